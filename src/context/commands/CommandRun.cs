@@ -1,0 +1,44 @@
+using Contexts.Injection;
+using Engine.Log;
+
+namespace Contexts.Commands;
+
+/// <summary>One run through the commands of a signal.</summary>
+internal sealed class CommandRun(
+    Injector injector,
+    IReadOnlyList<Type> commands,
+    bool inSequence,
+    (Type Type, object? Value)[] payload)
+{
+    private int next;
+
+    /// <summary>Goes on until a command holds or stops the sequence.</summary>
+    public void Continue()
+    {
+        while (next < commands.Count)
+        {
+            var goesOn = Execute(commands[next++]);
+
+            if (inSequence && !goesOn)
+            {
+                return;
+            }
+        }
+    }
+
+    private bool Execute(Type type)
+    {
+        try
+        {
+            var command = (Command)Activator.CreateInstance(type)!;
+            injector.Inject(command, payload);
+            command.ExecuteIn(this);
+            return command is { IsRetained: false, HasFailed: false };
+        }
+        catch (Exception exception)
+        {
+            Journal.Error($"{type.Name} failed", exception);
+            return false;
+        }
+    }
+}

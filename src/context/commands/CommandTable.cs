@@ -1,0 +1,51 @@
+using Contexts.Injection;
+using Contexts.Signals;
+
+namespace Contexts.Commands;
+
+/// <summary>Which commands run when a signal is sent.</summary>
+public sealed class CommandTable(Injector injector)
+{
+    /// <summary>Begins the row of a signal, which becomes injectable by it.</summary>
+    public Row On<TSignal>()
+        where TSignal : class, ISignal
+    {
+        if (!injector.Has<TSignal>())
+        {
+            injector.Bind<TSignal>();
+        }
+
+        var row = new Row(injector);
+        injector.Get<TSignal>().RunCommands(row.Run);
+        return row;
+    }
+
+    /// <summary>The commands of one signal, written one after the other.</summary>
+    public sealed class Row
+    {
+        private readonly Injector injector;
+        private readonly List<Type> commands = [];
+        private bool inSequence;
+
+        internal Row(Injector injector) => this.injector = injector;
+
+        public IReadOnlyList<Type> Commands => commands;
+
+        /// <summary>Each command waits for the one before it, and one that fails stops the rest.</summary>
+        public Row InSequence()
+        {
+            inSequence = true;
+            return this;
+        }
+
+        public Row Do<TCommand>()
+            where TCommand : Command, new()
+        {
+            commands.Add(typeof(TCommand));
+            return this;
+        }
+
+        internal void Run((Type Type, object? Value)[] payload) =>
+            new CommandRun(injector, commands, inSequence, payload).Continue();
+    }
+}

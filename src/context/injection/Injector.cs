@@ -1,0 +1,148 @@
+using System.Reflection;
+using System.Runtime.ExceptionServices;
+using Engine;
+using Engine.Log;
+
+namespace Contexts.Injection;
+
+/// <summary>The injection table: who asks for a key gets the object that is bound to it, made on the first request.</summary>
+public sealed class Injector
+{
+    private static readonly PerHost<Dictionary<Key, (Injector Home, Binding Binding)>> SharedBindings = new(() => []);
+
+    private readonly Dictionary<Key, Binding> bindings = [];
+    private readonly List<object> made = [];
+
+    /// <summary>Binds a class to itself, or to what the row goes on to say.</summary>
+    public Binding Bind<T>() => Bind(new Key(typeof(T)));
+
+    /// <summary>Binds two keys to one object.</summary>
+    public Binding Bind<T1, T2>() => Bind(new Key(typeof(T1)), new Key(typeof(T2)));
+
+    /// <summary>Binds three keys to one object.</summary>
+    public Binding Bind<T1, T2, T3>() => Bind(new Key(typeof(T1)), new Key(typeof(T2)), new Key(typeof(T3)));
+
+    public Binding Bind(params Key[] keys)
+    {
+        var binding = new Binding(this, keys);
+
+        foreach (var key in keys)
+        {
+            bindings[key] = binding;
+        }
+
+        return binding;
+    }
+
+    public bool Has<T>() => Find(new Key(typeof(T))) != null;
+
+    public T Get<T>()
+        where T : class => (T)Get(new Key(typeof(T)), "the context");
+
+    /// <summary>Fills the object's injected properties and runs its post-injection steps.</summary>
+    /// <param name="target">The object to fill.</param>
+    /// <param name="payload">Values that stand above the table, by type: what a signal carried.</param>
+    public void Inject(object target, params ReadOnlySpan<(Type Type, object? Value)> payload)
+    {
+        var plan = InjectionPlan.Of(target.GetType());
+
+        foreach (var (property, key) in plan.Properties)
+        {
+            property.SetValue(target, TryFind(payload, key, out var value) ? value : Get(key, target.GetType().Name));
+        }
+
+        Call(plan.PostConstructs, target);
+    }
+
+    /// <summary>Lets every object that this table made take its leave, the newest first.</summary>
+    public void Release()
+    {
+        for (var i = made.Count - 1; i >= 0; i--)
+        {
+            try
+            {
+                Call(InjectionPlan.Of(made[i].GetType()).Deconstructs, made[i]);
+            }
+            catch (Exception exception)
+            {
+                Journal.Error($"{made[i].GetType().Name} failed to take its leave", exception);
+            }
+        }
+
+        made.Clear();
+    }
+
+    internal void Share(Binding binding)
+    {
+        foreach (var key in binding.Keys)
+        {
+            SharedBindings.Value[key] = (this, binding);
+        }
+    }
+
+    private static bool TryFind(ReadOnlySpan<(Type Type, object? Value)> payload, Key key, out object? value)
+    {
+        foreach (var part in payload)
+        {
+            if (part.Type == key.Type)
+            {
+                value = part.Value;
+                return true;
+            }
+        }
+
+        value = null;
+        return false;
+    }
+
+    private static void Call(IReadOnlyList<MethodInfo> steps, object target)
+    {
+        foreach (var step in steps)
+        {
+            try
+            {
+                step.Invoke(target, null);
+            }
+            catch (TargetInvocationException exception)
+            {
+                // The caller wants to see the step's own failure.
+                ExceptionDispatchInfo.Throw(exception.InnerException!);
+            }
+        }
+    }
+
+    private object Get(Key key, string asker) =>
+        Find(key) is var (home, binding)
+            ? home.Answer(binding)
+            : throw new InvalidOperationException($"{asker} asks for {key}, but nothing is bound to it.");
+
+    private (Injector Home, Binding Binding)? Find(Key key)
+    {
+        if (bindings.TryGetValue(key, out var own))
+        {
+            return (this, own);
+        }
+
+        return SharedBindings.Value.TryGetValue(key, out var shared) ? shared : null;
+    }
+
+    private object Answer(Binding binding)
+    {
+        if (binding.Instance is { } ready)
+        {
+            return ready;
+        }
+
+        var instance = Activator.CreateInstance(binding.Implementation)!;
+
+        if (!binding.IsTransient)
+        {
+            // Known before it is filled, since objects that need each other are normal here.
+            binding.Instance = instance;
+            made.Add(instance);
+        }
+
+        Inject(instance);
+        return instance;
+    }
+}

@@ -1,0 +1,27 @@
+using Engine.Events;
+
+namespace Contexts.Signals;
+
+/// <summary>What all signals share: their listeners come first, then the commands that the context bound.</summary>
+public abstract class SignalBase<TListener> : ListenerList<TListener>, ISignal
+    where TListener : Delegate
+{
+    private Action<(Type Type, object? Value)[]>? commands;
+
+    void ISignal.RunCommands(Action<(Type Type, object? Value)[]> run) => commands = run;
+
+    private protected void Send<TValues>(
+        TValues values,
+        Action<TListener, TValues> invoke,
+        params (Type Type, object? Value)[] payload)
+    {
+        try
+        {
+            Call(values, invoke);
+        }
+        finally
+        {
+            commands?.Invoke(payload);
+        }
+    }
+}

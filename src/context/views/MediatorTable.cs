@@ -1,0 +1,36 @@
+using Contexts.Injection;
+
+namespace Contexts.Views;
+
+/// <summary>Which mediator a view gets when it joins the context.</summary>
+public sealed class MediatorTable(Injector injector)
+{
+    private readonly Dictionary<Type, Func<Mediator>> rows = [];
+    private readonly Dictionary<View, Mediator> living = [];
+
+    public void Bind<TView, TMediator>()
+        where TView : View
+        where TMediator : Mediator<TView>, new() => rows[typeof(TView)] = static () => new TMediator();
+
+    internal void Register(View view)
+    {
+        if (!rows.TryGetValue(view.GetType(), out var create))
+        {
+            return;
+        }
+
+        var mediator = create();
+        mediator.Attach(view);
+        living[view] = mediator;
+        injector.Inject(mediator);
+        mediator.OnRegister();
+    }
+
+    internal void Remove(View view)
+    {
+        if (living.Remove(view, out var mediator))
+        {
+            mediator.OnRemove();
+        }
+    }
+}

@@ -1,0 +1,163 @@
+using Engine.Log;
+using Engine.Scene;
+using Engine.Time;
+
+namespace Engine;
+
+/// <summary>
+/// One running game: its clocks, its scene and everything it takes from outside.
+/// Many hosts can run side by side in one process; whatever would be static reads <see cref="Current"/>.
+/// </summary>
+public sealed class Host : IDisposable
+{
+    [ThreadStatic]
+    private static Host? current;
+
+    private readonly Dictionary<object, object?> perHost = [];
+    private readonly HostOptions options;
+
+    public Host(HostOptions options)
+    {
+        this.options = options;
+        Clock = new Clock(options.StartUtc, options.UtcNow);
+        Random = new Random(options.Seed);
+        Routines = new RoutineRunner(this);
+        Scene = new SceneTree(this);
+    }
+
+    /// <summary>The host that steps just now on this thread.</summary>
+    public static Host Current =>
+        current ?? throw new InvalidOperationException("No game runs on this thread; enter its host first.");
+
+    /// <summary>Whether a host steps just now on this thread.</summary>
+    public static bool IsRunning => current != null;
+
+    public Clock Clock { get; }
+
+    public Random Random { get; }
+
+    public SceneTree Scene { get; }
+
+    public MainThread MainThread { get; } = new();
+
+    public RoutineRunner Routines { get; }
+
+    /// <summary>Runs work beside the game; the result comes back on the main thread.</summary>
+    public IBackground Background => options.Background;
+
+    /// <summary>The folder that belongs to the game alone.</summary>
+    public string DataFolder => options.DataFolder;
+
+    /// <summary>The folder of the documents, pictures and texts that come with the game.</summary>
+    public string ResourceFolder => options.ResourceFolder;
+
+    /// <summary>Raised for each log line, on the thread that wrote it.</summary>
+    public event Action<LogLine>? Logged;
+
+    /// <summary>Raised as the last thing of each frame, when everything of the frame is decided.</summary>
+    public event Action? FrameEnded;
+
+    /// <summary>Makes this the current host of the calling thread until the result is disposed.</summary>
+    public Scope Enter() => new(this);
+
+    /// <summary>Runs one frame. The host owns the time: tests pass any value, the window passes what went by.</summary>
+    public void Step(double seconds)
+    {
+        using var scope = Enter();
+        Clock.Advance(seconds);
+        MainThread.Drain();
+        Scene.RunStarts();
+        RunFixedSteps();
+        Scene.RunUpdates();
+        Routines.ResumeAfterUpdate();
+        Scene.RunLateUpdates();
+        Routines.ResumeAtEndOfFrame();
+        Scene.RemoveDestroyed();
+        FrameEnded?.Invoke();
+    }
+
+    /// <summary>The window was minimised or restored.</summary>
+    public void ChangePause(bool paused)
+    {
+        using var scope = Enter();
+        Scene.ListOf<IPauseHandler>().Call(paused, static (handler, paused) => handler.PauseChanged(paused), "pause");
+    }
+
+    /// <summary>The window lost or gained the focus together with a pause, or is about to close.</summary>
+    public void ChangeFocus(bool focused)
+    {
+        using var scope = Enter();
+        Scene.ListOf<IFocusHandler>().Call(focused, static (handler, focused) => handler.FocusChanged(focused), "focus");
+    }
+
+    /// <summary>Ends the game as a phone would: pause, focus lost, quit, then everything is destroyed in order.</summary>
+    public void Quit()
+    {
+        using var scope = Enter();
+        ChangePause(true);
+        ChangeFocus(false);
+        Scene.ListOf<IQuitHandler>().Call(0, static (handler, _) => handler.Quitting(), "quit");
+        Scene.Clear();
+        FrameEnded?.Invoke();
+    }
+
+    public void Dispose()
+    {
+        using var scope = Enter();
+        Scene.Clear();
+    }
+
+    internal T Shared<T>(object key, Func<T> create)
+    {
+        lock (perHost)
+        {
+            if (!perHost.TryGetValue(key, out var value))
+            {
+                value = create();
+                perHost[key] = value;
+            }
+
+            return (T)value!;
+        }
+    }
+
+    internal void Share<T>(object key, T value)
+    {
+        lock (perHost)
+        {
+            perHost[key] = value;
+        }
+    }
+
+    internal void Write(LogLine line) => Logged?.Invoke(line);
+
+    private void RunFixedSteps()
+    {
+        while (Clock.TryAdvanceFixed())
+        {
+            Scene.RunFixedUpdates();
+            Routines.ResumeAfterFixedStep();
+        }
+    }
+
+    /// <summary>Holds a host as the current one of its thread.</summary>
+    public readonly struct Scope : IDisposable
+    {
+        private readonly Host? previous;
+        private readonly SynchronizationContext? previousContext;
+
+        internal Scope(Host host)
+        {
+            previous = current;
+            previousContext = SynchronizationContext.Current;
+            current = host;
+            SynchronizationContext.SetSynchronizationContext(host.MainThread);
+        }
+
+        public void Dispose()
+        {
+            current = previous;
+            SynchronizationContext.SetSynchronizationContext(previousContext);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using Engine.Time;
+
+namespace Engine;
+
+/// <summary>What a host takes from outside: folders, time, chance and threads.</summary>
+public sealed class HostOptions
+{
+    public required string DataFolder { get; init; }
+
+    public string ResourceFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "resources");
+
+    public int Seed { get; init; }
+
+    /// <summary>The device's date when the game starts; from there it moves with the steps.</summary>
+    public DateTime StartUtc { get; init; } = new(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>The device's own clock. Without it the date moves with the steps alone, which makes runs repeatable.</summary>
+    public Func<DateTime>? UtcNow { get; init; }
+
+    public IBackground Background { get; init; } = new InlineBackground();
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+
+namespace Engine.Picture;
+
+/// <summary>A shape made of triangles. It never changes, so that many models can share it.</summary>
+public sealed class Mesh
+{
+    public Mesh(Vertex[] vertices, int[] indices)
+    {
+        Vertices = vertices;
+        Indices = indices;
+
+        foreach (var vertex in vertices)
+        {
+            Low = Vector3.Min(Low, vertex.Position);
+            High = Vector3.Max(High, vertex.Position);
+        }
+    }
+
+    public Vertex[] Vertices { get; }
+
+    /// <summary>Three for each triangle, counter-clockwise when seen from outside.</summary>
+    public int[] Indices { get; }
+
+    /// <summary>The corner of its box with the smallest coordinates.</summary>
+    public Vector3 Low { get; } = new(float.MaxValue);
+
+    /// <summary>The corner of its box with the largest coordinates.</summary>
+    public Vector3 High { get; } = new(float.MinValue);
+}

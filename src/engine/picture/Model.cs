@@ -1,0 +1,68 @@
+using Engine.Scene;
+
+namespace Engine.Picture;
+
+/// <summary>Shows a mesh where its object is.</summary>
+public class Model : Component
+{
+    private Mesh? mesh;
+    private Colour tint = Colour.White;
+
+    public Mesh? Mesh
+    {
+        get => mesh;
+        set
+        {
+            if (mesh == value)
+            {
+                return;
+            }
+
+            mesh = value;
+            Changed();
+        }
+    }
+
+    public Colour Tint
+    {
+        get => tint;
+        set
+        {
+            if (tint == value)
+            {
+                return;
+            }
+
+            tint = value;
+            Changed();
+        }
+    }
+
+    /// <summary>Part of the world that stands still: drawn once and kept until something of it changes.</summary>
+    public bool IsStanding { get; init; }
+
+    public bool CastsShadow { get; init; } = true;
+
+    /// <summary>Whether the camera saw it in the last frame that was drawn.</summary>
+    public bool IsSeen { get; set; }
+
+    protected override void SwitchedOn() => CountStanding(1);
+
+    protected override void SwitchedOff() => CountStanding(-1);
+
+    private void CountStanding(int change)
+    {
+        if (IsStanding)
+        {
+            SceneObject.CountStanding(change);
+        }
+    }
+
+    private void Changed()
+    {
+        if (IsStanding && IsRunning)
+        {
+            SceneObject.StandingChanged();
+        }
+    }
+}

@@ -1,0 +1,117 @@
+namespace Engine.Scene;
+
+/// <summary>
+/// The components of one capability, in the order they woke. Going through it allocates nothing and allows
+/// components to come and go meanwhile.
+/// </summary>
+public sealed class CallList<T> : CallList
+    where T : class
+{
+    private readonly List<(T Handler, Component Component)> entries = [];
+    private readonly List<(T Handler, Component Component)> arrivals = [];
+    private readonly Func<T, int>? order;
+    private int depth;
+    private bool hasGaps;
+
+    internal CallList(Func<T, int>? order = null) => this.order = order;
+
+    /// <summary>Calls every component that runs just now; a failure is logged and ends only that call.</summary>
+    public void Call<TArgument>(TArgument argument, Action<T, TArgument> call, string name)
+    {
+        depth++;
+
+        // Those that come meanwhile wait for the next time.
+        for (var i = 0; i < entries.Count; i++)
+        {
+            var (handler, component) = entries[i];
+
+            if (!component.IsRunning)
+            {
+                continue;
+            }
+
+            try
+            {
+                call(handler, argument);
+            }
+            catch (Exception exception)
+            {
+                component.Report(exception, name);
+            }
+        }
+
+        depth--;
+        Settle();
+    }
+
+    /// <summary>Every component of this kind that runs just now.</summary>
+    public IEnumerable<T> Running()
+    {
+        foreach (var (handler, component) in entries)
+        {
+            if (component.IsRunning)
+            {
+                yield return handler;
+            }
+        }
+    }
+
+    internal override void Offer(Component component)
+    {
+        if (component is T handler)
+        {
+            arrivals.Add((handler, component));
+            Settle();
+        }
+    }
+
+    internal override void Forget(Component component)
+    {
+        if (component is T)
+        {
+            hasGaps = true;
+            Settle();
+        }
+    }
+
+    private void Settle()
+    {
+        if (depth > 0)
+        {
+            return;
+        }
+
+        if (hasGaps)
+        {
+            entries.RemoveAll(static entry => entry.Component.IsDestroyed);
+            hasGaps = false;
+        }
+
+        foreach (var arrival in arrivals)
+        {
+            entries.Insert(PlaceFor(arrival.Handler), arrival);
+        }
+
+        arrivals.Clear();
+    }
+
+    private int PlaceFor(T handler)
+    {
+        var place = entries.Count;
+
+        while (order != null && place > 0 && order(entries[place - 1].Handler) > order(handler))
+        {
+            place--;
+        }
+
+        return place;
+    }
+}
+
+/// <summary>What the scene needs of a list whose kind it does not know.</summary>
+public abstract class CallList
+{
+    internal abstract void Offer(Component component);
+
+    internal abstract void Forget(Component component);
+}

@@ -1,0 +1,166 @@
+using System.Diagnostics.CodeAnalysis;
+using Engine.Log;
+using Engine.Time;
+
+namespace Engine.Scene;
+
+/// <summary>
+/// A behaviour of a scene object. Its values are set first, then it is injected, then it wakes; it starts before its
+/// first update. Per-frame calls come through <see cref="IUpdate"/> and its neighbours.
+/// </summary>
+public abstract class Component
+{
+    private bool enabled = true;
+
+    /// <summary>The object that this component is part of.</summary>
+    public SceneObject SceneObject { get; internal set; } = null!;
+
+    /// <summary>Its own switch; see <see cref="IsRunning"/> for whether it works just now.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value)
+            {
+                return;
+            }
+
+            enabled = value;
+            UpdateRunning();
+        }
+    }
+
+    /// <summary>Awake, enabled, and on an object that is active with all its parents.</summary>
+    public bool IsRunning { get; private set; }
+
+    public bool IsDestroyed { get; private set; }
+
+    internal bool IsAwake { get; private set; }
+
+    internal bool IsInjected { get; set; }
+
+    internal bool HasStarted { get; private set; }
+
+    /// <summary>Removes this component from its object at the end of the frame; it counts as missing from now on.</summary>
+    public void Destroy()
+    {
+        if (IsDestroyed)
+        {
+            return;
+        }
+
+        SceneObject.Scene?.Bury(this);
+        MarkDestroyed();
+        SceneObject.Detach(this);
+    }
+
+    /// <summary>Starts a routine that ends with this component or when its object is switched off.</summary>
+    public Routine StartRoutine(IEnumerator<Wait> steps) => Host.Current.Routines.Start(steps, this);
+
+    public void StopRoutines() => Host.Current.Routines.StopAllOf(this);
+
+    /// <summary>Runs once, when the object joins the scene or is first switched on.</summary>
+    protected virtual void Wake()
+    {
+    }
+
+    /// <summary>Runs once, before the first update.</summary>
+    protected virtual void Start()
+    {
+    }
+
+    protected virtual void SwitchedOn()
+    {
+    }
+
+    protected virtual void SwitchedOff()
+    {
+    }
+
+    /// <summary>Runs at the end of the frame in which this was destroyed, if it ever woke.</summary>
+    protected virtual void Destroyed()
+    {
+    }
+
+    internal void RunWake()
+    {
+        if (IsAwake || IsDestroyed)
+        {
+            return;
+        }
+
+        IsAwake = true;
+        Guard(Wake, "wake");
+        UpdateRunning();
+    }
+
+    internal void RunStart()
+    {
+        HasStarted = true;
+        Guard(Start, "start");
+    }
+
+    internal void RunDestroyed()
+    {
+        if (IsAwake)
+        {
+            Guard(Destroyed, "be destroyed");
+        }
+    }
+
+    internal void UpdateRunning()
+    {
+        var running = IsAwake && enabled && !IsDestroyed && SceneObject.IsActive;
+
+        if (running == IsRunning)
+        {
+            return;
+        }
+
+        IsRunning = running;
+
+        if (running)
+        {
+            Guard(SwitchedOn, "be switched on");
+            SceneObject.Scene?.ExpectStart(this);
+        }
+        else
+        {
+            Guard(SwitchedOff, "be switched off");
+        }
+    }
+
+    internal void MarkDestroyed()
+    {
+        IsDestroyed = true;
+
+        if (IsAwake)
+        {
+            StopRoutines();
+            UpdateRunning();
+        }
+    }
+
+    /// <summary>Reports a failure of one call with the component's name; the game goes on.</summary>
+    internal void Report(Exception exception, string call) =>
+        Journal.Error($"{GetType().Name} on \"{SceneObject.Path}\" failed to {call}", exception);
+
+    private void Guard(Action call, string name)
+    {
+        try
+        {
+            call();
+        }
+        catch (Exception exception)
+        {
+            Report(exception, name);
+        }
+    }
+}
+
+public static class ComponentExtensions
+{
+    /// <summary>Whether there is such a component and it has not been destroyed.</summary>
+    public static bool IsAlive([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
+}

@@ -1,0 +1,39 @@
+namespace Engine.Scene;
+
+/// <summary>Is called each frame.</summary>
+public interface IUpdate
+{
+    UpdateOrder Order => UpdateOrder.Normal;
+
+    void Update();
+}
+
+/// <summary>Is called each frame when every update has run.</summary>
+public interface ILateUpdate
+{
+    void LateUpdate();
+}
+
+/// <summary>Is called each 0.02 seconds of game time, before the frame's updates.</summary>
+public interface IFixedUpdate
+{
+    void FixedUpdate();
+}
+
+/// <summary>Hears when the game starts or ends standing still.</summary>
+public interface IPauseHandler
+{
+    void PauseChanged(bool paused);
+}
+
+/// <summary>Hears when the window loses or gains the focus.</summary>
+public interface IFocusHandler
+{
+    void FocusChanged(bool focused);
+}
+
+/// <summary>Hears that the game is about to end.</summary>
+public interface IQuitHandler
+{
+    void Quitting();
+}

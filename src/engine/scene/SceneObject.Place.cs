@@ -1,0 +1,155 @@
+using System.Numerics;
+
+namespace Engine.Scene;
+
+/// <summary>Where the object is. Its own values are relative to its parent; y points up, and models look along +z.</summary>
+public partial class SceneObject
+{
+    private Vector3 position;
+    private Quaternion rotation = Quaternion.Identity;
+    private Vector3 scale = Vector3.One;
+    private Matrix4x4 worldMatrix = Matrix4x4.Identity;
+    private bool worldMatrixIsStale;
+    private int standingModels;
+
+    public Vector3 Position
+    {
+        get => position;
+        set
+        {
+            if (position == value)
+            {
+                return;
+            }
+
+            position = value;
+            PlaceChanged();
+        }
+    }
+
+    public Quaternion Rotation
+    {
+        get => rotation;
+        set
+        {
+            if (rotation == value)
+            {
+                return;
+            }
+
+            rotation = value;
+            PlaceChanged();
+        }
+    }
+
+    public Vector3 Scale
+    {
+        get => scale;
+        set
+        {
+            if (scale == value)
+            {
+                return;
+            }
+
+            scale = value;
+            PlaceChanged();
+        }
+    }
+
+    /// <summary>Degrees about the vertical axis, the only turn that most things on the ground know.</summary>
+    public float Yaw
+    {
+        get => float.RadiansToDegrees(MathF.Atan2(Forward.X, Forward.Z));
+        set => Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(value));
+    }
+
+    /// <summary>Where it looks, relative to its parent.</summary>
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, rotation);
+
+    public Vector3 WorldPosition
+    {
+        get => WorldMatrix.Translation;
+        set => Position = Parent == null ? value : Vector3.Transform(value, Inverse(Parent.WorldMatrix));
+    }
+
+    public Vector3 WorldForward => Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, WorldMatrix));
+
+    public Quaternion WorldRotation
+    {
+        get => Parent == null ? rotation : Quaternion.Normalize(Parent.WorldRotation * rotation);
+        set => Rotation = Parent == null ? value : Quaternion.Inverse(Parent.WorldRotation) * value;
+    }
+
+    /// <summary>From its own space to the world's, for row vectors.</summary>
+    public Matrix4x4 WorldMatrix
+    {
+        get
+        {
+            if (worldMatrixIsStale)
+            {
+                worldMatrix = LocalMatrix();
+                worldMatrixIsStale = false;
+            }
+
+            return worldMatrix;
+        }
+
+        set
+        {
+            var own = Parent == null ? value : value * Inverse(Parent.WorldMatrix);
+
+            if (Matrix4x4.Decompose(own, out var newScale, out var newRotation, out var newPosition))
+            {
+                scale = newScale;
+                rotation = newRotation;
+                position = newPosition;
+                PlaceChanged();
+            }
+        }
+    }
+
+    /// <summary>Grows whenever the object moves in the world; whoever keeps something derived from its place compares.</summary>
+    public int PlaceVersion { get; private set; }
+
+    /// <summary>Counts the models on this object that belong to the standing world.</summary>
+    internal void CountStanding(int change)
+    {
+        StandingChanged();
+        standingModels += change;
+        StandingChanged();
+    }
+
+    internal void StandingChanged()
+    {
+        if (standingModels > 0)
+        {
+            Scene?.CountStandingChange();
+        }
+    }
+
+    /// <summary>Tells derived classes that the object moved.</summary>
+    protected virtual void PlaceChanged()
+    {
+        PlaceVersion++;
+        StandingChanged();
+
+        // Children of a stale object were told already, unless somebody has asked them since.
+        worldMatrixIsStale = true;
+
+        for (var i = 0; i < children.Count; i++)
+        {
+            children[i].PlaceChanged();
+        }
+    }
+
+    private static Matrix4x4 Inverse(Matrix4x4 matrix) =>
+        Matrix4x4.Invert(matrix, out var inverse) ? inverse : Matrix4x4.Identity;
+
+    private Matrix4x4 LocalMatrix()
+    {
+        var own = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(rotation);
+        own.Translation = position;
+        return Parent == null ? own : own * Parent.WorldMatrix;
+    }
+}

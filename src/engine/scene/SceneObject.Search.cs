@@ -1,0 +1,91 @@
+namespace Engine.Scene;
+
+/// <summary>Looking for components and objects near this one. Destroyed ones are never found.</summary>
+public partial class SceneObject
+{
+    public T? Get<T>()
+        where T : class
+    {
+        foreach (var component in components)
+        {
+            if (component is T found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    public IEnumerable<T> GetAll<T>()
+        where T : class => components.OfType<T>();
+
+    /// <summary>The first such component here or below, parents before children.</summary>
+    public T? GetBelow<T>(bool includeInactive = true)
+        where T : class
+    {
+        if (!includeInactive && !IsActive)
+        {
+            return null;
+        }
+
+        if (Get<T>() is { } own)
+        {
+            return own;
+        }
+
+        foreach (var child in children)
+        {
+            if (child.GetBelow<T>(includeInactive) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Every such component here and below as of now, parents before children.</summary>
+    public List<T> GetAllBelow<T>(bool includeInactive = true)
+        where T : class
+    {
+        var found = new List<T>();
+        Collect(found, includeInactive);
+        return found;
+    }
+
+    /// <summary>The first such component here or above.</summary>
+    public T? GetAbove<T>()
+        where T : class => Get<T>() ?? Parent?.GetAbove<T>();
+
+    /// <summary>The object at the end of a path of names, such as "Site/Refinery".</summary>
+    public SceneObject? Find(string path)
+    {
+        var end = path.IndexOf('/');
+        var name = end < 0 ? path : path[..end];
+        var child = children.Find(candidate => candidate.Name == name);
+        return end < 0 ? child : child?.Find(path[(end + 1)..]);
+    }
+
+    private void Collect<T>(List<T> found, bool includeInactive)
+        where T : class
+    {
+        if (!includeInactive && !IsActive)
+        {
+            return;
+        }
+
+        foreach (var component in components)
+        {
+            if (component is T match)
+            {
+                found.Add(match);
+            }
+        }
+
+        foreach (var child in children)
+        {
+            child.Collect(found, includeInactive);
+        }
+    }
+}

@@ -1,0 +1,69 @@
+namespace Engine.Time;
+
+/// <summary>All clocks of one game. Only its host moves them.</summary>
+public sealed class Clock
+{
+    public const double FixedStep = 0.02;
+
+    /// <summary>A frame never counts for more than this, however long the machine was busy.</summary>
+    public const double LongestFrame = 1 / 3d;
+
+    private readonly DateTime startUtc;
+    private readonly Func<DateTime>? utcNow;
+
+    internal Clock(DateTime startUtc, Func<DateTime>? utcNow)
+    {
+        this.startUtc = startUtc;
+        this.utcNow = utcNow;
+    }
+
+    /// <summary>What sums of many small steps may lack.</summary>
+    internal const double Tolerance = 1e-6;
+
+    /// <summary>How fast game time goes; 0 stands still.</summary>
+    public float Scale { get; set; } = 1;
+
+    public long Frame { get; private set; }
+
+    /// <summary>Seconds of game time.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Seconds of game time since the last frame.</summary>
+    public float Delta { get; private set; }
+
+    /// <summary>Seconds since the last frame, whatever the scale.</summary>
+    public float UnscaledDelta { get; private set; }
+
+    /// <summary>Seconds that really went by since the start.</summary>
+    public double RealTime { get; private set; }
+
+    /// <summary>Seconds counted in fixed steps.</summary>
+    public double FixedTime => FixedSteps * FixedStep;
+
+    public long FixedSteps { get; private set; }
+
+    /// <summary>The device's date, which the player can change at will.</summary>
+    public DateTime UtcNow => utcNow?.Invoke() ?? startUtc.AddSeconds(RealTime);
+
+    internal void Advance(double seconds)
+    {
+        Frame++;
+        RealTime += seconds;
+        var frame = Math.Clamp(seconds, 0, LongestFrame);
+        UnscaledDelta = (float)frame;
+        Delta = (float)(frame * Scale);
+        Time += frame * Scale;
+    }
+
+    /// <summary>Takes the next fixed step if game time has got there.</summary>
+    internal bool TryAdvanceFixed()
+    {
+        if (Time - FixedTime < FixedStep - Tolerance)
+        {
+            return false;
+        }
+
+        FixedSteps++;
+        return true;
+    }
+}

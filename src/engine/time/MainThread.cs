@@ -1,0 +1,52 @@
+using Engine.Log;
+
+namespace Engine.Time;
+
+/// <summary>Work from anywhere that must run on the main thread, once a frame and in order.</summary>
+public sealed class MainThread : SynchronizationContext
+{
+    private readonly Queue<(SendOrPostCallback Work, object? State)> waiting = [];
+
+    public void Post(Action work) => Post(_ => work(), null);
+
+    public override void Post(SendOrPostCallback work, object? state)
+    {
+        lock (waiting)
+        {
+            waiting.Enqueue((work, state));
+        }
+    }
+
+    public override SynchronizationContext CreateCopy() => this;
+
+    internal void Drain()
+    {
+        // What this work posts itself waits for the next frame, so that no chain can hold the frame up.
+        for (var left = CountWaiting(); left > 0; left--)
+        {
+            (SendOrPostCallback Work, object? State) next;
+
+            lock (waiting)
+            {
+                next = waiting.Dequeue();
+            }
+
+            try
+            {
+                next.Work(next.State);
+            }
+            catch (Exception exception)
+            {
+                Journal.Error("Work for the main thread failed", exception);
+            }
+        }
+    }
+
+    private int CountWaiting()
+    {
+        lock (waiting)
+        {
+            return waiting.Count;
+        }
+    }
+}

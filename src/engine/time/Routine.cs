@@ -1,0 +1,92 @@
+using Engine.Log;
+
+namespace Engine.Time;
+
+/// <summary>The handle of something that goes on over many frames.</summary>
+public sealed class Routine
+{
+    private readonly IEnumerator<Wait> steps;
+    private bool isStepping;
+    private long waitsSinceFrame;
+    private long waitsSinceFixedStep;
+    private double due;
+
+    internal Routine(object? owner, IEnumerator<Wait> steps)
+    {
+        Owner = owner;
+        this.steps = steps;
+    }
+
+    public bool IsRunning { get; private set; } = true;
+
+    internal object? Owner { get; }
+
+    internal WaitKind WaitsFor => steps.Current.Kind;
+
+    /// <summary>Ends the routine, also from within itself. A finished one stays finished.</summary>
+    public void Stop()
+    {
+        if (!IsRunning)
+        {
+            return;
+        }
+
+        IsRunning = false;
+
+        if (!isStepping)
+        {
+            steps.Dispose();
+        }
+    }
+
+    internal bool IsDue(Clock clock) => WaitsFor switch
+    {
+        WaitKind.FixedStep => clock.FixedSteps > waitsSinceFixedStep,
+        WaitKind.Seconds => clock.Frame > waitsSinceFrame && clock.Time >= due - Clock.Tolerance,
+        WaitKind.RealSeconds => clock.Frame > waitsSinceFrame && clock.RealTime >= due - Clock.Tolerance,
+        WaitKind.Condition => clock.Frame > waitsSinceFrame && ConditionHolds(),
+        WaitKind.EndOfFrame => true,
+        _ => clock.Frame > waitsSinceFrame,
+    };
+
+    internal void Step(Clock clock)
+    {
+        isStepping = true;
+
+        try
+        {
+            IsRunning = steps.MoveNext() && IsRunning;
+        }
+        catch (Exception exception)
+        {
+            IsRunning = false;
+            Journal.Error($"A routine of {Owner?.GetType().Name ?? "nobody"} failed", exception);
+        }
+
+        isStepping = false;
+
+        if (!IsRunning)
+        {
+            steps.Dispose();
+            return;
+        }
+
+        waitsSinceFrame = clock.Frame;
+        waitsSinceFixedStep = clock.FixedSteps;
+        due = steps.Current.Duration + (WaitsFor == WaitKind.RealSeconds ? clock.RealTime : clock.Time);
+    }
+
+    private bool ConditionHolds()
+    {
+        try
+        {
+            return steps.Current.Condition!();
+        }
+        catch (Exception exception)
+        {
+            Stop();
+            Journal.Error($"A condition of {Owner?.GetType().Name ?? "nobody"} failed", exception);
+            return false;
+        }
+    }
+}

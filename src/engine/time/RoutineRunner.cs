@@ -1,0 +1,74 @@
+namespace Engine.Time;
+
+/// <summary>Starts routines and resumes them in the order they were started.</summary>
+public sealed class RoutineRunner
+{
+    private readonly Host host;
+    private readonly List<Routine> routines = [];
+
+    internal RoutineRunner(Host host) => this.host = host;
+
+    /// <summary>Runs the first step within this call. The routine ends with its owner when that is a component.</summary>
+    public Routine Start(IEnumerator<Wait> steps, object? owner = null)
+    {
+        var routine = new Routine(owner, steps);
+        routine.Step(host.Clock);
+
+        if (routine.IsRunning)
+        {
+            routines.Add(routine);
+        }
+
+        return routine;
+    }
+
+    /// <summary>Completes after seconds that really go by.</summary>
+    public Task Delay(double realSeconds)
+    {
+        var completion = new TaskCompletionSource();
+        Start(CompleteLater(completion, realSeconds));
+        return completion.Task;
+    }
+
+    public void StopAllOf(object owner)
+    {
+        for (var i = routines.Count - 1; i >= 0; i--)
+        {
+            if (ReferenceEquals(routines[i].Owner, owner))
+            {
+                routines[i].Stop();
+            }
+        }
+    }
+
+    internal void ResumeAfterUpdate() =>
+        Resume(static kind => kind is not (WaitKind.EndOfFrame or WaitKind.FixedStep));
+
+    internal void ResumeAfterFixedStep() => Resume(static kind => kind == WaitKind.FixedStep);
+
+    internal void ResumeAtEndOfFrame() => Resume(static kind => kind == WaitKind.EndOfFrame);
+
+    private static IEnumerator<Wait> CompleteLater(TaskCompletionSource completion, double realSeconds)
+    {
+        yield return Wait.RealSeconds(realSeconds);
+        completion.SetResult();
+    }
+
+    private void Resume(Func<WaitKind, bool> belongsHere)
+    {
+        // Routines that start meanwhile have taken their first step already.
+        var count = routines.Count;
+
+        for (var i = 0; i < count; i++)
+        {
+            var routine = routines[i];
+
+            if (routine.IsRunning && belongsHere(routine.WaitsFor) && routine.IsDue(host.Clock))
+            {
+                routine.Step(host.Clock);
+            }
+        }
+
+        routines.RemoveAll(static routine => !routine.IsRunning);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Engine.Time;
+
+/// <summary>What a routine waits for before it goes on.</summary>
+public readonly struct Wait
+{
+    private Wait(WaitKind kind, double seconds = 0, Func<bool>? condition = null)
+    {
+        Kind = kind;
+        Duration = seconds;
+        Condition = condition;
+    }
+
+    public static Wait NextFrame => default;
+
+    /// <summary>After all updates and the layout of this frame.</summary>
+    public static Wait EndOfFrame => new(WaitKind.EndOfFrame);
+
+    public static Wait FixedStep => new(WaitKind.FixedStep);
+
+    internal WaitKind Kind { get; }
+
+    internal double Duration { get; }
+
+    internal Func<bool>? Condition { get; }
+
+    /// <summary>Seconds of game time.</summary>
+    public static Wait Seconds(double seconds) => new(WaitKind.Seconds, seconds);
+
+    /// <summary>Seconds that really go by, whatever the scale of the game's time.</summary>
+    public static Wait RealSeconds(double seconds) => new(WaitKind.RealSeconds, seconds);
+
+    /// <summary>Asks once a frame, from the next frame on.</summary>
+    public static Wait Until(Func<bool> condition) => new(WaitKind.Condition, condition: condition);
+
+    public static Wait For(Routine routine) => Until(() => !routine.IsRunning);
+}

@@ -1,0 +1,11 @@
+namespace Engine.Time;
+
+internal enum WaitKind
+{
+    NextFrame,
+    EndOfFrame,
+    FixedStep,
+    Seconds,
+    RealSeconds,
+    Condition,
+}

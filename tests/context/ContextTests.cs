@@ -1,0 +1,187 @@
+using Contexts;
+using Contexts.Commands;
+using Contexts.Injection;
+using Contexts.Signals;
+using Contexts.Views;
+using Engine;
+using Engine.Log;
+using Engine.Scene;
+
+namespace ContextTests;
+
+public sealed class ContextTests : IDisposable
+{
+    private static readonly PerHost<List<string>> Calls = new(() => []);
+
+    private readonly string folder = Directory.CreateTempSubdirectory("context").FullName;
+    private readonly List<LogLine> lines = [];
+    private readonly Host host;
+    private readonly Host.Scope scope;
+    private readonly TestContext context;
+
+    public ContextTests()
+    {
+        host = new Host(new HostOptions { DataFolder = folder });
+        host.Logged += lines.Add;
+        scope = host.Enter();
+        context = new TestContext(new SceneObject("root"), host.Scene);
+    }
+
+    public void Dispose()
+    {
+        context.Dispose();
+        host.Dispose();
+        scope.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void KeysOfOneRowShareOneObjectEvenWhenObjectsNeedEachOther()
+    {
+        var service = context.Injector.Get<IService>();
+        Assert.Same(service, context.Injector.Get<Service>());
+        Assert.Same(service, context.Injector.Get<Friend>().Service);
+        Assert.NotSame(context.Injector.Get<Passing>(), context.Injector.Get<Passing>());
+        Assert.Equal(["base", "derived"], ((Service)service).Steps);
+    }
+
+    [Fact]
+    public void MissingBindingFailsOnlyWhenAskedForAndSaysWhoAsked()
+    {
+        var error = Assert.Throws<InvalidOperationException>(() => context.Injector.Inject(new Hopeless()));
+        Assert.Contains("Hopeless asks for ContextTests", error.Message);
+    }
+
+    [Fact]
+    public void SequenceWaitsForReleaseAndStopsAtFailure()
+    {
+        var signal = context.Injector.Get<Go>();
+        signal.Add(text => Calls.Value.Add($"listener {text}"));
+        signal.Dispatch("x");
+        Assert.Equal(["listener x", "hold x"], Calls.Value);
+
+        Calls.Value.Clear();
+        Holding.Last!.Release();
+        Assert.Equal(["plain", "failing"], Calls.Value);
+    }
+
+    [Fact]
+    public void CommandThatThrowsEndsTheSequenceAndIsNamedInTheLog()
+    {
+        context.Injector.Get<Stumble>().Dispatch();
+        Assert.Empty(Calls.Value);
+        Assert.Contains("Throwing failed", Assert.Single(lines).Text);
+    }
+
+    [Fact]
+    public void MediatorLivesAndDiesWithItsView()
+    {
+        var sign = new SceneObject("sign") { new Sign() };
+        host.Scene.Add(sign);
+        Assert.Equal(["register sign", "wake"], Calls.Value);
+
+        sign.Destroy();
+        host.Step(0.02);
+        Assert.Equal("remove", Calls.Value[^1]);
+    }
+
+    private interface IService;
+
+    private abstract class ServiceBase
+    {
+        public List<string> Steps { get; } = [];
+
+        [PostConstruct]
+        public void Begin() => Steps.Add("base");
+    }
+
+    private sealed class Service : ServiceBase, IService
+    {
+        [Inject]
+        public Friend Friend { get; set; } = null!;
+
+        [PostConstruct]
+        public void BeginToo() => Steps.Add("derived");
+    }
+
+    private sealed class Friend
+    {
+        [Inject]
+        public IService Service { get; set; } = null!;
+    }
+
+    private sealed class Passing;
+
+    private sealed class Hopeless
+    {
+        [Inject]
+        public ContextTests Missing { get; set; } = null!;
+    }
+
+    private sealed class Go : Signal<string>;
+
+    private sealed class Stumble : Signal;
+
+    private sealed class Holding : Command
+    {
+        public static Holding? Last { get; private set; }
+
+        [Inject]
+        public string Text { get; set; } = "";
+
+        public override void Execute()
+        {
+            Last = this;
+            Calls.Value.Add($"hold {Text}");
+            Retain();
+        }
+    }
+
+    private sealed class Plain : Command
+    {
+        public override void Execute() => Calls.Value.Add("plain");
+    }
+
+    private sealed class Failing : Command
+    {
+        public override void Execute()
+        {
+            Calls.Value.Add("failing");
+            Fail();
+        }
+    }
+
+    private sealed class Throwing : Command
+    {
+        public override void Execute() => throw new InvalidOperationException("on purpose");
+    }
+
+    private sealed class Sign : View
+    {
+        protected override void Wake() => Calls.Value.Add("wake");
+    }
+
+    private sealed class SignMediator : Mediator<Sign>
+    {
+        public override void OnRegister() => Calls.Value.Add($"register {View.SceneObject.Name}");
+
+        public override void OnRemove() => Calls.Value.Add("remove");
+    }
+
+    private sealed class TestContext(SceneObject root, SceneTree scene) : Context(root, scene)
+    {
+        public override void Launch()
+        {
+        }
+
+        protected override void MapBindings()
+        {
+            Injector.Bind<Service, IService>();
+            Injector.Bind<Friend>();
+            Injector.Bind<Passing>().AsTransient();
+            Mediators.Bind<Sign, SignMediator>();
+            Commands.On<Go>().InSequence().Do<Holding>().Do<Plain>().Do<Failing>().Do<Plain>();
+            Commands.On<Stumble>().InSequence().Do<Throwing>().Do<Plain>();
+        }
+    }
+}

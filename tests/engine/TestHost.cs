@@ -1,0 +1,36 @@
+using Engine;
+using Engine.Log;
+
+namespace EngineTests;
+
+/// <summary>A host in a folder of its own, with its log lines kept.</summary>
+public sealed class TestHost : IDisposable
+{
+    private readonly Host.Scope scope;
+
+    public TestHost()
+    {
+        Host = new Host(new HostOptions { DataFolder = Directory.CreateTempSubdirectory("engine").FullName });
+        Host.Logged += Lines.Add;
+        scope = Host.Enter();
+    }
+
+    public Host Host { get; }
+
+    public List<LogLine> Lines { get; } = [];
+
+    public void Step(int frames = 1, double seconds = 0.02)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            Host.Step(seconds);
+        }
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        scope.Dispose();
+        Directory.Delete(Host.DataFolder, true);
+    }
+}
