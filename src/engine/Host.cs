@@ -1,4 +1,5 @@
 using Engine.Log;
+using Engine.Picture;
 using Engine.Scene;
 using Engine.Time;
 
@@ -37,6 +38,8 @@ public sealed class Host : IDisposable
     public Random Random { get; }
 
     public SceneTree Scene { get; }
+
+    public Screen Screen { get; } = new();
 
     public MainThread MainThread { get; } = new();
 
