@@ -1,0 +1,137 @@
+using System.Numerics;
+using Engine.Picture;
+
+namespace Engine.Meshes;
+
+/// <summary>
+/// Puts shapes together into one mesh. Each shape stands on the builder's place; <see cref="At"/> gives a builder for
+/// the same mesh at another place, so that a model reads as "at this place, a box". The same seed gives the same mesh.
+/// </summary>
+public sealed partial class MeshBuilder
+{
+    /// <summary>How much the brightness of single shapes differs, so that large areas look painted by hand.</summary>
+    private const float TintRange = 0.05f;
+
+    private readonly List<Vertex> vertices;
+    private readonly List<int> indices;
+    private readonly Random random;
+    private readonly Matrix4x4 place;
+    private readonly Matrix4x4 normalPlace;
+    private readonly bool isMirrored;
+    private float tint = 1;
+
+    public MeshBuilder(int seed = 7)
+        : this([], [], new Random(seed), Matrix4x4.Identity)
+    {
+    }
+
+    private MeshBuilder(List<Vertex> vertices, List<int> indices, Random random, Matrix4x4 place)
+    {
+        this.vertices = vertices;
+        this.indices = indices;
+        this.random = random;
+        this.place = place;
+        isMirrored = place.GetDeterminant() < 0;
+        normalPlace = Matrix4x4.Invert(place, out var inverse) ? Matrix4x4.Transpose(inverse) : place;
+    }
+
+    public int TriangleCount => indices.Count / 3;
+
+    /// <summary>The same mesh at a place relative to this one. Angles are degrees, about z, then x, then y.</summary>
+    public MeshBuilder At(
+        float x, float y, float z, float yaw = 0, float pitch = 0, float roll = 0, float scale = 1) =>
+        Under(
+            Matrix4x4.CreateScale(scale)
+            * Matrix4x4.CreateRotationZ(float.DegreesToRadians(roll))
+            * Matrix4x4.CreateRotationX(float.DegreesToRadians(pitch))
+            * Matrix4x4.CreateRotationY(float.DegreesToRadians(yaw))
+            * Matrix4x4.CreateTranslation(x, y, z));
+
+    public MeshBuilder At(Vector3 position, float yaw = 0, float scale = 1) =>
+        At(position.X, position.Y, position.Z, yaw, scale: scale);
+
+    /// <summary>The same mesh with shapes drawn out along the axes; a negative number mirrors them.</summary>
+    public MeshBuilder Stretch(float x, float y, float z) => Under(Matrix4x4.CreateScale(x, y, z));
+
+    public MeshBuilder Under(Matrix4x4 matrix) => new(vertices, indices, random, matrix * place);
+
+    /// <summary>Copies a finished mesh to this place.</summary>
+    public void Stamp(Mesh mesh)
+    {
+        var first = vertices.Count;
+
+        foreach (var vertex in mesh.Vertices)
+        {
+            vertices.Add(vertex with { Position = Place(vertex.Position), Normal = PlaceNormal(vertex.Normal) });
+        }
+
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            Triangle(first + mesh.Indices[i], first + mesh.Indices[i + 1], first + mesh.Indices[i + 2]);
+        }
+    }
+
+    public Mesh Build() => new([.. vertices], [.. indices]);
+
+    /// <summary>One mesh for each square of the ground, so that a camera need not draw those it doesn't see.</summary>
+    public IReadOnlyList<Mesh> BuildSquares(float size)
+    {
+        var squares = new Dictionary<(int X, int Z), MeshBuilder>();
+        var copies = new Dictionary<(MeshBuilder Square, int Vertex), int>();
+
+        for (var i = 0; i < indices.Count; i += 3)
+        {
+            var middle = (At(i) + At(i + 1) + At(i + 2)) / 3 / size;
+            var key = ((int)MathF.Floor(middle.X), (int)MathF.Floor(middle.Z));
+
+            if (!squares.TryGetValue(key, out var square))
+            {
+                square = new MeshBuilder();
+                squares[key] = square;
+            }
+
+            for (var corner = i; corner < i + 3; corner++)
+            {
+                if (!copies.TryGetValue((square, indices[corner]), out var copy))
+                {
+                    copy = square.vertices.Count;
+                    copies[(square, indices[corner])] = copy;
+                    square.vertices.Add(vertices[indices[corner]]);
+                }
+
+                square.indices.Add(copy);
+            }
+        }
+
+        return [.. squares.Values.Select(square => square.Build())];
+
+        Vector3 At(int index) => vertices[indices[index]].Position;
+    }
+
+    /// <summary>The next shape gets a brightness of its own.</summary>
+    private void BeginShape() => tint = 1 + ((random.NextSingle() - 0.5f) * TintRange);
+
+    private int Vertex(Vector3 position, Vector3 normal, Ink ink, float skyLight = 1)
+    {
+        var colour = ink.Colour.Shade(tint).WithAlpha(ink.Colour.Alpha * skyLight);
+        vertices.Add(new Vertex(Place(position), PlaceNormal(normal), colour, ink.Surface, ink.Strength));
+        return vertices.Count - 1;
+    }
+
+    private void Triangle(int a, int b, int c)
+    {
+        indices.Add(a);
+        indices.Add(isMirrored ? c : b);
+        indices.Add(isMirrored ? b : c);
+    }
+
+    private Vector3 Place(Vector3 position) => Vector3.Transform(position, place);
+
+    private Vector3 PlaceNormal(Vector3 normal) => Unit(Vector3.TransformNormal(normal, normalPlace));
+
+    private static Vector3 Unit(Vector3 vector)
+    {
+        var length = vector.Length();
+        return length < 1e-7f ? Vector3.UnitY : vector / length;
+    }
+}
