@@ -1,3 +1,4 @@
+using Engine.Input;
 using Engine.Log;
 using Engine.Picture;
 using Engine.Scene;
@@ -24,6 +25,7 @@ public sealed class Host : IDisposable
         Random = new Random(options.Seed);
         Routines = new RoutineRunner(this);
         Scene = new SceneTree(this);
+        Pointers = new PointerRouter(this);
     }
 
     /// <summary>The host that steps just now on this thread.</summary>
@@ -40,6 +42,10 @@ public sealed class Host : IDisposable
     public SceneTree Scene { get; }
 
     public Screen Screen { get; } = new();
+
+    public PlayerInput Input { get; } = new();
+
+    public PointerRouter Pointers { get; }
 
     public MainThread MainThread { get; } = new();
 
@@ -71,6 +77,8 @@ public sealed class Host : IDisposable
         MainThread.Drain();
         Scene.RunStarts();
         RunFixedSteps();
+        Input.BeginFrame();
+        Pointers.Route();
         Scene.RunUpdates();
         Routines.ResumeAfterUpdate();
         Scene.RunLateUpdates();

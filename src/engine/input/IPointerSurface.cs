@@ -1,0 +1,17 @@
+using System.Numerics;
+using Engine.Scene;
+
+namespace Engine.Input;
+
+/// <summary>Something that can be pointed at: a canvas, or the world behind all canvases.</summary>
+public interface IPointerSurface
+{
+    /// <summary>The surface with the highest order lies in front. Canvases begin at 0, the world lies below.</summary>
+    int Order { get; }
+
+    /// <summary>Whether a drag moves all that is on it, and so is never a click.</summary>
+    bool MovesWithDrags => false;
+
+    /// <summary>The front-most object at a point of the screen, in pixels from its top left corner.</summary>
+    SceneObject? Find(Vector2 screenPoint);
+}

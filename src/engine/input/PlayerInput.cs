@@ -1,0 +1,149 @@
+using System.Numerics;
+
+namespace Engine.Input;
+
+/// <summary>
+/// What the player's hands do. The window or a test feeds it at any time; the game reads a picture that stands still
+/// for a whole frame. Positions are pixels from the top left corner of the screen.
+/// </summary>
+public sealed class PlayerInput
+{
+    private readonly Queue<InputEvent> waiting = [];
+    private readonly List<int> changed = [];
+    private readonly List<Touch> fingers = [];
+    private readonly List<Touch> touches = [];
+    private readonly List<char> typed = [];
+    private readonly bool[] held = new bool[Enum.GetValues<Key>().Length];
+    private readonly bool[] heldBefore = new bool[Enum.GetValues<Key>().Length];
+
+    /// <summary>Outside the screen until it first moves.</summary>
+    public Vector2 MousePosition { get; private set; } = new(-1);
+
+    /// <summary>How far the wheel turned in this frame; away from the player is positive.</summary>
+    public float Wheel { get; private set; }
+
+    /// <summary>Every finger on the screen; the left mouse button is finger 0.</summary>
+    public IReadOnlyList<Touch> Touches => touches;
+
+    /// <summary>Where the player points: the first finger, else the mouse.</summary>
+    public Vector2 Position => touches.Count > 0 ? touches[0].Position : MousePosition;
+
+    /// <summary>What was typed in this frame.</summary>
+    public IReadOnlyList<char> Typed => typed;
+
+    /// <summary>The fingers that really touch the screen, without the mouse.</summary>
+    internal IReadOnlyList<Touch> Fingers => fingers;
+
+    public bool IsHeld(Key key) => held[(int)key];
+
+    /// <summary>Whether the key went down in this frame.</summary>
+    public bool WasPressed(Key key) => held[(int)key] && !heldBefore[(int)key];
+
+    /// <summary>Whether the key came up in this frame.</summary>
+    public bool WasReleased(Key key) => !held[(int)key] && heldBefore[(int)key];
+
+    public void MoveMouse(Vector2 position) => Feed(new InputEvent(InputKind.MouseMoved, Position: position));
+
+    public void Press(Key key) => Feed(new InputEvent(InputKind.Pressed, (int)key));
+
+    public void Release(Key key) => Feed(new InputEvent(InputKind.Released, (int)key));
+
+    public void Scroll(float amount) => Feed(new InputEvent(InputKind.Scrolled, Position: new Vector2(0, amount)));
+
+    public void Type(char character) => Feed(new InputEvent(InputKind.Typed, character));
+
+    public void TouchDown(int finger, Vector2 position) =>
+        Feed(new InputEvent(InputKind.FingerDown, finger, position));
+
+    public void TouchMove(int finger, Vector2 position) =>
+        Feed(new InputEvent(InputKind.FingerMoved, finger, position));
+
+    public void TouchUp(int finger) => Feed(new InputEvent(InputKind.FingerUp, finger));
+
+    internal bool HasFinger(int id) => PlaceOfFinger(id) >= 0;
+
+    internal void BeginFrame()
+    {
+        held.CopyTo(heldBefore, 0);
+        Wheel = 0;
+        typed.Clear();
+        changed.Clear();
+
+        // However quick a click is, the game sees it down for one frame, where it went down, and up in a later one.
+        while (waiting.TryPeek(out var next) && !(next.MayWait && changed.Contains(next.Control)))
+        {
+            Apply(waiting.Dequeue());
+
+            if (next.ChangesWhatIsHeld)
+            {
+                changed.Add(next.Control);
+            }
+        }
+
+        touches.Clear();
+
+        if (IsHeld(Key.MouseLeft))
+        {
+            touches.Add(new Touch(0, MousePosition));
+        }
+
+        touches.AddRange(fingers);
+    }
+
+    private void Feed(InputEvent next) => waiting.Enqueue(next);
+
+    private void Apply(InputEvent next)
+    {
+        switch (next.Kind)
+        {
+            case InputKind.MouseMoved:
+                MousePosition = next.Position;
+                break;
+            case InputKind.Pressed or InputKind.Released:
+                held[next.Number] = next.Kind == InputKind.Pressed;
+                break;
+            case InputKind.Scrolled:
+                Wheel += next.Position.Y;
+                break;
+            case InputKind.Typed:
+                typed.Add((char)next.Number);
+                break;
+            default:
+                ApplyFinger(next);
+                break;
+        }
+    }
+
+    private void ApplyFinger(InputEvent next)
+    {
+        var place = PlaceOfFinger(next.Number);
+
+        if (next.Kind == InputKind.FingerUp)
+        {
+            if (place >= 0)
+            {
+                fingers.RemoveAt(place);
+            }
+        }
+        else if (place >= 0)
+        {
+            fingers[place] = new Touch(next.Number, next.Position);
+        }
+        else if (next.Kind == InputKind.FingerDown)
+        {
+            fingers.Add(new Touch(next.Number, next.Position));
+        }
+    }
+
+    private int PlaceOfFinger(int id)
+    {
+        var place = fingers.Count - 1;
+
+        while (place >= 0 && fingers[place].Id != id)
+        {
+            place--;
+        }
+
+        return place;
+    }
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Engine.Scene;
+
+namespace Engine.Input;
+
+/// <summary>The mouse or one finger, as the handlers see it.</summary>
+public sealed class Pointer
+{
+    /// <summary>The id of the mouse with its left button; fingers count from 0.</summary>
+    public const int Mouse = -1;
+
+    internal Pointer(int id) => Id = id;
+
+    public int Id { get; }
+
+    /// <summary>The mouse or the first finger: the only ones that most things in the game answer.</summary>
+    public bool IsPrimary => Id is Mouse or 0;
+
+    /// <summary>In pixels from the top left corner of the screen.</summary>
+    public Vector2 Position { get; internal set; }
+
+    /// <summary>How far it moved since the last frame.</summary>
+    public Vector2 Delta { get; internal set; }
+
+    /// <summary>Where it went down last.</summary>
+    public Vector2 PressPosition { get; internal set; }
+
+    public bool IsDown { get; internal set; }
+
+    /// <summary>Moved so far since it went down that it is no longer a tap.</summary>
+    public bool IsDragging { get; internal set; }
+
+    /// <summary>What lies under it now.</summary>
+    public SceneObject? Target { get; internal set; }
+
+    /// <summary>Who hears when it is let go.</summary>
+    internal SceneObject? Pressed { get; set; }
+
+    /// <summary>Who is clicked if it is let go there.</summary>
+    internal SceneObject? Clicked { get; set; }
+
+    internal SceneObject? Dragged { get; set; }
+
+    internal IPointerSurface? PressedSurface { get; set; }
+}

@@ -1,0 +1,222 @@
+using System.Numerics;
+using Engine.Scene;
+
+namespace Engine.Input;
+
+/// <summary>Tells the components of the scene what the mouse and the fingers do to them.</summary>
+public sealed class PointerRouter
+{
+    private readonly Host host;
+    private readonly List<IPointerSurface> surfaces = [];
+    private readonly Pointer mouse = new(Pointer.Mouse);
+    private readonly List<Pointer> fingers = [];
+
+    internal PointerRouter(Host host) => this.host = host;
+
+    /// <summary>Pixels that a pointer may slip before a tap becomes a drag.</summary>
+    public float DragThreshold => host.Screen.Height / 80f;
+
+    public void Add(IPointerSurface surface) => surfaces.Add(surface);
+
+    public void Remove(IPointerSurface surface) => surfaces.Remove(surface);
+
+    /// <summary>The front-most object at a point of the screen.</summary>
+    /// <param name="screenPoint">In pixels from the top left corner.</param>
+    /// <param name="lowestOrder">Surfaces behind this are not asked; 0 leaves only canvases.</param>
+    public SceneObject? Find(Vector2 screenPoint, int lowestOrder = int.MinValue) =>
+        Find(screenPoint, lowestOrder, out _);
+
+    /// <summary>Passes on what changed since the last frame.</summary>
+    internal void Route()
+    {
+        var input = host.Input;
+        SortSurfaces();
+        Follow(mouse, input.MousePosition, input.IsHeld(Key.MouseLeft));
+
+        if (input.Wheel != 0)
+        {
+            PointerCalls.ToNearest<IScroll, float>(
+                mouse.Target, mouse, input.Wheel, static (handler, pointer, amount) => handler.Scroll(pointer, amount));
+        }
+
+        for (var i = 0; i < input.Fingers.Count; i++)
+        {
+            Follow(FingerOf(input.Fingers[i].Id), input.Fingers[i].Position, true);
+        }
+
+        foreach (var finger in fingers)
+        {
+            if (finger.IsDown && !input.HasFinger(finger.Id))
+            {
+                Follow(finger, finger.Position, false);
+                PointAt(finger, null);
+            }
+        }
+    }
+
+    private void Follow(Pointer pointer, Vector2 position, bool isDown)
+    {
+        pointer.Delta = position - pointer.Position;
+        pointer.Position = position;
+        PointAt(pointer, Find(position, int.MinValue, out var surface));
+
+        if (isDown && !pointer.IsDown)
+        {
+            pointer.PressedSurface = surface;
+            Press(pointer);
+        }
+        else if (isDown)
+        {
+            Drag(pointer);
+        }
+        else if (pointer.IsDown)
+        {
+            Release(pointer);
+        }
+    }
+
+    private static void PointAt(Pointer pointer, SceneObject? target)
+    {
+        var before = pointer.Target;
+
+        if (before == target)
+        {
+            return;
+        }
+
+        pointer.Target = target;
+        PointerCalls.ToAllBetween<IPointerExit>(
+            before, target, pointer, static (handler, pointer) => handler.PointerExit(pointer));
+        PointerCalls.ToAllBetween<IPointerEnter>(
+            target, before, pointer, static (handler, pointer) => handler.PointerEnter(pointer));
+    }
+
+    private static void Press(Pointer pointer)
+    {
+        pointer.IsDown = true;
+        pointer.IsDragging = false;
+        pointer.PressPosition = pointer.Position;
+        pointer.Pressed = PointerCalls.Nearest<IPointerUp>(pointer.Target);
+        pointer.Clicked = PointerCalls.Nearest<IPointerClick>(pointer.Target);
+        pointer.Dragged = PointerCalls.Nearest<IDrag>(pointer.Target);
+        PointerCalls.ToNearest<IPointerDown>(
+            pointer.Target, pointer, static (handler, pointer) => handler.PointerDown(pointer));
+    }
+
+    private void Drag(Pointer pointer)
+    {
+        if (!pointer.IsDragging && Vector2.Distance(pointer.Position, pointer.PressPosition) > DragThreshold)
+        {
+            BeginDrag(pointer);
+        }
+
+        if (pointer.IsDragging && pointer.Delta != Vector2.Zero)
+        {
+            PointerCalls.To<IDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.Drag(pointer));
+        }
+    }
+
+    private static void BeginDrag(Pointer pointer)
+    {
+        pointer.IsDragging = true;
+
+        if (pointer.PressedSurface is { MovesWithDrags: true })
+        {
+            pointer.Clicked = null;
+        }
+
+        // A list that begins to scroll takes the pointer away from the button on which it went down.
+        if (pointer.Dragged != null && pointer.Dragged != pointer.Clicked)
+        {
+            pointer.Clicked = null;
+
+            if (pointer.Dragged != pointer.Pressed)
+            {
+                LetGo(pointer);
+            }
+        }
+
+        PointerCalls.To<IDragBegin>(pointer.Dragged, pointer, static (handler, pointer) => handler.DragBegin(pointer));
+    }
+
+    private static void Release(Pointer pointer)
+    {
+        pointer.IsDown = false;
+        LetGo(pointer);
+
+        if (pointer.Clicked != null && pointer.Clicked == PointerCalls.Nearest<IPointerClick>(pointer.Target))
+        {
+            PointerCalls.To<IPointerClick>(
+                pointer.Clicked, pointer, static (handler, pointer) => handler.PointerClick(pointer));
+        }
+
+        if (pointer.IsDragging)
+        {
+            PointerCalls.To<IDragEnd>(pointer.Dragged, pointer, static (handler, pointer) => handler.DragEnd(pointer));
+        }
+
+        pointer.IsDragging = false;
+        pointer.Clicked = null;
+        pointer.Dragged = null;
+    }
+
+    private static void LetGo(Pointer pointer)
+    {
+        var pressed = pointer.Pressed;
+        pointer.Pressed = null;
+        PointerCalls.To<IPointerUp>(pressed, pointer, static (handler, pointer) => handler.PointerUp(pointer));
+    }
+
+    private SceneObject? Find(Vector2 screenPoint, int lowestOrder, out IPointerSurface? foundOn)
+    {
+        foundOn = null;
+
+        if (Vector2.Clamp(screenPoint, Vector2.Zero, host.Screen.Size) != screenPoint)
+        {
+            return null;
+        }
+
+        foreach (var surface in surfaces)
+        {
+            if (surface.Order < lowestOrder)
+            {
+                break;
+            }
+
+            if (surface.Find(screenPoint) is { IsActive: true } found)
+            {
+                foundOn = surface;
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    private Pointer FingerOf(int id)
+    {
+        foreach (var finger in fingers)
+        {
+            if (finger.Id == id)
+            {
+                return finger;
+            }
+        }
+
+        var newFinger = new Pointer(id);
+        fingers.Add(newFinger);
+        return newFinger;
+    }
+
+    /// <summary>Keeps the front-most surface first; those of equal order stay in the order they came.</summary>
+    private void SortSurfaces()
+    {
+        for (var i = 1; i < surfaces.Count; i++)
+        {
+            for (var j = i; j > 0 && surfaces[j - 1].Order < surfaces[j].Order; j--)
+            {
+                (surfaces[j - 1], surfaces[j]) = (surfaces[j], surfaces[j - 1]);
+            }
+        }
+    }
+}
