@@ -1,0 +1,19 @@
+namespace Engine.Canvas;
+
+/// <summary>How a quad joins what lies behind it.</summary>
+public enum Blend
+{
+    Normal,
+
+    /// <summary>Darkens by its colour; for the shade behind windows.</summary>
+    Multiply,
+
+    /// <summary>Adds its light; for rays and glows.</summary>
+    Add,
+
+    /// <summary>
+    /// Shows what lies behind it, the world included, out of focus. That is drawn once, when the quad appears or
+    /// changes its place, and kept until it is gone.
+    /// </summary>
+    Blur,
+}
