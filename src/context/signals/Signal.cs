@@ -6,13 +6,14 @@ namespace Contexts.Signals;
 /// </summary>
 public abstract class Signal : SignalBase<Action>
 {
-    public void Dispatch() => Send(0, static (listener, _) => listener());
+    public void Dispatch() => Send(0, static (listener, _) => listener(), static _ => []);
 }
 
 /// <inheritdoc cref="Signal"/>
 public abstract class Signal<T> : SignalBase<Action<T>>
 {
-    public void Dispatch(T value) => Send(value, static (listener, value) => listener(value), (typeof(T), value));
+    public void Dispatch(T value) =>
+        Send(value, static (listener, value) => listener(value), static value => [(typeof(T), value)]);
 }
 
 /// <inheritdoc cref="Signal"/>
@@ -22,8 +23,7 @@ public abstract class Signal<T1, T2> : SignalBase<Action<T1, T2>>
         Send(
             (first, second),
             static (listener, values) => listener(values.first, values.second),
-            (typeof(T1), first),
-            (typeof(T2), second));
+            static values => [(typeof(T1), values.first), (typeof(T2), values.second)]);
 }
 
 /// <inheritdoc cref="Signal"/>
@@ -33,7 +33,6 @@ public abstract class Signal<T1, T2, T3> : SignalBase<Action<T1, T2, T3>>
         Send(
             (first, second, third),
             static (listener, values) => listener(values.first, values.second, values.third),
-            (typeof(T1), first),
-            (typeof(T2), second),
-            (typeof(T3), third));
+            static values =>
+                [(typeof(T1), values.first), (typeof(T2), values.second), (typeof(T3), values.third)]);
 }

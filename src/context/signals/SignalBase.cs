@@ -13,7 +13,7 @@ public abstract class SignalBase<TListener> : ListenerList<TListener>, ISignal
     private protected void Send<TValues>(
         TValues values,
         Action<TListener, TValues> invoke,
-        params (Type Type, object? Value)[] payload)
+        Func<TValues, (Type Type, object? Value)[]> payload)
     {
         try
         {
@@ -21,7 +21,8 @@ public abstract class SignalBase<TListener> : ListenerList<TListener>, ISignal
         }
         finally
         {
-            commands?.Invoke(payload);
+            // Listeners alone, as for what is sent each frame, need no list of the values.
+            commands?.Invoke(payload(values));
         }
     }
 }
