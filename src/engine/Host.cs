@@ -1,5 +1,6 @@
 using Engine.Input;
 using Engine.Log;
+using Engine.Motion;
 using Engine.Picture;
 using Engine.Scene;
 using Engine.Time;
@@ -26,6 +27,7 @@ public sealed class Host : IDisposable
         Routines = new RoutineRunner(this);
         Scene = new SceneTree(this);
         Pointers = new PointerRouter(this);
+        Animations = new AnimationRunner(this);
     }
 
     /// <summary>The host that steps just now on this thread.</summary>
@@ -46,6 +48,8 @@ public sealed class Host : IDisposable
     public PlayerInput Input { get; } = new();
 
     public PointerRouter Pointers { get; }
+
+    public AnimationRunner Animations { get; }
 
     public MainThread MainThread { get; } = new();
 
@@ -80,6 +84,7 @@ public sealed class Host : IDisposable
         Input.BeginFrame();
         Pointers.Route();
         Scene.RunUpdates();
+        Animations.StepFrame();
         Routines.ResumeAfterUpdate();
         Scene.RunLateUpdates();
         Routines.ResumeAtEndOfFrame();
@@ -147,6 +152,7 @@ public sealed class Host : IDisposable
         while (Clock.TryAdvanceFixed())
         {
             Scene.RunFixedUpdates();
+            Animations.StepFixed();
             Routines.ResumeAfterFixedStep();
         }
     }

@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using Engine.Log;
 using Engine.Time;
 
@@ -8,7 +7,7 @@ namespace Engine.Scene;
 /// A behaviour of a scene object. Its values are set first, then it is injected, then it wakes; it starts before its
 /// first update. Per-frame calls come through <see cref="IUpdate"/> and its neighbours.
 /// </summary>
-public abstract class Component
+public abstract class Component : IDestroyable
 {
     private bool enabled = true;
 
@@ -157,10 +156,4 @@ public abstract class Component
             Report(exception, name);
         }
     }
-}
-
-public static class ComponentExtensions
-{
-    /// <summary>Whether there is such a component and it has not been destroyed.</summary>
-    public static bool IsAlive([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Diagnostics.CodeAnalysis;
 
 namespace Engine.Scene;
 
@@ -7,7 +6,7 @@ namespace Engine.Scene;
 /// A thing in the scene: a name, a place, children and components. Trees are written as nested initialisers and join
 /// the scene as a whole.
 /// </summary>
-public partial class SceneObject : IEnumerable
+public partial class SceneObject : IEnumerable, IDestroyable
 {
     private readonly List<SceneObject> children = [];
     private readonly List<Component> components = [];
@@ -252,11 +251,4 @@ public partial class SceneObject : IEnumerable
         IsActive = false;
         StandingChanged();
     }
-}
-
-public static class SceneObjectExtensions
-{
-    /// <summary>Whether there is such an object and it has not been destroyed.</summary>
-    public static bool IsAlive([NotNullWhen(true)] this SceneObject? sceneObject) =>
-        sceneObject is { IsDestroyed: false };
 }

@@ -1,3 +1,5 @@
+using Engine.Motion;
+
 namespace Engine.Time;
 
 /// <summary>What a routine waits for before it goes on.</summary>
@@ -33,4 +35,6 @@ public readonly struct Wait
     public static Wait Until(Func<bool> condition) => new(WaitKind.Condition, condition: condition);
 
     public static Wait For(Routine routine) => Until(() => !routine.IsRunning);
+
+    public static Wait For(Animation animation) => Until(() => animation.IsOver);
 }

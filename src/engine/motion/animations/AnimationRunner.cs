@@ -1,0 +1,134 @@
+using Engine.Log;
+
+namespace Engine.Motion;
+
+/// <summary>All animations of one game.</summary>
+public sealed class AnimationRunner
+{
+    private readonly Host host;
+    private readonly List<Animation> running = [];
+    private readonly Dictionary<(object Target, string Value), ValueAnimation> claims = [];
+
+    internal AnimationRunner(Host host) => this.host = host;
+
+    /// <summary>Every animation with this target or tag that is not over.</summary>
+    public IEnumerable<Animation> Of(object targetOrTag) =>
+        running.Where(animation => !animation.IsOver && Belongs(animation, targetOrTag));
+
+    public bool Has(object targetOrTag) => Of(targetOrTag).Any();
+
+    /// <summary>Ends all with this target or tag.</summary>
+    /// <param name="targetOrTag">What they move, who started them, or their mark.</param>
+    /// <param name="complete">Whether they first go to their ends and call back.</param>
+    public void Stop(object targetOrTag, bool complete = false)
+    {
+        for (var i = running.Count - 1; i >= 0; i--)
+        {
+            if (!Belongs(running[i], targetOrTag))
+            {
+                continue;
+            }
+
+            if (complete)
+            {
+                running[i].Complete();
+            }
+            else
+            {
+                running[i].Stop();
+            }
+        }
+    }
+
+    public void Pause(object targetOrTag, bool paused = true)
+    {
+        foreach (var animation in running)
+        {
+            if (Belongs(animation, targetOrTag))
+            {
+                animation.IsPaused = paused;
+            }
+        }
+    }
+
+    /// <summary>Lets an animation run by itself from the next frame on.</summary>
+    internal T Start<T>(T animation)
+        where T : Animation
+    {
+        animation.StartFrame = host.Clock.Frame;
+        running.Add(animation);
+        return animation;
+    }
+
+    internal void Claim(ValueAnimation animation)
+    {
+        if (animation.Target == null)
+        {
+            return;
+        }
+
+        var key = (animation.Target, animation.Value);
+
+        if (claims.TryGetValue(key, out var earlier) && earlier != animation)
+        {
+            earlier.Overtake();
+        }
+
+        claims[key] = animation;
+    }
+
+    internal void Release(ValueAnimation animation)
+    {
+        if (animation.Target != null && claims.GetValueOrDefault((animation.Target, animation.Value)) == animation)
+        {
+            claims.Remove((animation.Target, animation.Value));
+        }
+    }
+
+    internal void StepFrame()
+    {
+        Step(AnimationClock.Scaled, host.Clock.Delta);
+        Step(AnimationClock.Unscaled, host.Clock.UnscaledDelta);
+        running.RemoveAll(static animation => animation.IsOver || animation.IsPart);
+    }
+
+    internal void StepFixed() => Step(AnimationClock.Fixed, Time.Clock.FixedStep);
+
+    private static bool Belongs(Animation animation, object targetOrTag) =>
+        !animation.IsPart && (Equals(animation.Target, targetOrTag) || Equals(animation.Tag, targetOrTag));
+
+    private void Step(AnimationClock clock, double seconds)
+    {
+        // Those that start meanwhile wait for the next time.
+        var count = running.Count;
+
+        for (var i = 0; i < count; i++)
+        {
+            var animation = running[i];
+
+            if (animation.IsTargetGone)
+            {
+                animation.Stop();
+            }
+
+            if (animation.Clock != clock || !animation.IsPlaying || animation.IsPart || HasJustStarted(animation))
+            {
+                continue;
+            }
+
+            try
+            {
+                animation.Advance(seconds * animation.Speed);
+            }
+            catch (Exception exception)
+            {
+                Journal.Error($"An animation of {animation.Target?.ToString() ?? "nobody"} failed", exception);
+                animation.Stop();
+            }
+        }
+    }
+
+    /// <summary>What begins within a frame is seen at its beginning for that frame.</summary>
+    private bool HasJustStarted(Animation animation) =>
+        animation.Clock != AnimationClock.Fixed && animation.StartFrame == host.Clock.Frame;
+}

@@ -1,0 +1,88 @@
+namespace Engine.Motion;
+
+/// <summary>
+/// The words that make an animation read like a sentence:
+/// <c>card.AnimateScale(1).After(0.1).Over(0.25).With(Ease.OutBack).Then(Show)</c>.
+/// </summary>
+public static class AnimationWords
+{
+    public static T Over<T>(this T animation, double seconds)
+        where T : Animation
+    {
+        animation.Duration = seconds;
+        return animation;
+    }
+
+    /// <summary>Waits before it begins.</summary>
+    public static T After<T>(this T animation, double seconds)
+        where T : Animation
+    {
+        animation.AddDelay(seconds);
+        return animation;
+    }
+
+    public static T With<T>(this T animation, Ease ease)
+        where T : ValueAnimation
+    {
+        animation.Ease = ease;
+        return animation;
+    }
+
+    /// <summary>Runs several rounds, endlessly if no number is given.</summary>
+    public static T Repeat<T>(this T animation, int rounds = Animation.Endless)
+        where T : Animation
+    {
+        animation.Rounds = rounds;
+        return animation;
+    }
+
+    /// <summary>Goes there and back in turn; each way counts as a round.</summary>
+    public static T BackAndForth<T>(this T animation, int rounds = Animation.Endless)
+        where T : ValueAnimation
+    {
+        animation.RoundKind = RoundKind.Back;
+        return animation.Repeat(rounds);
+    }
+
+    /// <summary>Each round goes on from the end of the last one.</summary>
+    public static T Onward<T>(this T animation, int rounds = Animation.Endless)
+        where T : ValueAnimation
+    {
+        animation.RoundKind = RoundKind.Onward;
+        return animation.Repeat(rounds);
+    }
+
+    /// <summary>Goes on while the game's time stands still.</summary>
+    public static T Unscaled<T>(this T animation)
+        where T : Animation => animation.By(AnimationClock.Unscaled);
+
+    public static T By<T>(this T animation, AnimationClock clock)
+        where T : Animation
+    {
+        animation.Clock = clock;
+        return animation;
+    }
+
+    public static T Tagged<T>(this T animation, object tag)
+        where T : Animation
+    {
+        animation.Tag = tag;
+        return animation;
+    }
+
+    /// <summary>Calls this once when it is over.</summary>
+    public static T Then<T>(this T animation, Action call)
+        where T : Animation
+    {
+        animation.AddFinished(call);
+        return animation;
+    }
+
+    /// <summary>Calls this at the end of each round but the last.</summary>
+    public static T EachRound<T>(this T animation, Action call)
+        where T : Animation
+    {
+        animation.AddRoundFinished(call);
+        return animation;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Engine.Motion;
+
+/// <summary>How a value gets from its beginning to its end.</summary>
+public enum Ease
+{
+    Linear,
+    InQuad,
+    OutQuad,
+    InOutQuad,
+    InCubic,
+    OutQuart,
+    InExpo,
+    OutCirc,
+    InOutCirc,
+
+    /// <summary>Draws back before it leaves.</summary>
+    InBack,
+
+    /// <summary>Goes beyond its end and comes back.</summary>
+    OutBack,
+    InOutBack,
+    OutBounce,
+
+    /// <summary>Swings towards the end and back, and comes to rest where it began.</summary>
+    Punch,
+}
