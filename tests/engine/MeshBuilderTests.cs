@@ -43,7 +43,10 @@ public class MeshBuilderTests
     public void OpeningsStayOpen()
     {
         var builder = new MeshBuilder();
-        Vector2[] horseshoe = [new(0, 0), new(20, 0), new(20, 20), new(14, 20), new(14, 6), new(6, 6), new(6, 20), new(0, 20)];
+        Vector2[] horseshoe =
+        [
+            new(0, 0), new(20, 0), new(20, 20), new(14, 20), new(14, 6), new(6, 6), new(6, 20), new(0, 20),
+        ];
         builder.Slab(
             horseshoe,
             0,

@@ -8,12 +8,12 @@ public sealed partial class MeshBuilder
     private const float RoundCrease = 80;
 
     /// <summary>
-    /// A skin over a grid of points, [ring, point of the profile]. Edges stay sharp above the crease angle; a narrow
-    /// band borrows the normal of its wide neighbour, which makes cut rims shine as if they were round.
+    /// A skin over a grid of points, [ring, point of the profile]. Edges stay sharp above the crease angle; a
+    /// narrow band borrows the normal of its wide neighbour, which makes cut rims shine as if they were round.
     /// </summary>
     /// <param name="grid">The points; outside is left of the profile when looking along the rings.</param>
     /// <param name="closed">Whether the last ring joins the first.</param>
-    /// <param name="ink">The ink for a ring and a band; band 0 lies between the first two points of the profile.</param>
+    /// <param name="ink">The ink for a ring and a band; band 0 lies between the profile's first two points.</param>
     /// <param name="crease">Degrees.</param>
     /// <param name="skyLight">The share of sky light for a ring and a point.</param>
     public void Loft(
@@ -109,8 +109,8 @@ public sealed partial class MeshBuilder
 
         if (hasBase)
         {
-            Lathe([(0, 0), (radius - rim, 0), (radius, rim), (shoulder, height - rim), (top - rim, height), (0, height)],
-                ink, segments);
+            var side = (shoulder, height - rim);
+            Lathe([(0, 0), (radius - rim, 0), (radius, rim), side, (top - rim, height), (0, height)], ink, segments);
             return;
         }
 
@@ -148,7 +148,7 @@ public sealed partial class MeshBuilder
 
     /// <summary>Draws a profile along a path on the ground: roads, kerbs, rails, belts.</summary>
     /// <param name="path">The middle of it.</param>
-    /// <param name="profile">Distances to the right of the way ahead, leftmost first, and heights above the path.</param>
+    /// <param name="profile">Distances to the right of the way ahead, leftmost first, and heights.</param>
     /// <param name="ink">The ink for each band between two points of the profile.</param>
     /// <param name="closed">Whether the path ends where it begins.</param>
     public void Sweep(
@@ -166,7 +166,8 @@ public sealed partial class MeshBuilder
 
             for (var point = 0; point < profile.Length; point++)
             {
-                grid[ring, point] = path[ring] + (right * profile[point].Right) + (Vector3.UnitY * profile[point].Height);
+                var (way, height) = profile[point];
+                grid[ring, point] = path[ring] + (right * way) + (Vector3.UnitY * height);
             }
         }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Meshes;
 
-/// <summary>Closed outlines to cut boards from, and what one asks about them. Nothing says which way round they go.</summary>
+/// <summary>Closed outlines to cut boards from, in either direction, and what one asks about them.</summary>
 public static class Outlines
 {
     /// <summary>A pool or a lawn: a circle that somebody drew without a compass.</summary>

@@ -50,7 +50,7 @@ internal sealed class Triangulation
     public static IReadOnlyList<(int A, int B, int C)> Of(IReadOnlyList<IReadOnlyList<Vector2>> rings) =>
         new Triangulation(rings).triangles;
 
-    /// <summary>Makes a hole part of the outline by a cut from its rightmost corner to the first corner seen there.</summary>
+    /// <summary>Makes a hole part of the outline by a cut from its rightmost corner to the right.</summary>
     private void Join(int[] hole)
     {
         var start = Array.IndexOf(hole, hole.MaxBy(corner => points[corner].X));
@@ -84,7 +84,7 @@ internal sealed class Triangulation
         return found < 0 ? NearestCorner(from) : UncoveredCorner(from, new Vector2(nearest, from.Y), found);
     }
 
-    /// <summary>Corners between the hole and the chosen one would be cut: the one closest to the line of sight wins.</summary>
+    /// <summary>If corners stand in the way to the chosen one, the one closest to the line of sight wins.</summary>
     private int UncoveredCorner(Vector2 from, Vector2 hit, int chosen)
     {
         var (best, steepest) = (chosen, float.MaxValue);
@@ -110,7 +110,7 @@ internal sealed class Triangulation
         return best;
     }
 
-    /// <summary>Whether the board lies between a corner and a point, which tells apart corners at the same place.</summary>
+    /// <summary>Whether the board lies between a corner and a point: corners at one place differ in this.</summary>
     private bool OpensTowards(int index, Vector2 point)
     {
         var corner = points[ring[index]];

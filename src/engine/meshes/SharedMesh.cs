@@ -1,0 +1,28 @@
+using System.Collections.Concurrent;
+using Engine.Picture;
+
+namespace Engine.Meshes;
+
+/// <summary>
+/// Meshes by what they show: each is drawn when it is first asked for and then shared. They never change and depend on
+/// nothing but their look, so all games of a process can use the same ones.
+/// </summary>
+public static class SharedMesh
+{
+    private static readonly ConcurrentDictionary<(Delegate Draw, object Look), Mesh> Meshes = [];
+
+    /// <param name="draw">A static function that draws the same for equal looks.</param>
+    /// <param name="look">Everything that the drawing depends on; compared by value.</param>
+    public static Mesh Of<TLook>(Action<MeshBuilder, TLook> draw, TLook look)
+        where TLook : notnull
+    {
+        if (Meshes.TryGetValue((draw, look), out var known))
+        {
+            return known;
+        }
+
+        var builder = new MeshBuilder();
+        draw(builder, look);
+        return Meshes.GetOrAdd((draw, look), builder.Build());
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine.Meshes;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Lamps, flags and signs, and the people who look at them.</summary>
+internal static class Streets
+{
+    public static void StreetLamp(this MeshBuilder mesh)
+    {
+        mesh.Cylinder(0.36f, 0.45f, Paint.Charcoal, segments: 8);
+        mesh.Cylinder(0.14f, 3.3f, Paint.Charcoal, segments: 6);
+        mesh.At(0, 3.2f, 0).Cylinder(0.36f, 0.2f, Paint.Helmet, segments: 8);
+        mesh.At(0, 3.8f, 0).Ball(0.56f, Paint.Lamp);
+    }
+
+    public static void Flag(this MeshBuilder mesh, Ink ink, float height = 3)
+    {
+        Vector2[] pennant = [new(0.1f, height - 0.25f), new(0.1f, height - 1.35f), new(1.9f, height - 0.8f)];
+        mesh.Cylinder(0.09f, height, Paint.White, segments: 6);
+        mesh.At(0, height, 0).Ball(0.17f, Paint.Gold, 6, 4);
+        mesh.Plate(pennant, 0.12f, ink, rim: 0.03f);
+    }
+
+    public static void Signpost(this MeshBuilder mesh, Ink ink)
+    {
+        Vector2[] arrow = [new(-0.9f, 1.3f), new(0.7f, 1.3f), new(1.25f, 1.75f), new(0.7f, 2.2f), new(-0.9f, 2.2f)];
+        mesh.Box(0.2f, 2.2f, 0.2f, Paint.DarkWood, 0);
+        mesh.At(0, 0, 0.12f).Plate(arrow, 0.2f, ink, Paint.White, 0.06f);
+    }
+
+    public static void TrafficCone(this MeshBuilder mesh, Ink ink)
+    {
+        mesh.Box(0.6f, 0.1f, 0.6f, ink, 0);
+        mesh.Lathe(
+            [(0.24f, 0.1f), (0.18f, 0.36f), (0.12f, 0.6f), (0.06f, 0.87f), (0, 0.87f)],
+            band => band == 1 ? Paint.White : ink,
+            segments: 7);
+    }
+
+    /// <summary>A wooden peg with a helmet, looking along +z.</summary>
+    public static void Worker(this MeshBuilder mesh, Ink shirt)
+    {
+        mesh = mesh.At(0, 0, 0, scale: 1.3f);
+        mesh.Lathe([(0.3f, 0), (0.36f, 0.08f), (0.36f, 0.5f), (0.2f, 0.95f), (0, 1)], shirt, 8, 60);
+        mesh.At(0, 1.24f, 0.05f).Ball(0.34f, Paint.Skin, 8, 5);
+        mesh.At(0, 1.34f, -0.03f).Cylinder(0.41f, 0.07f, Paint.Helmet, rim: 0.02f, segments: 8);
+        mesh.At(0, 1.36f, -0.06f).Dome(0.35f, 0.3f, Paint.Helmet, 8, 3);
+    }
+
+    /// <summary>A board on two posts that shows a bar of what is made here.</summary>
+    public static void WorksSign(this MeshBuilder mesh, Palette palette, Ink ink)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1.1f, 1.1f])
+        {
+            mesh.At(side, 0, 0).Box(0.22f, 1.3f, 0.22f, Paint.White, 0);
+        }
+
+        mesh.At(0, 2.2f, 0).Plate(Outlines.Round(3.6f, 2.1f, 0.4f), 0.3f, ink, Paint.White);
+        mesh.At(0, 1.75f, 0.3f, yaw: 90).Bar(palette, 0.42f, 0.9f, 1.95f);
+    }
+}

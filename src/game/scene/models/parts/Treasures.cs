@@ -1,0 +1,89 @@
+using Engine.Meshes;
+
+namespace Shaftwell.Scene;
+
+/// <summary>What all the work is for: ore, bars and coins.</summary>
+internal static class Treasures
+{
+    /// <summary>A heap of ore around its place, with nuggets of the line's treasure.</summary>
+    public static void OreHeap(
+        this MeshBuilder mesh, Palette palette, float width, float height, float depth, int rocks)
+    {
+        const float goldenAngle = 2.4f;
+        var (radiusX, radiusZ) = (width / 2, depth / 2);
+        mesh.Lump(radiusX, height, radiusZ, palette.Ore, 0.1f, 0.6f);
+
+        for (var i = 0; i < rocks; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * goldenAngle);
+            var reach = 0.9f * MathF.Sqrt((i + 0.5f) / rocks);
+            var rise = height * 0.95f * MathF.Sqrt(1 - (reach * reach));
+            var ink = i % 3 == 0 ? palette.Treasure : palette.Ore.Shade(i % 2 == 0 ? 1.2f : 0.85f);
+            mesh.At(cos * reach * radiusX, rise, sin * reach * radiusZ, yaw: i * 50)
+                .Lump(0.28f, ink, 0.2f, 0.8f);
+        }
+    }
+
+    public static void Bar(
+        this MeshBuilder mesh, Palette palette, float width = 0.5f, float height = 0.32f, float length = 1.05f) =>
+        mesh.Box(width, height, length, palette.Treasure, 0.07f, topWidth: 0.72f, topDepth: 0.84f);
+
+    /// <summary>Bars in layers, each with one row less than the one below.</summary>
+    public static void BarStack(this MeshBuilder mesh, Palette palette, int rows, int columns, int layers)
+    {
+        for (var layer = 0; layer < layers; layer++)
+        {
+            var count = rows - ((layer + 1) / 2);
+
+            for (var i = 0; i < count * columns; i++)
+            {
+                var (row, column) = (i / columns, i % columns);
+                mesh.At((row - ((count - 1) / 2f)) * 0.54f, layer * 0.33f, (column - ((columns - 1) / 2f)) * 1.12f)
+                    .Bar(palette);
+            }
+        }
+    }
+
+    /// <summary>Piles of coins in a row along z.</summary>
+    public static void CoinPiles(this MeshBuilder mesh, Palette palette, params ReadOnlySpan<int> heights)
+    {
+        for (var i = 0; i < heights.Length; i++)
+        {
+            mesh.At((i % 2) * 0.9f, 0, i * 0.8f).CoinPile(palette, heights[i]);
+        }
+    }
+
+    /// <summary>Coins upon each other, drawn as one grooved pillar.</summary>
+    private static void CoinPile(this MeshBuilder mesh, Palette palette, int count)
+    {
+        const float radius = 0.42f, thickness = 0.18f;
+        Span<(float Radius, float Height)> profile = stackalloc (float, float)[(count * 2) + 1];
+
+        for (var i = 0; i < count; i++)
+        {
+            profile[i * 2] = (radius, (i * thickness) + 0.04f);
+            profile[(i * 2) + 1] = (radius, (i + 1) * thickness);
+        }
+
+        profile[^1] = (0, count * thickness);
+        mesh.Lathe(profile, palette.Treasure, 10);
+    }
+
+    /// <summary>A lying coin.</summary>
+    public static void Coin(this MeshBuilder mesh, Palette palette, float radius, float thickness, int segments = 14)
+    {
+        var rim = radius * 0.06f;
+        mesh.Lathe(
+            [
+                (radius * 0.95f, 0),
+                (radius, rim),
+                (radius, thickness - rim),
+                (radius * 0.95f, thickness),
+                (radius * 0.8f, thickness),
+                (radius * 0.78f, thickness - rim),
+                (0, thickness - rim),
+            ],
+            palette.Treasure,
+            segments);
+    }
+}

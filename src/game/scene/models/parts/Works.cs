@@ -1,0 +1,94 @@
+using System.Numerics;
+using Engine.Meshes;
+
+namespace Shaftwell.Scene;
+
+/// <summary>What makes a house a factory.</summary>
+internal static class Works
+{
+    /// <summary>A chimney with rings; its smoke rises from its height above its place.</summary>
+    public static void Chimney(this MeshBuilder mesh, float height, Ink ink, Ink rings, float radius = 0.6f) =>
+        mesh.Lathe(
+            [
+                (radius * 1.2f, 0),
+                (radius * 1.1f, height * 0.36f),
+                (radius * 1.03f, height * 0.6f),
+                (radius * 0.95f, height * 0.86f),
+                (radius * 1.2f, height * 0.87f),
+                (radius * 1.2f, height),
+                (radius * 0.75f, height),
+                (radius * 0.7f, height * 0.9f),
+                (0, height * 0.9f),
+            ],
+            band => band switch { 1 or 3 or 4 or 5 => rings, > 5 => Paint.Charcoal, _ => ink },
+            segments: 10);
+
+    /// <summary>A tank with hoops, a pointed cap and a ladder in front.</summary>
+    public static void Silo(this MeshBuilder mesh, float radius, float height, Ink body, Ink cap)
+    {
+        var hoop = radius * 1.05f;
+        mesh.Lathe(
+            [
+                (radius * 1.08f, 0),
+                (radius * 1.08f, 0.4f),
+                (radius, 0.42f),
+                (radius, height * 0.34f),
+                (hoop, height * 0.34f),
+                (hoop, height * 0.41f),
+                (radius, height * 0.41f),
+                (radius, height * 0.73f),
+                (hoop, height * 0.73f),
+                (hoop, height * 0.8f),
+                (radius, height * 0.8f),
+                (radius, height),
+                (radius * 1.1f, height),
+                (radius * 1.1f, height + 0.22f),
+                (radius * 0.55f, height + (radius * 0.65f)),
+                (radius * 0.2f, height + (radius * 0.8f)),
+                (0, height + (radius * 0.95f)),
+            ],
+            band => band switch { < 2 => Paint.DarkSteel, 4 or 5 or 8 or 9 or > 10 => cap, _ => body },
+            segments: 12);
+        mesh.At(0, 0.3f, radius + 0.12f).Ladder(height);
+    }
+
+    public static void Ladder(this MeshBuilder mesh, float height, Ink? ink = null)
+    {
+        const float step = 0.62f;
+        var paint = ink ?? Paint.Charcoal;
+
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            mesh.At(side * 0.32f, 0, 0).Box(0.09f, height, 0.1f, paint, 0);
+        }
+
+        for (var y = step; y < height; y += step)
+        {
+            mesh.At(0, y, 0).Box(0.6f, 0.09f, 0.1f, paint, 0);
+        }
+    }
+
+    /// <summary>A pipe that turns softly at each point on its way.</summary>
+    public static void Pipe(this MeshBuilder mesh, Ink ink, float radius, params ReadOnlySpan<Vector3> corners)
+    {
+        const int steps = 3;
+        var path = new List<Vector3> { corners[0] };
+
+        for (var i = 1; i < corners.Length - 1; i++)
+        {
+            var back = Vector3.Normalize(corners[i - 1] - corners[i]) * radius * 2.4f;
+            var ahead = Vector3.Normalize(corners[i + 1] - corners[i]) * radius * 2.4f;
+
+            for (var step = 0; step <= steps; step++)
+            {
+                var share = (float)step / steps;
+                path.Add(corners[i] + (back * (1 - share) * (1 - share)) + (ahead * share * share));
+            }
+        }
+
+        path.Add(corners[^1]);
+        mesh.Tube(path, radius, ink);
+        mesh.At(corners[0]).Ball(radius * 1.35f, ink.Shade(0.85f), 8, 4);
+        mesh.At(corners[^1]).Ball(radius * 1.35f, ink.Shade(0.85f), 8, 4);
+    }
+}

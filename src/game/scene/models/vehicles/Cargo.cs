@@ -1,0 +1,78 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// What a vehicle carries. As one piece it grows with the load; as ten pieces, its children, it is filled up one by
+/// one. Its place is where it lies.
+/// </summary>
+public sealed class Cargo : SceneObject
+{
+    private const int Count = 10;
+
+    private Cargo()
+        : base("Cargo")
+    {
+    }
+
+    /// <summary>Ore in the bed of a dumper.</summary>
+    public static Cargo Ore(Palette palette) => Whole(DrawOre, palette);
+
+    public static Cargo OrePieces(Palette palette) => Pieces(DrawBoulder, palette, new Vector3(0.72f, 0.55f, 0.8f));
+
+    /// <summary>Bars on a lorry.</summary>
+    public static Cargo Bars(Palette palette) => Whole(DrawBars, palette);
+
+    public static Cargo BarPieces(Palette palette) => Pieces(DrawBar, palette, BarDistances);
+
+    private static readonly Vector3 BarDistances = new(1, 0.5f, 1.16f);
+
+    private static Cargo Whole(Action<MeshBuilder, Palette> draw, Palette palette)
+    {
+        var cargo = new Cargo();
+        cargo.Add(new Model { Mesh = SharedMesh.Of(draw, palette) });
+        return cargo;
+    }
+
+    private static Cargo Pieces(Action<MeshBuilder, Palette> draw, Palette palette, Vector3 distances)
+    {
+        var cargo = new Cargo();
+
+        for (var i = 0; i < Count; i++)
+        {
+            cargo.Add(new Part("Piece", SharedMesh.Of(draw, palette), Place(i) * distances));
+        }
+
+        return cargo;
+    }
+
+    /// <summary>Two rows of three, a row of three on top of them, and one on top of all.</summary>
+    private static Vector3 Place(int index) => index switch
+    {
+        < 6 => new((index % 2) - 0.5f, 0, 1 - (index / 2)),
+        < 9 => new(0, 1, 7 - index),
+        _ => new(0, 2, 0),
+    };
+
+    private static void DrawOre(MeshBuilder mesh, Palette palette) =>
+        mesh.At(0, 0.1f, 0).OreHeap(palette, 2.2f, 1.3f, 2.7f, 16);
+
+    private static void DrawBoulder(MeshBuilder mesh, Palette palette)
+    {
+        mesh.At(0, 0.25f, 0).Lump(0.5f, 0.45f, 0.5f, palette.Ore, 0.15f, 0.7f);
+        mesh.At(0.15f, 0.6f, 0.1f).Lump(0.26f, palette.Treasure, 0.2f, 0.8f);
+    }
+
+    private static void DrawBars(MeshBuilder mesh, Palette palette)
+    {
+        for (var i = 0; i < Count; i++)
+        {
+            DrawBar(mesh.At(Place(i) * BarDistances), palette);
+        }
+    }
+
+    private static void DrawBar(MeshBuilder mesh, Palette palette) => mesh.Bar(palette, 0.96f, 0.5f, 1.1f);
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Hauls ore from the quarry. Each level has a colour of its own and a little more of everything.</summary>
+public sealed class Dumper : SceneObject
+{
+    public const int Levels = 5;
+
+    /// <summary>Where the ore lies, on every level.</summary>
+    public static readonly Vector3 CargoPlace = new(0, 1.78f, -0.65f);
+
+    /// <param name="palette">The production line.</param>
+    /// <param name="level">From 0.</param>
+    public Dumper(Palette palette, int level)
+        : base("Dumper")
+    {
+        var look = DumperLook.Of(palette, level);
+        Axle[] axles = [.. look.Axles.Select(z => new Axle(look.Wheels, z * look.Size))];
+        Bed = new Part("Bed", SharedMesh.Of(DrawBed, (palette, level)), new Vector3(0, 1.48f, -2.1f * look.Size));
+        Add(new Model { Mesh = SharedMesh.Of(DrawBody, (palette, level)) });
+        Add(new RollingWheels(axles));
+        Add(Bed);
+
+        foreach (var axle in axles)
+        {
+            Add(axle);
+        }
+    }
+
+    /// <summary>Turns about its rear edge to tip the ore out.</summary>
+    public SceneObject Bed { get; }
+
+    private static void DrawBody(MeshBuilder mesh, (Palette Palette, int Level) key)
+    {
+        var look = DumperLook.Of(key.Palette, key.Level);
+        mesh = mesh.At(0, 0.1f, 0, scale: look.Size);
+        mesh.At(0, 0.75f, 0).Box(1.7f, 0.6f, 4.5f, Paint.Charcoal, 0);
+        mesh.At(0, 0.6f, 2.3f).Box(2.75f, 0.52f, 0.5f, Paint.Charcoal, 0.14f);
+
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            mesh.At(side * 0.85f, 0.76f, 2.32f).Box(0.52f, 0.18f, 0.54f, look.Trim, 0);
+        }
+
+        // The hood with its face, and the cab behind it.
+        mesh.At(0, 1.1f, 1.72f).Box(2.5f, 1.05f, 1.35f, look.Body, 0.22f, topWidth: 0.96f, topDepth: 0.9f);
+        mesh.At(0, 1.24f, 2.36f).Grille(1.05f, 0.64f);
+        mesh.At(0, 1.62f, 2.4f).Headlights(1.84f);
+        mesh.At(0, 2.05f, 1.42f).Cab(2.05f, 1.2f, 1.15f, look.Body.Shade(1.05f));
+        mesh.At(-0.6f, 3.48f, 1.3f).Beacon(key.Palette.Warm);
+
+        for (var i = 0; i < look.Exhausts; i++)
+        {
+            mesh.At(i == 0 ? 1.14f : -1.14f, 2, 2).Exhaust(1.2f);
+        }
+    }
+
+    private static void DrawBed(MeshBuilder mesh, (Palette Palette, int Level) key)
+    {
+        var look = DumperLook.Of(key.Palette, key.Level);
+        var (height, middle) = (look.Boards, 1.45f);
+        mesh = mesh.Stretch(look.Size, 1, look.Size);
+        var rib = look.Trim == look.Body ? look.Body.Shade(1.14f) : look.Trim;
+        mesh.At(0, 0.02f, middle).Box(2.7f, 0.28f, 3.3f, Paint.DarkSteel, 0);
+
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            mesh.At(side * 1.32f, 0.08f, middle, roll: -7 * side).Box(0.28f, height, 3.3f, look.Body, 0.1f);
+
+            for (var i = 0; i < 3; i++)
+            {
+                mesh.At(side * 1.49f, 0.1f, 0.45f + (i * 1.05f), roll: -7 * side)
+                    .Box(0.2f, height - 0.1f, 0.26f, rib, 0);
+            }
+        }
+
+        mesh.At(0, 0.08f, 3).Box(2.95f, height + 0.1f, 0.28f, look.Body, 0.1f, topWidth: 1.06f);
+        mesh.At(0, 0.08f, -0.15f, pitch: -14).Box(2.7f, height * 0.72f, 0.24f, look.Body, 0.1f, topWidth: 1.05f);
+
+        var lip = look.HasVisor ? 1.7f : 0.5f;
+        mesh.At(0, height + 0.06f, 2.8f + (lip / 2)).Box(3.1f, 0.22f, lip, rib, 0.1f);
+    }
+}
