@@ -132,6 +132,11 @@ public abstract class Animation
         hasStarted = false;
     }
 
+    /// <summary>Shows a moment that lies a little ahead, without getting there.</summary>
+    internal virtual void Foresee(double seconds)
+    {
+    }
+
     /// <summary>Runs when the delay is over.</summary>
     protected abstract void Started();
 

@@ -89,6 +89,7 @@ public sealed class AnimationRunner
     {
         Step(AnimationClock.Scaled, host.Clock.Delta);
         Step(AnimationClock.Unscaled, host.Clock.UnscaledDelta);
+        SmoothFixed();
         running.RemoveAll(static animation => animation.IsOver || animation.IsPart);
     }
 
@@ -124,6 +125,20 @@ public sealed class AnimationRunner
             {
                 Journal.Error($"An animation of {animation.Target?.ToString() ?? "nobody"} failed", exception);
                 animation.Stop();
+            }
+        }
+    }
+
+    /// <summary>Frames fall between fixed steps: things that move in these are shown where they will soon be.</summary>
+    private void SmoothFixed()
+    {
+        var ahead = host.Clock.Time - host.Clock.FixedTime;
+
+        foreach (var animation in running)
+        {
+            if (animation is { Clock: AnimationClock.Fixed, IsPlaying: true, IsPart: false, IsTargetGone: false })
+            {
+                animation.Foresee(ahead * animation.Speed);
             }
         }
     }

@@ -32,6 +32,10 @@ public static class SceneObjectAnimations
     public static Turn AnimateTurn(this SceneObject turned, Vector3 axis, float degrees) =>
         Host.Current.Animations.Start(new Turn(turned, axis, degrees));
 
+    /// <summary>Lets it go along a track; at speed 1 it covers this many units a second.</summary>
+    public static TrackMotion Follow(this SceneObject follower, Track track, float unitsPerSecond = 1) =>
+        Host.Current.Animations.Start(new TrackMotion(follower, track, unitsPerSecond));
+
     /// <summary>Takes any value of an object to another one.</summary>
     /// <param name="target">Whose value it is; the animation ends with it.</param>
     /// <param name="value">Names the value: a later animation of the same one takes over.</param>
