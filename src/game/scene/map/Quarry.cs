@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// An open pit. A bench winds down along its wall in two turns; below it lie the twelve layers that are dug away.
+/// </summary>
+/// <param name="Middle">On the map.</param>
+/// <param name="Radius">Of the bench where it leaves the ground.</param>
+/// <param name="Shrink">By how much the radius has shrunk after a full turn.</param>
+/// <param name="LayerScale">Map units for each unit that the excavator's arm moves out.</param>
+/// <param name="LayerThickness">How much lower each layer lies than the one above.</param>
+/// <param name="Shape">Makes the pit uneven in a way of its own.</param>
+public sealed record Quarry(
+    Vector2 Middle, float Radius, float Shrink, float LayerScale, float LayerThickness, float Shape)
+{
+    public const int Turns = 2;
+
+    public const int Layers = 12;
+
+    /// <summary>How deep the bench goes down in a full turn.</summary>
+    public const float TurnDepth = 2.2f;
+
+    /// <summary>The reach of the excavator's arm on the first layer.</summary>
+    private const float FirstReach = 3.8f;
+
+    /// <summary>Where the bench leaves the ground, as an angle from x towards z.</summary>
+    private const float Entrance = 0.95f;
+
+    public static readonly Quarry Gold = new(new Vector2(-43, -71), 21, 2, 3.7f, 0.7f, 0.5f);
+
+    public static readonly Quarry Diamond = new(new Vector2(38, -70), 17, 1.7f, 3.05f, 0.56f, 2.5f);
+
+    /// <summary>The top of a layer; the first one is the floor that the bench leads to.</summary>
+    public float LayerHeight(int layer) => BenchHeight(Turns) - (LayerThickness * layer);
+
+    /// <summary>The radius of the hole that a finished layer leaves.</summary>
+    public float LayerRadius(int layer) => FirstReach * LayerScale * (1 - ((float)layer / Layers));
+
+    /// <summary>The height of the bench after some turns.</summary>
+    public static float BenchHeight(float turns) => -TurnDepth * Math.Clamp(turns, 0, Turns);
+
+    /// <summary>A point of the wall where the bench passes after some turns.</summary>
+    /// <param name="turns">Counted from the entrance.</param>
+    /// <param name="outwards">How far outside the edge of the bench.</param>
+    public Vector2 Wall(float turns, float outwards = 0)
+    {
+        var angle = Entrance + (turns * MathF.Tau);
+        var bumps = MathF.Sin((2 * angle) + Shape) + (0.7f * MathF.Sin((3 * angle) + 2 + Shape));
+        var unevenness = 0.045f * MathF.Max(0, 1 - (turns / 2.6f));
+        var (sin, cos) = MathF.SinCos(angle);
+        return Middle + (new Vector2(cos, sin) * ((Radius - (Shrink * turns) + outwards) * (1 + (unevenness * bumps))));
+    }
+
+    /// <summary>The outline of the hole in the ground.</summary>
+    public IReadOnlyList<Vector2> Rim(float outwards = 1)
+    {
+        const int points = 72;
+        return [.. Enumerable.Range(0, points + 1).Select(i => Wall((float)i / points, outwards))];
+    }
+}

@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// The island's coordinates: x to the right and z towards the player, as <see cref="Routes"/>, <see cref="Places"/>
+/// and <see cref="Coast"/> give them. The object that holds the land stands at <see cref="Origin"/>.
+/// </summary>
+public static class SiteMap
+{
+    /// <summary>Where the island's zero point lies in the world.</summary>
+    public static readonly Vector3 Origin = new(-23.5f, 0, 28.5f);
+
+    public static Vector3 ToWorld(Vector2 place, float height = 0) => Origin + new Vector3(place.X, height, place.Y);
+}
