@@ -54,6 +54,22 @@ internal static class Halls
         mesh.At(0, 0.9f, 0.3f).Box(2.8f, 0.16f, 1, Paint.White, 0);
     }
 
+    /// <summary>A room with windows all round on a floor that juts out.</summary>
+    public static void GlassRoom(this MeshBuilder mesh, float width, float height, Ink floor)
+    {
+        mesh.Box(width + 0.9f, 0.32f, width + 0.7f, floor, 0.1f);
+        mesh.At(0, 0.3f, 0).Box(width, height, width - 0.2f, Paint.Glass, 0);
+        var (x, z) = ((width / 2) - 0.08f, (width / 2) - 0.18f);
+
+        for (var i = 0; i < 4; i++)
+        {
+            mesh.At(i % 2 == 0 ? -x : x, 0.3f, i < 2 ? -z : z).Box(0.36f, height, 0.36f, Paint.White, 0);
+        }
+
+        mesh.At(0, 0.3f, z).Box(0.25f, height, 0.3f, Paint.White, 0);
+        mesh.At(x, 0.3f, 0).Box(0.3f, height, 0.25f, Paint.White, 0);
+    }
+
     private static void DrawGates(MeshBuilder front, Palette palette, float radius, float height, int gates)
     {
         var width = radius * (gates == 1 ? 1.15f : 0.68f);

@@ -14,6 +14,19 @@ internal static class Streets
         mesh.At(0, 3.8f, 0).Ball(0.56f, Paint.Lamp);
     }
 
+    /// <summary>Two lamps on a tall mast, for the night shift.</summary>
+    public static void Floodlight(this MeshBuilder mesh)
+    {
+        mesh.Cylinder(0.14f, 6.4f, Paint.Charcoal, segments: 6);
+        var head = mesh.At(0, 6.2f, 0.1f, pitch: 25);
+        head.Box(1.6f, 1, 0.4f, Paint.DarkSteel, 0.08f);
+
+        foreach (var side in (ReadOnlySpan<float>)[-0.36f, 0.36f])
+        {
+            head.At(side, 0.15f, 0.2f).Box(0.6f, 0.7f, 0.12f, Paint.Lamp, 0);
+        }
+    }
+
     public static void Flag(this MeshBuilder mesh, Ink ink, float height = 3)
     {
         Vector2[] pennant = [new(0.1f, height - 0.25f), new(0.1f, height - 1.35f), new(1.9f, height - 0.8f)];

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Boom, stick and bucket. It bends by itself to put the bucket where it shall dig.</summary>
+internal sealed class ExcavatorArm : Part
+{
+    private const float BoomLength = 5.256f;
+    private const float BoomBend = 0.313f;
+    private const float StickLength = 3.3f;
+    private const float BucketHeight = 1.15f;
+    private const float ClosestReach = 4.4f;
+
+    private static readonly Vector3 Joint = new(0.35f, 1.1f, 1.2f);
+
+    private readonly Part stick;
+    private readonly Part bucket;
+
+    public ExcavatorArm(Palette palette)
+        : base("Boom", SharedMesh.Of(DrawBoom, palette), Joint)
+    {
+        stick = new Part("Stick", SharedMesh.Of(DrawStick, palette), new Vector3(0, 1.62f, 5));
+        bucket = new Part("Bucket", SharedMesh.Of(DrawBucket, palette), new Vector3(0, 0, StickLength));
+        stick.Add(bucket);
+        Add(stick);
+        Reach(ClosestReach, 0, 0);
+    }
+
+    /// <param name="distance">From the middle of the house to the bucket.</param>
+    /// <param name="height">Of the ground there, seen from below the tracks.</param>
+    /// <param name="curl">How far the bucket is drawn in, in radians.</param>
+    public void Reach(float distance, float height, float curl)
+    {
+        var target = new Vector2(
+            MathF.Max(distance, ClosestReach) - Joint.Z,
+            height + BucketHeight - Joint.Y - 1);
+        var length = Math.Clamp(target.Length(), 2.3f, BoomLength + StickLength - 0.05f);
+        target *= length / target.Length();
+
+        // The boom, the stick and the way to the target are the sides of a triangle.
+        var corner = ((BoomLength * BoomLength) + (length * length) - (StickLength * StickLength))
+            / (2 * BoomLength * length);
+        var lift = MathF.Atan2(target.Y, target.X) + MathF.Acos(Math.Clamp(corner, -1, 1));
+        var way = target - (new Vector2(MathF.Cos(lift), MathF.Sin(lift)) * BoomLength);
+        var fall = MathF.Atan2(way.Y, way.X);
+
+        Rotation = Pitch(BoomBend - lift);
+        stick.Rotation = Pitch(lift - BoomBend - fall);
+        bucket.Rotation = Pitch(1.25f + fall + curl);
+    }
+
+    private static Quaternion Pitch(float angle) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, angle);
+
+    private static void DrawBoom(MeshBuilder mesh, Palette palette)
+    {
+        Vector2[] side =
+        [
+            new(-0.5f, -0.35f), new(0.4f, -0.5f), new(2.6f, 1.6f), new(5, 1.35f),
+            new(5.2f, 1.9f), new(2.4f, 2.7f), new(-0.4f, 0.5f),
+        ];
+        mesh.At(0, 0, 0, yaw: -90).Plate(side, 0.62f, palette.Bright, palette.Bright.Shade(1.1f), 0.12f);
+        mesh.At(-0.45f, 1.62f, 5, roll: -90).Cylinder(0.32f, 0.9f, Paint.Charcoal, segments: 10, hasBase: true);
+        mesh.At(0, 0.5f, 1.2f, pitch: 42).Cylinder(0.17f, 2.6f, Paint.Steel, segments: 7);
+    }
+
+    private static void DrawStick(MeshBuilder mesh, Palette palette)
+    {
+        Vector2[] side =
+        [
+            new(-0.8f, 0.5f), new(-0.4f, -0.35f), new(0.4f, -0.4f), new(3.3f, -0.2f), new(3.3f, 0.2f), new(0.3f, 0.55f),
+        ];
+        mesh.At(0, 0, 0, yaw: -90).Plate(side, 0.46f, palette.Bright, palette.Bright.Shade(1.1f), 0.1f);
+    }
+
+    private static void DrawBucket(MeshBuilder mesh, Palette palette)
+    {
+        Vector2[] side =
+        [
+            new(-0.2f, 0.3f), new(0.4f, 0.5f), new(1.25f, -0.1f), new(1.5f, -1),
+            new(1, -1.35f), new(0.95f, -0.9f), new(0.55f, -0.35f), new(-0.1f, -0.2f),
+        ];
+        mesh.At(0, 0, 0, yaw: -90).Plate(side, 1.7f, Paint.DarkSteel, Paint.DarkSteel.Shade(1.15f));
+        mesh.At(0, -0.6f, 0.55f).Lump(0.7f, 0.5f, 0.6f, palette.Ore, 0.15f, 0.7f);
+
+        for (var i = -1; i <= 1; i++)
+        {
+            mesh.At(i * 0.58f, -1.4f, 1.1f, pitch: 50).Box(0.22f, 0.2f, 0.5f, Paint.White, 0);
+        }
+    }
+}
