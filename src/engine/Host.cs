@@ -1,3 +1,4 @@
+using Engine.Contacts;
 using Engine.Input;
 using Engine.Log;
 using Engine.Motion;
@@ -28,6 +29,8 @@ public sealed class Host : IDisposable
         Scene = new SceneTree(this);
         Pointers = new PointerRouter(this);
         Animations = new AnimationRunner(this);
+        Contacts = new ContactWorld(this);
+        Pointers.Add(new WorldSurface(Contacts));
     }
 
     /// <summary>The host that steps just now on this thread.</summary>
@@ -50,6 +53,8 @@ public sealed class Host : IDisposable
     public PointerRouter Pointers { get; }
 
     public AnimationRunner Animations { get; }
+
+    public ContactWorld Contacts { get; }
 
     public MainThread MainThread { get; } = new();
 
@@ -153,6 +158,7 @@ public sealed class Host : IDisposable
         {
             Scene.RunFixedUpdates();
             Animations.StepFixed();
+            Contacts.Step();
             Routines.ResumeAfterFixedStep();
         }
     }

@@ -37,7 +37,7 @@ public interface IDragBegin
     void DragBegin(Pointer pointer);
 }
 
-/// <summary>Is called whenever the pointer that went down here moves. Takes the click from whatever lies below.</summary>
+/// <summary>Is called when the pointer that went down here moves. Takes the click from whatever lies below.</summary>
 public interface IDrag
 {
     void Drag(Pointer pointer);

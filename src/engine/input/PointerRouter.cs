@@ -35,8 +35,9 @@ public sealed class PointerRouter
 
         if (input.Wheel != 0)
         {
-            PointerCalls.ToNearest<IScroll, float>(
-                mouse.Target, mouse, input.Wheel, static (handler, pointer, amount) => handler.Scroll(pointer, amount));
+            HandlerCalls.ToNearest<IScroll, (Pointer Pointer, float Amount)>(
+                mouse.Target, (mouse, input.Wheel),
+                static (handler, turn) => handler.Scroll(turn.Pointer, turn.Amount));
         }
 
         for (var i = 0; i < input.Fingers.Count; i++)
@@ -85,9 +86,9 @@ public sealed class PointerRouter
         }
 
         pointer.Target = target;
-        PointerCalls.ToAllBetween<IPointerExit>(
+        ToAllBetween<IPointerExit>(
             before, target, pointer, static (handler, pointer) => handler.PointerExit(pointer));
-        PointerCalls.ToAllBetween<IPointerEnter>(
+        ToAllBetween<IPointerEnter>(
             target, before, pointer, static (handler, pointer) => handler.PointerEnter(pointer));
     }
 
@@ -96,10 +97,10 @@ public sealed class PointerRouter
         pointer.IsDown = true;
         pointer.IsDragging = false;
         pointer.PressPosition = pointer.Position;
-        pointer.Pressed = PointerCalls.Nearest<IPointerUp>(pointer.Target);
-        pointer.Clicked = PointerCalls.Nearest<IPointerClick>(pointer.Target);
-        pointer.Dragged = PointerCalls.Nearest<IDrag>(pointer.Target);
-        PointerCalls.ToNearest<IPointerDown>(
+        pointer.Pressed = HandlerCalls.Nearest<IPointerUp>(pointer.Target);
+        pointer.Clicked = HandlerCalls.Nearest<IPointerClick>(pointer.Target);
+        pointer.Dragged = HandlerCalls.Nearest<IDrag>(pointer.Target);
+        HandlerCalls.ToNearest<IPointerDown, Pointer>(
             pointer.Target, pointer, static (handler, pointer) => handler.PointerDown(pointer));
     }
 
@@ -112,7 +113,8 @@ public sealed class PointerRouter
 
         if (pointer.IsDragging && pointer.Delta != Vector2.Zero)
         {
-            PointerCalls.To<IDrag>(pointer.Dragged, pointer, static (handler, pointer) => handler.Drag(pointer));
+            HandlerCalls.To<IDrag, Pointer>(
+                pointer.Dragged, pointer, static (handler, pointer) => handler.Drag(pointer));
         }
     }
 
@@ -136,7 +138,8 @@ public sealed class PointerRouter
             }
         }
 
-        PointerCalls.To<IDragBegin>(pointer.Dragged, pointer, static (handler, pointer) => handler.DragBegin(pointer));
+        HandlerCalls.To<IDragBegin, Pointer>(
+            pointer.Dragged, pointer, static (handler, pointer) => handler.DragBegin(pointer));
     }
 
     private static void Release(Pointer pointer)
@@ -144,15 +147,16 @@ public sealed class PointerRouter
         pointer.IsDown = false;
         LetGo(pointer);
 
-        if (pointer.Clicked != null && pointer.Clicked == PointerCalls.Nearest<IPointerClick>(pointer.Target))
+        if (pointer.Clicked != null && pointer.Clicked == HandlerCalls.Nearest<IPointerClick>(pointer.Target))
         {
-            PointerCalls.To<IPointerClick>(
+            HandlerCalls.To<IPointerClick, Pointer>(
                 pointer.Clicked, pointer, static (handler, pointer) => handler.PointerClick(pointer));
         }
 
         if (pointer.IsDragging)
         {
-            PointerCalls.To<IDragEnd>(pointer.Dragged, pointer, static (handler, pointer) => handler.DragEnd(pointer));
+            HandlerCalls.To<IDragEnd, Pointer>(
+                pointer.Dragged, pointer, static (handler, pointer) => handler.DragEnd(pointer));
         }
 
         pointer.IsDragging = false;
@@ -164,7 +168,16 @@ public sealed class PointerRouter
     {
         var pressed = pointer.Pressed;
         pointer.Pressed = null;
-        PointerCalls.To<IPointerUp>(pressed, pointer, static (handler, pointer) => handler.PointerUp(pointer));
+        HandlerCalls.To<IPointerUp, Pointer>(pressed, pointer, static (handler, pointer) => handler.PointerUp(pointer));
+    }
+
+    /// <summary>Calls all at or above one object that are not at or above the other, the lowest first.</summary>
+    private static void ToAllBetween<T>(SceneObject? from, SceneObject? other, Pointer pointer, Action<T, Pointer> call)
+    {
+        for (var candidate = from; candidate != null && !candidate.IsAtOrAbove(other); candidate = candidate.Parent)
+        {
+            HandlerCalls.To(candidate, pointer, call);
+        }
     }
 
     private SceneObject? Find(Vector2 screenPoint, int lowestOrder, out IPointerSurface? foundOn)

@@ -58,6 +58,16 @@ public partial class SceneObject
     public T? GetAbove<T>()
         where T : class => Get<T>() ?? Parent?.GetAbove<T>();
 
+    public bool IsAtOrAbove(SceneObject? other)
+    {
+        while (other != null && other != this)
+        {
+            other = other.Parent;
+        }
+
+        return other == this;
+    }
+
     /// <summary>The object at the end of a path of names, such as "Site/Refinery".</summary>
     public SceneObject? Find(string path)
     {

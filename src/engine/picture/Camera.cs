@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine.Contacts;
+using Engine.Scene;
+
+namespace Engine.Picture;
+
+/// <summary>Sees the world without perspective, from the place of its object and along that object's +z.</summary>
+public class Camera : Component
+{
+    private static readonly PerHost<Camera?> Seeing = new(() => null);
+
+    /// <summary>The camera through which the player sees the world.</summary>
+    public static Camera? Main => Seeing.Value;
+
+    /// <summary>Half the height that it sees, in units of the world.</summary>
+    public float Size { get; set; } = 10;
+
+    /// <summary>How far it sees.</summary>
+    public float Far { get; set; } = 500;
+
+    /// <summary>The width that it sees in heights.</summary>
+    public virtual float Aspect => Host.Current.Screen.Size.X / Host.Current.Screen.Size.Y;
+
+    public Matrix4x4 View => Matrix4x4.CreateLookTo(SceneObject.WorldPosition, SceneObject.WorldForward, Up);
+
+    public Matrix4x4 Projection => Matrix4x4.CreateOrthographic(2 * Size * Aspect, 2 * Size, 0, Far);
+
+    /// <summary>The ray that leads from a point of the screen into the world.</summary>
+    /// <param name="screenPoint">In pixels from the top left corner.</param>
+    public Ray RayThrough(Vector2 screenPoint) => RayThroughShare(screenPoint / Host.Current.Screen.Size);
+
+    /// <summary>The same for a point in shares of the view, from 0, 0 in its top left corner to 1, 1.</summary>
+    public Ray RayThroughShare(Vector2 share)
+    {
+        var across = new Vector3((1 - 2 * share.X) * Size * Aspect, (1 - 2 * share.Y) * Size, 0);
+        var rotation = SceneObject.WorldRotation;
+        return new Ray(SceneObject.WorldPosition + Vector3.Transform(across, rotation), SceneObject.WorldForward);
+    }
+
+    /// <summary>Where a place of the world is seen, in pixels from the top left corner of the screen.</summary>
+    public Vector2 ToScreen(Vector3 place)
+    {
+        var toCamera = Quaternion.Inverse(SceneObject.WorldRotation);
+        var seen = Vector3.Transform(place - SceneObject.WorldPosition, toCamera);
+        var share = new Vector2(1 - seen.X / (Size * Aspect), 1 - seen.Y / Size) / 2;
+        return share * Host.Current.Screen.Size;
+    }
+
+    private Vector3 Up => Vector3.Transform(Vector3.UnitY, SceneObject.WorldRotation);
+
+    protected override void SwitchedOn() => Seeing.Value ??= this;
+
+    protected override void SwitchedOff()
+    {
+        if (Seeing.Value == this)
+        {
+            Seeing.Value = null;
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Engine.Scene;
+
+/// <summary>
+/// Finds who listens at or above an object, and calls it. A failure is logged and ends only that call.
+/// </summary>
+internal static class HandlerCalls
+{
+    /// <summary>The nearest object, at or above this one, on which such a component runs.</summary>
+    public static SceneObject? Nearest<T>(SceneObject? from)
+    {
+        for (var candidate = from; candidate != null; candidate = candidate.Parent)
+        {
+            for (var i = 0; i < candidate.Components.Count; i++)
+            {
+                if (candidate.Components[i] is T and Component { IsRunning: true })
+                {
+                    return candidate;
+                }
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Calls all such components of one object, in the order they were added.</summary>
+    public static void To<T, TArgument>(SceneObject? target, TArgument argument, Action<T, TArgument> call)
+    {
+        // Whoever joins the object in answer to this call waits for the next one.
+        var count = target?.Components.Count ?? 0;
+
+        for (var i = 0; i < count && i < target!.Components.Count; i++)
+        {
+            var component = target.Components[i];
+
+            if (component is not T handler || !component.IsRunning)
+            {
+                continue;
+            }
+
+            try
+            {
+                call(handler, argument);
+            }
+            catch (Exception exception)
+            {
+                component.Report(exception, $"answer as {typeof(T).Name}");
+            }
+        }
+    }
+
+    public static void ToNearest<T, TArgument>(SceneObject? from, TArgument argument, Action<T, TArgument> call) =>
+        To(Nearest<T>(from), argument, call);
+}
