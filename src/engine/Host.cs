@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Input;
 using Engine.Log;
@@ -28,6 +29,7 @@ public sealed class Host : IDisposable
         Routines = new RoutineRunner(this);
         Scene = new SceneTree(this);
         Pointers = new PointerRouter(this);
+        Canvas = new ScreenCanvas(this);
         Animations = new AnimationRunner(this);
         Contacts = new ContactWorld(this);
         Pointers.Add(new WorldSurface(Contacts));
@@ -51,6 +53,8 @@ public sealed class Host : IDisposable
     public PlayerInput Input { get; } = new();
 
     public PointerRouter Pointers { get; }
+
+    public ScreenCanvas Canvas { get; }
 
     public AnimationRunner Animations { get; }
 
@@ -92,6 +96,7 @@ public sealed class Host : IDisposable
         Animations.StepFrame();
         Routines.ResumeAfterUpdate();
         Scene.RunLateUpdates();
+        Canvas.LayOut();
         Routines.ResumeAtEndOfFrame();
         Scene.RemoveDestroyed();
         FrameEnded?.Invoke();

@@ -1,1 +1,25 @@
-System.Console.WriteLine("nothing yet");
+using Engine;
+using Gallery;
+
+if (Options.Read(args) is not { } options || Exhibits.Find(options.Name) is not { } exhibit)
+{
+    Console.Error.WriteLine(
+        "usage: gallery NAME out.png [--size 540x960] [--language en] [--after SECONDS] [--behind picture.png]");
+    Console.Error.WriteLine($"names: {string.Join(' ', Exhibits.All.Select(exhibit => exhibit.Name))}");
+    return 2;
+}
+
+using var host = new Host(new HostOptions { DataFolder = Path.Combine(Path.GetTempPath(), "shaftwell-gallery") });
+host.Logged += line => Console.Error.WriteLine(line.Text);
+host.Screen.Resize(options.Width, options.Height);
+using var scope = host.Enter();
+host.Canvas.Language = options.Language;
+host.Scene.Add(exhibit.Create());
+
+for (var second = 0.0; second < options.Seconds; second += 0.02)
+{
+    host.Step(0.02);
+}
+
+FlatPicture.Take(host, options);
+return 0;

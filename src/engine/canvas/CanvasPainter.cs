@@ -1,21 +1,35 @@
-using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Engine.Canvas;
 
 /// <summary>
 /// Turns the widgets of a game into quads. Whoever shows the game makes one; without it nothing is ever painted.
 /// </summary>
-public sealed class CanvasPainter(Host host) : IDisposable
+public sealed class CanvasPainter : IDisposable
 {
-    private readonly List<Quad> quads = [];
+    private readonly Host host;
+    private readonly PaintingRoom room;
+    private readonly QuadList quads;
 
-    /// <summary>Paints what changed and gives everything that is seen, the hindmost first. Call it once a frame.</summary>
+    public CanvasPainter(Host host)
+    {
+        this.host = host;
+        room = new PaintingRoom(host);
+        quads = new QuadList(host.Canvas, room);
+    }
+
+    /// <summary>Whether all that was to be seen last was there; looks may still be painted.</summary>
+    public bool IsComplete => room.Open == 0;
+
+    /// <summary>Has painted what changed and gives all that is seen, the hindmost first. Call it once a frame.</summary>
     public ReadOnlySpan<Quad> Paint()
     {
         using var scope = host.Enter();
-        quads.Clear();
-        return CollectionsMarshal.AsSpan(quads);
+        host.Canvas.LayOut();
+        room.BeginFrame();
+        quads.Fill(new SKSizeI(host.Screen.Width, host.Screen.Height));
+        return quads.Quads;
     }
 
-    public void Dispose() => quads.Clear();
+    public void Dispose() => room.Dispose();
 }

@@ -161,6 +161,11 @@ public partial class SceneObject : IEnumerable, IDestroyable
     {
     }
 
+    /// <summary>Tells derived classes that the object was switched on or off, parents before children.</summary>
+    protected virtual void ActivityChanged()
+    {
+    }
+
     internal void Detach(Component component) => components.Remove(component);
 
     internal void EnterScene(SceneTree scene)
@@ -217,6 +222,7 @@ public partial class SceneObject : IEnumerable, IDestroyable
 
         IsActive = now;
         StandingChanged();
+        ActivityChanged();
 
         for (var i = 0; i < children.Count; i++)
         {
@@ -248,7 +254,11 @@ public partial class SceneObject : IEnumerable, IDestroyable
             component.MarkDestroyed();
         }
 
-        IsActive = false;
-        StandingChanged();
+        if (IsActive)
+        {
+            IsActive = false;
+            StandingChanged();
+            ActivityChanged();
+        }
     }
 }

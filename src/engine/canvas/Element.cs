@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine.Scene;
+
+namespace Engine.Canvas;
+
+/// <summary>
+/// A piece of the interface. It holds to a part of its parent's box with an offset and a size of its own, in units of
+/// which the screen is 1080 wide. As in the world, y points up.
+/// </summary>
+public partial class Element : SceneObject
+{
+    public Element()
+    {
+    }
+
+    public Element(string name)
+        : base(name)
+    {
+    }
+
+    /// <summary>Where whatever is put into it belongs: here, unless a widget has an inner part for that.</summary>
+    public virtual Element Content => this;
+
+    /// <summary>Fades it and all below it. At 0 it still takes taps.</summary>
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Nothing below it is seen outside its box.</summary>
+    public bool ClipsChildren { get; set; }
+
+    /// <summary>Whether the player can point at it. A touch area needs no picture.</summary>
+    public bool TakesTaps { get; set; }
+
+    /// <summary>Taps go through it and all below it, to whatever lies behind.</summary>
+    public bool LetsTapsThrough { get; set; }
+
+    /// <summary>How far beyond its box it still takes taps.</summary>
+    public Edges TapMargin { get; set; }
+
+    /// <summary>Tells for a point of the canvas whether it and all below it take taps there.</summary>
+    public Func<Vector2, bool>? TapFilter { get; set; }
+
+    /// <summary>Whether a point of the canvas lies in its box, which may be turned and scaled.</summary>
+    public bool Covers(Vector2 canvasPoint, Edges margin = default)
+    {
+        if (!Matrix4x4.Invert(WorldMatrix, out var inverse))
+        {
+            return false;
+        }
+
+        var point = Vector2.Transform(canvasPoint, inverse) - LowerLeft;
+        return point.X >= -margin.Left && point.X <= ActualSize.X + margin.Right
+            && point.Y >= -margin.Bottom && point.Y <= ActualSize.Y + margin.Top;
+    }
+
+    /// <summary>Adds what is seen of it to the picture of this frame.</summary>
+    internal virtual void Draw(QuadList quads)
+    {
+    }
+
+    /// <summary>Finds the front-most element at or below this one that takes a tap there.</summary>
+    internal Element? FindTapped(Vector2 canvasPoint)
+    {
+        if (LetsTapsThrough || TapFilter?.Invoke(canvasPoint) == false || (ClipsChildren && !Covers(canvasPoint)))
+        {
+            return null;
+        }
+
+        for (var i = Children.Count - 1; i >= 0; i--)
+        {
+            if (Children[i] is Element { Active: true } child and not CanvasLayer
+                && child.FindTapped(canvasPoint) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return TakesTaps && Covers(canvasPoint, TapMargin) ? this : null;
+    }
+}

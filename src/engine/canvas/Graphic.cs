@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Engine.Canvas;
+
+/// <summary>An element that is seen: it shows a look over its box.</summary>
+public class Graphic : Element
+{
+    private PaintedLook? shown;
+    private PaintedLook? next;
+    private Vector2 shownCorner;
+    private Vector2 shownSize;
+
+    public Graphic(string name = "")
+        : base(name) => TakesTaps = true;
+
+    /// <summary>What it shows. A new look appears as soon as it is painted; until then the old one stays.</summary>
+    public Look? Look { get; set; }
+
+    /// <summary>Multiplied into the look, and fades it.</summary>
+    public Colour Tint { get; set; } = Colour.White;
+
+    public Blend Blend { get; set; }
+
+    /// <summary>How much of its width is seen, from the left.</summary>
+    public float Filled { get; set; } = 1;
+
+    /// <summary>The size of the look, which may be smaller than the box.</summary>
+    protected virtual Vector2 LookSize => ActualSize;
+
+    /// <summary>The lower left corner of the look, seen from that of the box.</summary>
+    protected virtual Vector2 LookCorner => Vector2.Zero;
+
+    internal override void Draw(QuadList quads)
+    {
+        if (Look == null || LookSize.X <= 0 || LookSize.Y <= 0)
+        {
+            shown = null;
+            return;
+        }
+
+        var painting = Painting.Of(Look, LookSize, quads.Scale);
+
+        if (next == null || next.Pixels.IsDisposed || next.Painting != painting)
+        {
+            next = quads.Room.Get(painting);
+            Look = next.Painting.Look;
+        }
+
+        if (next.IsReady)
+        {
+            shown = next;
+            shownCorner = LookCorner;
+            shownSize = LookSize;
+        }
+
+        if (shown is { Pixels.IsDisposed: false })
+        {
+            quads.Add(this, shown, LowerLeft + shownCorner, shownSize);
+        }
+    }
+}

@@ -1,0 +1,185 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine.Canvas;
+
+/// <summary>Gathers the quads of one frame while the canvas is walked through.</summary>
+internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
+{
+    private readonly List<Quad> quads = [];
+    private SKRectI clip;
+    private float alpha;
+
+    public PaintingRoom Room => room;
+
+    public float Scale { get; private set; }
+
+    public ReadOnlySpan<Quad> Quads => CollectionsMarshal.AsSpan(quads);
+
+    public void Fill(SKSizeI screen)
+    {
+        quads.Clear();
+        Scale = canvas.Scale;
+
+        for (var i = 0; i < canvas.Layers.Count; i++)
+        {
+            var layer = canvas.Layers[i];
+            clip = new SKRectI(0, 0, screen.Width, screen.Height);
+            alpha = AlphaAbove(layer);
+            Walk(layer);
+        }
+    }
+
+    /// <summary>Shows pixels in a part of an element's own space.</summary>
+    public void Add(Graphic graphic, PaintedLook look, Vector2 corner, Vector2 size)
+    {
+        look.LastFrame = room.Frame;
+        var width = Painting.Pixels(size.X, Scale);
+        var height = Painting.Pixels(size.Y, Scale);
+        var toScreen = PixelsToScreen(graphic.WorldMatrix, corner + new Vector2(0, size.Y), size, width, height);
+        var painting = look.Painting;
+        var margin = painting.Margin;
+        var top = -margin.Top;
+        var bottom = height + margin.Bottom;
+        var ends = painting.Ends;
+
+        if (ends == 0 || width == painting.Width)
+        {
+            var all = new SKRect(-margin.Left, top, width + margin.Right, bottom);
+            Add(graphic, look, 0, look.Pixels.Bitmap!.Width, all, width, toScreen);
+            return;
+        }
+
+        // The middle shows only its inner pixels, so that smoothing never mixes in the ends.
+        var left = margin.Left + ends;
+        var right = left + Painting.Middle;
+        Add(graphic, look, 0, left, new SKRect(-margin.Left, top, ends, bottom), width, toScreen);
+        Add(graphic, look, left + 1, right - 1, new SKRect(ends, top, width - ends, bottom), width, toScreen);
+        Add(graphic, look, right, look.Pixels.Bitmap!.Width,
+            new SKRect(width - ends, top, width + margin.Right, bottom), width, toScreen);
+    }
+
+    /// <summary>Fills a box with one colour.</summary>
+    public void Add(Element element, Colour colour, Blend blend, Vector2 corner, Vector2 size)
+    {
+        var width = Painting.Pixels(size.X, Scale);
+        var height = Painting.Pixels(size.Y, Scale);
+        var toScreen = PixelsToScreen(element.WorldMatrix, corner + new Vector2(0, size.Y), size, width, height);
+        Add(new Quad(null, default, Matrix3x2.CreateScale(width, height) * toScreen, Faded(colour), clip, blend));
+    }
+
+    private static float AlphaAbove(Element layer)
+    {
+        var alpha = 1f;
+
+        for (var above = layer.Parent as Element; above != null; above = above.Parent as Element)
+        {
+            alpha *= above.Alpha;
+        }
+
+        return alpha;
+    }
+
+    private void Walk(Element element)
+    {
+        var alphaBefore = alpha;
+        var clipBefore = clip;
+        alpha *= element.Alpha;
+
+        if (alpha > 0.002f)
+        {
+            element.Draw(this);
+
+            if (element.ClipsChildren)
+            {
+                clip = SKRectI.Intersect(clip, BoundsOf(element));
+            }
+
+            for (var i = 0; i < element.Children.Count; i++)
+            {
+                if (element.Children[i] is Element { Active: true } child and not CanvasLayer)
+                {
+                    Walk(child);
+                }
+            }
+        }
+
+        alpha = alphaBefore;
+        clip = clipBefore;
+    }
+
+    private void Add(
+        Graphic graphic, PaintedLook look, int from, int to, SKRect place, int width, in Matrix3x2 toScreen)
+    {
+        var source = new SKRect(from, 0, to, look.Pixels.Bitmap!.Height);
+
+        if (graphic.Filled < 1)
+        {
+            var end = Math.Clamp(width * graphic.Filled, place.Left, place.Right);
+            source.Right = float.Lerp(source.Left, source.Right, (end - place.Left) / place.Width);
+            place.Right = end;
+        }
+
+        var matrix = Matrix3x2.CreateScale(place.Width, place.Height)
+            * Matrix3x2.CreateTranslation(place.Left, place.Top) * toScreen;
+        Add(new Quad(look.Pixels, source, matrix, Faded(graphic.Tint), clip, graphic.Blend));
+    }
+
+    private void Add(in Quad quad)
+    {
+        if (!clip.IsEmpty && quad.Tint.Alpha > 0 && clip.IntersectsWith(BoundsOf(quad.Matrix)))
+        {
+            quads.Add(quad);
+        }
+    }
+
+    private Colour Faded(Colour colour) => colour with { Alpha = colour.Alpha * alpha };
+
+    /// <summary>
+    /// From the pixels of a box, counted from its top left corner, to those of the screen. What is neither turned nor
+    /// scaled lies on whole pixels and stays sharp.
+    /// </summary>
+    private Matrix3x2 PixelsToScreen(in Matrix4x4 world, Vector2 topLeft, Vector2 size, int width, int height)
+    {
+        var corner = canvas.ToScreen(Flat(Vector3.Transform(new Vector3(topLeft, 0), world)));
+
+        if (IsUpright(world))
+        {
+            return Matrix3x2.CreateTranslation(MathF.Round(corner.X), MathF.Round(corner.Y));
+        }
+
+        var right = new Vector2(world.M11, -world.M12) * (size.X * Scale / width);
+        var down = new Vector2(-world.M21, world.M22) * (size.Y * Scale / height);
+        return new Matrix3x2(right.X, right.Y, down.X, down.Y, corner.X, corner.Y);
+    }
+
+    private SKRectI BoundsOf(Element element)
+    {
+        var low = canvas.ToScreen(Flat(Vector3.Transform(new Vector3(element.LowerLeft, 0), element.WorldMatrix)));
+        var high = canvas.ToScreen(
+            Flat(Vector3.Transform(new Vector3(element.LowerLeft + element.ActualSize, 0), element.WorldMatrix)));
+        return new SKRectI(
+            (int)MathF.Round(MathF.Min(low.X, high.X)),
+            (int)MathF.Round(MathF.Min(low.Y, high.Y)),
+            (int)MathF.Round(MathF.Max(low.X, high.X)),
+            (int)MathF.Round(MathF.Max(low.Y, high.Y)));
+    }
+
+    private static SKRectI BoundsOf(in Matrix3x2 matrix)
+    {
+        var left = matrix.M31 + MathF.Min(0, matrix.M11) + MathF.Min(0, matrix.M21);
+        var top = matrix.M32 + MathF.Min(0, matrix.M12) + MathF.Min(0, matrix.M22);
+        return new SKRectI(
+            (int)MathF.Floor(left),
+            (int)MathF.Floor(top),
+            (int)MathF.Ceiling(left + MathF.Abs(matrix.M11) + MathF.Abs(matrix.M21)),
+            (int)MathF.Ceiling(top + MathF.Abs(matrix.M12) + MathF.Abs(matrix.M22)));
+    }
+
+    private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
+
+    private static bool IsUpright(in Matrix4x4 world) =>
+        MathF.Abs(world.M11 - 1) < 1e-4f && MathF.Abs(world.M22 - 1) < 1e-4f
+        && MathF.Abs(world.M12) < 1e-4f && MathF.Abs(world.M21) < 1e-4f;
+}

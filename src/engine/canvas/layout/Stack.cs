@@ -1,0 +1,149 @@
+using System.Numerics;
+
+namespace Engine.Canvas;
+
+/// <summary>Puts its children into a line. Without a size of its own it is as large as they need.</summary>
+public abstract class Stack(bool isVertical) : Element
+{
+    private float spacing;
+    private Edges padding;
+    private Placing along;
+    private Placing across;
+
+    /// <summary>Between two neighbours.</summary>
+    public float Spacing
+    {
+        get => spacing;
+        set => Change(ref spacing, value);
+    }
+
+    /// <summary>Between the children and the edges.</summary>
+    public Edges Padding
+    {
+        get => padding;
+        set => Change(ref padding, value);
+    }
+
+    /// <summary>Where the line lies when there is more room than it needs.</summary>
+    public Placing Along
+    {
+        get => along;
+        set => Change(ref along, value);
+    }
+
+    /// <summary>Where each child lies across the line.</summary>
+    public Placing Across
+    {
+        get => across;
+        set => Change(ref across, value);
+    }
+
+    protected sealed override bool ArrangesChildren => true;
+
+    protected override Vector2 MeasureContent(Vector2 room)
+    {
+        var length = MeasureChildren(room - padding.Size, false);
+        var thickness = 0f;
+
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (InLine(i) is { } child)
+            {
+                thickness = MathF.Max(thickness, AcrossOf(child.Wanted));
+            }
+        }
+
+        return Make(length, thickness) + padding.Size;
+    }
+
+    protected override void PlaceChildren()
+    {
+        var inner = ActualSize - padding.Size;
+        var left = AlongOf(inner) - MeasureChildren(inner, across == Placing.Stretch);
+        var start = LowerLeft + new Vector2(padding.Left, padding.Bottom + inner.Y);
+        var place = left * ShareBefore(along);
+
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (InLine(i) is { } child)
+            {
+                var aside = (AcrossOf(inner) - AcrossOf(child.Wanted)) * ShareBefore(across);
+                var corner = Make(place, aside);
+                var pivotFromTop = child.Wanted * new Vector2(child.Pivot.X, 1 - child.Pivot.Y);
+                child.Place(child.Wanted, start + (corner + pivotFromTop) * new Vector2(1, -1));
+                place += AlongOf(child.Wanted) + spacing;
+            }
+            else if (Children[i] is Element { Active: true } free)
+            {
+                free.PlaceByAnchor();
+            }
+        }
+    }
+
+    private static float ShareBefore(Placing placing) => placing switch
+    {
+        Placing.Middle or Placing.Stretch => 0.5f,
+        Placing.End => 1,
+        _ => 0,
+    };
+
+    /// <summary>Finds the size of each child: the fixed ones first, the others in the room that is left.</summary>
+    private float MeasureChildren(Vector2 inner, bool stretches)
+    {
+        var used = -spacing;
+        var shares = 0f;
+
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (InLine(i) is { } child)
+            {
+                used += spacing + (child.Share > 0 ? 0 : AlongOf(child.Size));
+                shares += child.Share;
+            }
+        }
+
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (InLine(i) is { Share: 0 } child)
+            {
+                var length = AlongOf(child.Size);
+                var room = Make(MathF.Max(length, AlongOf(inner) - used), AcrossOf(inner));
+                child.Wanted = child.Measure(Decide(child, length, inner, stretches), room);
+                used += AlongOf(child.Wanted) - length;
+            }
+        }
+
+        return shares > 0 ? used + MeasureShares(inner, MathF.Max(0, AlongOf(inner) - used), shares, stretches) : used;
+    }
+
+    private float MeasureShares(Vector2 inner, float left, float shares, bool stretches)
+    {
+        var used = 0f;
+
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (InLine(i) is { Share: > 0 } child)
+            {
+                // While nobody says how long the line may be, they are as long as they need.
+                var length = float.IsFinite(left) ? left * child.Share / shares : 0;
+                child.Wanted = child.Measure(Decide(child, length, inner, stretches), Make(left, AcrossOf(inner)));
+                used += AlongOf(child.Wanted);
+            }
+        }
+
+        return used;
+    }
+
+    private Vector2 Decide(Element child, float length, Vector2 inner, bool stretches) =>
+        Make(length, stretches && AcrossOf(child.Size) == 0 ? AcrossOf(inner) : AcrossOf(child.Size));
+
+    private Element? InLine(int index) =>
+        Children[index] is Element { Active: true, IsInLayout: true } child ? child : null;
+
+    private float AlongOf(Vector2 size) => isVertical ? size.Y : size.X;
+
+    private float AcrossOf(Vector2 size) => isVertical ? size.X : size.Y;
+
+    private Vector2 Make(float length, float thickness) =>
+        isVertical ? new Vector2(thickness, length) : new Vector2(length, thickness);
+}

@@ -1,0 +1,24 @@
+using SkiaSharp;
+
+namespace Engine.Canvas;
+
+/// <summary>
+/// How something looks. Looks are values: equal ones of the same size are painted once and share their pixels, however
+/// many elements show them.
+/// </summary>
+public abstract record Look
+{
+    /// <summary>How far it is painted beyond its box, such as shadows and edges.</summary>
+    public virtual Edges Overflow => default;
+
+    /// <summary>
+    /// The width of its two ends, if all between them is the same: then it is painted narrow and stretched, so that a new
+    /// width costs nothing. 0 if it has to be painted as a whole.
+    /// </summary>
+    public virtual float Ends => 0;
+
+    /// <summary>Paints it, beside the game if the host has other threads.</summary>
+    /// <param name="canvas">Counts units from the top left corner of the box, y pointing down.</param>
+    /// <param name="size">The size of the box.</param>
+    public abstract void Paint(SKCanvas canvas, SKSize size);
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Canvas;
+
+/// <summary>What a look is painted for: the same values give the same pixels.</summary>
+/// <param name="Look">What is painted.</param>
+/// <param name="Width">Of its box, in pixels.</param>
+/// <param name="Height">Of its box, in pixels.</param>
+/// <param name="Scale">How many pixels a unit has.</param>
+internal readonly record struct Painting(Look Look, int Width, int Height, float Scale)
+{
+    /// <summary>The pixels between the ends of a look that stretches.</summary>
+    public const int Middle = 4;
+
+    /// <summary>No graphics card takes endless textures.</summary>
+    private const int LargestSide = 4000;
+
+    /// <summary>The pixels around its box.</summary>
+    public SKRectI Margin
+    {
+        get
+        {
+            var overflow = Look.Overflow;
+            return new SKRectI(
+                Up(overflow.Left), Up(overflow.Top), Up(overflow.Right), Up(overflow.Bottom));
+        }
+    }
+
+    /// <summary>The pixels at each end of its box that must not be stretched; 0 if it was painted as a whole.</summary>
+    public int Ends => Look.Ends > 0 && Width == 2 * Up(Look.Ends) + Middle ? Up(Look.Ends) : 0;
+
+    public static Painting Of(Look look, Vector2 size, float scale)
+    {
+        var width = Pixels(size.X, scale);
+        var narrow = look.Ends > 0 ? 2 * (int)MathF.Ceiling(look.Ends * scale) + Middle : width;
+        return new Painting(look, Math.Min(width, narrow), Pixels(size.Y, scale), scale);
+    }
+
+    public static int Pixels(float units, float scale) => Math.Clamp((int)MathF.Round(units * scale), 1, LargestSide);
+
+    public SKBitmap Paint()
+    {
+        var margin = Margin;
+        var bitmap = new SKBitmap(new SKImageInfo(
+            margin.Left + Width + margin.Right,
+            margin.Top + Height + margin.Bottom,
+            SKColorType.Rgba8888,
+            SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Translate(margin.Left, margin.Top);
+        canvas.Scale(Scale);
+        Look.Paint(canvas, new SKSize(Width / Scale, Height / Scale));
+        return bitmap;
+    }
+
+    private int Up(float units) => (int)MathF.Ceiling(units * Scale);
+}

@@ -1,0 +1,138 @@
+using System.Numerics;
+
+namespace Engine.Canvas;
+
+/// <summary>
+/// Shows a text that is never cut: if its room is too narrow it first shrinks a little, then goes on in a second line.
+/// Tags in it change size and colour or show sprites.
+/// </summary>
+public class Label : Graphic
+{
+    private string text = "";
+    private TextStyle style = new();
+    private Placing align = Placing.Middle;
+    private bool isSentence;
+    private int visibleLetters = int.MaxValue;
+    private List<Word>? words;
+    private TextLayout? layout;
+
+    public Label() => TakesTaps = false;
+
+    public Label(string text)
+        : this() => this.text = text;
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            if (text != value)
+            {
+                text = value;
+                Rewrite();
+            }
+        }
+    }
+
+    public TextStyle Style
+    {
+        get => style;
+        set
+        {
+            if (style != value)
+            {
+                style = value;
+                Rewrite();
+            }
+        }
+    }
+
+    /// <summary>Where the lines lie in a wider box.</summary>
+    public Placing Align
+    {
+        get => align;
+        set
+        {
+            if (align != value)
+            {
+                align = value;
+                Rewrite();
+            }
+        }
+    }
+
+    /// <summary>Whether it goes on in new lines before it shrinks.</summary>
+    public bool IsSentence
+    {
+        get => isSentence;
+        set
+        {
+            if (isSentence != value)
+            {
+                isSentence = value;
+                Rewrite();
+            }
+        }
+    }
+
+    /// <summary>How many letters are seen, for a text that appears as if it were typed.</summary>
+    public int VisibleLetters
+    {
+        get => visibleLetters;
+        set
+        {
+            if (visibleLetters != value)
+            {
+                visibleLetters = value;
+                Look = null;
+            }
+        }
+    }
+
+    public int LetterCount => Arranged(ActualSize).CountLetters();
+
+    protected override Vector2 LookSize => layout?.Size ?? Vector2.Zero;
+
+    protected override Vector2 LookCorner
+    {
+        get
+        {
+            var free = ActualSize - LookSize;
+            return new Vector2(align switch { Placing.Start => 0, Placing.End => free.X, _ => free.X / 2 }, free.Y / 2);
+        }
+    }
+
+    internal override void Draw(QuadList quads)
+    {
+        if (Look == null && text.Length > 0)
+        {
+            layout = Arranged(ActualSize);
+            Look = new TextLook(layout, Host.Current.Canvas.Sprites, Math.Min(visibleLetters, layout.CountLetters()));
+        }
+
+        base.Draw(quads);
+    }
+
+    protected override Vector2 MeasureContent(Vector2 room) =>
+        text.Length == 0 ? Vector2.Zero : Arranged(room).Size;
+
+    protected override void SizeChanged() => Look = null;
+
+    private void Rewrite()
+    {
+        words = null;
+        Look = null;
+
+        // A box of its own stays as it is, whatever is written in it.
+        if (Size.X <= 0 || Size.Y <= 0)
+        {
+            LayoutChanged();
+        }
+    }
+
+    private TextLayout Arranged(Vector2 room)
+    {
+        words ??= Host.Current.Canvas.Words.Make(text, style);
+        return new TextLayout(text, words, style, align, isSentence, room);
+    }
+}

@@ -1,0 +1,121 @@
+using SkiaSharp;
+
+namespace Engine.Canvas;
+
+/// <summary>Letters with an edge that is heavier below.</summary>
+/// <param name="Layout">Where each word stands.</param>
+/// <param name="Book">Where inline sprites come from.</param>
+/// <param name="Visible">How many letters are seen, from the first.</param>
+internal sealed record TextLook(TextLayout Layout, SpriteBook Book, int Visible) : Look
+{
+    /// <summary>Half of the height of capitals: lines are centred by these, not by the font's box.</summary>
+    private const float CapitalMiddle = 0.357f;
+
+    /// <summary>How much lower the second, heavier edge lies.</summary>
+    private const float Drop = 0.065f;
+
+    /// <summary>A thin stroke in their own colour softens the corners of the letters.</summary>
+    private const float Softening = 0.034f;
+
+    public override Edges Overflow => Layout.LetterSize * (0.08f + Layout.Style.Edge * 1.7f);
+
+    public override void Paint(SKCanvas canvas, SKSize size)
+    {
+        var style = Layout.Style;
+
+        if (style.Edge > 0)
+        {
+            using var edge = Pen(style.EdgeColour);
+            PaintLines(canvas, edge, Drop, isEdge: true);
+            PaintLines(canvas, edge, 0, isEdge: true);
+        }
+
+        using var fill = Pen(style.Colour);
+        PaintLines(canvas, fill, 0, isEdge: false);
+    }
+
+    private static SKPaint Pen(Colour colour) => new()
+    {
+        IsAntialias = true,
+        Style = SKPaintStyle.StrokeAndFill,
+        StrokeJoin = SKStrokeJoin.Round,
+        Color = colour.ToSkia(),
+    };
+
+    private void PaintLines(SKCanvas canvas, SKPaint paint, float drop, bool isEdge)
+    {
+        var left = Visible;
+
+        for (var i = 0; i < Layout.LineCount && left > 0; i++)
+        {
+            var line = Layout.Line(i);
+            var free = Layout.Size.X / Layout.LetterSize - TextLayout.WidthOf(line);
+            var x = Layout.Align switch { Placing.Start => 0, Placing.End => free, _ => free / 2 };
+            var baseline = (i + 0.5f) * Layout.Style.LineHeight + CapitalMiddle + drop;
+
+            foreach (var word in line)
+            {
+                foreach (var letters in word.Letters)
+                {
+                    if (left > 0)
+                    {
+                        Paint(canvas, paint, letters, x, baseline, Math.Min(left, TextLayout.CountOf(letters)), isEdge);
+                    }
+
+                    left -= TextLayout.CountOf(letters);
+                    x += letters.Width;
+                }
+
+                x += word.Space;
+                left -= word.Space > 0 ? 1 : 0;
+            }
+        }
+    }
+
+    private void Paint(
+        SKCanvas canvas, SKPaint paint, Letters letters, float x, float baseline, int count, bool isEdge)
+    {
+        var unit = Layout.LetterSize;
+
+        if (letters.Sprite != null)
+        {
+            if (!isEdge)
+            {
+                var top = (baseline - CapitalMiddle - letters.Width / 2) * unit;
+                Book.Paint(canvas, letters.Sprite, SKRect.Create(x * unit, top, letters.Width * unit, letters.Width * unit));
+            }
+
+            return;
+        }
+
+        var size = unit * letters.Size;
+        using var font = new SKFont(letters.Face!.Typeface, size) { Subpixel = true, LinearMetrics = true };
+        using var builder = new SKTextBlobBuilder();
+        var places = Array.ConvertAll(letters.Places, place => new SKPoint(place.X * unit, place.Y * unit));
+        builder.AddPositionedRun(letters.Glyphs.AsSpan(0, count), font, places.AsSpan(0, count));
+        using var blob = builder.Build();
+        using var shader = isEdge ? null : ShaderFor(letters, size);
+        var softening = letters.Face.IsFine ? 0 : Softening;
+        var edge = Layout.Style.Edge * (letters.Face.IsFine ? 0.67f : 1);
+        paint.Shader = shader;
+        paint.StrokeWidth = size * (isEdge ? edge * 2 + softening : softening);
+        paint.Style = paint.StrokeWidth > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+        canvas.Save();
+        canvas.Translate(x * unit, baseline * unit);
+        canvas.DrawText(blob, 0, 0, paint);
+        canvas.Restore();
+    }
+
+    private SKShader? ShaderFor(Letters letters, float size)
+    {
+        var head = letters.Colour ?? Layout.Style.Colour;
+        var foot = letters.Colour ?? Layout.Style.Foot ?? head;
+        return head == Layout.Style.Colour && foot == head
+            ? null
+            : SKShader.CreateLinearGradient(
+                new SKPoint(0, -size * 0.72f),
+                new SKPoint(0, size * 0.05f),
+                [head.ToSkia(), foot.ToSkia()],
+                SKShaderTileMode.Clamp);
+    }
+}

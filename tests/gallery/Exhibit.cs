@@ -1,0 +1,9 @@
+using Engine.Scene;
+
+namespace Gallery;
+
+/// <summary>Something that can be looked at by its name.</summary>
+/// <param name="Name">What one types to see it.</param>
+/// <param name="Create">Makes the tree that is added to an empty scene.</param>
+/// <param name="IsFlat">Whether it lies on the canvas alone: then its picture needs no display.</param>
+internal sealed record Exhibit(string Name, Func<SceneObject> Create, bool IsFlat);

@@ -1,0 +1,59 @@
+namespace Gallery;
+
+/// <summary>What was asked for on the command line.</summary>
+internal sealed record Options(string Name, string File)
+{
+    public int Width { get; private set; } = 540;
+
+    public int Height { get; private set; } = 960;
+
+    public string Language { get; private set; } = "en";
+
+    /// <summary>A picture to lay behind the canvas.</summary>
+    public string? Behind { get; private set; }
+
+    /// <summary>Seconds that the game runs before its picture is taken.</summary>
+    public double Seconds { get; private set; } = 1;
+
+    public static Options? Read(string[] arguments)
+    {
+        if (arguments.Length < 2 || arguments.Length % 2 != 0)
+        {
+            return null;
+        }
+
+        var options = new Options(arguments[0], arguments[1]);
+
+        for (var i = 2; i < arguments.Length; i += 2)
+        {
+            if (!options.TrySet(arguments[i], arguments[i + 1]))
+            {
+                return null;
+            }
+        }
+
+        return options;
+    }
+
+    private bool TrySet(string option, string value)
+    {
+        switch (option)
+        {
+            case "--size" when value.Split('x') is [var width, var height]:
+                Width = int.Parse(width);
+                Height = int.Parse(height);
+                return true;
+            case "--language":
+                Language = value;
+                return true;
+            case "--behind":
+                Behind = value;
+                return true;
+            case "--after":
+                Seconds = double.Parse(value);
+                return true;
+            default:
+                return false;
+        }
+    }
+}
