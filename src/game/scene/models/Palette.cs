@@ -17,6 +17,7 @@ public sealed class Palette
         Brick = 0x7E8DB8,
         Ore = 0x8683B4,
         Treasure = new Ink(0x8BE9FF, Surface.Gem),
+        Bay = 0x2E8FD8,
         Wall = 0xF3F4F8,
         Plinth = 0xD0D7E4,
         PlinthSide = 0xB4BFD8,
@@ -31,6 +32,7 @@ public sealed class Palette
         Brick = 0x9E4A4E,
         Ore = 0xA8505A,
         Treasure = new Ink(0xFF4F74, Surface.Gem),
+        Bay = 0xC9324E,
         Wall = 0xFBE6D2,
         Plinth = 0xDDC1AD,
         PlinthSide = 0xC49A8A,
@@ -45,9 +47,18 @@ public sealed class Palette
         Brick = 0x8A7A4E,
         Ore = 0x7E8A6A,
         Treasure = new Ink(0x3FE08A, Surface.Gem),
+        Bay = 0x2E8F5E,
         Wall = 0xF4F0D2,
         Plinth = 0xCFCCA5,
         PlinthSide = 0xB0AE84,
+    };
+
+    public static Palette Of(SiteLine line) => line switch
+    {
+        SiteLine.Diamond => Diamond,
+        SiteLine.Ruby => Ruby,
+        SiteLine.Emerald => Emerald,
+        _ => Gold,
     };
 
     /// <summary>Roofs and machines of the second tier.</summary>
@@ -67,6 +78,9 @@ public sealed class Palette
 
     /// <summary>Lorries of the second level.</summary>
     public Ink Sky { get; private init; } = 0x4FB0E6;
+
+    /// <summary>What marks the line at the exchange and on its padlock.</summary>
+    public Ink Bay { get; private init; } = 0xEE6542;
 
     public Ink Brick { get; private init; } = 0xD9744E;
 

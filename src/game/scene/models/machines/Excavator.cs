@@ -12,17 +12,23 @@ public sealed class Excavator : SceneObject
     private readonly Part tracks;
     private readonly Part body;
     private readonly ExcavatorArm arm;
+    private readonly float reachScale;
     private float size = 1;
 
-    public Excavator(Palette palette)
+    /// <param name="palette">The production line.</param>
+    /// <param name="reachScale">How far the bucket moves out for each unit that the shoulder moves.</param>
+    public Excavator(Palette palette, float reachScale = 1)
         : base("Excavator")
     {
+        this.reachScale = reachScale;
+        var reach = new SceneObject("Reach") { Scale = new Vector3(reachScale) };
         tracks = new Part("Tracks", SharedMesh.Of(DrawTracks, palette));
         body = new Part("Body", SharedMesh.Of(DrawBody, palette));
         arm = new ExcavatorArm(palette);
         body.Add(arm);
+        reach.Add(Shoulder);
         House.Add(body);
-        House.Add(Shoulder);
+        House.Add(reach);
         House.Add(new Digging(this));
         Add(tracks);
         Add(House);
@@ -79,7 +85,7 @@ public sealed class Excavator : SceneObject
         {
             var scoop = MathF.Sin((float)(Host.Current.Clock.Time % ScoopSeconds / ScoopSeconds) * MathF.Tau);
             excavator.arm.Reach(
-                (excavator.Shoulder.Position.Z / excavator.size) + (scoop * 0.14f),
+                (excavator.Shoulder.Position.Z * excavator.reachScale / excavator.size) + (scoop * 0.14f),
                 (-excavator.Depth / excavator.size) + (MathF.Max(0, scoop) * 0.25f),
                 scoop * 0.2f);
         }

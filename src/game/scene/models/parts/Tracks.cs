@@ -3,8 +3,19 @@ using Engine.Meshes;
 
 namespace Shaftwell.Scene;
 
+/// <summary>What heavy things move on.</summary>
 internal static class Tracks
 {
+    /// <summary>Small wheels with a flange at some places along z.</summary>
+    public static void RailWheels(this MeshBuilder mesh, Ink ink, params ReadOnlySpan<float> places)
+    {
+        foreach (var z in places)
+        {
+            mesh.At(0.62f, 0.4f, z, roll: -90).Cylinder(0.4f, 0.24f, ink, rim: 0.05f, segments: 9);
+            mesh.At(-0.62f, 0.4f, z, roll: 90).Cylinder(0.4f, 0.24f, ink, rim: 0.05f, segments: 9);
+        }
+    }
+
     /// <summary>A crawler track along z with its wheels on both sides.</summary>
     public static void Track(this MeshBuilder mesh, float length, float height, float width)
     {

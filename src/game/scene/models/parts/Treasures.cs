@@ -1,4 +1,5 @@
 using Engine.Meshes;
+using Engine.Picture;
 
 namespace Shaftwell.Scene;
 
@@ -27,6 +28,19 @@ internal static class Treasures
     public static void Bar(
         this MeshBuilder mesh, Palette palette, float width = 0.5f, float height = 0.32f, float length = 1.05f) =>
         mesh.Box(width, height, length, palette.Treasure, 0.07f, topWidth: 0.72f, topDepth: 0.84f);
+
+    /// <summary>The emblem of a line: a bar of gold, or a cut gem.</summary>
+    public static void Treasure(this MeshBuilder mesh, Palette palette)
+    {
+        if (palette.Treasure.Surface == Surface.Gem)
+        {
+            mesh.Lathe([(0, 0), (0.75f, 0.85f), (0.5f, 1.25f), (0, 1.28f)], palette.Treasure, 6, 5);
+        }
+        else
+        {
+            mesh.At(0, 0, 0, yaw: 60).Bar(palette, 0.65f, 0.42f, 1.35f);
+        }
+    }
 
     /// <summary>Bars in layers, each with one row less than the one below.</summary>
     public static void BarStack(this MeshBuilder mesh, Palette palette, int rows, int columns, int layers)

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Brings guests. Its rotor turns as long as it is switched on.</summary>
+public sealed class Helicopter : SceneObject
+{
+    public Helicopter(Palette palette)
+        : base("Helicopter")
+    {
+        Rotor = new Part("Rotor", SharedMesh.Of(DrawRotor, palette), new Vector3(0, 3.9f, 0));
+        Rotor.Add(new Spin(Vector3.UnitY, 520));
+        Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
+        Add(Rotor);
+    }
+
+    public SceneObject Rotor { get; }
+
+    private static void DrawBody(MeshBuilder mesh, Palette palette)
+    {
+        var ink = palette.Red;
+        DrawSkids(mesh);
+
+        // A drop of glass and tin, lying on its side.
+        mesh.At(0, 1.85f, 0.2f, pitch: 90).Lathe(
+            [(0, -2.2f), (0.9f, -1.9f), (1.35f, -1), (1.45f, 0), (1.35f, 1), (0.95f, 1.8f), (0, 2.2f)],
+            band => band >= 4 ? Paint.Glass : ink,
+            14,
+            80);
+        mesh.At(0, 1.55f, -0.2f).Box(2.86f, 0.3f, 2.4f, Paint.White);
+        mesh.At(0, 2.1f, -1.4f, pitch: -90).Lathe([(0.55f, 0), (0.24f, 3.6f), (0, 3.65f)], ink, 10);
+        mesh.At(0, 2, -4.9f).Box(0.2f, 1.5f, 0.9f, Paint.White, 0.08f, topWidth: 0.8f, topDepth: 0.6f, lean: -0.4f);
+        mesh.At(0, 2.1f, -4.3f).Box(1.6f, 0.14f, 0.6f, ink, 0.06f);
+        mesh.At(0, 3.1f, 0).Cylinder(0.3f, 0.8f, Paint.Charcoal, segments: 8);
+    }
+
+    private static void DrawSkids(MeshBuilder mesh)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            mesh.Tube(
+                [new(side * 1.1f, 0.35f, 1.9f), new(side * 1.1f, 0.15f, 1.5f), new(side * 1.1f, 0.15f, -1.4f)],
+                0.12f,
+                Paint.Charcoal,
+                6);
+            mesh.At(side, 0.15f, 0.8f, roll: side * 10).Box(0.14f, 0.9f, 0.14f, Paint.Charcoal, 0);
+            mesh.At(side, 0.15f, -0.8f, roll: side * 10).Box(0.14f, 0.9f, 0.14f, Paint.Charcoal, 0);
+        }
+    }
+
+    private static void DrawRotor(MeshBuilder mesh, Palette palette)
+    {
+        mesh.Box(0.4f, 0.1f, 8.4f, Paint.White, 0);
+        mesh.Box(8.4f, 0.1f, 0.4f, palette.Warm, 0);
+        mesh.Cylinder(0.3f, 0.3f, Paint.Charcoal, segments: 8);
+    }
+}

@@ -1,0 +1,143 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Motion;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>The small wheel loader that takes ore from the pile before it and fills a waiting dumper.</summary>
+public sealed class Loader : SceneObject
+{
+    /// <summary>The signal that lets it load, once or over and over.</summary>
+    public const string LoadSignal = "LoadRocksToVehicle";
+
+    /// <summary>The moment when the bucket is full.</summary>
+    public const string Grabbed = "RockGrabbed";
+
+    /// <summary>The moment when the bucket is empty again.</summary>
+    public const string Emptied = "RocksLoaded";
+
+    /// <summary>How long one load takes at speed 1.</summary>
+    public const double LoadSeconds = 8.2;
+
+    private const float BucketReach = 3.4f;
+
+    private static readonly AxleLook Wheels = new(0.72f, 0.6f, 2, Paint.White);
+
+    private readonly SceneObject machine = new("Machine");
+    private readonly Part arm;
+    private readonly Part bucket;
+
+    public Loader(Palette palette)
+        : base("Loader")
+    {
+        arm = new Part("Arm", SharedMesh.Of(DrawArm, palette), new Vector3(0, 1.35f, 0.9f));
+        bucket = new Part("Bucket", SharedMesh.Of(DrawBucket, palette), new Vector3(0, -0.9f, 2.25f));
+        Rocks = new Part("Rocks", SharedMesh.Of(DrawRocks, palette));
+        Axle[] axles = [new(Wheels, 1.15f), new(Wheels, -1.15f)];
+
+        bucket.Add(Rocks);
+        arm.Add(bucket);
+        machine.Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
+        machine.Add(new RollingWheels(axles));
+        machine.Add(axles[0]);
+        machine.Add(axles[1]);
+        machine.Add(arm);
+        Add(machine);
+        Player = new ClipPlayer
+        {
+            Clips =
+            [
+                new Clip("Load", LoadSeconds, Load)
+                {
+                    StartsOn = LoadSignal,
+                    Repeats = true,
+                    Moments = [(1.9, Grabbed), (5.3, Emptied)],
+                },
+            ],
+        };
+        Add(Player);
+        Load(0);
+    }
+
+    public ClipPlayer Player { get; }
+
+    /// <summary>What is in the bucket.</summary>
+    public SceneObject Rocks { get; }
+
+    /// <summary>Where the dumper waits, seen from the loader.</summary>
+    public Vector3 Vehicle { get; set; } = new(6, 0, -3);
+
+    /// <summary>Into the pile, over to the vehicle and back.</summary>
+    private void Load(float second)
+    {
+        var push = Between(second, 0, 1.2f) - Between(second, 2, 3.2f);
+        var turn = Between(second, 2.4f, 4) - Between(second, 5.7f, 7.2f);
+        var lift = Between(second, 1.6f, 3.6f) - Between(second, 6, 7.6f);
+        var scoop = Between(second, 1, 1.9f) - Between(second, 4.5f, 5.1f);
+        var tip = Between(second, 4.5f, 5.1f) - Between(second, 5.6f, 6.4f);
+        var way = MathF.Max(0, new Vector2(Vehicle.X, Vehicle.Z).Length() - BucketReach);
+
+        machine.Yaw = turn * float.RadiansToDegrees(MathF.Atan2(Vehicle.X, Vehicle.Z));
+        machine.Position = (Vector3.UnitZ * push * 0.7f) + (machine.Forward * way * turn * turn);
+        arm.Rotation = Pitch(-1.15f * lift);
+        bucket.Rotation = Pitch((-0.5f * scoop) + (0.95f * lift) + (1.4f * tip));
+    }
+
+    /// <summary>Goes softly from 0 to 1 between two seconds.</summary>
+    private static float Between(float second, float from, float to)
+    {
+        var share = Math.Clamp((second - from) / (to - from), 0, 1);
+        return share * share * (3 - (2 * share));
+    }
+
+    private static Quaternion Pitch(float angle) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, angle);
+
+    private static void DrawBody(MeshBuilder mesh, Palette palette)
+    {
+        var ink = palette.Warm;
+        mesh.At(0, 0.6f, 0).Box(1.5f, 0.5f, 3.6f, Paint.Charcoal, 0);
+        mesh.At(0, 0.9f, -1).Box(1.8f, 1.1f, 1.7f, ink, 0.26f, topWidth: 0.94f, topDepth: 0.94f);
+        mesh.At(0, 1.1f, -1.85f).Grille(1.3f, 0.5f);
+        mesh.At(0, 1.3f, 0.35f).Cab(1.5f, 1.45f, 1.3f, ink.Shade(1.06f));
+        mesh.At(0, 2.95f, 0.1f).Beacon(palette.Bright);
+    }
+
+    private static void DrawArm(MeshBuilder mesh, Palette palette)
+    {
+        Vector2[] side =
+        [
+            new(-0.2f, -0.2f), new(0.1f, -0.28f), new(1.4f, -0.3f), new(2.1f, -0.9f),
+            new(2.35f, -0.7f), new(1.6f, 0.1f), new(0, 0.25f),
+        ];
+
+        foreach (var x in (ReadOnlySpan<float>)[-0.55f, 0.55f])
+        {
+            mesh.At(x, 0, 0, yaw: -90).Plate(side, 0.26f, palette.Warm, palette.Warm.Shade(1.1f), 0.06f);
+        }
+    }
+
+    private static void DrawBucket(MeshBuilder mesh, Palette palette)
+    {
+        Vector2[] shell =
+        [
+            new(-0.1f, 0.6f), new(0.1f, 0.7f), new(0.25f, -0.15f),
+            new(1.2f, -0.25f), new(1.25f, -0.4f), new(-0.05f, -0.42f),
+        ];
+        Vector2[] cheek = [new(-0.1f, 0.6f), new(0.1f, 0.7f), new(1.25f, -0.4f), new(-0.05f, -0.42f)];
+        mesh.At(0, 0, 0, yaw: -90).Plate(shell, 2.7f, Paint.DarkSteel, Paint.Steel, 0.06f);
+
+        foreach (var x in (ReadOnlySpan<float>)[-1.3f, 1.3f])
+        {
+            mesh.At(x, 0, 0, yaw: -90).Plate(cheek, 0.14f, Paint.Steel, rim: 0.04f);
+        }
+    }
+
+    private static void DrawRocks(MeshBuilder mesh, Palette palette)
+    {
+        mesh.At(0, 0.1f, 0.5f).Lump(1.15f, 0.5f, 0.55f, palette.Ore, 0.12f, 0.7f);
+        mesh.At(0.3f, 0.6f, 0.55f).Lump(0.22f, palette.Treasure, 0.1f, 0.8f);
+        mesh.At(-0.5f, 0.52f, 0.7f).Lump(0.2f, palette.Treasure, 0.1f, 0.8f);
+    }
+}

@@ -1,0 +1,50 @@
+using Engine.Meshes;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>The red toy engine of the mine railway.</summary>
+public sealed class MineEngine : SceneObject
+{
+    public MineEngine(Palette palette)
+        : base("MineEngine") =>
+        Add(new Model { Mesh = SharedMesh.Of(Draw, palette) });
+
+    private static void Draw(MeshBuilder mesh, Palette palette)
+    {
+        mesh.At(0, 0.42f, 0).Box(1.6f, 0.4f, 3, Paint.Charcoal, 0);
+        mesh.At(0, 0.8f, 0.7f).Box(1.5f, 0.9f, 1.5f, palette.Red, 0.2f);
+        mesh.At(0, 0.8f, -0.7f).Cab(1.7f, 1.4f, 1.1f, palette.Red.Shade(1.05f));
+        mesh.At(0, 1.6f, 0.9f).Cylinder(0.22f, 0.9f, Paint.Charcoal, 0.32f, segments: 8);
+        mesh.At(0, 1.25f, 1.42f).Headlights(0.8f, 0.24f);
+        mesh.RailWheels(Paint.Red, -0.9f, 0, 0.9f);
+    }
+}
+
+/// <summary>A tub on rails.</summary>
+public sealed class MineCart : SceneObject
+{
+    public MineCart(Palette palette)
+        : base("MineCart")
+    {
+        Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette));
+        Add(new Model { Mesh = SharedMesh.Of(Draw, palette) });
+        Add(Ore);
+    }
+
+    /// <summary>What it carries.</summary>
+    public SceneObject Ore { get; }
+
+    private static void Draw(MeshBuilder mesh, Palette palette)
+    {
+        mesh.At(0, 0.45f, 0).Box(1.5f, 0.35f, 2.6f, Paint.Charcoal, 0);
+        mesh.At(0, 0.75f, 0).Box(1.6f, 1, 2.4f, palette.Cool, 0.14f, topWidth: 1.16f, topDepth: 1.1f);
+        mesh.At(0, 1.65f, 0).Box(1.95f, 0.2f, 2.75f, Paint.White, 0.08f);
+        mesh.At(0, 1.8f, 0).Box(1.6f, 0.07f, 2.4f, Paint.Charcoal, 0);
+        mesh.RailWheels(Paint.Steel, -0.8f, 0.8f);
+    }
+
+    private static void DrawOre(MeshBuilder mesh, Palette palette) =>
+        mesh.At(0, 1.75f, 0).OreHeap(palette, 1.5f, 0.6f, 2.2f, 10);
+}
