@@ -5,7 +5,10 @@ public enum Blend
 {
     Normal,
 
-    /// <summary>Darkens by its colour; for the shade behind windows.</summary>
+    /// <summary>
+    /// Darkens by its colour, for the shade behind windows: each pixel is multiplied by it, and where it is transparent
+    /// the pixel stays as it is.
+    /// </summary>
     Multiply,
 
     /// <summary>Adds its light; for rays and glows.</summary>

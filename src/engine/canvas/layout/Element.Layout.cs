@@ -132,7 +132,7 @@ public partial class Element
     }
 
     /// <summary>Gives it its size and the place of its pivot, seen from its parent's.</summary>
-    internal void Place(Vector2 newSize, Vector2 newHome)
+    internal void Arrange(Vector2 newSize, Vector2 newHome)
     {
         isStale = false;
         home = newHome;
@@ -152,7 +152,7 @@ public partial class Element
         var box = Parent is Element parent ? parent.ActualSize : Host.Current.Canvas.Size;
         var stretched = (anchor.High - anchor.Low) * box + size;
         var decided = new Vector2(anchor.StretchesX ? stretched.X : size.X, anchor.StretchesY ? stretched.Y : size.Y);
-        Place(Measure(decided, box), HomeByAnchor());
+        Arrange(Measure(decided, box), HomeByAnchor());
     }
 
     /// <summary>Tells how much room its content takes, if it may decide itself.</summary>

@@ -76,7 +76,7 @@ public class Grid : Element
             var row = index / columns;
             var missing = centresLastRow ? Math.Max(0, (row + 1) * columns - count) : 0;
             var corner = new Vector2((index % columns + missing / 2f) * step.X, -row * step.Y - size.Y);
-            child.Place(size, start + corner + size * child.Pivot);
+            child.Arrange(size, start + corner + size * child.Pivot);
             index++;
         }
     }

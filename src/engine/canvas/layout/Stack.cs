@@ -70,7 +70,7 @@ public abstract class Stack(bool isVertical) : Element
                 var aside = (AcrossOf(inner) - AcrossOf(child.Wanted)) * ShareBefore(across);
                 var corner = Make(place, aside);
                 var pivotFromTop = child.Wanted * new Vector2(child.Pivot.X, 1 - child.Pivot.Y);
-                child.Place(child.Wanted, start + (corner + pivotFromTop) * new Vector2(1, -1));
+                child.Arrange(child.Wanted, start + (corner + pivotFromTop) * new Vector2(1, -1));
                 place += AlongOf(child.Wanted) + spacing;
             }
             else if (Children[i] is Element { Active: true } free)

@@ -1,0 +1,70 @@
+using System.Numerics;
+
+namespace Engine.Canvas;
+
+/// <summary>Covers its box with one colour, all but a round hole. Taps go through the hole.</summary>
+public class Cutout : Graphic
+{
+    private const float PaintedSize = 400;
+
+    private static readonly HoleLook Hole = new();
+
+    private PaintedLook? hole;
+
+    public Cutout() => TapFilter = point => !IsInHole(point);
+
+    /// <summary>The middle of the hole, seen from the middle of the box.</summary>
+    public Vector2 HoleCentre { get; set; }
+
+    /// <summary>0 closes the hole.</summary>
+    public float HoleRadius { get; set; }
+
+    internal override void Draw(QuadList quads)
+    {
+        if (HoleRadius <= 0)
+        {
+            quads.Add(this, Tint, Blend, LowerLeft, ActualSize);
+            return;
+        }
+
+        if (hole == null || hole.Pixels.IsDisposed)
+        {
+            hole = quads.Room.Get(Painting.Of(Hole, new Vector2(PaintedSize), quads.Scale));
+        }
+
+        // On whole pixels, so that no seam shows between the parts.
+        var pixel = 1 / quads.Scale;
+        var low = Round(HoleCentre + ActualSize / 2 - new Vector2(HoleRadius), pixel);
+        var high = low + Round(new Vector2(2 * HoleRadius), pixel);
+        Cover(quads, Vector2.Zero, new Vector2(ActualSize.X, low.Y));
+        Cover(quads, new Vector2(0, high.Y), ActualSize);
+        Cover(quads, new Vector2(0, low.Y), new Vector2(low.X, high.Y));
+        Cover(quads, new Vector2(high.X, low.Y), new Vector2(ActualSize.X, high.Y));
+
+        if (hole.IsReady)
+        {
+            quads.Add(this, hole, LowerLeft + low, high - low);
+        }
+    }
+
+    private static Vector2 Round(Vector2 point, float pixel) =>
+        new(MathF.Round(point.X / pixel) * pixel, MathF.Round(point.Y / pixel) * pixel);
+
+    private void Cover(QuadList quads, Vector2 low, Vector2 high)
+    {
+        low = Vector2.Clamp(low, Vector2.Zero, ActualSize);
+        high = Vector2.Clamp(high, Vector2.Zero, ActualSize);
+
+        if (high.X > low.X && high.Y > low.Y)
+        {
+            quads.Add(this, Tint, Blend, LowerLeft + low, high - low);
+        }
+    }
+
+    private bool IsInHole(Vector2 canvasPoint)
+    {
+        Matrix4x4.Invert(WorldMatrix, out var inverse);
+        var fromMiddle = Vector2.Transform(canvasPoint, inverse) - LowerLeft - ActualSize / 2;
+        return Vector2.Distance(fromMiddle, HoleCentre) < HoleRadius;
+    }
+}

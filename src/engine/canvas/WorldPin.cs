@@ -1,0 +1,35 @@
+using System.Numerics;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Engine.Canvas;
+
+/// <summary>
+/// Keeps what lies in it over a place of the world. It faces the player and keeps its size, however near the camera is.
+/// </summary>
+public sealed class WorldPin : Element
+{
+    public WorldPin() => Add(new Follower(this));
+
+    /// <summary>The thing over which it stays; without one the place is one of the world.</summary>
+    public SceneObject? Target { get; set; }
+
+    /// <summary>The place, seen from the target.</summary>
+    public Vector3 Place { get; set; }
+
+    private void Follow()
+    {
+        if (Camera.Main is { } camera)
+        {
+            var place = Target == null ? Place : Vector3.Transform(Place, Target.WorldMatrix);
+            WorldPosition = new Vector3(Host.Current.Canvas.FromScreen(camera.ToScreen(place)), 0);
+        }
+    }
+
+    private sealed class Follower(WorldPin pin) : Component, ILateUpdate
+    {
+        public void LateUpdate() => pin.Follow();
+
+        protected override void SwitchedOn() => pin.Follow();
+    }
+}

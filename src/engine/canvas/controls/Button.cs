@@ -1,0 +1,24 @@
+using Engine.Events;
+using Engine.Input;
+
+namespace Engine.Canvas;
+
+/// <summary>Does something when it is clicked.</summary>
+public class Button : Control, IPointerClick
+{
+    public Button()
+    {
+    }
+
+    public Button(Action clicked) => Clicked.Add(clicked);
+
+    public Event Clicked { get; } = new();
+
+    public virtual void PointerClick(Pointer pointer)
+    {
+        if (IsUsable)
+        {
+            Clicked.Raise();
+        }
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Engine.Events;
+
+namespace Engine.Canvas;
+
+/// <summary>Shows a part of a longer content, which the player moves by dragging or with the wheel.</summary>
+public class ScrollView : Element
+{
+    private readonly Scroller scroller;
+    private bool isHorizontal;
+
+    public ScrollView()
+        : this(new Column())
+    {
+    }
+
+    public ScrollView(Element content)
+    {
+        Content = content;
+        ClipsChildren = true;
+        TakesTaps = true;
+        scroller = new Scroller(this);
+        Add(scroller);
+        Add(content);
+        HoldContent();
+    }
+
+    /// <summary>What is scrolled. It is as long as it needs.</summary>
+    public override Element Content { get; }
+
+    public bool IsHorizontal
+    {
+        get => isHorizontal;
+        set
+        {
+            isHorizontal = value;
+            HoldContent();
+        }
+    }
+
+    /// <summary>Whether the player can move it; what it is moved by from elsewhere goes on.</summary>
+    public bool IsUsable { get; set; } = true;
+
+    /// <summary>Units per second, upwards or to the right; exactly 0 at rest.</summary>
+    public Vector2 Velocity
+    {
+        get => isHorizontal ? new Vector2(scroller.Speed, 0) : new Vector2(0, scroller.Speed);
+        set => scroller.Speed = isHorizontal ? value.X : value.Y;
+    }
+
+    /// <summary>Where it stands: 1 shows the top, 0 the bottom; a horizontal one begins at 0.</summary>
+    public float Scrolled
+    {
+        get => Range <= 0 ? (isHorizontal ? 0 : 1) : isHorizontal ? -Distance / Range : 1 - Distance / Range;
+        set => Distance = isHorizontal ? -value * Range : (1 - value) * Range;
+    }
+
+    /// <summary>Raised whenever the content has moved.</summary>
+    public Event Moved { get; } = new();
+
+    /// <summary>How far the content can move.</summary>
+    internal float Range => MathF.Max(0, LengthOf(Content) - LengthOf(this));
+
+    /// <summary>How far the content has been moved up or to the right; to the left is negative.</summary>
+    internal float Distance
+    {
+        get => isHorizontal ? Content.Offset.X : Content.Offset.Y;
+        set
+        {
+            if (Distance != value)
+            {
+                Content.Offset = isHorizontal ? Content.Offset with { X = value } : Content.Offset with { Y = value };
+                Moved.Raise();
+            }
+        }
+    }
+
+    internal float LeastDistance => isHorizontal ? -Range : 0;
+
+    internal float LargestDistance => isHorizontal ? 0 : Range;
+
+    /// <summary>Moves so far that an element of the content is seen as a whole.</summary>
+    public void Show(Element element)
+    {
+        LayOut();
+        Matrix4x4.Invert(WorldMatrix, out var inverse);
+        var low = Vector3.Transform(Vector3.Transform(new Vector3(element.LowerLeft, 0), element.WorldMatrix), inverse);
+        var begin = (isHorizontal ? low.X : low.Y) - (isHorizontal ? LowerLeft.X : LowerLeft.Y);
+        var end = begin + LengthOf(element);
+        var missing = begin < 0 ? -begin : MathF.Min(0, LengthOf(this) - end);
+        Distance = Math.Clamp(Distance + missing, LeastDistance, LargestDistance);
+    }
+
+    internal float LengthOf(Element element) => isHorizontal ? element.ActualSize.X : element.ActualSize.Y;
+
+    private void HoldContent() => Content.Anchor = isHorizontal ? Anchor.AlongLeft : Anchor.AcrossTop;
+}

@@ -1,0 +1,39 @@
+using Engine.Events;
+using Engine.Input;
+
+namespace Engine.Canvas;
+
+/// <summary>Is on or off. Of those in a group exactly one is on.</summary>
+public class Toggle : Control, IPointerClick
+{
+    private bool isOn;
+
+    public bool IsOn
+    {
+        get => isOn;
+        set
+        {
+            if (isOn == value)
+            {
+                return;
+            }
+
+            isOn = value;
+            Group?.Answer(this);
+            Changed.Raise(value);
+        }
+    }
+
+    /// <summary>Those of which only one can be on.</summary>
+    public ToggleGroup? Group { get; init; }
+
+    public Event<bool> Changed { get; } = new();
+
+    public void PointerClick(Pointer pointer)
+    {
+        if (IsUsable && !(IsOn && Group != null))
+        {
+            IsOn = !IsOn;
+        }
+    }
+}
