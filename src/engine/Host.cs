@@ -5,6 +5,7 @@ using Engine.Log;
 using Engine.Motion;
 using Engine.Picture;
 using Engine.Scene;
+using Engine.Sound;
 using Engine.Time;
 
 namespace Engine;
@@ -33,6 +34,7 @@ public sealed class Host : IDisposable
         Animations = new AnimationRunner(this);
         Contacts = new ContactWorld(this);
         Pointers.Add(new WorldSurface(Contacts));
+        Sounds = new MixingDesk(this, options.Seed);
     }
 
     /// <summary>The host that steps just now on this thread.</summary>
@@ -59,6 +61,8 @@ public sealed class Host : IDisposable
     public AnimationRunner Animations { get; }
 
     public ContactWorld Contacts { get; }
+
+    public MixingDesk Sounds { get; }
 
     public MainThread MainThread { get; } = new();
 
@@ -87,6 +91,7 @@ public sealed class Host : IDisposable
     {
         using var scope = Enter();
         Clock.Advance(seconds);
+        Sounds.Advance(seconds);
         MainThread.Drain();
         Scene.RunStarts();
         RunFixedSteps();

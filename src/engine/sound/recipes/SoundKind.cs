@@ -1,0 +1,32 @@
+namespace Engine.Sound;
+
+/// <summary>What all sounds of one kind have in common.</summary>
+public sealed class SoundKind
+{
+    /// <summary>Reads a line such as "kind tap loudness=-30 together=2".</summary>
+    internal SoundKind(RecipeLine line)
+        : this(line.Word(0), (int)line.Take("together", 1))
+    {
+        Loudness = line.Take("loudness", -30);
+        Hush = line.Take("hush", 0);
+    }
+
+    private SoundKind(string name, int together)
+    {
+        Name = name;
+        Together = together;
+    }
+
+    public static SoundKind Music { get; } = new("music", 1);
+
+    public string Name { get; }
+
+    /// <summary>In LUFS; every sound of the kind is brought to it.</summary>
+    public double Loudness { get; }
+
+    /// <summary>How many may be heard at once; one more is left out.</summary>
+    public int Together { get; }
+
+    /// <summary>By how many decibels the music steps back while one is heard.</summary>
+    public double Hush { get; }
+}
