@@ -105,16 +105,9 @@ public sealed partial class MeshBuilder
     {
         var top = topRadius ?? radius;
         rim = MathF.Min(rim, MathF.Min(top * 0.5f, height * 0.4f));
-        var shoulder = float.Lerp(top, radius, rim / height);
-
-        if (hasBase)
-        {
-            var side = (shoulder, height - rim);
-            Lathe([(0, 0), (radius - rim, 0), (radius, rim), side, (top - rim, height), (0, height)], ink, segments);
-            return;
-        }
-
-        Lathe([(radius, 0), (shoulder, height - rim), (top - rim, height), (0, height)], ink, segments);
+        (float Radius, float Height)[] start = hasBase ? [(0, 0), (radius - rim, 0), (radius, rim)] : [(radius, 0)];
+        (float Radius, float Height)[] shoulder = [(float.Lerp(top, radius, rim / height), height - rim)];
+        Lathe([.. start, .. shoulder, .. rim > 0 ? [(top - rim, height)] : shoulder[1..], (0, height)], ink, segments);
     }
 
     /// <summary>The upper half of a ball.</summary>
@@ -128,13 +121,15 @@ public sealed partial class MeshBuilder
     public void Tube(IReadOnlyList<Vector3> path, float radius, Ink ink, int segments = 8, bool closed = false)
     {
         var grid = new Vector3[path.Count, segments + 1];
+        var start = Heading(path, 0, closed);
+        var side = Vector3.Cross(MathF.Abs(start.Y) > 0.95f ? Vector3.UnitX : Vector3.UnitY, start);
 
         for (var ring = 0; ring < path.Count; ring++)
         {
+            // Each ring follows the one before, so that the skin never twists.
             var ahead = Heading(path, ring, closed);
-            var up = MathF.Abs(ahead.Y) > 0.95f ? Vector3.UnitX : Vector3.UnitY;
-            var side = Unit(Vector3.Cross(up, ahead));
-            up = Vector3.Cross(ahead, side);
+            side = Unit(side - (ahead * Vector3.Dot(side, ahead)));
+            var up = Vector3.Cross(ahead, side);
 
             for (var point = 0; point <= segments; point++)
             {

@@ -11,6 +11,9 @@ public static class SharedMesh
 {
     private static readonly ConcurrentDictionary<(Delegate Draw, object Look), Mesh> Meshes = [];
 
+    /// <param name="draw">A static function that always draws the same.</param>
+    public static Mesh Of(Action<MeshBuilder> draw) => Of((mesh, same) => same(mesh), draw);
+
     /// <param name="draw">A static function that draws the same for equal looks.</param>
     /// <param name="look">Everything that the drawing depends on; compared by value.</param>
     public static Mesh Of<TLook>(Action<MeshBuilder, TLook> draw, TLook look)

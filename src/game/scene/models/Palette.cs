@@ -17,7 +17,9 @@ public sealed class Palette
         Brick = 0x7E8DB8,
         Ore = 0x8683B4,
         Treasure = new Ink(0x8BE9FF, Surface.Gem),
-        Bay = 0x2E8FD8,
+        Sign = 0x2E8FD8,
+        FirstTruck = 0x4BB4EE,
+        SecondTruck = 0x9AA6E4,
         Wall = 0xF3F4F8,
         Plinth = 0xD0D7E4,
         PlinthSide = 0xB4BFD8,
@@ -32,7 +34,9 @@ public sealed class Palette
         Brick = 0x9E4A4E,
         Ore = 0xA8505A,
         Treasure = new Ink(0xFF4F74, Surface.Gem),
-        Bay = 0xC9324E,
+        Sign = 0xC9324E,
+        FirstTruck = 0xE8604C,
+        SecondTruck = 0xF2A24E,
         Wall = 0xFBE6D2,
         Plinth = 0xDDC1AD,
         PlinthSide = 0xC49A8A,
@@ -47,7 +51,9 @@ public sealed class Palette
         Brick = 0x8A7A4E,
         Ore = 0x7E8A6A,
         Treasure = new Ink(0x3FE08A, Surface.Gem),
-        Bay = 0x2E8F5E,
+        Sign = 0x2E8F5E,
+        FirstTruck = 0x86B83E,
+        SecondTruck = 0xE3C84C,
         Wall = 0xF4F0D2,
         Plinth = 0xCFCCA5,
         PlinthSide = 0xB0AE84,
@@ -74,13 +80,13 @@ public sealed class Palette
     public Ink Bright { get; private init; } = 0xFFB627;
 
     /// <summary>Lorries of the first level.</summary>
-    public Ink Red { get; private init; } = 0xE2453C;
+    public Ink FirstTruck { get; private init; } = Paint.Red;
 
     /// <summary>Lorries of the second level.</summary>
-    public Ink Sky { get; private init; } = 0x4FB0E6;
+    public Ink SecondTruck { get; private init; } = Paint.Sky;
 
-    /// <summary>What marks the line at the exchange and on its padlock.</summary>
-    public Ink Bay { get; private init; } = 0xEE6542;
+    /// <summary>What marks the line at the exchange, on its padlock and its landing decks.</summary>
+    public Ink Sign { get; private init; } = 0xEE6542;
 
     public Ink Brick { get; private init; } = 0xD9744E;
 

@@ -19,11 +19,11 @@ public sealed class UnloadBay : Building
             mesh.At(i % 2 == 0 ? -2 : 2, 0.3f, i < 2 ? -1.2f : 1.2f).Box(0.28f, 2.3f, 0.28f, Paint.White, 0);
         }
 
-        mesh.At(0, 2.5f, 0).Box(4.9f, 0.36f, 3.3f, palette.Bay);
+        mesh.At(0, 2.5f, 0).Box(4.9f, 0.36f, 3.3f, palette.Sign);
 
         for (var i = 0; i < 4; i++)
         {
-            mesh.At(-1.8f + (i * 1.2f), 2.84f, 0).Box(0.2f, 0.12f, 3.3f, palette.Bay.Shade(1.16f), 0);
+            mesh.At(-1.8f + (i * 1.2f), 2.84f, 0).Box(0.2f, 0.12f, 3.3f, palette.Sign.Shade(1.16f), 0);
         }
 
         mesh.At(0, 2.8f, 0).Cylinder(0.75f, 0.3f, Paint.White);

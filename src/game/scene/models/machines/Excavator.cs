@@ -22,7 +22,7 @@ public sealed class Excavator : SceneObject
     {
         this.reachScale = reachScale;
         var reach = new SceneObject("Reach") { Scale = new Vector3(reachScale) };
-        tracks = new Part("Tracks", SharedMesh.Of(DrawTracks, palette));
+        tracks = new Part("Tracks", SharedMesh.Of(DrawTracks));
         body = new Part("Body", SharedMesh.Of(DrawBody, palette));
         arm = new ExcavatorArm(palette);
         body.Add(arm);
@@ -56,7 +56,7 @@ public sealed class Excavator : SceneObject
         }
     }
 
-    private static void DrawTracks(MeshBuilder mesh, Palette palette)
+    private static void DrawTracks(MeshBuilder mesh)
     {
         mesh.At(-1.35f, 0, 0).Track(4.8f, 1.15f, 0.85f);
         mesh.At(1.35f, 0, 0).Track(4.8f, 1.15f, 0.85f);

@@ -37,7 +37,7 @@ internal static class Tracks
         for (var i = -2; i <= 2; i++)
         {
             mesh.At(i * (length - height) / 4.4f, radius, (-width / 2) - 0.07f, pitch: 90)
-                .Cylinder(height * 0.26f, width + 0.14f, Paint.Steel, rim: 0.04f, segments: 8, hasBase: true);
+                .Cylinder(height * 0.26f, width + 0.14f, Paint.Steel, rim: 0, segments: 7, hasBase: true);
         }
 
         for (var x = plate / 2 - middle; x < middle; x += plate)

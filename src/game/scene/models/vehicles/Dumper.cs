@@ -1,12 +1,10 @@
 using System.Numerics;
 using Engine.Meshes;
-using Engine.Picture;
-using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
 /// <summary>Hauls ore from the quarry. Each level has a colour of its own and a little more of everything.</summary>
-public sealed class Dumper : SceneObject
+public sealed class Dumper : Chassis
 {
     public const int Levels = 5;
 
@@ -16,34 +14,30 @@ public sealed class Dumper : SceneObject
     /// <param name="palette">The production line.</param>
     /// <param name="level">From 0.</param>
     public Dumper(Palette palette, int level)
-        : base("Dumper")
+        : this(palette, DumperLook.Of(palette, level))
     {
-        var look = DumperLook.Of(palette, level);
-        Axle[] axles = [.. look.Axles.Select(z => new Axle(look.Wheels, z * look.Size))];
-        Bed = new Part("Bed", SharedMesh.Of(DrawBed, (palette, level)), new Vector3(0, 1.48f, -2.1f * look.Size));
-        Add(new Model { Mesh = SharedMesh.Of(DrawBody, (palette, level)) });
-        Add(new RollingWheels(axles));
-        Add(Bed);
+    }
 
-        foreach (var axle in axles)
-        {
-            Add(axle);
-        }
+    private Dumper(Palette palette, DumperLook look)
+        : base("Dumper", SharedMesh.Of(DrawBody, (palette, look)), look.Wheels, look.Axles)
+    {
+        Bed = new Part("Bed", SharedMesh.Of(DrawBed, look), new Vector3(0, 1.48f, -2.1f * look.Size));
+        Add(Bed);
     }
 
     /// <summary>Turns about its rear edge to tip the ore out.</summary>
-    public SceneObject Bed { get; }
+    public Part Bed { get; }
 
-    private static void DrawBody(MeshBuilder mesh, (Palette Palette, int Level) key)
+    private static void DrawBody(MeshBuilder mesh, (Palette Palette, DumperLook Look) key)
     {
-        var look = DumperLook.Of(key.Palette, key.Level);
+        var look = key.Look;
         mesh = mesh.At(0, 0.1f, 0, scale: look.Size);
         mesh.At(0, 0.75f, 0).Box(1.7f, 0.6f, 4.5f, Paint.Charcoal, 0);
         mesh.At(0, 0.6f, 2.3f).Box(2.75f, 0.52f, 0.5f, Paint.Charcoal, 0.14f);
 
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in (ReadOnlySpan<float>)[-0.85f, 0.85f])
         {
-            mesh.At(side * 0.85f, 0.76f, 2.32f).Box(0.52f, 0.18f, 0.54f, look.Trim, 0);
+            mesh.At(side, 0.76f, 2.32f).Box(0.52f, 0.18f, 0.54f, look.Trim, 0);
         }
 
         // The hood with its face, and the cab behind it.
@@ -59,12 +53,12 @@ public sealed class Dumper : SceneObject
         }
     }
 
-    private static void DrawBed(MeshBuilder mesh, (Palette Palette, int Level) key)
+    private static void DrawBed(MeshBuilder mesh, DumperLook look)
     {
-        var look = DumperLook.Of(key.Palette, key.Level);
-        var (height, middle) = (look.Boards, 1.45f);
-        mesh = mesh.Stretch(look.Size, 1, look.Size);
+        const float middle = 1.45f;
+        var height = look.Boards;
         var rib = look.Trim == look.Body ? look.Body.Shade(1.14f) : look.Trim;
+        mesh = mesh.Stretch(look.Size, 1, look.Size);
         mesh.At(0, 0.02f, middle).Box(2.7f, 0.28f, 3.3f, Paint.DarkSteel, 0);
 
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

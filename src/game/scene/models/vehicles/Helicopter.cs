@@ -8,20 +8,20 @@ namespace Shaftwell.Scene;
 /// <summary>Brings guests. Its rotor turns as long as it is switched on.</summary>
 public sealed class Helicopter : SceneObject
 {
-    public Helicopter(Palette palette)
+    public Helicopter()
         : base("Helicopter")
     {
-        Rotor = new Part("Rotor", SharedMesh.Of(DrawRotor, palette), new Vector3(0, 3.9f, 0));
+        Rotor = new Part("Rotor", SharedMesh.Of(DrawRotor), new Vector3(0, 3.9f, 0));
         Rotor.Add(new Spin(Vector3.UnitY, 520));
-        Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
+        Add(new Model { Mesh = SharedMesh.Of(DrawBody) });
         Add(Rotor);
     }
 
     public SceneObject Rotor { get; }
 
-    private static void DrawBody(MeshBuilder mesh, Palette palette)
+    private static void DrawBody(MeshBuilder mesh)
     {
-        var ink = palette.Red;
+        var ink = Paint.Red;
         DrawSkids(mesh);
 
         // A drop of glass and tin, lying on its side.
@@ -51,10 +51,10 @@ public sealed class Helicopter : SceneObject
         }
     }
 
-    private static void DrawRotor(MeshBuilder mesh, Palette palette)
+    private static void DrawRotor(MeshBuilder mesh)
     {
         mesh.Box(0.4f, 0.1f, 8.4f, Paint.White, 0);
-        mesh.Box(8.4f, 0.1f, 0.4f, palette.Warm, 0);
+        mesh.Box(8.4f, 0.1f, 0.4f, Palette.Gold.Warm, 0);
         mesh.Cylinder(0.3f, 0.3f, Paint.Charcoal, segments: 8);
     }
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine.Meshes;
 using Engine.Motion;
-using Engine.Picture;
 using Engine.Scene;
 
 namespace Shaftwell.Scene;
@@ -25,7 +24,7 @@ public sealed class Loader : SceneObject
 
     private static readonly AxleLook Wheels = new(0.72f, 0.6f, 2, Paint.White);
 
-    private readonly SceneObject machine = new("Machine");
+    private readonly Chassis machine;
     private readonly Part arm;
     private readonly Part bucket;
 
@@ -33,16 +32,11 @@ public sealed class Loader : SceneObject
         : base("Loader")
     {
         arm = new Part("Arm", SharedMesh.Of(DrawArm, palette), new Vector3(0, 1.35f, 0.9f));
-        bucket = new Part("Bucket", SharedMesh.Of(DrawBucket, palette), new Vector3(0, -0.9f, 2.25f));
+        bucket = new Part("Bucket", SharedMesh.Of(DrawBucket), new Vector3(0, -0.9f, 2.25f));
         Rocks = new Part("Rocks", SharedMesh.Of(DrawRocks, palette));
-        Axle[] axles = [new(Wheels, 1.15f), new(Wheels, -1.15f)];
-
+        machine = new Chassis("Machine", SharedMesh.Of(DrawBody, palette), Wheels, 1.15f, -1.15f);
         bucket.Add(Rocks);
         arm.Add(bucket);
-        machine.Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
-        machine.Add(new RollingWheels(axles));
-        machine.Add(axles[0]);
-        machine.Add(axles[1]);
         machine.Add(arm);
         Add(machine);
         Player = new ClipPlayer
@@ -118,7 +112,7 @@ public sealed class Loader : SceneObject
         }
     }
 
-    private static void DrawBucket(MeshBuilder mesh, Palette palette)
+    private static void DrawBucket(MeshBuilder mesh)
     {
         Vector2[] shell =
         [

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Motion;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>The padlock on land that is for sale. When the land is bought it springs open, hops and is gone.</summary>
+public sealed class LandLock : SceneObject
+{
+    /// <summary>The clip that opens it.</summary>
+    public const string Open = "Open";
+
+    private static readonly Vector3 Place = new(0, 0.7f, 0.3f);
+
+    private readonly Part padlock;
+    private readonly Part shackle;
+
+    public LandLock(Palette palette)
+        : base("LandLock")
+    {
+        padlock = new Part("Padlock", SharedMesh.Of(DrawBody, palette), Place);
+        shackle = new Part("Shackle", SharedMesh.Of(DrawShackle));
+        Player = new ClipPlayer { Clips = [new Clip(Open, 1.4, Unlock) { StartsOn = Open }] };
+        padlock.Add(shackle);
+        Add(new Model { Mesh = SharedMesh.Of(DrawDisc, palette) });
+        Add(padlock);
+        Add(Player);
+
+        // It leans back so that its face meets the camera.
+        padlock.Rotation = Quaternion.CreateFromYawPitchRoll(0.14f, float.DegreesToRadians(-34), 0);
+    }
+
+    public ClipPlayer Player { get; }
+
+    private void Unlock(float second)
+    {
+        var hop = Math.Clamp((second - 0.35f) / 0.6f, 0, 1);
+        var end = Math.Clamp((second - 0.95f) / 0.45f, 0, 1);
+        shackle.Position = new Vector3(0, 0.9f * Math.Clamp(second / 0.25f, 0, 1), 0);
+        padlock.Position = Place + new Vector3(0, 4 * hop * (1 - hop), 0);
+        Scale = new Vector3(1 - (end * end));
+    }
+
+    private static void DrawDisc(MeshBuilder mesh, Palette palette)
+    {
+        mesh.Slab(Outlines.Round(5.8f, 5, 2.4f, 6), 0, 0.5f, Paint.White, palette.Wall, 0.18f);
+        mesh.Slab(Outlines.Round(4.9f, 4.1f, 2, 6), 0.4f, 0.62f, palette.Sign.Shade(0.8f), palette.Sign, 0.05f);
+    }
+
+    private static void DrawBody(MeshBuilder mesh, Palette palette)
+    {
+        mesh = mesh.At(0, 0, 0, scale: 1.12f);
+        mesh.At(0, 1.6f, 0).Plate(Outlines.Round(3.5f, 3.1f, 0.8f, 5), 1.5f, palette.Sign, Paint.White, 0.2f);
+        mesh.At(0, 1.6f, 0).Plate(Outlines.Round(2.9f, 2.5f, 0.6f, 5), 1.7f, palette.Sign.Shade(1.12f));
+        mesh.At(0, 1.8f, 0.78f, pitch: 90).Cylinder(0.62f, 0.2f, Paint.Charcoal, segments: 14);
+        mesh.At(0, 0.75f, 0.88f).Box(0.46f, 1, 0.22f, Paint.Charcoal, 0);
+    }
+
+    private static void DrawShackle(MeshBuilder mesh)
+    {
+        const int steps = 10;
+        const float radius = 1.2f;
+        var path = new List<Vector3> { new(radius, 2.9f, 0) };
+
+        for (var i = 0; i <= steps; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / steps);
+            path.Add(new Vector3(cos * radius, 4.15f + (sin * radius), 0));
+        }
+
+        path.Add(new Vector3(-radius, 2.9f, 0));
+        mesh.Tube(path, 0.4f, Paint.Steel.Shade(1.12f), 9);
+    }
+}

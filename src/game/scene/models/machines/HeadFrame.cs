@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine.Meshes;
+
+namespace Shaftwell.Scene;
+
+/// <summary>The wheel over a shaft that lets the cage down.</summary>
+public sealed class HeadFrame : Building
+{
+    private const float Height = 5.2f;
+
+    public HeadFrame(Ink ink)
+        : base("HeadFrame", SharedMesh.Of(Draw, ink))
+    {
+        var wheel = new Part("Wheel", SharedMesh.Of(DrawWheel), new Vector3(0, Height + 0.9f, 0.2f));
+        wheel.Add(new Spin(Vector3.UnitX, 80));
+        Add(wheel);
+    }
+
+    private static void Draw(MeshBuilder mesh, Ink ink)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            mesh.At(side * 1.5f, 0, 0, roll: side * 6).Box(0.42f, Height, 0.42f, ink, 0.08f);
+            mesh.At(side * 1.3f, 0, -3.2f, pitch: 26, roll: side * 4)
+                .Box(0.34f, Height * 1.12f, 0.34f, ink.Shade(0.9f), 0);
+        }
+
+        for (var i = 1; i < 4; i++)
+        {
+            mesh.At(0, Height * i / 4, 0).Box(3 - (i * 0.25f), 0.26f, 0.3f, ink.Shade(1.1f), 0);
+        }
+
+        mesh.At(0, Height - 0.1f, 0).Box(2.6f, 0.5f, 1.6f, Paint.White, 0.1f);
+        mesh.At(0, 0.3f, 0.2f).Cylinder(0.07f, Height, Paint.Charcoal, segments: 5);
+    }
+
+    private static void DrawWheel(MeshBuilder mesh)
+    {
+        mesh.At(0, 0, 0, roll: 90).Lathe(
+            [(0.85f, -0.2f), (1.1f, -0.2f), (1.15f, 0), (1.1f, 0.2f), (0.85f, 0.2f), (0.85f, -0.2f)],
+            Paint.Charcoal,
+            14);
+        mesh.At(0, -0.1f, 0).Box(0.2f, 0.2f, 1.8f, Paint.White, 0);
+        mesh.At(0, -0.9f, 0).Box(0.2f, 1.8f, 0.2f, Paint.White, 0);
+    }
+}

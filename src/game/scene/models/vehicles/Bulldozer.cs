@@ -1,0 +1,52 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Pushes the rock that the diamond quarry breaks off to its loader.</summary>
+public sealed class Bulldozer : SceneObject
+{
+    public Bulldozer(Palette palette)
+        : base("Bulldozer")
+    {
+        Blade = new Part("Blade", SharedMesh.Of(DrawBlade), new Vector3(0, 0.75f, 0.4f));
+        Rocks = new Part("Rocks", SharedMesh.Of(DrawRocks, palette), new Vector3(0, -0.4f, 3.2f));
+        Blade.Add(Rocks);
+        Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
+        Add(Blade);
+    }
+
+    /// <summary>Turns about its hinges on both sides of the body.</summary>
+    public Part Blade { get; }
+
+    /// <summary>What it pushes.</summary>
+    public Part Rocks { get; }
+
+    private static void DrawBody(MeshBuilder mesh, Palette palette)
+    {
+        mesh.At(-1.25f, 0, 0).Track(4, 1.1f, 0.75f);
+        mesh.At(1.25f, 0, 0).Track(4, 1.1f, 0.75f);
+        mesh.At(0, 0.8f, 0.2f).Box(1.9f, 1.2f, 3, palette.Warm, 0.22f);
+        mesh.At(0, 1.1f, 1.68f).Grille(1.2f, 0.6f);
+        mesh.At(0, 1.7f, -0.6f).Cab(1.7f, 1.4f, 1.5f, palette.Warm.Shade(1.05f));
+        mesh.At(0.5f, 2, 1).Exhaust(0.9f);
+    }
+
+    private static void DrawBlade(MeshBuilder mesh)
+    {
+        Vector2[] side =
+        [
+            new(1.9f, -0.65f), new(2.3f, -0.7f), new(2.15f, 0.05f), new(2.3f, 0.95f), new(2.05f, 1), new(1.8f, 0.15f),
+        ];
+        mesh.At(0, 0, 0, yaw: -90).Plate(side, 4.2f, Paint.Steel, Paint.White, 0.06f);
+
+        foreach (var x in (ReadOnlySpan<float>)[-1.75f, 1.75f])
+        {
+            mesh.At(x, -0.15f, 0.8f).Box(0.25f, 0.3f, 2.4f, Paint.Charcoal, 0);
+        }
+    }
+
+    private static void DrawRocks(MeshBuilder mesh, Palette palette) => mesh.OreHeap(palette, 2.6f, 0.9f, 1.8f, 10);
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Flies rubies over the mesas in a basket.</summary>
+public sealed class Drone : SceneObject
+{
+    public const int Levels = 5;
+
+    /// <summary>Where the gems lie.</summary>
+    public static readonly Vector3 CargoPlace = new(0, -2.1f, 0);
+
+    private const float RotorDistance = 1.85f;
+
+    /// <param name="palette">The production line.</param>
+    /// <param name="level">From 0.</param>
+    public Drone(Palette palette, int level)
+        : base("Drone")
+    {
+        Add(new Model { Mesh = SharedMesh.Of(Draw, TruckLook.Of(palette, level)) });
+
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, z) = (i % 2 == 0 ? -RotorDistance : RotorDistance, i < 2 ? -RotorDistance : RotorDistance);
+            var rotor = new Part("Rotor", SharedMesh.Of(DrawRotor), new Vector3(x, 0.48f, z));
+            rotor.Add(new Spin(Vector3.UnitY, i is 0 or 3 ? 1100 : -1100));
+            Add(rotor);
+        }
+    }
+
+    private static void Draw(MeshBuilder mesh, TruckLook look)
+    {
+        mesh.Ball(1, look.Body);
+        mesh.At(0, 0.5f, 0).Box(1.3f, 0.42f, 1.5f, Paint.White, 0.14f);
+        mesh.At(0, 0.1f, 0.75f).Ball(0.42f, Paint.Glass, 9, 5);
+        mesh.At(0, 0.9f, -0.2f).Beacon(look.Trim);
+
+        for (var i = 0; i < 4; i++)
+        {
+            var arm = mesh.At(0, 0.1f, 0, yaw: 45 + (i * 90));
+            arm.At(0, 0, 1.5f).Box(0.3f, 0.24f, 2.4f, Paint.Charcoal, 0);
+
+            var tip = arm.At(0, -0.2f, RotorDistance * MathF.Sqrt(2));
+            tip.Cylinder(0.34f, 0.6f, look.Body, segments: 8);
+            tip.At(0, 0.45f, 0).Lathe([(1.25f, 0), (1.35f, 0.1f), (1.25f, 0.26f), (1.25f, 0)], look.Trim, 14);
+        }
+
+        foreach (var side in (ReadOnlySpan<float>)[-0.6f, 0.6f])
+        {
+            mesh.At(side, -2, 0).Box(0.07f, 1.5f, 0.07f, Paint.Charcoal, 0);
+        }
+
+        mesh.At(0, -2.7f, 0).Box(1.9f, 0.7f, 1.9f, Paint.DarkSteel, topWidth: 1.12f, topDepth: 1.12f);
+    }
+
+    private static void DrawRotor(MeshBuilder mesh)
+    {
+        mesh.Box(2.3f, 0.07f, 0.26f, Paint.Charcoal, 0);
+        mesh.Box(0.26f, 0.07f, 2.3f, Paint.Charcoal, 0);
+    }
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Engine.Meshes;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Carries liquid emeralds from the pool to the refinery.</summary>
+public sealed class Tanker : Chassis
+{
+    public const int Levels = 5;
+
+    /// <param name="palette">The production line.</param>
+    /// <param name="level">From 0.</param>
+    public Tanker(Palette palette, int level)
+        : this(palette, TruckLook.Of(palette, level))
+    {
+    }
+
+    private Tanker(Palette palette, TruckLook look)
+        : base("Tanker", SharedMesh.Of(Draw, look), look.Wheels, look.Axles)
+    {
+        Liquid = new Part("Liquid", SharedMesh.Of(DrawLiquid, palette), new Vector3(0, 2.05f, -0.95f));
+        Add(Liquid);
+    }
+
+    /// <summary>What one sees through the tank's window when it is full.</summary>
+    public Part Liquid { get; }
+
+    private static void Draw(MeshBuilder mesh, TruckLook look)
+    {
+        look.DrawFront(mesh);
+        mesh.At(0, 2.05f, -2.85f, pitch: 90).Lathe(
+            [
+                (0, 0),
+                (0.9f, 0.12f),
+                (1.2f, 0.4f),
+                (1.2f, 1),
+                (1.28f, 1.02f),
+                (1.28f, 1.3f),
+                (1.12f, 1.32f),
+                (1.12f, 2.48f),
+                (1.28f, 2.5f),
+                (1.28f, 2.78f),
+                (1.2f, 2.8f),
+                (1.2f, 3.45f),
+                (0.9f, 3.75f),
+                (0, 3.87f),
+            ],
+            band => band switch { 3 or 4 or 5 or 7 or 8 or 9 => Paint.White, 6 => Paint.Glass, _ => look.Body },
+            segments: 12);
+        mesh.At(0, 3.1f, -0.95f).Cylinder(0.4f, 0.32f, Paint.DarkSteel, segments: 9);
+        mesh.At(0, 3.2f, -0.95f).Box(0.7f, 0.1f, 3, Paint.DarkSteel, 0);
+    }
+
+    private static void DrawLiquid(MeshBuilder mesh, Palette palette) =>
+        mesh.At(0, 0, -0.56f, pitch: 90).Cylinder(1.16f, 1.12f, palette.Treasure, rim: 0, segments: 12);
+}
