@@ -8,6 +8,10 @@ internal static partial class Exhibits
     private static readonly Exhibit[] OnCanvas =
     [
         Flat("letters", () => new LettersPage()),
+        Flat("icons", () => new AtlasPage("icons", 10)),
+        Flat("upgrade-icons", () => new AtlasPage("tiers_icon")),
+        Flat("managers", () => new AtlasPage("manager_avatar")),
+        Flat("people", () => new AtlasPage("people", 6)),
     ];
 
     private static Exhibit Flat(string name, Func<Element> create) =>

@@ -11,6 +11,7 @@ public class Image : Graphic
     private Sprite? sprite;
     private bool isGrey;
     private float sweep = 1;
+    private Edges beyond;
 
     public Sprite? Sprite
     {
@@ -54,6 +55,20 @@ public class Image : Graphic
         }
     }
 
+    /// <summary>How far the drawing reaches beyond its own box, for the few that do.</summary>
+    public Edges Beyond
+    {
+        get => beyond;
+        set
+        {
+            if (beyond != value)
+            {
+                beyond = value;
+                Refresh();
+            }
+        }
+    }
+
     protected override Vector2 MeasureContent(Vector2 room) =>
         sprite == null ? Vector2.Zero : Host.Current.Canvas.Sprites.SizeOf(sprite);
 
@@ -62,6 +77,6 @@ public class Image : Graphic
         var steps = MathF.Round(Math.Clamp(sweep, 0, 1) * SweepSteps);
         Look = sprite == null || steps == 0
             ? null
-            : new SpriteLook(Host.Current.Canvas.Sprites, sprite, isGrey, steps / SweepSteps);
+            : new SpriteLook(Host.Current.Canvas.Sprites, sprite, isGrey, steps / SweepSteps, beyond);
     }
 }

@@ -11,56 +11,61 @@ public sealed class SpriteBook
     private static readonly string[] Endings = [".svg", ".webp", ".png"];
 
     private readonly string folder;
-    private readonly ConcurrentDictionary<(Sprite Sprite, float Outline), SpriteFile?> files = [];
+    private readonly ConcurrentDictionary<(Sprite Sprite, float Edge), ISpriteDrawing?> drawings = [];
+    private readonly ConcurrentDictionary<string, SpriteList?> lists = [];
 
     internal SpriteBook(string resourceFolder) => folder = Path.Combine(resourceFolder, "sprites");
 
     /// <summary>Pictures that texts call by number: &lt;sprite=2&gt;.</summary>
     public Dictionary<int, Sprite> Numbered { get; } = [];
 
-    /// <summary>The sprite of that name, or none if the atlas has no such file.</summary>
+    /// <summary>The sprite of that name, or none if the atlas has none.</summary>
     public Sprite? Find(string atlas, string name)
     {
         var sprite = new Sprite(atlas, name);
-        return PathOf(sprite) == null ? null : sprite;
+        return PathOf(sprite) != null || ListOf(atlas)?.Find(name) != null ? sprite : null;
     }
 
-    public bool HasAtlas(string atlas) => Directory.Exists(Path.Combine(folder, atlas));
+    public bool HasAtlas(string atlas) => Directory.Exists(Path.Combine(folder, atlas)) || ListOf(atlas) != null;
 
     /// <summary>The names of all sprites of an atlas, in alphabetical order.</summary>
-    public IEnumerable<string> NamesIn(string atlas) =>
-        Directory.EnumerateFiles(Path.Combine(folder, atlas))
-            .Where(file => Endings.Contains(Path.GetExtension(file)))
+    public IEnumerable<string> NamesIn(string atlas)
+    {
+        var path = Path.Combine(folder, atlas);
+        var files = Directory.Exists(path) ? Directory.EnumerateFiles(path) : [];
+        return files.Where(file => Endings.Contains(Path.GetExtension(file)))
             .Select(file => Path.GetFileNameWithoutExtension(file))
+            .Concat(ListOf(atlas)?.Names ?? [])
             .Order(StringComparer.Ordinal);
+    }
 
     /// <summary>How large the sprite was drawn.</summary>
     public Vector2 SizeOf(Sprite sprite) => Open(sprite, 1)?.Size ?? new Vector2(128);
 
     /// <summary>Paints a sprite into a box, as large as fits without bending it.</summary>
-    internal void Paint(SKCanvas canvas, Sprite sprite, SKRect box)
+    public void Paint(SKCanvas canvas, Sprite sprite, SKRect box)
     {
-        var file = Open(sprite, OutlineFor(MathF.Max(box.Width, box.Height)));
+        var drawing = Open(sprite, EdgeFor(MathF.Max(box.Width, box.Height)));
+        canvas.Save();
 
-        if (file == null)
+        if (drawing == null)
         {
-            canvas.Save();
             canvas.Translate(box.Left, box.Top);
             new MissingLook().Paint(canvas, box.Size);
-            canvas.Restore();
-            return;
+        }
+        else
+        {
+            var scale = MathF.Min(box.Width / drawing.Size.X, box.Height / drawing.Size.Y);
+            canvas.Translate(box.MidX - drawing.Size.X * scale / 2, box.MidY - drawing.Size.Y * scale / 2);
+            canvas.Scale(scale);
+            drawing.Paint(canvas);
         }
 
-        var scale = MathF.Min(box.Width / file.Size.X, box.Height / file.Size.Y);
-        canvas.Save();
-        canvas.Translate(box.MidX - file.Size.X * scale / 2, box.MidY - file.Size.Y * scale / 2);
-        canvas.Scale(scale);
-        file.Paint(canvas);
         canvas.Restore();
     }
 
     /// <summary>The ink edge must not grow with the picture: large ones get a thinner one.</summary>
-    private static float OutlineFor(float size) => size switch
+    private static float EdgeFor(float size) => size switch
     {
         <= 110 => 1,
         <= 180 => 0.75f,
@@ -68,21 +73,27 @@ public sealed class SpriteBook
         _ => 0.42f,
     };
 
-    private SpriteFile? Open(Sprite sprite, float outline) => files.GetOrAdd((sprite, outline), Read);
+    private ISpriteDrawing? Open(Sprite sprite, float edge) => drawings.GetOrAdd((sprite, edge), Read);
 
-    private SpriteFile? Read((Sprite Sprite, float Outline) key)
+    private ISpriteDrawing? Read((Sprite Sprite, float Edge) key)
     {
-        var path = PathOf(key.Sprite);
-
-        if (path == null)
-        {
-            Journal.Error($"There is no sprite {key.Sprite}");
-            return null;
-        }
-
         try
         {
-            return SpriteFile.Read(path, key.Outline);
+            if (PathOf(key.Sprite) is { } path)
+            {
+                return path.EndsWith(".svg", StringComparison.Ordinal)
+                    ? new VectorDrawing(path, key.Edge)
+                    : new PixelDrawing(path);
+            }
+
+            if (ListOf(key.Sprite.Atlas)?.Find(key.Sprite.Name) is not { } parts)
+            {
+                Journal.Error($"There is no sprite {key.Sprite}");
+                return null;
+            }
+
+            var main = Open(parts[0], key.Edge);
+            return parts.Length > 1 && main != null && Open(parts[1], 1) is { } mark ? new MarkedDrawing(main, mark) : main;
         }
         catch (Exception exception)
         {
@@ -94,4 +105,10 @@ public sealed class SpriteBook
     private string? PathOf(Sprite sprite) =>
         Array.ConvertAll(Endings, ending => Path.Combine(folder, sprite.Atlas, sprite.Name + ending))
             .FirstOrDefault(File.Exists);
+
+    private SpriteList? ListOf(string atlas) => lists.GetOrAdd(atlas, atlas =>
+    {
+        var path = Path.Combine(folder, atlas + ".txt");
+        return File.Exists(path) ? new SpriteList(path) : null;
+    });
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine.Canvas;
 
 /// <summary>A sprite, as large as its box allows.</summary>
-internal sealed record SpriteLook(SpriteBook Book, Sprite Sprite, bool IsGrey, float Sweep) : Look
+internal sealed record SpriteLook(SpriteBook Book, Sprite Sprite, bool IsGrey, float Sweep, Edges Beyond) : Look
 {
     /// <summary>Keeps the shades, a little lighter and cooler.</summary>
     private static readonly float[] Grey =
@@ -13,6 +13,8 @@ internal sealed record SpriteLook(SpriteBook Book, Sprite Sprite, bool IsGrey, f
         0.25f, 0.5f, 0.14f, 0, 0.17f,
         0, 0, 0, 1, 0,
     ];
+
+    public override Edges Overflow => Beyond;
 
     public override void Paint(SKCanvas canvas, SKSize size)
     {
