@@ -61,8 +61,7 @@ public sealed class PointerTests : IDisposable
         test.Step();
         Input.TouchUp(0);
         test.Step();
-        Assert.Equal(
-            ["enter button", "down button", "up button", "begin list", "drag list", "end list", "exit button"], calls);
+        Assert.Equal(["enter button", "down button", "up button", "begin list", "drag list", "end list"], calls);
     }
 
     [Fact]

@@ -16,22 +16,19 @@ public sealed class PlayerInput
     private readonly bool[] held = new bool[Enum.GetValues<Key>().Length];
     private readonly bool[] heldBefore = new bool[Enum.GetValues<Key>().Length];
 
-    /// <summary>Outside the screen until it first moves.</summary>
+    /// <summary>Where the mouse or the first finger was last; outside the screen until one of them moves.</summary>
     public Vector2 MousePosition { get; private set; } = new(-1);
 
     /// <summary>How far the wheel turned in this frame; away from the player is positive.</summary>
     public float Wheel { get; private set; }
 
-    /// <summary>Every finger on the screen; the left mouse button is finger 0.</summary>
+    /// <summary>Every finger on the screen. The first one and the left mouse button are the same to the game.</summary>
     public IReadOnlyList<Touch> Touches => touches;
-
-    /// <summary>Where the player points: the first finger, else the mouse.</summary>
-    public Vector2 Position => touches.Count > 0 ? touches[0].Position : MousePosition;
 
     /// <summary>What was typed in this frame.</summary>
     public IReadOnlyList<char> Typed => typed;
 
-    /// <summary>The fingers that really touch the screen, without the mouse.</summary>
+    /// <summary>All fingers but the first.</summary>
     internal IReadOnlyList<Touch> Fingers => fingers;
 
     public bool IsHeld(Key key) => held[(int)key];
@@ -52,13 +49,26 @@ public sealed class PlayerInput
 
     public void Type(char character) => Feed(new InputEvent(InputKind.Typed, character));
 
-    public void TouchDown(int finger, Vector2 position) =>
-        Feed(new InputEvent(InputKind.FingerDown, finger, position));
+    public void TouchDown(int finger, Vector2 position)
+    {
+        if (finger == 0)
+        {
+            MoveMouse(position);
+            Press(Key.MouseLeft);
+        }
+        else
+        {
+            Feed(new InputEvent(InputKind.FingerDown, finger, position));
+        }
+    }
 
-    public void TouchMove(int finger, Vector2 position) =>
-        Feed(new InputEvent(InputKind.FingerMoved, finger, position));
+    public void TouchMove(int finger, Vector2 position) => Feed(finger == 0
+        ? new InputEvent(InputKind.MouseMoved, Position: position)
+        : new InputEvent(InputKind.FingerMoved, finger, position));
 
-    public void TouchUp(int finger) => Feed(new InputEvent(InputKind.FingerUp, finger));
+    public void TouchUp(int finger) => Feed(finger == 0
+        ? new InputEvent(InputKind.Released, (int)Key.MouseLeft)
+        : new InputEvent(InputKind.FingerUp, finger));
 
     internal bool HasFinger(int id) => PlaceOfFinger(id) >= 0;
 

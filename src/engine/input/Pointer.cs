@@ -6,7 +6,7 @@ namespace Engine.Input;
 /// <summary>The mouse or one finger, as the handlers see it.</summary>
 public sealed class Pointer
 {
-    /// <summary>The id of the mouse with its left button; fingers count from 0.</summary>
+    /// <summary>The id of the mouse with its left button, which also is the first finger.</summary>
     public const int Mouse = -1;
 
     internal Pointer(int id) => Id = id;
