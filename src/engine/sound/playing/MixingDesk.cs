@@ -17,17 +17,18 @@ public sealed class MixingDesk
     private readonly Host host;
     private readonly Dictionary<SoundClip, (int Version, double Time)> heard = [];
     private readonly List<Voice> voices = [];
-    private SoundBook? book;
+    private readonly Lazy<SoundBook> book;
     private double hush;
 
     internal MixingDesk(Host host, int seed)
     {
         this.host = host;
         Random = new Random(seed);
+        book = new Lazy<SoundBook>(ReadBook);
     }
 
-    /// <summary>Every sound that the game has.</summary>
-    public SoundBook Book => book ??= new SoundBook(Path.Combine(host.ResourceFolder, "sounds"));
+    /// <summary>Every sound that the game has; any thread may ask for it.</summary>
+    public SoundBook Book => book.Value;
 
     /// <summary>What sounds now, the oldest first.</summary>
     public IReadOnlyList<Voice> Voices => voices;
@@ -117,6 +118,12 @@ public sealed class MixingDesk
         hush = hush < mostHush
             ? Math.Min(mostHush, hush + (seconds * HushSpeed))
             : Math.Max(mostHush, hush - (seconds * ReturnSpeed));
+    }
+
+    private SoundBook ReadBook()
+    {
+        using var scope = host.Enter();
+        return new SoundBook(Path.Combine(host.ResourceFolder, "sounds"));
     }
 
     private int CountHeard(SoundKind kind)

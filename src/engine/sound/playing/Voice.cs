@@ -27,7 +27,7 @@ public sealed class Voice
     public int Beginnings { get; private set; }
 
     /// <summary>The version that follows without a pause, as far as that is known.</summary>
-    public int? Next => IsLoop && rest == 0 ? next : null;
+    public int? Next => IsLoop && !IsOver && rest == 0 ? next : null;
 
     public bool IsLoop => source.Loop;
 

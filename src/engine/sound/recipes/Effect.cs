@@ -31,6 +31,8 @@ internal sealed class Effect : SoundClip
         }
     }
 
+    public override bool IsLong => loop > 0;
+
     public override double Seconds(int version) => loop > 0 ? loop : phrases.Max(phrase => phrase.End(Climb(version)));
 
     public override Waveform Make(int version)

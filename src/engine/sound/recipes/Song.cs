@@ -31,6 +31,8 @@ internal sealed class Song : SoundClip
         Versions = 0;
     }
 
+    public override bool IsLong => true;
+
     private SongSection Section => section ?? throw new FormatException("no section stands before it");
 
     /// <summary>Reads the next line of the song's text.</summary>

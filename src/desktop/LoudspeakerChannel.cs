@@ -1,0 +1,48 @@
+using Engine.Sound;
+
+namespace Shaftwell.Desktop;
+
+/// <summary>Plays one voice of the mixing desk on the sound card.</summary>
+internal abstract class LoudspeakerChannel(Voice voice) : IDisposable
+{
+    /// <summary>Raylib plays what comes from the middle more softly than it is.</summary>
+    private const float FullVolume = 1 / 0.6875f;
+
+    private float remaining = 1;
+
+    public Voice Voice { get; } = voice;
+
+    public bool IsMusic => Voice.Clip.Kind == SoundKind.Music;
+
+    /// <summary>How long it takes to fade when it is stopped before its end: a sudden stop would click.</summary>
+    private float FadeSeconds => IsMusic ? 2 : 0.05f;
+
+    protected abstract bool IsRinging { get; }
+
+    /// <summary>Follows the voice; false when nothing is left to hear.</summary>
+    /// <param name="seconds">Since the last call.</param>
+    /// <param name="master">The level of everything.</param>
+    public bool Update(float seconds, float master)
+    {
+        if (Voice.WasStopped)
+        {
+            remaining -= seconds / FadeSeconds;
+        }
+
+        if (remaining <= 0 || (Voice.IsOver && !IsRinging))
+        {
+            return false;
+        }
+
+        Follow(Voice.Level * master * remaining * FullVolume);
+        return true;
+    }
+
+    public abstract void Pause();
+
+    public abstract void Resume();
+
+    public abstract void Dispose();
+
+    protected abstract void Follow(float level);
+}

@@ -1,0 +1,46 @@
+using Engine.Sound;
+using Raylib_cs;
+
+namespace Shaftwell.Desktop;
+
+/// <summary>A short sound that is played once.</summary>
+internal sealed class LoudspeakerEffect : LoudspeakerChannel
+{
+    private readonly LoudspeakerShelf shelf;
+    private readonly int version;
+    private readonly Sound sound;
+    private bool hasBegun;
+
+    public LoudspeakerEffect(Voice voice, LoudspeakerShelf shelf)
+        : base(voice)
+    {
+        this.shelf = shelf;
+        version = voice.Version;
+        sound = shelf.Take(voice.Clip, version);
+    }
+
+    protected override bool IsRinging => Raylib.IsSoundPlaying(sound);
+
+    public override void Pause() => Raylib.PauseSound(sound);
+
+    public override void Resume() => Raylib.ResumeSound(sound);
+
+    public override void Dispose()
+    {
+        Raylib.StopSound(sound);
+        shelf.GiveBack(Voice.Clip, version, sound);
+    }
+
+    protected override void Follow(float level)
+    {
+        Raylib.SetSoundVolume(sound, level);
+        Raylib.SetSoundPitch(sound, Voice.Pitch);
+        Raylib.SetSoundPan(sound, (1 - Voice.Pan) / 2);
+
+        if (!hasBegun)
+        {
+            hasBegun = true;
+            Raylib.PlaySound(sound);
+        }
+    }
+}

@@ -1,0 +1,95 @@
+using Engine.Sound;
+using Raylib_cs;
+
+namespace Shaftwell.Desktop;
+
+/// <summary>Music, or an effect that loops: each round follows the last one without a seam.</summary>
+internal sealed unsafe class LoudspeakerStream : LoudspeakerChannel
+{
+    private readonly short[] buffer = new short[2 * LoudspeakerDevice.StreamFrames];
+    private readonly List<LoudspeakerRound> rounds = [];
+    private readonly AudioStream stream = Raylib.LoadAudioStream(Waveform.Rate, 16, 2);
+    private Task<Waveform>? waveform;
+    private int versionOfWaveform;
+    private int begun;
+
+    public LoudspeakerStream(Voice voice)
+        : base(voice) => Raylib.PlayAudioStream(stream);
+
+    /// <summary>The version whose turn is next; the stream may be one round ahead of its voice.</summary>
+    private int? Due => begun < Voice.Beginnings ? Voice.Version : begun == Voice.Beginnings ? Voice.Next : null;
+
+    protected override bool IsRinging => rounds.Count > 0;
+
+    public override void Pause() => Raylib.PauseAudioStream(stream);
+
+    public override void Resume() => Raylib.ResumeAudioStream(stream);
+
+    public override void Dispose() => Raylib.UnloadAudioStream(stream);
+
+    protected override void Follow(float level)
+    {
+        Raylib.SetAudioStreamVolume(stream, level);
+        Raylib.SetAudioStreamPitch(stream, Voice.Pitch);
+        Raylib.SetAudioStreamPan(stream, (1 - Voice.Pan) / 2);
+
+        if (level > 0 && Due is { } due && (waveform == null || versionOfWaveform != due))
+        {
+            Prepare(due);
+        }
+
+        while (Raylib.IsAudioStreamProcessed(stream) && Fill())
+        {
+            fixed (short* samples = buffer)
+            {
+                Raylib.UpdateAudioStream(stream, samples, LoudspeakerDevice.StreamFrames);
+            }
+        }
+    }
+
+    private void Prepare(int version)
+    {
+        versionOfWaveform = version;
+        waveform = Task.Run(() => Voice.Clip.Make(version));
+    }
+
+    /// <summary>Mixes the next frames; false when there is nothing to hear.</summary>
+    private bool Fill()
+    {
+        Array.Clear(buffer);
+        var rest = buffer.AsSpan();
+
+        while (rest.Length > 0 && (rounds is [.., { FramesLeft: > 0 }] || TryBegin()))
+        {
+            var frames = Math.Min(rest.Length / 2, rounds[^1].FramesLeft);
+            Mix(rest[..(2 * frames)]);
+            rest = rest[(2 * frames)..];
+        }
+
+        // What rings on after the last round.
+        Mix(rest);
+        var hasSound = rounds.Count > 0;
+        rounds.RemoveAll(static round => round.HasDiedAway);
+        return hasSound;
+    }
+
+    private bool TryBegin()
+    {
+        if (Due is not { } due || due != versionOfWaveform || waveform is not { IsCompletedSuccessfully: true })
+        {
+            return false;
+        }
+
+        begun = Math.Max(begun + 1, Voice.Beginnings);
+        rounds.Add(new LoudspeakerRound(waveform.Result, Voice.Clip.Seconds(due)));
+        return true;
+    }
+
+    private void Mix(Span<short> target)
+    {
+        foreach (var round in rounds)
+        {
+            round.AddTo(target);
+        }
+    }
+}
