@@ -1,0 +1,13 @@
+using Contexts;
+using Contexts.Commands;
+using Contexts.Injection;
+using Engine.Scene;
+
+namespace Wicker.Commands;
+
+/// <summary>A command that works on the root of the scene.</summary>
+public abstract class ContextCommand : Command
+{
+    [Inject(Name = ContextKeys.ContextView)]
+    public SceneObject ContextView { get; set; } = null!;
+}

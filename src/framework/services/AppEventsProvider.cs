@@ -1,0 +1,39 @@
+using Contexts;
+using Contexts.Injection;
+using Engine.Events;
+using Engine.Scene;
+using Wicker.Models;
+
+namespace Wicker.Services;
+
+/// <summary>Tells services, which are not part of the scene, what happens to the application.</summary>
+public class AppEventsProvider
+{
+    [Inject(Name = ContextKeys.ContextView)]
+    public SceneObject ContextView { get; set; } = null!;
+
+    /// <summary>True when the application gains the focus, false when it loses it.</summary>
+    public BoolEvent FocusEvent { get; } = new();
+
+    /// <summary>True when the application stands still from now on, false when it goes on.</summary>
+    public BoolEvent PauseEvent { get; } = new();
+
+    public Event QuitEvent { get; } = new();
+
+    public Event FrameEvent { get; } = new();
+
+    [PostConstruct]
+    public void PostConstruct() => ContextView.Add(new AppEventsRelay(this));
+
+    private sealed class AppEventsRelay(AppEventsProvider provider)
+        : Component, IUpdate, IPauseHandler, IFocusHandler, IQuitHandler
+    {
+        public void Update() => provider.FrameEvent.Raise();
+
+        public void PauseChanged(bool paused) => provider.PauseEvent.Raise(paused);
+
+        public void FocusChanged(bool focused) => provider.FocusEvent.Raise(focused);
+
+        public void Quitting() => provider.QuitEvent.Raise();
+    }
+}

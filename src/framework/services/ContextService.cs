@@ -1,0 +1,12 @@
+using Contexts;
+using Contexts.Injection;
+using Engine.Scene;
+
+namespace Wicker.Services;
+
+/// <summary>A service that works on the root of the scene.</summary>
+public abstract class ContextService
+{
+    [Inject(Name = ContextKeys.ContextView)]
+    public SceneObject ContextView { get; set; } = null!;
+}

@@ -1,0 +1,149 @@
+using System.Text;
+
+namespace Wicker.Tools;
+
+/// <summary>Writes amounts of any size as a player reads them, and mends texts.</summary>
+public static class StringHelper
+{
+    private static readonly string[] Suffixes = [.. MakeSuffixes()];
+
+    private static readonly string[] UrlBeginnings = ["https://www.", "http://www.", "https://", "www."];
+
+    /// <summary>A short text such as "1.23K".</summary>
+    /// <param name="value">The amount; 0 and less read "0".</param>
+    /// <param name="toNearest">Whether to round; otherwise further digits are cut.</param>
+    /// <param name="digits">How many decimals at most.</param>
+    /// <param name="skipThousand">How many groups of thousands have no decimals.</param>
+    public static string ToIdleFormat(double value, bool toNearest = false, int digits = 2, int skipThousand = 1)
+    {
+        if (value <= 0)
+        {
+            return "0";
+        }
+
+        var group = (int)(Math.Log10(value) / 3);
+        var mantissa = value / Math.Pow(10, 3 * group);
+        var decimals = group < skipThousand ? 0 : digits;
+
+        if (toNearest)
+        {
+            mantissa = Math.Round(mantissa, decimals);
+        }
+
+        return DotFormat(mantissa, decimals) + Suffixes[Math.Clamp(group, 0, Suffixes.Length - 1)];
+    }
+
+    /// <inheritdoc cref="ToIdleFormat(double, bool, int, int)"/>
+    /// <remarks>Works in single precision throughout, so that a float reads as itself.</remarks>
+    public static string ToIdleFormat(float value, bool toNearest = false, int digits = 2, int skipThousand = 1)
+    {
+        if (value <= 0)
+        {
+            return "0";
+        }
+
+        var group = (int)(MathF.Log10(value) / 3);
+        var mantissa = value / MathF.Pow(10, 3 * group);
+        var decimals = group < skipThousand ? 0 : digits;
+
+        if (toNearest)
+        {
+            mantissa = MathF.Round(mantissa, decimals);
+        }
+
+        return DotFormat(mantissa, decimals) + Suffixes[Math.Clamp(group, 0, Suffixes.Length - 1)];
+    }
+
+    /// <summary>Cuts a price to what its text shows, so that nothing costs more than it says.</summary>
+    public static double RoundIdle(double value, int digits, int skipThousand)
+    {
+        if (value <= 0)
+        {
+            return 0;
+        }
+
+        var group = (int)(Math.Log10(value) / 3);
+        var smallestShown = Math.Pow(10, 3 * group - (group < skipThousand ? 0 : digits));
+        return smallestShown * Math.Floor(value / smallestShown);
+    }
+
+    public static string FormatCoinsSpeed(float speed) => ToIdleFormat(speed) + "/ SEC";
+
+    /// <summary>The value with at most so many decimals: the rest is cut, never rounded.</summary>
+    public static string DotFormat(double value, int digits) => DotFormat(value.ToString("G15"), digits);
+
+    /// <inheritdoc cref="DotFormat(double, int)"/>
+    public static string DotFormat(float value, int digits) => DotFormat(value.ToString("G7"), digits);
+
+    public static string DotFormat(string value, int digits) =>
+        DotFormat(value, value.Contains(',') ? "," : ".", digits);
+
+    public static string DotFormat(string value, string separator, int digits)
+    {
+        var at = value.IndexOf(separator, StringComparison.Ordinal);
+
+        if (at < 0)
+        {
+            return value;
+        }
+
+        var length = Math.Min(value.Length, at + digits + 1);
+        return value[..length].TrimEnd('0').TrimEnd(separator[0]);
+    }
+
+    /// <summary>A span such as "01:15"; only as many fields as it needs.</summary>
+    public static string ToHumanTimeFormat(double seconds)
+    {
+        var span = TimeSpan.FromMilliseconds(Math.Round(seconds * 1000));
+
+        return span switch
+        {
+            { Days: > 0 } => span.ToString(@"dd\ hh\:mm\:ss"),
+            { Hours: > 0 } => span.ToString(@"hh\:mm\:ss"),
+            { Minutes: < 1 } => span.ToString("ss"),
+            _ => span.ToString(@"mm\:ss"),
+        };
+    }
+
+    /// <summary>Encodes the characters that break a mail link.</summary>
+    public static string ConvertStringDataToEncodedUrl(string data)
+    {
+        var encoded = new StringBuilder(data.Length);
+
+        foreach (var letter in data)
+        {
+            encoded.Append(" ,_.[]/():-".Contains(letter) ? $"%{(int)letter:X2}" : letter.ToString());
+        }
+
+        return encoded.ToString();
+    }
+
+    /// <summary>Whether the text begins like a web address.</summary>
+    public static bool HasUrl(string? text) =>
+        text != null && Array.Exists(UrlBeginnings, beginning => text.StartsWith(beginning, StringComparison.Ordinal));
+
+    /// <summary>Every word with a capital letter and a blank behind it.</summary>
+    public static string? ToPascalCase(string? text)
+    {
+        if (text is null or { Length: < 2 })
+        {
+            return text?.ToUpper();
+        }
+
+        var words = text.ToLower().Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        return string.Concat(words.Select(word => $"{char.ToUpper(word[0])}{word[1..]} "));
+    }
+
+    public static string AddSpaceBetweenCapitalLetters(string text) =>
+        string.Concat(text.Select((letter, at) => at > 0 && char.IsUpper(letter) ? $" {letter}" : letter.ToString()));
+
+    // Nothing, K, M, B, T, then Aa to Dz: each a thousand times the one before.
+    private static IEnumerable<string> MakeSuffixes()
+    {
+        var pairs =
+            from first in "ABCD"
+            from second in "abcdefghijklmnopqrstuvwxyz"
+            select $"{first}{second}";
+        return new[] { "", "K", "M", "B", "T" }.Concat(pairs);
+    }
+}
