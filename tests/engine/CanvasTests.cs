@@ -224,7 +224,7 @@ public sealed class CanvasTests : IDisposable
     {
         public static readonly PerHost<int> Painted = new(() => 0);
 
-        public override float Ends => 20;
+        public override float EndsFor(float height) => 20;
 
         public override void Paint(SKCanvas canvas, SKSize size)
         {

@@ -7,6 +7,10 @@ internal static partial class Exhibits
 {
     private static readonly Exhibit[] OnCanvas =
     [
+        Flat("hud", () => new HudPage()),
+        Flat("upgrade", () => new UpgradePage()),
+        Flat("popup", () => new PopupPage()),
+        Flat("buttons", () => new ButtonsPage()),
         Flat("letters", () => new LettersPage()),
         Flat("icons", () => new AtlasPage("icons", 10)),
         Flat("upgrade-icons", () => new AtlasPage("tiers_icon")),

@@ -1,5 +1,6 @@
 using Engine;
 using Gallery;
+using Shaftwell.Ui;
 
 if (Options.Read(args) is not { } options || Exhibits.Find(options.Name) is not { } exhibit)
 {
@@ -14,6 +15,7 @@ host.Logged += line => Console.Error.WriteLine(line.Text);
 host.Screen.Resize(options.Width, options.Height);
 using var scope = host.Enter();
 host.Canvas.Language = options.Language;
+Icons.Number(host.Canvas.Sprites);
 host.Scene.Add(exhibit.Create());
 
 for (var second = 0.0; second < options.Seconds; second += 0.02)

@@ -35,10 +35,10 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
     public void Add(Graphic graphic, PaintedLook look, Vector2 corner, Vector2 size)
     {
         look.LastFrame = room.Frame;
-        var width = Painting.Pixels(size.X, Scale);
-        var height = Painting.Pixels(size.Y, Scale);
-        var toScreen = PixelsToScreen(graphic.WorldMatrix, corner + new Vector2(0, size.Y), size, width, height);
         var painting = look.Painting;
+        var width = Painting.Pixels(size.X, painting.Scale);
+        var height = Painting.Pixels(size.Y, painting.Scale);
+        var toScreen = PixelsToScreen(graphic.WorldMatrix, corner + new Vector2(0, size.Y), size, width, height);
         var margin = painting.Margin;
         var top = -margin.Top;
         var bottom = height + margin.Bottom;
@@ -144,7 +144,7 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
     {
         var corner = canvas.ToScreen(Flat(Vector3.Transform(new Vector3(topLeft, 0), world)));
 
-        if (IsUpright(world))
+        if (IsUpright(world) && width == Painting.Pixels(size.X, Scale))
         {
             return Matrix3x2.CreateTranslation(MathF.Round(corner.X), MathF.Round(corner.Y));
         }

@@ -42,7 +42,7 @@ public abstract class Stack(bool isVertical) : Element
 
     protected override Vector2 MeasureContent(Vector2 room)
     {
-        var length = MeasureChildren(room - padding.Size, false);
+        var length = MeasureChildren(room - padding.Size, isPlacing: false);
         var thickness = 0f;
 
         for (var i = 0; i < Children.Count; i++)
@@ -59,7 +59,7 @@ public abstract class Stack(bool isVertical) : Element
     protected override void PlaceChildren()
     {
         var inner = ActualSize - padding.Size;
-        var left = AlongOf(inner) - MeasureChildren(inner, across == Placing.Stretch);
+        var left = AlongOf(inner) - MeasureChildren(inner, isPlacing: true);
         var start = LowerLeft + new Vector2(padding.Left, padding.Bottom + inner.Y);
         var place = left * ShareBefore(along);
 
@@ -88,7 +88,7 @@ public abstract class Stack(bool isVertical) : Element
     };
 
     /// <summary>Finds the size of each child: the fixed ones first, the others in the room that is left.</summary>
-    private float MeasureChildren(Vector2 inner, bool stretches)
+    private float MeasureChildren(Vector2 inner, bool isPlacing)
     {
         var used = -spacing;
         var shares = 0f;
@@ -108,15 +108,15 @@ public abstract class Stack(bool isVertical) : Element
             {
                 var length = AlongOf(child.Size);
                 var room = Make(MathF.Max(length, AlongOf(inner) - used), AcrossOf(inner));
-                child.Wanted = child.Measure(Decide(child, length, inner, stretches), room);
+                child.Wanted = child.Measure(Decide(child, length, inner, isPlacing), room);
                 used += AlongOf(child.Wanted) - length;
             }
         }
 
-        return shares > 0 ? used + MeasureShares(inner, MathF.Max(0, AlongOf(inner) - used), shares, stretches) : used;
+        return shares > 0 ? used + MeasureShares(inner, MathF.Max(0, AlongOf(inner) - used), shares, isPlacing) : used;
     }
 
-    private float MeasureShares(Vector2 inner, float left, float shares, bool stretches)
+    private float MeasureShares(Vector2 inner, float left, float shares, bool isPlacing)
     {
         var used = 0f;
 
@@ -124,9 +124,9 @@ public abstract class Stack(bool isVertical) : Element
         {
             if (InLine(i) is { Share: > 0 } child)
             {
-                // While nobody says how long the line may be, they are as long as they need.
-                var length = float.IsFinite(left) ? left * child.Share / shares : 0;
-                child.Wanted = child.Measure(Decide(child, length, inner, stretches), Make(left, AcrossOf(inner)));
+                // While the line may still be as long as it likes, they are as long as they need.
+                var length = isPlacing ? left * child.Share / shares : 0;
+                child.Wanted = child.Measure(Decide(child, length, inner, isPlacing), Make(left, AcrossOf(inner)));
                 used += AlongOf(child.Wanted);
             }
         }
@@ -134,8 +134,11 @@ public abstract class Stack(bool isVertical) : Element
         return used;
     }
 
-    private Vector2 Decide(Element child, float length, Vector2 inner, bool stretches) =>
-        Make(length, stretches && AcrossOf(child.Size) == 0 ? AcrossOf(inner) : AcrossOf(child.Size));
+    private Vector2 Decide(Element child, float length, Vector2 inner, bool isPlacing)
+    {
+        var thickness = AcrossOf(child.Size);
+        return Make(length, isPlacing && across == Placing.Stretch && thickness == 0 ? AcrossOf(inner) : thickness);
+    }
 
     private Element? InLine(int index) =>
         Children[index] is Element { Active: true, IsInLayout: true } child ? child : null;

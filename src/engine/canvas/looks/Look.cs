@@ -15,7 +15,10 @@ public abstract record Look
     /// The width of its two ends, if all between them is the same: then it is painted narrow and stretched, so that a new
     /// width costs nothing. 0 if it has to be painted as a whole.
     /// </summary>
-    public virtual float Ends => 0;
+    public virtual float EndsFor(float height) => 0;
+
+    /// <summary>How finely it is painted. Soft light needs fewer pixels than the screen has.</summary>
+    public virtual float Detail => 1;
 
     /// <summary>Paints it, beside the game if the host has other threads.</summary>
     /// <param name="canvas">Counts units from the top left corner of the box, y pointing down.</param>

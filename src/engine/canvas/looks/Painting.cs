@@ -28,13 +28,22 @@ internal readonly record struct Painting(Look Look, int Width, int Height, float
     }
 
     /// <summary>The pixels at each end of its box that must not be stretched; 0 if it was painted as a whole.</summary>
-    public int Ends => Look.Ends > 0 && Width == 2 * Up(Look.Ends) + Middle ? Up(Look.Ends) : 0;
-
-    public static Painting Of(Look look, Vector2 size, float scale)
+    public int Ends
     {
+        get
+        {
+            var ends = EndsOf(Look, Height, Scale);
+            return ends > 0 && Width == 2 * ends + Middle ? ends : 0;
+        }
+    }
+
+    public static Painting Of(Look look, Vector2 size, float screenScale)
+    {
+        var scale = screenScale * look.Detail;
         var width = Pixels(size.X, scale);
-        var narrow = look.Ends > 0 ? 2 * (int)MathF.Ceiling(look.Ends * scale) + Middle : width;
-        return new Painting(look, Math.Min(width, narrow), Pixels(size.Y, scale), scale);
+        var height = Pixels(size.Y, scale);
+        var ends = EndsOf(look, height, scale);
+        return new Painting(look, ends > 0 ? Math.Min(width, 2 * ends + Middle) : width, height, scale);
     }
 
     public static int Pixels(float units, float scale) => Math.Clamp((int)MathF.Round(units * scale), 1, LargestSide);
@@ -54,6 +63,9 @@ internal readonly record struct Painting(Look Look, int Width, int Height, float
         Look.Paint(canvas, new SKSize(Width / Scale, Height / Scale));
         return bitmap;
     }
+
+    private static int EndsOf(Look look, int height, float scale) =>
+        (int)MathF.Ceiling(look.EndsFor(height / scale) * scale);
 
     private int Up(float units) => (int)MathF.Ceiling(units * Scale);
 }

@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Shaftwell.Ui;
+
+/// <summary>The colours of letters, lines and shadows.</summary>
+public static class Inks
+{
+    /// <summary>All outlines and shadows.</summary>
+    public static readonly Colour Ink = 0x1B2340;
+
+    /// <summary>Text on cream and white.</summary>
+    public static readonly Colour Text = 0x2B3158;
+
+    /// <summary>Text that matters less.</summary>
+    public static readonly Colour Faint = 0x6F6686;
+
+    /// <summary>A better value, on cream and white.</summary>
+    public static readonly Colour Better = 0x23831A;
+
+    /// <summary>What the player cannot pay.</summary>
+    public static readonly Colour Missing = 0xB81E38;
+
+    /// <summary>Text on what cannot be used.</summary>
+    public static readonly Colour Disabled = 0x4F5975;
+
+    /// <summary>The foot of white titles.</summary>
+    public static readonly Colour Cream = 0xFFF3C4;
+
+    /// <summary>The foot of large numbers, and names that shine.</summary>
+    public static readonly Colour Gold = 0xFFE37A;
+
+    /// <summary>Income, over the scene.</summary>
+    public static readonly Colour Income = 0xA9F25C;
+}

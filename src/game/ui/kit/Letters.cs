@@ -1,0 +1,42 @@
+using Engine;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>How texts are set. Nothing is smaller than 30 units.</summary>
+public static class Letters
+{
+    private const float ThinEdge = 0.085f;
+    private const float FullEdge = 0.105f;
+
+    /// <summary>The one number that a window is about.</summary>
+    public static readonly TextStyle Hero = Outlined(124, FullEdge, Inks.Gold);
+
+    public static readonly TextStyle Title = Outlined(66, FullEdge, Inks.Cream);
+
+    /// <summary>The player's coins.</summary>
+    public static readonly TextStyle Counter = Outlined(64, FullEdge, 0xFFF0B0);
+
+    public static readonly TextStyle Button = Outlined(50, FullEdge);
+
+    /// <summary>Names and numbers on dark or coloured ground.</summary>
+    public static readonly TextStyle Bright = Outlined(42, ThinEdge);
+
+    /// <summary>The number in a bar, the name below a button.</summary>
+    public static readonly TextStyle Caption = Outlined(30, 0.115f);
+
+    /// <summary>Names on cream and white.</summary>
+    public static readonly TextStyle Name = new() { Size = 42, Colour = Inks.Text };
+
+    public static readonly TextStyle Value = new() { Size = 36, Colour = Inks.Faint };
+
+    public static readonly TextStyle Better = new() { Size = 37, Colour = Inks.Better };
+
+    /// <summary>Whole sentences.</summary>
+    public static readonly TextStyle Sentence = new() { Size = 36, IsHeavy = false, Colour = Inks.Text };
+
+    public static readonly TextStyle FaintSentence = Sentence with { Colour = Inks.Faint };
+
+    private static TextStyle Outlined(float size, float edge, Colour? foot = null) =>
+        new() { Size = size, Edge = edge, Foot = foot, EdgeColour = Inks.Ink };
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Shows how much of something is done, with a text on it if there is something to say.</summary>
+public class Bar : Graphic
+{
+    private readonly Graphic filling = new() { Anchor = Anchor.AlongLeft, TakesTaps = false };
+    private readonly Label label = new() { Anchor = Anchor.Fill, Inset = new Edges(12, 0), Style = Letters.Caption };
+    private Tone tone = Tones.Blue;
+    private float value;
+
+    public Bar()
+    {
+        Look = Boxes.Groove;
+        Height = 34;
+        TakesTaps = false;
+        filling.Look = Boxes.Filling(tone);
+        Add(filling);
+        Add(label);
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Value
+    {
+        get => value;
+        set
+        {
+            if (this.value != value)
+            {
+                this.value = value;
+                Refresh();
+            }
+        }
+    }
+
+    public string Text
+    {
+        get => label.Text;
+        set => label.Text = value;
+    }
+
+    public TextStyle Style
+    {
+        get => label.Style;
+        set => label.Style = value;
+    }
+
+    public Tone Tone
+    {
+        get => tone;
+        set
+        {
+            if (tone != value)
+            {
+                tone = value;
+                filling.Look = Boxes.Filling(value);
+            }
+        }
+    }
+
+    protected override void SizeChanged() => Refresh();
+
+    private void Refresh()
+    {
+        filling.Active = value > 0;
+
+        // Never narrower than it is high, or its round ends would be squeezed.
+        filling.Width = MathF.Max(ActualSize.X * Math.Clamp(value, 0, 1), ActualSize.Y);
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>A bar whose value the player pulls with a knob.</summary>
+public sealed class SlideBar : Bar
+{
+    private readonly Graphic knob = new()
+    {
+        Look = Boxes.Button(Tones.White, 6, BoxLook.Round) with { Gloss = 0 },
+        Anchor = Anchor.Left,
+        Pivot = new Vector2(0.5f),
+        Size = new Vector2(72),
+        TakesTaps = false,
+    };
+
+    public SlideBar()
+    {
+        TakesTaps = true;
+        TapMargin = new Edges(30, 44);
+        Add(Control);
+        Add(knob);
+        Control.Changed.Add(_ => Show());
+    }
+
+    public Slider Control { get; } = new();
+
+    protected override void SizeChanged() => Show();
+
+    private void Show()
+    {
+        Value = (Control.Value - Control.Low) / (Control.High - Control.Low);
+        knob.Offset = new Vector2(ActualSize.X * Value, 0);
+        base.SizeChanged();
+    }
+}

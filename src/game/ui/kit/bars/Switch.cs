@@ -1,0 +1,85 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Engine.Motion;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Turns something on and off. Grey with a cross, or green with a tick.</summary>
+public sealed class Switch : Graphic
+{
+    private const double SlideTime = 0.2;
+
+    private static readonly BoxLook Off = Boxes.Groove with
+    {
+        Edge = 5, Face = new Fade(0x8E98B2, 0xB9C2D6), Depth = 0.2f,
+    };
+
+    private static readonly BoxLook On = Off with { Face = new Fade(0x2F9A22, 0x6AD63A) };
+
+    private readonly Graphic knob = new()
+    {
+        Look = Boxes.Button(Tones.White, 6, BoxLook.Round) with { Gloss = 0 }, Size = new Vector2(82), TakesTaps = false,
+    };
+
+    private readonly Image tick = new()
+    {
+        Sprite = Icons.Check, Anchor = Anchor.Left, Offset = new Vector2(20, 0), Size = new Vector2(47), TakesTaps = false,
+    };
+
+    private readonly Image cross = new()
+    {
+        Sprite = Icons.Close, Anchor = Anchor.Right, Offset = new Vector2(-20, 0), Size = new Vector2(47), Alpha = 0.6f,
+        TakesTaps = false,
+    };
+
+    public Switch()
+    {
+        Size = new Vector2(168, 84);
+        TapMargin = 18;
+        Add(Control);
+        Add(tick);
+        Add(cross);
+        Add(knob);
+        Control.Changed.Add(_ => Slide());
+        Show();
+        knob.Offset = KnobPlace;
+    }
+
+    public Toggle Control { get; } = new();
+
+    public bool IsOn
+    {
+        get => Control.IsOn;
+        set => Control.IsOn = value;
+    }
+
+    /// <summary>Adds something that happens when it changes.</summary>
+    public Action<bool> Changed
+    {
+        init => Control.Changed.Add(value);
+    }
+
+    private Vector2 KnobPlace => new(IsOn ? 42 : -42, 0);
+
+    private void Slide()
+    {
+        Show();
+
+        if (IsActive)
+        {
+            knob.AnimateOffset(KnobPlace).Over(SlideTime);
+        }
+        else
+        {
+            knob.Offset = KnobPlace;
+        }
+    }
+
+    private void Show()
+    {
+        Look = IsOn ? On : Off;
+        tick.Active = IsOn;
+        cross.Active = !IsOn;
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>The fat button with an icon, a text and, if there is more to say, a smaller line below it.</summary>
+public class CandyButton : Pressable
+{
+    private const float IconSize = 1.26f;
+    private const float NoteSize = 0.68f;
+
+    private readonly Image icon = new() { Active = false };
+    private readonly Label label = new() { Active = false };
+    private readonly Label note = new() { Active = false };
+    private TextStyle style = Letters.Button;
+
+    public CandyButton(Button? control = null)
+        : base(control)
+    {
+        Size = new Vector2(256, 108);
+        Content.Add(icon);
+        Content.Add(new Column { Across = Placing.Middle, Content = { label, note } });
+    }
+
+    public string Text
+    {
+        get => label.Text;
+        set
+        {
+            label.Text = value;
+            label.Active = value.Length > 0;
+        }
+    }
+
+    /// <summary>A second line below the text.</summary>
+    public string Note
+    {
+        get => note.Text;
+        set
+        {
+            note.Text = value;
+            note.Active = value.Length > 0;
+        }
+    }
+
+    public Sprite? Icon
+    {
+        get => icon.Sprite;
+        set
+        {
+            icon.Sprite = value;
+            icon.Active = value != null;
+        }
+    }
+
+    public TextStyle Style
+    {
+        get => style;
+        set
+        {
+            style = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>The letters on a grey face.</summary>
+    protected virtual TextStyle DisabledStyle => style with { Edge = 0, Foot = null, Colour = Inks.Disabled };
+
+    protected override BoxLook MakeBox(Tone tone, float height) =>
+        Boxes.Button(tone, Math.Clamp(height * 0.11f, 6, 16), height > 150 ? 42 : MathF.Min(28, height * 0.3f));
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        label.Style = LooksDisabled ? DisabledStyle : style;
+        note.Style = label.Style with { Size = style.Size * NoteSize };
+        icon.Size = new Vector2(style.Size * IconSize * (note.Active ? 1.6f : 1));
+        var row = (Row)Content;
+        row.Spacing = style.Size * 0.16f;
+        row.Padding = new Edges(14, 0);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Shaftwell.Ui;
+
+/// <summary>The red cross on the corner of a window.</summary>
+public sealed class CloseButton : RoundButton
+{
+    public CloseButton()
+        : base(104, 0.56f)
+    {
+        Tone = Tones.Red;
+        Icon = Icons.Close;
+    }
+}

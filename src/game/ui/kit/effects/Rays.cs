@@ -1,0 +1,71 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Engine.Motion;
+using SkiaSharp;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Light rays that turn slowly behind something worth having.</summary>
+public sealed class Rays : Graphic
+{
+    private const int Count = 14;
+    private const double SecondsPerRound = 52;
+
+    public Rays(Colour? colour = null)
+    {
+        Size = new Vector2(2300);
+        TakesTaps = false;
+        Blend = Blend.Add;
+        Look = new RaysLook(colour ?? 0xFFB52E);
+    }
+
+    protected override void ActivityChanged()
+    {
+        base.ActivityChanged();
+
+        if (IsActive)
+        {
+            this.AnimateTurn(Vector3.UnitZ, -360).Over(SecondsPerRound).With(Ease.Linear).Repeat();
+        }
+    }
+
+    private sealed record RaysLook(Colour Colour) : Look
+    {
+        public override float Detail => 0.5f;
+
+        public override void Paint(SKCanvas canvas, SKSize size)
+        {
+            var centre = new SKPoint(size.Width / 2, size.Height / 2);
+            var reach = size.Width / 2;
+            using var light = SKShader.CreateRadialGradient(
+                centre,
+                reach,
+                [Light(0.55f), Light(0.3f), Light(0)],
+                [0, 0.4f, 1],
+                SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { IsAntialias = true, Shader = light };
+            using var builder = new SKPathBuilder();
+
+            for (var i = 0; i < Count; i++)
+            {
+                var angle = i * MathF.Tau / Count;
+                builder.MoveTo(centre);
+                builder.LineTo(centre + Towards(angle, reach));
+                builder.LineTo(centre + Towards(angle + MathF.PI / Count, reach));
+                builder.Close();
+            }
+
+            using var path = builder.Detach();
+            canvas.DrawPath(path, paint);
+            using var glow = Brushes.Outwards(centre, reach / 2, ((Colour)0xFFA62E).WithAlpha(0.75f));
+            paint.Shader = glow;
+            paint.BlendMode = SKBlendMode.Plus;
+            canvas.DrawCircle(centre, reach / 2, paint);
+        }
+
+        private static SKPoint Towards(float angle, float reach) => new(MathF.Cos(angle) * reach, MathF.Sin(angle) * reach);
+
+        private SKColor Light(float alpha) => Colour.WithAlpha(alpha).ToSkia();
+    }
+}

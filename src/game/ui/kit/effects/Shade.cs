@@ -1,0 +1,26 @@
+using Engine;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Darkens what lies behind a window, in the blue of an evening: plain black would make the mine look dirty.</summary>
+public sealed class Shade : Element
+{
+    private static readonly Colour Evening = 0x5468C4;
+    private static readonly Colour Night = 0x10163A;
+
+    /// <param name="darkness">0.18 behind a window, 0.34 behind a popup, 0.4 for the guide.</param>
+    /// <param name="blurs">Whether it also puts everything behind it out of focus.</param>
+    public Shade(float darkness = 0.18f, bool blurs = false)
+    {
+        Anchor = Anchor.Fill;
+
+        if (blurs)
+        {
+            Add(new Fill { Blend = Blend.Blur, Anchor = Anchor.Fill });
+        }
+
+        Add(new Fill { Tint = Evening, Blend = Blend.Multiply, Anchor = Anchor.Fill });
+        Add(new Fill { Tint = Night.WithAlpha(darkness), Anchor = Anchor.Fill });
+    }
+}

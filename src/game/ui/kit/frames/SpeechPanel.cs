@@ -1,0 +1,46 @@
+using Engine;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>What somebody says, with his name on a small sign below.</summary>
+public sealed class SpeechPanel : Column
+{
+    private static readonly BoxLook Paper = new()
+    {
+        Radius = 40,
+        Shadow = new Shadow(Inks.Ink.WithAlpha(0.4f), 10, 9),
+        Edge = 5,
+        Lip = 10,
+        LipColour = 0xE0BE88,
+        Face = new Fade(0xFFFFFF, 0xFFEFD2),
+    };
+
+    private readonly Label speech = new()
+    {
+        Style = Letters.Sentence with { Size = 46, IsHeavy = true }, Align = Placing.Start, IsSentence = true,
+    };
+
+    public SpeechPanel()
+    {
+        Width = 700;
+        Padding = new Edges(44, 40, 44, 50);
+        Add(new Graphic { Look = Paper, Anchor = Anchor.Fill, IsInLayout = false });
+        Add(speech);
+    }
+
+    public string Text
+    {
+        get => speech.Text;
+        set => speech.Text = value;
+    }
+
+    /// <summary>How much has been said.</summary>
+    public int VisibleLetters
+    {
+        get => speech.VisibleLetters;
+        set => speech.VisibleLetters = value;
+    }
+
+    public int LetterCount => speech.LetterCount;
+}

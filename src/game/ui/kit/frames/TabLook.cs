@@ -1,0 +1,34 @@
+using Engine;
+using Engine.Canvas;
+using SkiaSharp;
+
+namespace Shaftwell.Ui;
+
+/// <summary>A tab that stands behind the paper or, if it is chosen, is a part of it.</summary>
+internal sealed record TabLook(bool IsChosen) : Look
+{
+    private const float RunsIn = 34;
+
+    private static readonly Colour Edge = 0x1F3480;
+
+    public override Edges Overflow => new(4, 4, 4, IsChosen ? RunsIn : 0);
+
+    public override float EndsFor(float height) => 40;
+
+    public override void Paint(SKCanvas canvas, SKSize size)
+    {
+        var box = SKRect.Create(size);
+
+        if (IsChosen)
+        {
+            canvas.Fill(box.Grow(4) with { Bottom = size.Height + 2 }, 30, Edge);
+            canvas.Fill(box with { Bottom = size.Height + RunsIn }, 28, new Fade(0xFFFFFF, 0xFFF8E8));
+            return;
+        }
+
+        // Its lower corners would lie behind the paper.
+        canvas.ClipRect(box.Grow(4) with { Bottom = size.Height - 4 });
+        canvas.Fill(box.Grow(4) with { Bottom = size.Height + RunsIn }, 30, Edge);
+        canvas.Fill(box with { Bottom = size.Height + RunsIn }, 26, new Fade(0x3F68D0, 0x2B4BA6));
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>
+/// A window: steel around a sheet of paper, its name on a sign over the upper edge and, if it can be closed, a cross on
+/// the corner. Without a height of its own it is as high as what lies on the paper.
+/// </summary>
+public sealed class WindowFrame : Column
+{
+    private const float Steel = 20;
+    private const float TabsFromTop = 102;
+    private const float TabHeight = 98;
+
+    private readonly Column sheet = new() { Spacing = 14, Share = 1 };
+    private readonly TitleSign sign = new()
+    {
+        Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, -20), IsInLayout = false,
+    };
+
+    private readonly CloseButton close = new()
+    {
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-52, -16), IsInLayout = false,
+    };
+
+    private readonly TabStrip tabs = new()
+    {
+        Anchor = Anchor.AcrossTop, Inset = new Edges(32, 0), Offset = new Vector2(0, -TabsFromTop), Height = TabHeight,
+        IsInLayout = false,
+    };
+
+    /// <param name="hasTabs">Leaves room for tabs above the paper.</param>
+    public WindowFrame(bool hasTabs = false)
+    {
+        Width = 1024;
+        Padding = new Edges(Steel, hasTabs ? TabsFromTop + TabHeight : Steel, Steel, Steel + 8);
+        Margin = new Edges(20, hasTabs ? 20 : 64, 20, 24);
+        sheet.Add(new Graphic { Look = Boxes.Sheet, Anchor = Anchor.Fill, IsInLayout = false });
+        Add(new Graphic { Look = Boxes.Frame, Anchor = Anchor.Fill, IsInLayout = false });
+        Add(sheet);
+        Add(tabs);
+        Add(sign);
+        Add(close);
+    }
+
+    /// <summary>What lies on the paper, from top to bottom.</summary>
+    public override Element Content => sheet;
+
+    public string Title
+    {
+        get => sign.Text;
+        set => sign.Text = value;
+    }
+
+    public TitleSign Sign => sign;
+
+    public CloseButton Close => close;
+
+    public bool CanClose
+    {
+        get => close.Active;
+        set => close.Active = value;
+    }
+
+    public TabStrip Tabs => tabs;
+
+    /// <summary>Between the paper's edge and what lies on it.</summary>
+    public Edges Margin
+    {
+        get => sheet.Padding;
+        set => sheet.Padding = value;
+    }
+}

@@ -1,0 +1,57 @@
+using Engine;
+using Engine.Canvas;
+using SkiaSharp;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Somebody's face on a tile in the colour of his rarity.</summary>
+public sealed class Portrait : Graphic
+{
+    private Sprite? who;
+    private Tone tone = Tones.Blue;
+
+    public Portrait()
+    {
+        Size = new(118);
+        TakesTaps = false;
+    }
+
+    public Sprite? Who
+    {
+        get => who;
+        set
+        {
+            who = value;
+            Refresh();
+        }
+    }
+
+    public Tone Tone
+    {
+        get => tone;
+        set
+        {
+            tone = value;
+            Refresh();
+        }
+    }
+
+    private void Refresh() => Look = who == null ? null : new PortraitLook(Host.Current.Canvas.Sprites, who, tone);
+
+    private sealed record PortraitLook(SpriteBook Sprites, Sprite Who, Tone Tone) : Look
+    {
+        public override Edges Overflow => 5;
+
+        public override void Paint(SKCanvas canvas, SKSize size)
+        {
+            var box = SKRect.Create(size);
+            var tile = Boxes.Tile(Tone, MathF.Min(40, size.Width * 0.19f)) with { Edge = 5 };
+            tile.Paint(canvas, size);
+            canvas.Inside(box, tile.Radius);
+            var side = MathF.Max(size.Width, size.Height * 0.96f);
+            Sprites.Paint(canvas, Who, SKRect.Create(box.MidX - side / 2, box.Bottom - side * 0.985f, side, side));
+            canvas.Restore();
+            canvas.Rim(box, tile.Radius, tile.RimWidth, tile.Rim);
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>An icon on a coloured tile; what is not open yet loses its colours and gets a padlock.</summary>
+public sealed class IconTile : Graphic
+{
+    private readonly Image icon = new() { Anchor = Anchor.Fill, Inset = 8, TakesTaps = false };
+    private readonly Image mark = new()
+    {
+        Anchor = Anchor.BottomRight, Offset = new Vector2(12, -10), TakesTaps = false, Active = false,
+    };
+
+    private Tone tone = Tones.Sky;
+    private bool isLocked;
+
+    public IconTile()
+    {
+        Size = new Vector2(130);
+        TakesTaps = false;
+        Add(icon);
+        Add(mark);
+        Refresh();
+    }
+
+    public Sprite? Icon
+    {
+        get => icon.Sprite;
+        set => icon.Sprite = value;
+    }
+
+    public Tone Tone
+    {
+        get => tone;
+        set
+        {
+            tone = value;
+            Refresh();
+        }
+    }
+
+    public bool IsLocked
+    {
+        get => isLocked;
+        set
+        {
+            isLocked = value;
+            Mark = value ? Icons.Lock : null;
+            Refresh();
+        }
+    }
+
+    /// <summary>A small icon on its corner.</summary>
+    public Sprite? Mark
+    {
+        get => mark.Sprite;
+        set
+        {
+            mark.Sprite = value;
+            mark.Active = value != null;
+        }
+    }
+
+    protected override void SizeChanged() => Refresh();
+
+    private void Refresh()
+    {
+        Look = Boxes.Tile(isLocked ? Tones.Stone : tone, MathF.Min(34, Size.Y * 0.23f));
+        icon.IsGrey = isLocked;
+        icon.Alpha = isLocked ? 0.6f : 1;
+        mark.Size = new Vector2(Size.Y * 0.55f);
+    }
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Gallery;
+
+/// <summary>The widgets that lie over the scene, in their places.</summary>
+internal sealed class HudPage : Element
+{
+    public HudPage()
+    {
+        Anchor = Anchor.Fill;
+        Add(new Bar
+        {
+            Anchor = Anchor.TopLeft, Offset = new Vector2(140, -151), Size = new Vector2(470, 34), Tone = Tones.Yellow,
+            Value = 0.68f, Text = "8 / 12",
+        });
+        Add(Place(new CounterPlate(Icons.Coin, isLarge: true), 150, "12.48 M", "+384.2 K / min"));
+        Add(new RankBadge { Rank = 12, Anchor = Anchor.TopLeft, Offset = new Vector2(-2, -8) });
+        var gems = Place(new CounterPlate(Icons.Gem), 652, "1 245");
+        gems.AddPlus();
+        Add(gems);
+        Add(Place(new CounterPlate(Icons.Token) { Width = 126 }, 934, "38"));
+
+        AddSide(94, 300, new HudButton { Icon = Icons.Shop, Caption = "Shop", News = "1" });
+        AddSide(94, 476, new HudButton { Icon = Icons.Manager, Caption = "Managers", News = "3" });
+        AddSide(94, 652, new HudButton { Icon = Icons.Statistics, Caption = "Statistics" });
+        AddSide(986, 300, new HudButton { Icon = Icons.Rocket, Time = "24:18", Tone = Tones.Purple });
+        AddSide(986, 476, new HudButton { Icon = Icons.Gift, Time = "Ready", News = "!", Tone = Tones.Yellow });
+        AddSide(986, 652, new HudButton { Icon = Icons.Gear, Caption = "Settings" });
+        Add(new MissionPanel { Anchor = Anchor.Bottom, Offset = new Vector2(0, 38) });
+    }
+
+    private static CounterPlate Place(CounterPlate plate, float x, string number, string note = "")
+    {
+        plate.Anchor = Anchor.TopLeft;
+        plate.Offset = new Vector2(x, -30);
+        plate.Number.Text = number;
+        plate.Note.Text = note;
+        return plate;
+    }
+
+    private void AddSide(float x, float y, HudButton button)
+    {
+        button.Anchor = Anchor.TopLeft;
+        button.Pivot = new Vector2(0.5f);
+        button.Offset = new Vector2(x, -y);
+        Add(button);
+    }
+
+    private sealed class MissionPanel : Graphic
+    {
+        public MissionPanel()
+        {
+            Size = new Vector2(816, 156);
+            Look = Boxes.Frame with { Radius = 38, Edge = 5 };
+            var texts = new Column
+            {
+                Width = 420,
+                Spacing = 6,
+                Content =
+                {
+                    new Label("Cast 500 gold bars") { Style = Letters.Bright, Align = Placing.Start },
+                    new Bar { Height = 38, Value = 0.68f, Tone = Tones.Green, Text = "340 / 500" },
+                },
+            };
+            var reward = new Graphic { Look = Boxes.Plate with { Radius = 28 }, Size = new Vector2(180, 104) };
+            reward.Add(new Row
+            {
+                Anchor = Anchor.Fill, Along = Placing.Middle, Spacing = 6,
+                Content =
+                {
+                    new Image { Sprite = Icons.Gem, Size = new Vector2(76) },
+                    new Label("10") { Style = Letters.Bright with { Size = 50 } },
+                },
+            });
+            Add(new Row
+            {
+                Anchor = Anchor.Fill, Padding = new Edges(20, 0, 20, 10), Spacing = 26,
+                Content = { new IconTile { Icon = Icons.GoldBar, Size = new Vector2(112) }, texts, reward },
+            });
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Gallery;
+
+/// <summary>A popup whose hero breaks out of the frame, with rays behind.</summary>
+internal sealed class PopupPage : Element
+{
+    public PopupPage()
+    {
+        Anchor = Anchor.Fill;
+        var window = new WindowFrame
+        {
+            Title = "Welcome back!",
+            Width = 900,
+            CanClose = false,
+            Offset = new Vector2(0, -200),
+            Content =
+            {
+                new Label("Your crew worked while you were away") { Style = Letters.Sentence },
+                new Row
+                {
+                    Along = Placing.Middle,
+                    Content = { new Bar { Size = new Vector2(580, 44), Value = 0.84f, Text = "6 h 42 min / 8 h" } },
+                },
+                new Card
+                {
+                    Box = Boxes.GoldenCard,
+                    Along = Placing.Middle,
+                    Content =
+                    {
+                        new Image { Sprite = Icons.Coin, Size = new Vector2(136) },
+                        new Label("84.6 M") { Style = Letters.Hero },
+                    },
+                },
+                new Row
+                {
+                    Spacing = 30,
+                    Content =
+                    {
+                        new CandyButton { Text = "Claim", Tone = Tones.Blue, Height = 168, Share = 1, Style = Letters.Button with { Size = 56 } },
+                        new CandyButton
+                        {
+                            Text = "Claim × 3", Note = "<sprite=2> 253.8 M", Icon = Icons.Video, Height = 190, Share = 1.25f,
+                            Style = Letters.Button with { Size = 56 },
+                        },
+                    },
+                },
+            },
+        };
+        Add(new Shade(0.34f, blurs: true));
+        Add(new Rays { Offset = new Vector2(0, 320) });
+        Add(new Image { Sprite = new Sprite("people", "boris"), Size = new Vector2(364), Offset = new Vector2(0, 390) });
+        Add(window);
+    }
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Gallery;
+
+/// <summary>A whole window of a building, put together from the kit.</summary>
+internal sealed class UpgradePage : Element
+{
+    public UpgradePage()
+    {
+        Anchor = Anchor.Fill;
+        var window = new WindowFrame(hasTabs: true)
+        {
+            Title = "Refinery",
+            Anchor = Anchor.Bottom,
+            Offset = new Vector2(0, 36),
+            Height = 1614,
+            Content =
+            {
+                new TierHead(),
+                new UpgradeRow("Melting speed", Icons.Speed, Tones.Sky, 37, "2.40 K", "2.52 K / min", "12.5 K"),
+                new UpgradeRow("Ore store", Icons.Capacity, Tones.Sand, 21, "800", "860 t", "1.96 M", isAffordable: false),
+                new UpgradeRow("Loading time", Icons.LoadTime, Tones.Leaf, 50, "0.8 s per lorry"),
+                new LockedRow(),
+            },
+        };
+        _ = new Tab(window.Tabs) { Icon = Icons.GoldBar, Text = "Gold", IsChosen = true };
+        _ = new Tab(window.Tabs) { Icon = Icons.Diamond, Text = "Diamond" };
+        _ = new Tab(window.Tabs) { Icon = Icons.Ruby, Text = "Ruby", HasAlarm = true };
+        _ = new Tab(window.Tabs) { Icon = Icons.Emerald, Text = "Emerald", IsLocked = true };
+        Add(new Shade());
+        Add(window);
+    }
+
+    private sealed class TierHead : Row
+    {
+        public TierHead()
+        {
+            Spacing = 26;
+            Add(new IconTile { Icon = new Sprite("pictures", "refinery-2"), Size = new Vector2(158) });
+            Add(new Column
+            {
+                Share = 1,
+                Spacing = 16,
+                Content =
+                {
+                    new Row
+                    {
+                        Spacing = 18,
+                        Content =
+                        {
+                            new Label("Tier 2") { Style = Letters.Name with { Size = 46 } },
+                            new Label("Steam furnace") { Style = Letters.FaintSentence, Align = Placing.Start, Share = 1 },
+                            new Label("120 / 120") { Style = Letters.Better },
+                        },
+                    },
+                    new Bar { Height = 46, Value = 0.66f, Tone = Tones.Green, Text = "66 %" },
+                },
+            });
+        }
+    }
+
+    private sealed class UpgradeRow : Card
+    {
+        public UpgradeRow(
+            string name, Sprite icon, Tone tone, int level, string now, string next = "", string price = "", bool isAffordable = true)
+        {
+            var isFinished = price.Length == 0;
+            Box = isFinished ? Boxes.GoldenCard : Boxes.Card;
+            Add(new IconTile { Icon = icon, Tone = tone });
+            Add(new Column
+            {
+                Share = 1,
+                Spacing = 4,
+                Content =
+                {
+                    new Label(name) { Style = Letters.Name, Align = Placing.Start },
+                    new Bar { Value = level / 50f, Text = $"{level} / 50", Tone = isFinished ? Tones.Yellow : Tones.Blue },
+                    new Row
+                    {
+                        Spacing = 10,
+                        Content =
+                        {
+                            new Label(now) { Style = Letters.Value },
+                            new Image { Sprite = Icons.ArrowRight, Size = new Vector2(36), Active = next.Length > 0 },
+                            new Label(next) { Style = Letters.Better },
+                        },
+                    },
+                },
+            });
+
+            if (isFinished)
+            {
+                Add(new Row
+                {
+                    Width = 256, Along = Placing.Middle, Spacing = 10,
+                    Content =
+                    {
+                        new Image { Sprite = Icons.Check, Size = new Vector2(78) },
+                        new Label("Max") { Style = Letters.Title },
+                    },
+                });
+            }
+            else
+            {
+                Add(new PriceButton { Text = price, IsAffordable = isAffordable });
+            }
+        }
+    }
+
+    private sealed class LockedRow : Card
+    {
+        public LockedRow()
+        {
+            Box = Boxes.LockedCard;
+            Add(new IconTile { Icon = Icons.Power, IsLocked = true });
+            Add(new Column
+            {
+                Share = 1,
+                Spacing = 8,
+                Content =
+                {
+                    new Label("Overdrive") { Style = Letters.Name with { Colour = Inks.Faint }, Align = Placing.Start },
+                    new Label("Comes with tier 3") { Style = Letters.FaintSentence, Align = Placing.Start },
+                },
+            });
+            Add(new CandyButton { Icon = Icons.Lock, Text = "Tier 3", IsUsable = false });
+        }
+    }
+}
