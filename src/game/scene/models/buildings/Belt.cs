@@ -36,9 +36,9 @@ public sealed class Belt : SceneObject
         var belt = mesh.At(0, 0, 0, pitch: float.RadiansToDegrees(MathF.Asin((from - to) / length)));
         belt.At(0, 0, length / 2).Box(1.9f, 0.3f, length, Paint.Charcoal, 0);
 
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in belt.BothSides())
         {
-            belt.At(side, -0.05f, length / 2).Box(0.3f, 0.62f, length + 0.3f, palette.Warm, 0.1f);
+            side.At(1, -0.05f, length / 2).Box(0.3f, 0.62f, length + 0.3f, palette.Warm, 0.1f);
         }
 
         foreach (var share in (ReadOnlySpan<float>)[0.14f, 0.5f, 0.86f])

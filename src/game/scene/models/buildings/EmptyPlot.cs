@@ -12,17 +12,18 @@ public sealed class EmptyPlot : Building
 
     private static void Draw(MeshBuilder mesh, (float Width, float Depth) plot)
     {
-        foreach (var side in (ReadOnlySpan<float>)[-0.5f, 0.5f])
-        {
-            mesh.At(0, 0.8f, side * plot.Depth).Box(plot.Width, 0.1f, 0.1f, Paint.White, 0);
-            mesh.At(side * plot.Width, 0.8f, 0).Box(0.1f, 0.1f, plot.Depth, Paint.White, 0);
+        var (x, z) = (plot.Width / 2, plot.Depth / 2);
 
-            foreach (var end in (ReadOnlySpan<float>)[-0.5f, 0.5f])
-            {
-                var stake = mesh.At(side * plot.Width, 0, end * plot.Depth);
-                stake.Box(0.26f, 1.2f, 0.26f, Paint.White, 0);
-                stake.At(0, 0.9f, 0).Box(0.3f, 0.34f, 0.3f, Palette.Gold.Warm, 0);
-            }
+        foreach (var corner in mesh.Corners(x, z))
+        {
+            corner.Box(0.26f, 1.2f, 0.26f, Paint.White, 0);
+            corner.At(0, 0.9f, 0).Box(0.3f, 0.34f, 0.3f, Palette.Gold.Warm, 0);
+        }
+
+        foreach (var side in mesh.At(0, 0.8f, 0).BothSides())
+        {
+            side.At(x, 0, 0).Box(0.1f, 0.1f, plot.Depth, Paint.White, 0);
+            side.At(0, 0, 0, yaw: 90).At(z, 0, 0).Box(0.1f, 0.1f, plot.Width, Paint.White, 0);
         }
     }
 }

@@ -54,9 +54,9 @@ public sealed class Exchange : Building
         site.Box(7.4f, 0.35f, 5.4f, Paint.Wood.Shade(1.1f), 0.1f);
         site.At(0, 0.3f, -0.9f).Box(5.6f, 2.6f, 3, Paint.Wood);
 
-        for (var i = 0; i < 7; i++)
+        foreach (var board in site.At(0, 0.3f, 0.62f).Row(7, 0.85f))
         {
-            site.At(-2.55f + (i * 0.85f), 0.3f, 0.62f).Box(0.14f, 2.6f, 0.12f, Paint.DarkWood, 0);
+            board.Box(0.14f, 2.6f, 0.12f, Paint.DarkWood, 0);
         }
 
         // The hatch, its counter and the roof above.
@@ -65,9 +65,9 @@ public sealed class Exchange : Building
         site.At(0, 2.95f, -1).Box(6.2f, 0.4f, 3.4f, palette.Warm.Shade(0.9f));
         site.At(0, 3.05f, 1).Awning(6.3f, 2.5f, palette.Warm, 8);
 
-        foreach (var side in (ReadOnlySpan<float>)[-2.9f, 2.9f])
+        foreach (var post in site.At(0, 0.3f, 2).Row(2, 5.8f))
         {
-            site.At(side, 0.3f, 2).Box(0.2f, 2.6f, 0.2f, Paint.White, 0);
+            post.Box(0.2f, 2.6f, 0.2f, Paint.White, 0);
         }
 
         site.At(0, 3.3f, -0.8f).Box(0.24f, 1.6f, 0.24f, Paint.DarkWood, 0);
@@ -113,9 +113,9 @@ public sealed class Exchange : Building
         hall.At(0, 5.45f, 3.9f, pitch: 90).Coin(palette, 0.7f, 0.16f);
         hall.At(0, 0, 2.05f).Door(palette.Noble, 2, 3.4f);
 
-        foreach (var side in (ReadOnlySpan<float>)[-2.5f, 2.5f])
+        foreach (var place in hall.At(0, 1.5f, 2.05f).Row(2, 5))
         {
-            hall.At(side, 1.5f, 2.05f).Window(0.9f, 1.6f);
+            place.Window(0.9f, 1.6f);
         }
 
         hall.At(4.15f, 1.3f, -1.9f, yaw: 90).Window(1, 1.7f);
@@ -137,17 +137,17 @@ public sealed class Exchange : Building
         hall.At(0, 6.3f, 4.4f, pitch: 90).Coin(palette, 0.8f, 0.18f);
         hall.At(0, 0, 2.35f).Door(palette.Noble, 2.2f, 3.8f);
 
-        foreach (var x in (ReadOnlySpan<float>)[-3.6f, -2, 2, 3.6f])
+        foreach (var side in hall.At(0, 1.7f, 2.35f).BothSides())
         {
-            hall.At(x, 1.7f, 2.35f).Window(0.8f, 1.8f, palette.Treasure);
+            side.At(2, 0, 0).Window(0.8f, 1.8f, palette.Treasure);
+            side.At(3.6f, 0, 0).Window(0.8f, 1.8f, palette.Treasure);
         }
 
         hall.At(4.95f, 1.5f, -2.2f, yaw: 90).Window(1, 1.9f, palette.Treasure);
         hall.At(4.95f, 1.5f, 0.2f, yaw: 90).Window(1, 1.9f, palette.Treasure);
 
-        foreach (var side in (ReadOnlySpan<float>)[-4.5f, 4.5f])
+        foreach (var turret in hall.At(0, 5.3f, -2.6f).Row(2, 9))
         {
-            var turret = hall.At(side, 5.3f, -2.6f);
             turret.Box(2.2f, 2.6f, 2.2f, Paint.White);
             turret.At(0, 2.5f, 0).GoldDome(palette, 1);
             turret.At(0, 3.7f, 0).Flag(palette.Warm, 1.9f);

@@ -82,19 +82,12 @@ public sealed class Foundry : Building
     {
         bench.Box(3.2f, 0.8f, 3.6f, Paint.DarkSteel);
 
-        for (var i = 0; i < 6; i++)
+        foreach (var row in bench.At(0, 0.76f, 0).Row(3, 0.98f))
         {
-            var mould = bench.At(((i % 3) - 1) * 0.98f, 0.76f, ((i / 3) - 0.5f) * 1.66f);
-            mould.Box(0.8f, 0.14f, 1.4f, Paint.Charcoal, 0);
-
-            if (i % 4 == 0)
-            {
-                mould.At(0, 0.1f, 0).Box(0.55f, 0.1f, 1.1f, Paint.Molten, 0);
-            }
-            else
-            {
-                mould.At(0, 0.08f, 0).Bar(palette);
-            }
+            row.At(0, 0, -0.83f).Box(0.8f, 0.14f, 1.4f, Paint.Charcoal, 0);
+            row.At(0, 0.08f, -0.83f).Bar(palette);
+            row.At(0, 0, 0.83f).Box(0.8f, 0.14f, 1.4f, Paint.Charcoal, 0);
+            row.At(0, 0.1f, 0.83f).Box(0.55f, 0.1f, 1.1f, Paint.Molten, 0);
         }
     }
 

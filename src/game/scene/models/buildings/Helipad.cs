@@ -21,13 +21,14 @@ public sealed class Helipad : Building
         mesh.At(0, 0.68f, 0).Cylinder(5.2f, 0.16f, Paint.White, rim: 0.05f, segments: segments);
         mesh.At(0, 0.74f, 0).Cylinder(4.75f, 0.16f, Paint.Asphalt, rim: 0.05f, segments: segments);
 
+        // The letter that pilots look for.
         mesh.At(-1.5f, 0.86f, 0).Box(0.8f, 0.1f, 4.6f, Paint.White, 0);
         mesh.At(1.5f, 0.86f, 0).Box(0.8f, 0.1f, 4.6f, Paint.White, 0);
         mesh.At(0, 0.86f, 0).Box(2.4f, 0.1f, 0.8f, Paint.White, 0);
 
-        for (var i = 0; i < 8; i++)
+        foreach (var place in mesh.At(0, 0.75f, 0).Ring(8, 5.5f))
         {
-            mesh.At(0, 0.75f, 0, yaw: 22 + (i * 45)).At(0, 0, 5.5f).Dome(0.26f, 0.28f, Paint.Lamp, 6, 3);
+            place.Dome(0.26f, 0.28f, Paint.Lamp, 6, 3);
         }
     }
 }

@@ -20,9 +20,9 @@ public sealed class LandingDeck : Building
         mesh.At(0, 1.26f, 0, yaw: 45).Box(0.5f, 0.1f, 3, Paint.White, 0);
         mesh.At(0, 1.26f, 0, yaw: -45).Box(0.5f, 0.1f, 3, Paint.White, 0);
 
-        for (var i = 0; i < 8; i++)
+        foreach (var place in mesh.At(0, 1.16f, 0).Ring(8, 3.7f))
         {
-            mesh.At(0, 1.16f, 0, yaw: i * 45).At(0, 0, 3.8f).Dome(0.22f, 0.25f, Paint.Lamp, 6, 3);
+            place.Dome(0.22f, 0.25f, Paint.Lamp, 6, 3);
         }
     }
 }

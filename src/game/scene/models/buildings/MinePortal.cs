@@ -22,9 +22,9 @@ public sealed class MinePortal : Building
         mesh.Plate(Arch(radius + 0.5f, Height), 1.5f, Paint.Wood.Shade(0.8f), Paint.Wood, 0.12f);
         mesh.Plate(Arch(radius, Height - 0.2f), 1.7f, 0x3A2F45, Paint.Charcoal, 0.04f);
 
-        foreach (var side in (ReadOnlySpan<float>)[-radius - 0.35f, radius + 0.35f])
+        foreach (var post in mesh.At(0, 0, 0.7f).Row(2, (radius * 2) + 0.7f))
         {
-            mesh.At(side, 0, 0.7f).Box(0.55f, Height + 0.5f, 0.9f, Paint.Wood.Shade(1.1f), 0.08f);
+            post.Box(0.55f, Height + 0.5f, 0.9f, Paint.Wood.Shade(1.1f), 0.08f);
         }
 
         mesh.At(0, Height + (radius * Flatness), 0.75f).Box((radius * 2) + 2, 0.6f, 1, Paint.Wood.Shade(1.16f), 0.1f);

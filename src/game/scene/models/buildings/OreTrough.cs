@@ -26,9 +26,8 @@ public sealed class OreTrough : Building
         mesh.Slab(floor, 0, 0.22f, palette.Plinth, rim: 0.08f);
         mesh.At(CellWidth, 0.1f, -2).Box((CellWidth * Cells) + 0.8f, 1.25f, 0.7f, Paint.Wood.Shade(1.08f), 0.14f);
 
-        for (var i = 0; i <= Cells; i++)
+        foreach (var wall in mesh.At(CellWidth, 0.1f, 0).Row(Cells + 1, CellWidth))
         {
-            var wall = mesh.At((i - 0.5f) * CellWidth, 0.1f, 0);
             wall.Box(0.7f, 1.25f, 3.9f, Paint.Wood, 0.14f);
             wall.At(0, 0, -2).Box(0.9f, 1.7f, 0.9f, Paint.DarkWood);
         }

@@ -49,9 +49,9 @@ public sealed class Refinery : Building
         var house = site.At(-1.5f, 0, -0.5f);
         house.House(7, 3.1f, 5.6f, Paint.Wood.Shade(1.1f), Paint.DarkWood, Paint.Straw, 2.1f);
 
-        for (var i = 0; i < 8; i++)
+        foreach (var board in house.At(0, 0, 2.82f).Row(8, 0.88f))
         {
-            house.At(-3.1f + (i * 0.886f), 0, 2.82f).Box(0.16f, 3.1f, 0.14f, Paint.DarkWood, 0);
+            board.Box(0.16f, 3.1f, 0.14f, Paint.DarkWood, 0);
         }
 
         house.At(-1.2f, 0, 2.85f).Door(Paint.DarkWood);

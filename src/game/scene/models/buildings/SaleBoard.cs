@@ -15,9 +15,9 @@ public sealed class SaleBoard : Building
     {
         const int steps = 6;
 
-        foreach (var side in (ReadOnlySpan<float>)[-1.7f, 1.7f])
+        foreach (var post in mesh.At(0, 0, -0.2f).Row(2, 3.4f))
         {
-            mesh.At(side, 0, -0.2f).Box(0.26f, 2.2f, 0.26f, Paint.DarkWood, 0);
+            post.Box(0.26f, 2.2f, 0.26f, Paint.DarkWood, 0);
         }
 
         var board = mesh.At(0, 1.5f, 0.3f, pitch: -30);

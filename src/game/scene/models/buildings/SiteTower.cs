@@ -2,7 +2,7 @@ using Engine.Meshes;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Where the foreman watches his mine from: an awning at first, in the end a tower with a golden dome.</summary>
+/// <summary>Where the foreman watches his mine from: at first an awning, in the end a tower with a dome.</summary>
 public sealed class SiteTower : Building
 {
     public const int Tiers = 4;
@@ -42,9 +42,9 @@ public sealed class SiteTower : Building
 
     private static void DrawStilts(MeshBuilder site, Palette palette)
     {
-        for (var i = 0; i < 4; i++)
+        foreach (var corner in site.Corners(1.5f, 1.3f))
         {
-            site.At(i % 2 == 0 ? -1.5f : 1.5f, 0, i < 2 ? -1.3f : 1.3f).Box(0.3f, 2.6f, 0.3f, Paint.DarkWood, 0);
+            corner.Box(0.3f, 2.6f, 0.3f, Paint.DarkWood, 0);
         }
 
         site.At(0, 2.4f, 0).Box(4.2f, 0.3f, 3.8f, Paint.Wood, 0.08f);

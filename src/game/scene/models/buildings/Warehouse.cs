@@ -59,9 +59,9 @@ public sealed class Warehouse : Building
         site.At(1.6f, 0, 2.6f).BarStack(palette, 3, 2, 2);
         site.At(4.6f, 0, 4, yaw: -10).Signpost(palette.Warm);
 
-        for (var i = 0; i < 4; i++)
+        foreach (var corner in site.Corners(5.8f, 5.8f))
         {
-            site.At(i % 2 == 0 ? -5.8f : 5.8f, 0, i < 2 ? -5.8f : 5.8f).Box(0.24f, 1, 0.24f, palette.Warm, 0);
+            corner.Box(0.24f, 1, 0.24f, palette.Warm, 0);
         }
     }
 

@@ -12,22 +12,18 @@ public sealed class Derrick : Building
 
     private static void Draw(MeshBuilder mesh, Palette palette)
     {
-        for (var i = 0; i < 4; i++)
+        foreach (var corner in mesh.Corners(2.1f, 2.1f))
         {
-            var (x, z) = (i % 2 == 0 ? -1 : 1, i < 2 ? -1 : 1);
-            mesh.At(x * 2.1f, 0, z * 2.1f, pitch: -z * 10.5f, roll: x * 10.5f)
-                .Box(0.4f, 9.4f, 0.4f, palette.Sign, 0.08f);
+            corner.At(0, 0, 0, pitch: -10.5f, roll: 10.5f).Box(0.4f, 9.4f, 0.4f, palette.Sign, 0.08f);
         }
 
         for (var i = 0; i < 4; i++)
         {
             var width = 4.2f - (i * 0.95f);
-            var ring = mesh.At(0, 1.2f + (i * 2.1f), 0);
 
-            foreach (var side in (ReadOnlySpan<float>)[-width / 2, width / 2])
+            foreach (var side in mesh.At(0, 1.2f + (i * 2.1f), 0).Ring(4, width / 2))
             {
-                ring.At(0, 0, side).Box(width, 0.24f, 0.24f, Paint.White, 0);
-                ring.At(side, 0, 0).Box(0.24f, 0.24f, width, Paint.White, 0);
+                side.Box(width, 0.24f, 0.24f, Paint.White, 0);
             }
         }
 

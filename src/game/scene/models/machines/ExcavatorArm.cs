@@ -84,9 +84,9 @@ internal sealed class ExcavatorArm : Part
         mesh.At(0, 0, 0, yaw: -90).Plate(side, 1.7f, Paint.DarkSteel, Paint.DarkSteel.Shade(1.15f));
         mesh.At(0, -0.6f, 0.55f).Lump(0.7f, 0.5f, 0.6f, palette.Ore, 0.15f, 0.7f);
 
-        for (var i = -1; i <= 1; i++)
+        foreach (var tooth in mesh.At(0, -1.4f, 1.1f, pitch: 50).Row(3, 0.58f))
         {
-            mesh.At(i * 0.58f, -1.4f, 1.1f, pitch: 50).Box(0.22f, 0.2f, 0.5f, Paint.White, 0);
+            tooth.Box(0.22f, 0.2f, 0.5f, Paint.White, 0);
         }
     }
 }

@@ -18,11 +18,10 @@ public sealed class HeadFrame : Building
 
     private static void Draw(MeshBuilder mesh, Ink ink)
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in mesh.BothSides())
         {
-            mesh.At(side * 1.5f, 0, 0, roll: side * 6).Box(0.42f, Height, 0.42f, ink, 0.08f);
-            mesh.At(side * 1.3f, 0, -3.2f, pitch: 26, roll: side * 4)
-                .Box(0.34f, Height * 1.12f, 0.34f, ink.Shade(0.9f), 0);
+            side.At(1.5f, 0, 0, roll: 6).Box(0.42f, Height, 0.42f, ink, 0.08f);
+            side.At(1.3f, 0, -3.2f, pitch: 26, roll: 4).Box(0.34f, Height * 1.12f, 0.34f, ink.Shade(0.9f), 0);
         }
 
         for (var i = 1; i < 4; i++)

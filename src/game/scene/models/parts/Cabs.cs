@@ -21,9 +21,9 @@ internal static class Cabs
     /// <summary>A pair of round eyes that look ahead.</summary>
     public static void Headlights(this MeshBuilder mesh, float distance, float radius = 0.3f)
     {
-        foreach (var side in (ReadOnlySpan<float>)[-0.5f, 0.5f])
+        foreach (var eye in mesh.At(0, 0, 0, pitch: 90).Row(2, distance))
         {
-            mesh.At(side * distance, 0, 0, pitch: 90).Lathe(
+            eye.Lathe(
                 [(radius, 0), (radius, 0.18f), (radius * 0.72f, 0.24f), (0, 0.27f)],
                 band => band < 2 ? Paint.White : Paint.Lamp,
                 segments: 9);

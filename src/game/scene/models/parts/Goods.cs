@@ -22,15 +22,17 @@ internal static class Goods
 
     public static void Crate(this MeshBuilder mesh, float size = 1.2f)
     {
-        var (edge, bar) = (size / 2, Paint.Wood.Shade(1.12f));
+        var (edge, bar) = ((size / 2) - 0.06f, Paint.Wood.Shade(1.12f));
         mesh.Box(size - 0.04f, size - 0.06f, size - 0.04f, Paint.Wood.Shade(0.86f), 0);
 
-        foreach (var side in (ReadOnlySpan<float>)[-edge + 0.07f, edge - 0.07f])
+        foreach (var corner in mesh.Corners(edge, edge))
         {
-            mesh.At(side, 0, edge - 0.05f).Box(0.18f, size, 0.16f, bar, 0);
-            mesh.At(side, 0, 0.05f - edge).Box(0.18f, size, 0.16f, bar, 0);
-            mesh.At(side, size - 0.16f, 0).Box(0.18f, 0.18f, size + 0.04f, bar, 0);
-            mesh.At(0, size - 0.16f, side).Box(size + 0.04f, 0.18f, 0.18f, bar, 0);
+            corner.Box(0.18f, size, 0.18f, bar, 0);
+        }
+
+        foreach (var side in mesh.At(0, size - 0.16f, 0).Ring(4, edge))
+        {
+            side.Box(size + 0.04f, 0.18f, 0.18f, bar, 0);
         }
     }
 
@@ -46,10 +48,9 @@ internal static class Goods
     {
         for (var layer = 0; layer < 3; layer++)
         {
-            for (var i = 0; i < 4 - layer; i++)
+            foreach (var (i, plank) in mesh.At(0, layer * 0.2f, 0).Row(4 - layer, 0.56f).Index())
             {
-                mesh.At((i - ((3 - layer) / 2f)) * 0.56f, layer * 0.2f, 0)
-                    .Box(0.5f, 0.2f, 3.2f, Paint.Wood.Shade(i % 2 == 0 ? 1 : 1.12f), 0);
+                plank.Box(0.5f, 0.2f, 3.2f, Paint.Wood.Shade(i % 2 == 0 ? 1 : 1.12f), 0);
             }
         }
     }
@@ -57,15 +58,14 @@ internal static class Goods
     /// <summary>A stack of spare pipes on two sleepers.</summary>
     public static void SparePipes(this MeshBuilder mesh)
     {
-        foreach (var side in (ReadOnlySpan<float>)[-1.2f, 1.2f])
-        {
-            mesh.At(0, 0, side).Box(2.9f, 0.16f, 0.24f, Paint.DarkWood, 0);
-        }
+        mesh.At(0, 0, -1.2f).Box(2.9f, 0.16f, 0.24f, Paint.DarkWood, 0);
+        mesh.At(0, 0, 1.2f).Box(2.9f, 0.16f, 0.24f, Paint.DarkWood, 0);
+        var bottom = mesh.At(0, 0.56f, -1.8f, pitch: 90).Row(3, 0.86f);
+        var top = mesh.At(0, 1.3f, -1.8f, pitch: 90).Row(2, 0.86f);
 
-        for (var i = 0; i < 5; i++)
+        foreach (var pipe in bottom.Concat(top))
         {
-            var (x, y) = i < 3 ? ((i - 1) * 0.86f, 0.56f) : ((i - 3.5f) * 0.86f, 1.3f);
-            mesh.At(x, y, -1.8f, pitch: 90).Lathe(
+            pipe.Lathe(
                 [(0.42f, 0), (0.42f, 3.6f), (0.31f, 3.62f), (0.3f, 3.3f), (0, 3.3f)],
                 band => band < 2 ? Paint.Steel : Paint.Charcoal,
                 segments: 9);

@@ -30,9 +30,9 @@ internal static class Halls
                 .Plate(Arch(radius, height), 2, palette.Wall, stripe, 0.16f);
         }
 
-        foreach (var side in (ReadOnlySpan<float>)[-end, end])
+        foreach (var arch in (MeshBuilder[])[mesh.At(0, 0, -end), mesh.At(0, 0, end)])
         {
-            mesh.At(0, 0, side).Plate(Arch(radius + 0.3f, height + 0.1f), 0.5f, trim, rim: 0.12f);
+            arch.Plate(Arch(radius + 0.3f, height + 0.1f), 0.5f, trim, rim: 0.12f);
         }
 
         mesh.At(0, 0, end).Plate(Arch(radius - 0.2f, height - 0.1f), 0.62f, palette.Wall, rim: 0.05f);
@@ -43,10 +43,10 @@ internal static class Halls
     /// <summary>A counter under a striped awning on four posts.</summary>
     public static void Stall(this MeshBuilder mesh, Ink ink)
     {
-        for (var i = 0; i < 4; i++)
+        foreach (var side in mesh.BothSides())
         {
-            mesh.At(i % 2 == 0 ? -1.5f : 1.5f, 0, i < 2 ? -1.1f : 1.1f)
-                .Box(0.18f, i < 2 ? 2.4f : 2, 0.18f, Paint.White, 0);
+            side.At(1.5f, 0, -1.1f).Box(0.18f, 2.4f, 0.18f, Paint.White, 0);
+            side.At(1.5f, 0, 1.1f).Box(0.18f, 2, 0.18f, Paint.White, 0);
         }
 
         mesh.At(0, 2.25f, 0.1f).Awning(3.5f, 2.9f, ink);
@@ -61,9 +61,9 @@ internal static class Halls
         mesh.At(0, 0.3f, 0).Box(width, height, width - 0.2f, Paint.Glass, 0);
         var (x, z) = ((width / 2) - 0.08f, (width / 2) - 0.18f);
 
-        for (var i = 0; i < 4; i++)
+        foreach (var corner in mesh.At(0, 0.3f, 0).Corners(x, z))
         {
-            mesh.At(i % 2 == 0 ? -x : x, 0.3f, i < 2 ? -z : z).Box(0.36f, height, 0.36f, Paint.White, 0);
+            corner.Box(0.36f, height, 0.36f, Paint.White, 0);
         }
 
         mesh.At(0, 0.3f, z).Box(0.25f, height, 0.3f, Paint.White, 0);
@@ -74,9 +74,9 @@ internal static class Halls
     {
         var width = radius * (gates == 1 ? 1.15f : 0.68f);
 
-        for (var i = 0; i < gates; i++)
+        foreach (var gate in front.Row(gates, radius * 0.86f))
         {
-            front.At(gates == 1 ? 0 : (i - 0.5f) * radius * 0.86f, 0, 0).Door(palette.Bright, width, height + 0.55f);
+            gate.Door(palette.Bright, width, height + 0.55f);
         }
 
         // The shield above the gates says what lies behind them.
@@ -87,9 +87,8 @@ internal static class Halls
 
     private static void DrawFans(MeshBuilder ridge, int count)
     {
-        for (var i = 0; i < count; i++)
+        foreach (var fan in ridge.At(0, 0, 0, yaw: 90).Row(count, 3.6f))
         {
-            var fan = ridge.At(0, 0, (i - ((count - 1) / 2f)) * 3.6f);
             fan.Cylinder(0.42f, 0.8f, Paint.Steel, segments: 9);
             fan.At(0, 0.7f, 0).Cylinder(0.64f, 0.22f, Paint.DarkSteel, segments: 10);
         }

@@ -55,13 +55,12 @@ internal static class Houses
 
         foreach (var side in (ReadOnlySpan<float>)[0, 180])
         {
-            var half = mesh.At(0, height + 0.02f, 0, yaw: side).At(0, 0, 0, pitch: float.RadiansToDegrees(slope));
+            var half = mesh.At(0, height, 0, yaw: side).At(0, 0, 0, pitch: float.RadiansToDegrees(slope));
             half.At(0, 0, length / 2).Box(full, thickness, length, roof, 0.14f);
 
-            for (var i = 0; i < ribs; i++)
+            foreach (var rib in half.At(0, 0, length / 2).Row(ribs, (full - 0.5f) / (ribs - 1)))
             {
-                var x = ((i / (ribs - 1f)) - 0.5f) * (full - 0.5f);
-                half.At(x, 0, length / 2).Box(0.2f, thickness + 0.13f, length + 0.04f, roof.Shade(1.1f), 0);
+                rib.Box(0.2f, thickness + 0.13f, length + 0.04f, roof.Shade(1.1f), 0);
             }
         }
 
@@ -73,10 +72,9 @@ internal static class Houses
     {
         var stripe = width / stripes;
 
-        for (var i = 0; i < stripes; i++)
+        foreach (var (i, place) in mesh.At(0, 0, 0, pitch: 12).Row(stripes, stripe).Index())
         {
-            mesh.At((i - ((stripes - 1) / 2f)) * stripe, 0, 0, pitch: 12)
-                .Box(stripe + 0.01f, 0.2f, depth, i % 2 == 0 ? ink : Paint.White, 0.07f);
+            place.Box(stripe + 0.01f, 0.2f, depth, i % 2 == 0 ? ink : Paint.White, 0.07f);
         }
     }
 

@@ -21,9 +21,9 @@ internal static class Streets
         var head = mesh.At(0, 6.2f, 0.1f, pitch: 25);
         head.Box(1.6f, 1, 0.4f, Paint.DarkSteel, 0.08f);
 
-        foreach (var side in (ReadOnlySpan<float>)[-0.36f, 0.36f])
+        foreach (var lamp in head.At(0, 0.15f, 0.2f).Row(2, 0.72f))
         {
-            head.At(side, 0.15f, 0.2f).Box(0.6f, 0.7f, 0.12f, Paint.Lamp, 0);
+            lamp.Box(0.6f, 0.7f, 0.12f, Paint.Lamp, 0);
         }
     }
 
@@ -64,9 +64,9 @@ internal static class Streets
     /// <summary>A board on two posts that shows a bar of what is made here.</summary>
     public static void WorksSign(this MeshBuilder mesh, Palette palette, Ink ink)
     {
-        foreach (var side in (ReadOnlySpan<float>)[-1.1f, 1.1f])
+        foreach (var post in mesh.Row(2, 2.2f))
         {
-            mesh.At(side, 0, 0).Box(0.22f, 1.3f, 0.22f, Paint.White, 0);
+            post.Box(0.22f, 1.3f, 0.22f, Paint.White, 0);
         }
 
         mesh.At(0, 2.2f, 0).Plate(Outlines.Round(3.6f, 2.1f, 0.4f), 0.3f, ink, Paint.White);

@@ -16,9 +16,9 @@ internal static class Temples
     /// <summary>A row of columns across the front.</summary>
     public static void Columns(this MeshBuilder mesh, int count, float width, float z, float height, Ink capital)
     {
-        for (var i = 0; i < count; i++)
+        foreach (var place in mesh.At(0, 0, z).Row(count, width / (count - 1)))
         {
-            mesh.At(((i / (count - 1f)) - 0.5f) * width, 0, z).Column(height, capital);
+            place.Column(height, capital);
         }
     }
 
@@ -27,9 +27,9 @@ internal static class Temples
     {
         mesh.Cylinder(radius, 2, Paint.White, segments: 16);
 
-        for (var i = 0; i < 8; i++)
+        foreach (var wall in mesh.At(0, 0.5f, 0).Ring(8, radius - 0.05f))
         {
-            mesh.At(0, 0, 0, yaw: 22.5f + (i * 45)).At(0, 0.5f, radius - 0.05f).Box(0.5f, 1, 0.2f, Paint.Glass, 0);
+            wall.Box(0.5f, 1, 0.2f, Paint.Glass, 0);
         }
 
         mesh.At(0, 1.8f, 0).GoldDome(palette, radius * 0.96f);

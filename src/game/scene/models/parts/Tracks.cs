@@ -9,10 +9,12 @@ internal static class Tracks
     /// <summary>Small wheels with a flange at some places along z.</summary>
     public static void RailWheels(this MeshBuilder mesh, Ink ink, params ReadOnlySpan<float> places)
     {
-        foreach (var z in places)
+        foreach (var side in mesh.BothSides())
         {
-            mesh.At(0.62f, 0.4f, z, roll: -90).Cylinder(0.4f, 0.24f, ink, rim: 0.05f, segments: 9);
-            mesh.At(-0.62f, 0.4f, z, roll: 90).Cylinder(0.4f, 0.24f, ink, rim: 0.05f, segments: 9);
+            foreach (var z in places)
+            {
+                side.At(0.62f, 0.4f, z, roll: -90).Cylinder(0.4f, 0.24f, ink, rim: 0.05f, segments: 9);
+            }
         }
     }
 
@@ -34,10 +36,9 @@ internal static class Tracks
         mesh = mesh.At(0, 0, 0, yaw: -90);
         mesh.Plate(outline, width, Paint.Charcoal, Paint.Tyre, 0.1f);
 
-        for (var i = -2; i <= 2; i++)
+        foreach (var wheel in mesh.At(0, radius, (-width / 2) - 0.07f, pitch: 90).Row(5, (length - height) / 4.4f))
         {
-            mesh.At(i * (length - height) / 4.4f, radius, (-width / 2) - 0.07f, pitch: 90)
-                .Cylinder(height * 0.26f, width + 0.14f, Paint.Steel, rim: 0, segments: 7, hasBase: true);
+            wheel.Cylinder(height * 0.26f, width + 0.14f, Paint.Steel, rim: 0, segments: 7, hasBase: true);
         }
 
         for (var x = plate / 2 - middle; x < middle; x += plate)

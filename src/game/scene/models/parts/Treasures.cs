@@ -47,13 +47,12 @@ internal static class Treasures
     {
         for (var layer = 0; layer < layers; layer++)
         {
-            var count = rows - ((layer + 1) / 2);
-
-            for (var i = 0; i < count * columns; i++)
+            foreach (var row in mesh.At(0, layer * 0.33f, 0).Row(rows - ((layer + 1) / 2), 0.54f))
             {
-                var (row, column) = (i / columns, i % columns);
-                mesh.At((row - ((count - 1) / 2f)) * 0.54f, layer * 0.33f, (column - ((columns - 1) / 2f)) * 1.12f)
-                    .Bar(palette);
+                foreach (var place in row.At(0, 0, 0, yaw: 90).Row(columns, 1.12f))
+                {
+                    place.At(0, 0, 0, yaw: 90).Bar(palette);
+                }
             }
         }
     }

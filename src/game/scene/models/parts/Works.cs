@@ -57,9 +57,9 @@ internal static class Works
         const float step = 0.62f;
         var paint = ink ?? Paint.Charcoal;
 
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var rail in mesh.Row(2, 0.64f))
         {
-            mesh.At(side * 0.32f, 0, 0).Box(0.09f, height, 0.1f, paint, 0);
+            rail.Box(0.09f, height, 0.1f, paint, 0);
         }
 
         for (var y = step; y < height; y += step)

@@ -21,9 +21,9 @@ internal sealed class Axle : Part
 
     private static void Draw(MeshBuilder mesh, AxleLook look)
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in mesh.BothSides())
         {
-            DrawWheel(mesh.At(side * look.Track / 2, 0, 0, roll: -90 * side), look);
+            DrawWheel(side.At(look.Track / 2, 0, 0, roll: -90), look);
         }
     }
 

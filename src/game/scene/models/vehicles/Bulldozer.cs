@@ -42,9 +42,9 @@ public sealed class Bulldozer : SceneObject
         ];
         mesh.At(0, 0, 0, yaw: -90).Plate(side, 4.2f, Paint.Steel, Paint.White, 0.06f);
 
-        foreach (var x in (ReadOnlySpan<float>)[-1.75f, 1.75f])
+        foreach (var arm in mesh.At(0, -0.15f, 0.8f).Row(2, 3.5f))
         {
-            mesh.At(x, -0.15f, 0.8f).Box(0.25f, 0.3f, 2.4f, Paint.Charcoal, 0);
+            arm.Box(0.25f, 0.3f, 2.4f, Paint.Charcoal, 0);
         }
     }
 

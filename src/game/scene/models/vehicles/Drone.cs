@@ -38,19 +38,16 @@ public sealed class Drone : SceneObject
         mesh.At(0, 0.1f, 0.75f).Ball(0.42f, Paint.Glass, 9, 5);
         mesh.At(0, 0.9f, -0.2f).Beacon(look.Trim);
 
-        for (var i = 0; i < 4; i++)
+        foreach (var tip in mesh.At(0, -0.1f, 0, yaw: 45).Ring(4, RotorDistance * MathF.Sqrt(2)))
         {
-            var arm = mesh.At(0, 0.1f, 0, yaw: 45 + (i * 90));
-            arm.At(0, 0, 1.5f).Box(0.3f, 0.24f, 2.4f, Paint.Charcoal, 0);
-
-            var tip = arm.At(0, -0.2f, RotorDistance * MathF.Sqrt(2));
+            tip.At(0, 0.2f, -1.1f).Box(0.3f, 0.24f, 2.4f, Paint.Charcoal, 0);
             tip.Cylinder(0.34f, 0.6f, look.Body, segments: 8);
             tip.At(0, 0.45f, 0).Lathe([(1.25f, 0), (1.35f, 0.1f), (1.25f, 0.26f), (1.25f, 0)], look.Trim, 14);
         }
 
-        foreach (var side in (ReadOnlySpan<float>)[-0.6f, 0.6f])
+        foreach (var rope in mesh.At(0, -2, 0).Row(2, 1.2f))
         {
-            mesh.At(side, -2, 0).Box(0.07f, 1.5f, 0.07f, Paint.Charcoal, 0);
+            rope.Box(0.07f, 1.5f, 0.07f, Paint.Charcoal, 0);
         }
 
         mesh.At(0, -2.7f, 0).Box(1.9f, 0.7f, 1.9f, Paint.DarkSteel, topWidth: 1.12f, topDepth: 1.12f);

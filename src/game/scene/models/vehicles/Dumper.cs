@@ -35,9 +35,9 @@ public sealed class Dumper : Chassis
         mesh.At(0, 0.75f, 0).Box(1.7f, 0.6f, 4.5f, Paint.Charcoal, 0);
         mesh.At(0, 0.6f, 2.3f).Box(2.75f, 0.52f, 0.5f, Paint.Charcoal, 0.14f);
 
-        foreach (var side in (ReadOnlySpan<float>)[-0.85f, 0.85f])
+        foreach (var light in mesh.At(0, 0.76f, 2.32f).Row(2, 1.7f))
         {
-            mesh.At(side, 0.76f, 2.32f).Box(0.52f, 0.18f, 0.54f, look.Trim, 0);
+            light.Box(0.52f, 0.18f, 0.54f, look.Trim, 0);
         }
 
         // The hood with its face, and the cab behind it.
@@ -47,9 +47,9 @@ public sealed class Dumper : Chassis
         mesh.At(0, 2.05f, 1.42f).Cab(2.05f, 1.2f, 1.15f, look.Body.Shade(1.05f));
         mesh.At(-0.6f, 3.48f, 1.3f).Beacon(key.Palette.Warm);
 
-        for (var i = 0; i < look.Exhausts; i++)
+        foreach (var side in mesh.BothSides().Take(look.Exhausts))
         {
-            mesh.At(i == 0 ? 1.14f : -1.14f, 2, 2).Exhaust(1.2f);
+            side.At(1.14f, 2, 2).Exhaust(1.2f);
         }
     }
 
@@ -61,14 +61,14 @@ public sealed class Dumper : Chassis
         mesh = mesh.Stretch(look.Size, 1, look.Size);
         mesh.At(0, 0.02f, middle).Box(2.7f, 0.28f, 3.3f, Paint.DarkSteel, 0);
 
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in mesh.BothSides())
         {
-            mesh.At(side * 1.32f, 0.08f, middle, roll: -7 * side).Box(0.28f, height, 3.3f, look.Body, 0.1f);
+            var board = side.At(1.32f, 0.08f, middle, roll: -7);
+            board.Box(0.28f, height, 3.3f, look.Body, 0.1f);
 
-            for (var i = 0; i < 3; i++)
+            foreach (var place in board.At(0.17f, 0, 0, yaw: 90).Row(3, 1.05f))
             {
-                mesh.At(side * 1.49f, 0.1f, 0.45f + (i * 1.05f), roll: -7 * side)
-                    .Box(0.2f, height - 0.1f, 0.26f, rib, 0);
+                place.Box(0.26f, height - 0.1f, 0.2f, rib, 0);
             }
         }
 

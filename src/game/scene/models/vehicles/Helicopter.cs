@@ -39,15 +39,11 @@ public sealed class Helicopter : SceneObject
 
     private static void DrawSkids(MeshBuilder mesh)
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in mesh.BothSides())
         {
-            mesh.Tube(
-                [new(side * 1.1f, 0.35f, 1.9f), new(side * 1.1f, 0.15f, 1.5f), new(side * 1.1f, 0.15f, -1.4f)],
-                0.12f,
-                Paint.Charcoal,
-                6);
-            mesh.At(side, 0.15f, 0.8f, roll: side * 10).Box(0.14f, 0.9f, 0.14f, Paint.Charcoal, 0);
-            mesh.At(side, 0.15f, -0.8f, roll: side * 10).Box(0.14f, 0.9f, 0.14f, Paint.Charcoal, 0);
+            side.At(1.1f, 0.15f, 0).Tube([new(0, 0.2f, 1.9f), new(0, 0, 1.5f), new(0, 0, -1.4f)], 0.12f, Paint.Charcoal, 6);
+            side.At(1, 0.15f, 0.8f, roll: 10).Box(0.14f, 0.9f, 0.14f, Paint.Charcoal, 0);
+            side.At(1, 0.15f, -0.8f, roll: 10).Box(0.14f, 0.9f, 0.14f, Paint.Charcoal, 0);
         }
     }
 

@@ -106,9 +106,9 @@ public sealed class Loader : SceneObject
             new(2.35f, -0.7f), new(1.6f, 0.1f), new(0, 0.25f),
         ];
 
-        foreach (var x in (ReadOnlySpan<float>)[-0.55f, 0.55f])
+        foreach (var arm in mesh.Row(2, 1.1f))
         {
-            mesh.At(x, 0, 0, yaw: -90).Plate(side, 0.26f, palette.Warm, palette.Warm.Shade(1.1f), 0.06f);
+            arm.At(0, 0, 0, yaw: -90).Plate(side, 0.26f, palette.Warm, palette.Warm.Shade(1.1f), 0.06f);
         }
     }
 
@@ -122,9 +122,9 @@ public sealed class Loader : SceneObject
         Vector2[] cheek = [new(-0.1f, 0.6f), new(0.1f, 0.7f), new(1.25f, -0.4f), new(-0.05f, -0.42f)];
         mesh.At(0, 0, 0, yaw: -90).Plate(shell, 2.7f, Paint.DarkSteel, Paint.Steel, 0.06f);
 
-        foreach (var x in (ReadOnlySpan<float>)[-1.3f, 1.3f])
+        foreach (var end in mesh.Row(2, 2.6f))
         {
-            mesh.At(x, 0, 0, yaw: -90).Plate(cheek, 0.14f, Paint.Steel, rim: 0.04f);
+            end.At(0, 0, 0, yaw: -90).Plate(cheek, 0.14f, Paint.Steel, rim: 0.04f);
         }
     }
 

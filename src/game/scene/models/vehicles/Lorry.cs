@@ -34,9 +34,9 @@ public sealed class Lorry : Chassis
         bed.At(0, 0.16f, 1.8f).Box(2.5f, 0.95f, 0.2f, look.Trim, 0.08f);
         bed.At(0, 0.14f, -1.8f).Box(2.5f, look.Boards, 0.14f, look.Body, 0.07f);
 
-        foreach (var side in (ReadOnlySpan<float>)[-1.22f, 1.22f])
+        foreach (var board in bed.At(0, 0.14f, 0).Row(2, 2.44f))
         {
-            bed.At(side, 0.14f, 0).Box(0.16f, look.Boards, length, look.Body, 0.07f);
+            board.Box(0.16f, look.Boards, length, look.Body, 0.07f);
         }
     }
 }

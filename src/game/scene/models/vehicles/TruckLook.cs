@@ -51,9 +51,9 @@ internal sealed record TruckLook(
                 .Box(1.9f, 0.5f, 1, Body, 0.16f, topWidth: 0.86f, topDepth: 0.4f, lean: -0.28f);
         }
 
-        for (var i = 0; i < Exhausts; i++)
+        foreach (var side in cab.BothSides().Take(Exhausts))
         {
-            cab.At(i == 0 ? 1.02f : -1.02f, 1.6f, -0.92f).Exhaust(1.5f);
+            side.At(1.02f, 1.6f, -0.92f).Exhaust(1.5f);
         }
     }
 
