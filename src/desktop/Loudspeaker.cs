@@ -7,8 +7,8 @@ using Raylib_cs;
 namespace Shaftwell.Desktop;
 
 /// <summary>
-/// Plays what the game's mixing desk says. The sound card is opened and the sounds are made beside the game; until then,
-/// and on a machine without a card, it is silent.
+/// Plays what the game's mixing desk says. The sound card is opened and the sounds are made beside the game; until
+/// then, and on a machine without a card, it is silent.
 /// </summary>
 public sealed class Loudspeaker : IDisposable
 {

@@ -2,10 +2,16 @@ using Engine;
 using Gallery;
 using Shaftwell.Ui;
 
+if (args is ["sound", var sound, var recording])
+{
+    return Recording.Take(sound, recording);
+}
+
 if (Options.Read(args) is not { } options || Exhibits.Find(options.Name) is not { } exhibit)
 {
     Console.Error.WriteLine(
         "usage: gallery NAME out.png [--size 540x960] [--language en] [--after SECONDS] [--behind picture.png]");
+    Console.Error.WriteLine("       gallery sound NAME out.wav");
     Console.Error.WriteLine($"names: {string.Join(' ', Exhibits.All.Select(exhibit => exhibit.Name))}");
     return 2;
 }

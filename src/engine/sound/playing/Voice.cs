@@ -44,7 +44,7 @@ public sealed class Voice
     /// <summary>Where it is heard, from -1, left, to 1, right.</summary>
     public float Pan { get; private set; }
 
-    /// <summary>1 for what is heard alike everywhere; less for a place far off, 0 for one that is out of view.</summary>
+    /// <summary>1 for what is heard alike everywhere, less for a place far off, 0 for one out of view.</summary>
     internal float Nearness { get; private set; } = 1;
 
     internal void Stop()

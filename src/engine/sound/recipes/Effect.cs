@@ -60,18 +60,19 @@ internal sealed class Effect : SoundClip
 
     internal override int Choose(int? last, double secondsAgo, Random random)
     {
-        if (run == 0)
+        if (last is not { } heard || (run > 0 && secondsAgo > LongestGap))
         {
-            return last is { } heard ? (heard + random.Next(1, Math.Max(2, Versions))) % Versions : random.Next(Versions);
+            return random.Next(run > 0 ? Math.Min(3, run) : Versions);
         }
 
-        if (last is not { } step || secondsAgo > LongestGap)
+        if (run > 0)
         {
-            return random.Next(Math.Min(3, run));
+            // At the top the last two take turns.
+            return heard + 1 < run ? heard + 1 : Math.Max(0, run - 2);
         }
 
-        // At the top the last two take turns.
-        return step + 1 < run ? step + 1 : Math.Max(0, run - 2);
+        // Any but the last one.
+        return (heard + random.Next(1, Math.Max(2, Versions))) % Versions;
     }
 
     private static IEnumerable<Phrase> Phrases(string[] words, IReadOnlyDictionary<string, Tone> tones)

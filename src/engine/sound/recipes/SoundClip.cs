@@ -10,7 +10,7 @@ public abstract class SoundClip(string name, SoundKind kind)
     /// <summary>How many ways there are to play it; equal sounds in a row would tire.</summary>
     public int Versions { get; protected set; } = 1;
 
-    /// <summary>Whether it is better made when it is needed than kept ready: music, and what goes on for ever.</summary>
+    /// <summary>Whether it is better made when it is needed than kept ready, as music and loops are.</summary>
     public abstract bool IsLong { get; }
 
     /// <summary>How long a version lasts; its last notes may ring on a little into whatever follows.</summary>
