@@ -6,6 +6,7 @@ using Engine.Motion;
 using Engine.Picture;
 using Engine.Scene;
 using Engine.Sound;
+using Engine.Storage;
 using Engine.Time;
 
 namespace Engine;
@@ -21,6 +22,7 @@ public sealed class Host : IDisposable
 
     private readonly Dictionary<object, object?> perHost = [];
     private readonly HostOptions options;
+    private Preferences? preferences;
 
     public Host(HostOptions options)
     {
@@ -67,6 +69,9 @@ public sealed class Host : IDisposable
     public MainThread MainThread { get; } = new();
 
     public RoutineRunner Routines { get; }
+
+    /// <summary>Small values that stay on this device.</summary>
+    public Preferences Preferences => preferences ??= new Preferences(this);
 
     /// <summary>Runs work beside the game; the result comes back on the main thread.</summary>
     public IBackground Background => options.Background;

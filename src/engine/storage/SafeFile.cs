@@ -1,0 +1,40 @@
+using Engine.Log;
+
+namespace Engine.Storage;
+
+/// <summary>Files that survive a crash or a full disk: a reader finds the old text or the new one, never half of it.</summary>
+public static class SafeFile
+{
+    /// <summary>Writes beside the file's place and then renames over it. A failure is logged, and play goes on.</summary>
+    /// <returns>Whether the file now holds the text.</returns>
+    public static bool Write(string path, string text)
+    {
+        var beside = path + ".new";
+
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllText(beside, text);
+            File.Move(beside, path, overwrite: true);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Journal.Error($"{path} could not be written", exception);
+            return false;
+        }
+    }
+
+    /// <summary>Keeps a file that nobody can read under another name, before a new one takes its place.</summary>
+    public static void SetAside(string path)
+    {
+        try
+        {
+            File.Move(path, path + ".unreadable", overwrite: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Journal.Error($"{path} could not be set aside", exception);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using Engine;
+using Engine.Log;
+using Engine.Storage;
+
+namespace EngineTests;
+
+public sealed class PreferencesTests : IDisposable
+{
+    private readonly TestHost test = new();
+
+    private string PathOfFile => Path.Combine(test.Host.DataFolder, "preferences.json");
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void ValuesStayAndKeepTheirType()
+    {
+        test.Host.Preferences.SetInt("launches", 3);
+        test.Host.Preferences.SetFloat("zoom", 1);
+        test.Host.Preferences.SetString("name", "Ada");
+        test.Host.Preferences.SetInt("old", 1);
+        test.Host.Preferences.Delete("old");
+        test.Step();
+
+        var again = ReadAgain();
+        Assert.Equal((3, 1, "Ada"), (again.GetInt("launches"), again.GetFloat("zoom"), again.GetString("name")));
+        Assert.Equal((7, "none"), (again.GetInt("zoom", 7), again.GetString("launches", "none")));
+        Assert.True(again.Has("zoom"));
+        Assert.False(again.Has("old"));
+    }
+
+    [Fact]
+    public void UnreadableFileIsKeptAsideAndReported()
+    {
+        File.WriteAllText(PathOfFile, "{ half");
+        Assert.Equal(1, test.Host.Preferences.GetInt("sound", 1));
+        Assert.Single(test.Lines, line => line.Level == LogLevel.Error);
+        Assert.Equal("{ half", File.ReadAllText(PathOfFile + ".unreadable"));
+
+        test.Host.Preferences.SetInt("sound", 0);
+        test.Host.Preferences.Flush();
+        Assert.Equal(0, ReadAgain().GetInt("sound", 1));
+    }
+
+    [Fact]
+    public void FailedWriteIsReportedAndPlayGoesOn()
+    {
+        Directory.CreateDirectory(PathOfFile + ".new");
+        test.Host.Preferences.SetInt("sound", 0);
+        test.Step(3);
+        Assert.Single(test.Lines, line => line.Level == LogLevel.Error);
+        Assert.Equal(0, test.Host.Preferences.GetInt("sound", 1));
+    }
+
+    private Preferences ReadAgain() =>
+        new Host(new HostOptions { DataFolder = test.Host.DataFolder }).Preferences;
+}
