@@ -23,7 +23,7 @@ public abstract class Context : IDisposable
         Living.Value.Add(this);
         Commands = new CommandTable(Injector);
         Mediators = new MediatorTable(Injector);
-        Injector.Bind(new Key(typeof(SceneObject), ContextKeys.ContextView)).ToValue(root);
+        Injector.Bind(new BindingKey(typeof(SceneObject), ContextKeys.ContextView)).ToValue(root);
         Injector.Bind<Injector>().ToValue(Injector);
         MapBindings();
         scene.Joining += Register;

@@ -4,9 +4,9 @@ namespace Contexts.Injection;
 public sealed class Binding
 {
     private readonly Injector injector;
-    private readonly List<Key> keys;
+    private readonly List<BindingKey> keys;
 
-    internal Binding(Injector injector, IEnumerable<Key> keys)
+    internal Binding(Injector injector, IEnumerable<BindingKey> keys)
     {
         this.injector = injector;
         this.keys = [.. keys];
@@ -15,7 +15,7 @@ public sealed class Binding
 
     public Type Implementation { get; private set; }
 
-    internal IReadOnlyList<Key> Keys => keys;
+    internal IReadOnlyList<BindingKey> Keys => keys;
 
     internal object? Instance { get; set; }
 

@@ -19,7 +19,7 @@ internal sealed class InjectionPlan
         Deconstructs = MethodsWith<DeconstructAttribute>(lineage);
     }
 
-    public IReadOnlyList<(PropertyInfo Property, Key Key)> Properties { get; }
+    public IReadOnlyList<(PropertyInfo Property, BindingKey Key)> Properties { get; }
 
     public IReadOnlyList<MethodInfo> PostConstructs { get; }
 
@@ -39,13 +39,13 @@ internal sealed class InjectionPlan
         return lineage;
     }
 
-    private static IEnumerable<(PropertyInfo Property, Key Key)> PropertiesOf(Type type)
+    private static IEnumerable<(PropertyInfo Property, BindingKey Key)> PropertiesOf(Type type)
     {
         foreach (var property in type.GetProperties(OwnMembers))
         {
             if (property.GetCustomAttribute<InjectAttribute>() is { } inject)
             {
-                yield return (property, new Key(property.PropertyType, inject.Name));
+                yield return (property, new BindingKey(property.PropertyType, inject.Name));
             }
         }
     }

@@ -8,21 +8,23 @@ namespace Contexts.Injection;
 /// <summary>The injection table: who asks for a key gets the object that is bound to it, made on the first request.</summary>
 public sealed class Injector
 {
-    private static readonly PerHost<Dictionary<Key, (Injector Home, Binding Binding)>> SharedBindings = new(() => []);
+    private static readonly PerHost<Dictionary<BindingKey, (Injector Home, Binding Binding)>> SharedBindings =
+        new(() => []);
 
-    private readonly Dictionary<Key, Binding> bindings = [];
+    private readonly Dictionary<BindingKey, Binding> bindings = [];
     private readonly List<object> made = [];
 
     /// <summary>Binds a class to itself, or to what the row goes on to say.</summary>
-    public Binding Bind<T>() => Bind(new Key(typeof(T)));
+    public Binding Bind<T>() => Bind(new BindingKey(typeof(T)));
 
     /// <summary>Binds two keys to one object.</summary>
-    public Binding Bind<T1, T2>() => Bind(new Key(typeof(T1)), new Key(typeof(T2)));
+    public Binding Bind<T1, T2>() => Bind(new BindingKey(typeof(T1)), new BindingKey(typeof(T2)));
 
     /// <summary>Binds three keys to one object.</summary>
-    public Binding Bind<T1, T2, T3>() => Bind(new Key(typeof(T1)), new Key(typeof(T2)), new Key(typeof(T3)));
+    public Binding Bind<T1, T2, T3>() =>
+        Bind(new BindingKey(typeof(T1)), new BindingKey(typeof(T2)), new BindingKey(typeof(T3)));
 
-    public Binding Bind(params Key[] keys)
+    public Binding Bind(params BindingKey[] keys)
     {
         var binding = new Binding(this, keys);
 
@@ -34,10 +36,10 @@ public sealed class Injector
         return binding;
     }
 
-    public bool Has<T>() => Find(new Key(typeof(T))) != null;
+    public bool Has<T>() => Find(new BindingKey(typeof(T))) != null;
 
     public T Get<T>()
-        where T : class => (T)Get(new Key(typeof(T)), "the context");
+        where T : class => (T)Get(new BindingKey(typeof(T)), "the context");
 
     /// <summary>Fills the object's injected properties and runs its post-injection steps.</summary>
     /// <param name="target">The object to fill.</param>
@@ -80,7 +82,7 @@ public sealed class Injector
         }
     }
 
-    private static bool TryFind(ReadOnlySpan<(Type Type, object? Value)> payload, Key key, out object? value)
+    private static bool TryFind(ReadOnlySpan<(Type Type, object? Value)> payload, BindingKey key, out object? value)
     {
         foreach (var part in payload)
         {
@@ -111,12 +113,12 @@ public sealed class Injector
         }
     }
 
-    private object Get(Key key, string asker) =>
+    private object Get(BindingKey key, string asker) =>
         Find(key) is var (home, binding)
             ? home.Answer(binding)
             : throw new InvalidOperationException($"{asker} asks for {key}, but nothing is bound to it.");
 
-    private (Injector Home, Binding Binding)? Find(Key key)
+    private (Injector Home, Binding Binding)? Find(BindingKey key)
     {
         if (bindings.TryGetValue(key, out var own))
         {
