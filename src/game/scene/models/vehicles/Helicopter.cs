@@ -41,7 +41,8 @@ public sealed class Helicopter : SceneObject
     {
         foreach (var side in mesh.BothSides())
         {
-            side.At(1.1f, 0.15f, 0).Tube([new(0, 0.2f, 1.9f), new(0, 0, 1.5f), new(0, 0, -1.4f)], 0.12f, Paint.Charcoal, 6);
+            side.At(1.1f, 0.15f, 0)
+                .Tube([new(0, 0.2f, 1.9f), new(0, 0, 1.5f), new(0, 0, -1.4f)], 0.12f, Paint.Charcoal, 6);
             side.At(1, 0.15f, 0.8f, roll: 10).Box(0.14f, 0.9f, 0.14f, Paint.Charcoal, 0);
             side.At(1, 0.15f, -0.8f, roll: 10).Box(0.14f, 0.9f, 0.14f, Paint.Charcoal, 0);
         }

@@ -4,7 +4,7 @@ using Engine.Scene;
 namespace Shaftwell.Scene;
 
 /// <summary>Turns the wheels of a vehicle as far as it has moved.</summary>
-internal sealed class RollingWheels(IReadOnlyList<Axle> axles) : Component, ILateUpdate
+internal sealed class RollingWheels(Axle[] axles) : Component, ILateUpdate
 {
     private const float LongestStep = 3;
 
