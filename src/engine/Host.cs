@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Engine.Contacts;
+using Engine.Device;
 using Engine.Input;
 using Engine.Log;
 using Engine.Motion;
@@ -75,6 +76,8 @@ public sealed class Host : IDisposable
 
     /// <summary>Runs work beside the game; the result comes back on the main thread.</summary>
     public IBackground Background => options.Background;
+
+    public IHaptics Haptics => options.Haptics;
 
     /// <summary>The folder that belongs to the game alone.</summary>
     public string DataFolder => options.DataFolder;

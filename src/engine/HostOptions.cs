@@ -1,3 +1,4 @@
+using Engine.Device;
 using Engine.Time;
 
 namespace Engine;
@@ -18,4 +19,6 @@ public sealed class HostOptions
     public Func<DateTime>? UtcNow { get; init; }
 
     public IBackground Background { get; init; } = new InlineBackground();
+
+    public IHaptics Haptics { get; init; } = new NoHaptics();
 }

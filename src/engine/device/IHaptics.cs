@@ -1,0 +1,27 @@
+namespace Engine.Device;
+
+/// <summary>The part of a device that can be felt.</summary>
+public interface IHaptics
+{
+    void Initialise();
+
+    void Release();
+
+    void LightImpact();
+}
+
+/// <summary>A device that keeps still, as a desktop does.</summary>
+public sealed class NoHaptics : IHaptics
+{
+    public void Initialise()
+    {
+    }
+
+    public void Release()
+    {
+    }
+
+    public void LightImpact()
+    {
+    }
+}
