@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Ui;
+using static Gallery.Phrases;
 
 namespace Gallery;
 
@@ -22,12 +23,12 @@ internal sealed class HudPage : Element
         Add(gems);
         Add(Place(new CounterPlate(Icons.Token) { Width = 126 }, 934, "38"));
 
-        AddSide(94, 300, new HudButton { Icon = Icons.Shop, Caption = "Shop", News = "1" });
-        AddSide(94, 476, new HudButton { Icon = Icons.Manager, Caption = "Managers", News = "3" });
-        AddSide(94, 652, new HudButton { Icon = Icons.Statistics, Caption = "Statistics" });
+        AddSide(94, 300, new HudButton { Icon = Icons.Shop, Caption = Say("Shop"), News = "1" });
+        AddSide(94, 476, new HudButton { Icon = Icons.Manager, Caption = Say("Managers"), News = "3" });
+        AddSide(94, 652, new HudButton { Icon = Icons.Statistics, Caption = Say("Statistics") });
         AddSide(986, 300, new HudButton { Icon = Icons.Rocket, Time = "24:18", Tone = Tones.Purple });
-        AddSide(986, 476, new HudButton { Icon = Icons.Gift, Time = "Ready", News = "!", Tone = Tones.Yellow });
-        AddSide(986, 652, new HudButton { Icon = Icons.Gear, Caption = "Settings" });
+        AddSide(986, 476, new HudButton { Icon = Icons.Gift, Time = Say("Ready"), News = "!", Tone = Tones.Yellow });
+        AddSide(986, 652, new HudButton { Icon = Icons.Gear, Caption = Say("Settings") });
         Add(new MissionPanel { Anchor = Anchor.Bottom, Offset = new Vector2(0, 38) });
     }
 
@@ -60,7 +61,7 @@ internal sealed class HudPage : Element
                 Spacing = 6,
                 Content =
                 {
-                    new Label("Cast 500 gold bars") { Style = Letters.Bright, Align = Placing.Start },
+                    new Label(Say("Cast 500 gold bars")) { Style = Letters.Bright, Align = Placing.Start },
                     new Bar { Height = 38, Value = 0.68f, Tone = Tones.Green, Text = "340 / 500" },
                 },
             };

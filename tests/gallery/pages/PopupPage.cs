@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Ui;
+using static Gallery.Phrases;
 
 namespace Gallery;
 
@@ -12,13 +13,13 @@ internal sealed class PopupPage : Element
         Anchor = Anchor.Fill;
         var window = new WindowFrame
         {
-            Title = "Welcome back!",
+            Title = Say("Welcome back!"),
             Width = 900,
             CanClose = false,
             Offset = new Vector2(0, -200),
             Content =
             {
-                new Label("Your crew worked while you were away") { Style = Letters.Sentence },
+                new Label(Say("Your crew worked while you were away")) { Style = Letters.Sentence },
                 new Row
                 {
                     Along = Placing.Middle,
@@ -39,10 +40,10 @@ internal sealed class PopupPage : Element
                     Spacing = 30,
                     Content =
                     {
-                        new CandyButton { Text = "Claim", Tone = Tones.Blue, Height = 168, Share = 1, Style = Letters.Button with { Size = 56 } },
+                        new CandyButton { Text = Say("Claim"), Tone = Tones.Blue, Height = 168, Share = 1, Style = Letters.Button with { Size = 56 } },
                         new CandyButton
                         {
-                            Text = "Claim × 3", Note = "<sprite=2> 253.8 M", Icon = Icons.Video, Height = 190, Share = 1.25f,
+                            Text = Say("Claim") + " × 3", Note = "<sprite=2> 253.8 M", Icon = Icons.Video, Height = 190, Share = 1.25f,
                             Style = Letters.Button with { Size = 56 },
                         },
                     },

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Ui;
+using static Gallery.Phrases;
 
 namespace Gallery;
 
@@ -12,20 +13,34 @@ internal sealed class UpgradePage : Element
         Anchor = Anchor.Fill;
         var window = new WindowFrame(hasTabs: true)
         {
-            Title = "Refinery",
+            Title = Say("Refinery"),
             Anchor = Anchor.Bottom,
             Offset = new Vector2(0, 36),
             Height = 1614,
             Content =
             {
                 new TierHead(),
-                new UpgradeRow("Melting speed", Icons.Speed, Tones.Sky, 37, "2.40 K", "2.52 K / min", "12.5 K"),
-                new UpgradeRow("Ore store", Icons.Capacity, Tones.Sand, 21, "800", "860 t", "1.96 M", isAffordable: false),
-                new UpgradeRow("Loading time", Icons.LoadTime, Tones.Leaf, 50, "0.8 s per lorry"),
-                new LockedRow(),
+                new PaperList
+                {
+                    Share = 1,
+                    Content =
+                    {
+                        new UpgradeRow(Say("Melting speed"), Icons.Speed, Tones.Sky, 37, "2.40 K", "2.52 K / min", "12.5 K"),
+                        new UpgradeRow(Say("Ore store"), Icons.Capacity, Tones.Sand, 21, "800", "860 t", "1.96 M", isAffordable: false),
+                        new UpgradeRow(Say("Loading time"), Icons.LoadTime, Tones.Leaf, 50, Say("0.8 s per lorry")),
+                        new LockedRow(),
+                        new LockedRow(),
+                    },
+                },
+                new Row
+                {
+                    Spacing = 12,
+                    Content = { new ManagerCard(), new FreePlace(), new FreePlace() },
+                },
+                new TierButton(),
             },
         };
-        _ = new Tab(window.Tabs) { Icon = Icons.GoldBar, Text = "Gold", IsChosen = true };
+        _ = new Tab(window.Tabs) { Icon = Icons.GoldBar, Text = Say("Gold"), IsChosen = true };
         _ = new Tab(window.Tabs) { Icon = Icons.Diamond, Text = "Diamond" };
         _ = new Tab(window.Tabs) { Icon = Icons.Ruby, Text = "Ruby", HasAlarm = true };
         _ = new Tab(window.Tabs) { Icon = Icons.Emerald, Text = "Emerald", IsLocked = true };
@@ -50,8 +65,8 @@ internal sealed class UpgradePage : Element
                         Spacing = 18,
                         Content =
                         {
-                            new Label("Tier 2") { Style = Letters.Name with { Size = 46 } },
-                            new Label("Steam furnace") { Style = Letters.FaintSentence, Align = Placing.Start, Share = 1 },
+                            new Label(Say("Tier") + " 2") { Style = Letters.Name with { Size = 46 } },
+                            new Label(Say("Steam furnace")) { Style = Letters.FaintSentence, Align = Placing.Start, Share = 1 },
                             new Label("120 / 120") { Style = Letters.Better },
                         },
                     },
@@ -98,7 +113,7 @@ internal sealed class UpgradePage : Element
                     Content =
                     {
                         new Image { Sprite = Icons.Check, Size = new Vector2(78) },
-                        new Label("Max") { Style = Letters.Title },
+                        new Label(Say("Max")) { Style = Letters.Title },
                     },
                 });
             }
@@ -121,11 +136,64 @@ internal sealed class UpgradePage : Element
                 Spacing = 8,
                 Content =
                 {
-                    new Label("Overdrive") { Style = Letters.Name with { Colour = Inks.Faint }, Align = Placing.Start },
-                    new Label("Comes with tier 3") { Style = Letters.FaintSentence, Align = Placing.Start },
+                    new Label(Say("Overdrive")) { Style = Letters.Name with { Colour = Inks.Faint }, Align = Placing.Start },
+                    new Label(Say("Comes with tier 3")) { Style = Letters.FaintSentence, Align = Placing.Start },
                 },
             });
-            Add(new CandyButton { Icon = Icons.Lock, Text = "Tier 3", IsUsable = false });
+            Add(new CandyButton { Icon = Icons.Lock, Text = Say("Tier") + " 3", IsUsable = false });
+        }
+    }
+
+    private sealed class ManagerCard : Card
+    {
+        public ManagerCard()
+        {
+            Share = 1;
+            Height = 122;
+            Padding = new Edges(14, 6, 14, 13);
+            Spacing = 20;
+            Add(new Portrait { Who = new Sprite("manager_avatar", "rosa"), Tone = Tones.Purple, Size = new Vector2(98) });
+            Add(new Label("× 1.3") { Style = Letters.Better with { Size = 48 } });
+        }
+    }
+
+    private sealed class FreePlace : Row
+    {
+        public FreePlace()
+        {
+            Share = 1;
+            Add(new EmptyPlace
+            {
+                Share = 1,
+                Content =
+                {
+                    new RoundButton(88, 0.6f) { Icon = Icons.Plus, Tone = Tones.Green },
+                    new Label(Say("Manager")) { Style = EmptyPlace.Style },
+                },
+            });
+        }
+    }
+
+    private sealed class TierButton : HazardStripes
+    {
+        public TierButton()
+        {
+            Height = 182;
+            var button = new CandyButton { Tone = Tones.Yellow, Anchor = Anchor.Fill, Inset = new Edges(26, 20) };
+            var price = new Graphic { Look = Boxes.Plate with { Radius = 30 }, Size = new Vector2(324, 88) };
+            price.Add(new Label("<sprite=2> 45.0 M") { Style = Letters.Button, Anchor = Anchor.Fill });
+            button.Content.Add(new Image { Sprite = Icons.ArrowUp, Size = new Vector2(96) });
+            button.Content.Add(new Column
+            {
+                Share = 1,
+                Content =
+                {
+                    new Label(Say("Build tier 3")) { Style = Letters.Button, Align = Placing.Start },
+                    new Label(Say("Opens Overdrive")) { Style = Letters.Bright with { Size = 34 }, Align = Placing.Start },
+                },
+            });
+            button.Content.Add(price);
+            Add(button);
         }
     }
 }

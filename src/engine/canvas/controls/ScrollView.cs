@@ -91,6 +91,9 @@ public class ScrollView : Element
         Distance = Math.Clamp(Distance + missing, LeastDistance, LargestDistance);
     }
 
+    /// <summary>The content's length matters to it, although it places nothing itself.</summary>
+    protected override bool ArrangesChildren => true;
+
     internal float LengthOf(Element element) => isHorizontal ? element.ActualSize.X : element.ActualSize.Y;
 
     private void HoldContent() => Content.Anchor = isHorizontal ? Anchor.AlongLeft : Anchor.AcrossTop;

@@ -11,6 +11,9 @@ internal sealed class TextLayout : IEquatable<TextLayout>
     /// <summary>A single line shrinks this far before it is broken into two.</summary>
     private const float LeastShrink = 0.75f;
 
+    /// <summary>A second line must make the letters so much larger, or the text stays on one.</summary>
+    private const float WorthOfSecondLine = 1.25f;
+
     private const float LeastSize = 0.3f;
     private const float SizeStep = 0.04f;
 
@@ -92,8 +95,14 @@ internal sealed class TextLayout : IEquatable<TextLayout>
 
             if (LineCount * Shrink <= height && WidestLine() * Shrink <= width)
             {
-                return;
+                break;
             }
+        }
+
+        if (!isSentence && inOneGo <= height && Shrink < inOneGo * WorthOfSecondLine)
+        {
+            Break(float.PositiveInfinity);
+            Shrink = inOneGo;
         }
     }
 

@@ -12,7 +12,7 @@ public static class Letters
     /// <summary>The one number that a window is about.</summary>
     public static readonly TextStyle Hero = Outlined(124, FullEdge, Inks.Gold);
 
-    public static readonly TextStyle Title = Outlined(66, FullEdge, Inks.Cream);
+    public static readonly TextStyle Title = Outlined(70, FullEdge, Inks.Cream);
 
     /// <summary>The player's coins.</summary>
     public static readonly TextStyle Counter = Outlined(64, FullEdge, 0xFFF0B0);

@@ -6,6 +6,9 @@ namespace Shaftwell.Ui;
 /// <summary>A bar whose value the player pulls with a knob.</summary>
 public sealed class SlideBar : Bar
 {
+    /// <summary>How near the knob's middle comes to the ends.</summary>
+    private const float End = 24;
+
     private readonly Graphic knob = new()
     {
         Look = Boxes.Button(Tones.White, 6, BoxLook.Round) with { Gloss = 0 },
@@ -31,7 +34,7 @@ public sealed class SlideBar : Bar
     private void Show()
     {
         Value = (Control.Value - Control.Low) / (Control.High - Control.Low);
-        knob.Offset = new Vector2(ActualSize.X * Value, 0);
+        knob.Offset = new Vector2(float.Lerp(End, ActualSize.X - End, Value), 0);
         base.SizeChanged();
     }
 }

@@ -12,10 +12,7 @@ public sealed class HudButton : RoundButton
         IsInLayout = false,
     };
 
-    private readonly Chip time = new()
-    {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, -23), IsInLayout = false, Active = false,
-    };
+    private readonly Chip time = new() { Active = false };
 
     private readonly Badge badge = new()
     {
@@ -25,7 +22,11 @@ public sealed class HudButton : RoundButton
     public HudButton()
     {
         Add(caption);
-        Add(time);
+        Add(new Element
+        {
+            Anchor = Anchor.Bottom, Offset = new Vector2(0, -23), Size = new Vector2(176, 38), IsInLayout = false,
+            Content = { time },
+        });
         Add(badge);
     }
 

@@ -10,8 +10,7 @@ namespace Shaftwell.Ui;
 public sealed class WindowFrame : Column
 {
     private const float Steel = 20;
-    private const float TabsFromTop = 102;
-    private const float TabHeight = 98;
+    private const float RoomForTabs = 200;
 
     private readonly Column sheet = new() { Spacing = 14, Share = 1 };
     private readonly TitleSign sign = new()
@@ -26,20 +25,19 @@ public sealed class WindowFrame : Column
 
     private readonly TabStrip tabs = new()
     {
-        Anchor = Anchor.AcrossTop, Inset = new Edges(32, 0), Offset = new Vector2(0, -TabsFromTop), Height = TabHeight,
-        IsInLayout = false,
+        Anchor = Anchor.AcrossTop, Pivot = new Vector2(0.5f, 0), Inset = new Edges(12, 0), IsInLayout = false,
     };
 
     /// <param name="hasTabs">Leaves room for tabs above the paper.</param>
     public WindowFrame(bool hasTabs = false)
     {
         Width = 1024;
-        Padding = new Edges(Steel, hasTabs ? TabsFromTop + TabHeight : Steel, Steel, Steel + 8);
-        Margin = new Edges(20, hasTabs ? 20 : 64, 20, 24);
+        Padding = new Edges(Steel, hasTabs ? RoomForTabs : Steel, Steel, Steel + 8);
+        Margin = new Edges(20, hasTabs ? 20 : 84, 20, 24);
         sheet.Add(new Graphic { Look = Boxes.Sheet, Anchor = Anchor.Fill, IsInLayout = false });
         Add(new Graphic { Look = Boxes.Frame, Anchor = Anchor.Fill, IsInLayout = false });
+        sheet.Add(tabs);
         Add(sheet);
-        Add(tabs);
         Add(sign);
         Add(close);
     }

@@ -25,7 +25,8 @@ internal static class Brushes
     public static void Fill(this SKCanvas canvas, SKRect box, float radius, Fade fade)
     {
         using var shader = fade.IsPlain ? null : Down(box, fade);
-        using var paint = new SKPaint { IsAntialias = true, Color = fade.Top.ToSkia(), Shader = shader };
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        paint.Color = fade.IsPlain ? fade.Top.ToSkia() : SKColors.White;
         canvas.DrawRoundRect(box, radius, radius, paint);
     }
 

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Shaftwell.Ui;
 
 /// <summary>Black and yellow stripes. They mark one thing only: building the next tier.</summary>
-public sealed class HazardStripes : Graphic
+public class HazardStripes : Graphic
 {
     public HazardStripes() => Look = new StripesLook();
 

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using SkiaSharp;
+
+namespace Shaftwell.Ui;
+
+/// <summary>A list on the paper. Where it goes on, the paper closes softly over it.</summary>
+public sealed class PaperList : ScrollView
+{
+    private const float FadeHeight = 70;
+
+    private readonly Graphic above = new()
+    {
+        Look = new PaperFade(0xFFF4DC, IsAbove: true), Anchor = Anchor.AcrossTop, Height = FadeHeight, TakesTaps = false,
+    };
+
+    private readonly Graphic below = new()
+    {
+        Look = new PaperFade(0xFBE8C6, IsAbove: false), Anchor = Anchor.AcrossBottom, Height = FadeHeight, TakesTaps = false,
+    };
+
+    public PaperList()
+        : base(new Column { Spacing = 12, Padding = new Edges(4, 6, 4, 20) })
+    {
+        Add(above);
+        Add(below);
+        Moved.Add(Refresh);
+    }
+
+    protected override void PlaceChildren()
+    {
+        base.PlaceChildren();
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        above.Alpha = MathF.Min(1, Content.Offset.Y / FadeHeight);
+        below.Alpha = MathF.Min(1, (Content.ActualSize.Y - ActualSize.Y - Content.Offset.Y) / FadeHeight);
+    }
+
+    private sealed record PaperFade(Colour Paper, bool IsAbove) : Look
+    {
+        public override float EndsFor(float height) => 1;
+
+        public override void Paint(SKCanvas canvas, SKSize size)
+        {
+            var (top, bottom) = IsAbove ? (1f, 0f) : (0f, 1f);
+            canvas.Fill(SKRect.Create(size), 0, new Fade(Paper.WithAlpha(top), Paper.WithAlpha(bottom)));
+        }
+    }
+}
