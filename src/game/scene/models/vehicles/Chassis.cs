@@ -1,14 +1,17 @@
 using Engine.Picture;
+using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
-/// <summary>A body on wheels that turn when it moves.</summary>
-public class Chassis : Part
+/// <summary>A body on wheels. When it drives, the wheels turn and the body bobs a little.</summary>
+public class Chassis : SceneObject
 {
     internal Chassis(string name, Mesh body, AxleLook wheels, params ReadOnlySpan<float> places)
-        : base(name, body)
+        : base(name)
     {
         var axles = new Axle[places.Length];
+        Body = new Part("Body", body);
+        Add(Body);
 
         for (var i = 0; i < axles.Length; i++)
         {
@@ -16,6 +19,9 @@ public class Chassis : Part
             Add(axles[i]);
         }
 
-        Add(new RollingWheels(axles));
+        Add(new Driving(Body, axles));
     }
+
+    /// <summary>What rests on the wheels.</summary>
+    public Part Body { get; }
 }

@@ -22,7 +22,7 @@ public sealed class Dumper : Chassis
         : base("Dumper", SharedMesh.Of(DrawBody, (palette, look)), look.Wheels, look.Axles)
     {
         Bed = new Part("Bed", SharedMesh.Of(DrawBed, look), new Vector3(0, 1.48f, -2.1f * look.Size));
-        Add(Bed);
+        Body.Add(Bed);
     }
 
     /// <summary>Turns about its rear edge to tip the ore out.</summary>

@@ -37,7 +37,7 @@ public sealed class Loader : SceneObject
         machine = new Chassis("Machine", SharedMesh.Of(DrawBody, palette), Wheels, 1.15f, -1.15f);
         bucket.Add(Rocks);
         arm.Add(bucket);
-        machine.Add(arm);
+        machine.Body.Add(arm);
         Add(machine);
         Player = new ClipPlayer
         {

@@ -19,7 +19,7 @@ public sealed class Tanker : Chassis
         : base("Tanker", SharedMesh.Of(Draw, look), look.Wheels, look.Axles)
     {
         Liquid = new Part("Liquid", SharedMesh.Of(DrawLiquid, palette), new Vector3(0, 2.05f, -0.95f));
-        Add(Liquid);
+        Body.Add(Liquid);
     }
 
     /// <summary>What one sees through the tank's window when it is full.</summary>

@@ -3,12 +3,15 @@ using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Turns the wheels of a vehicle as far as it has moved.</summary>
-internal sealed class RollingWheels(Axle[] axles) : Component, ILateUpdate
+/// <summary>Turns the wheels of a vehicle as far as it has moved, and lets its body bob.</summary>
+internal sealed class Driving(SceneObject body, Axle[] axles) : Component, ILateUpdate
 {
     private const float LongestStep = 3;
+    private const float BobHeight = 0.04f;
+    private const float BobLength = 3.7f;
 
     private Vector3 lastPlace;
+    private float bob;
 
     public void LateUpdate()
     {
@@ -32,6 +35,9 @@ internal sealed class RollingWheels(Axle[] axles) : Component, ILateUpdate
         {
             axle.Roll(way);
         }
+
+        bob = (bob + (way / BobLength)) % 1;
+        body.Position = new Vector3(0, BobHeight * MathF.Sin(bob * MathF.Tau), 0);
     }
 
     protected override void SwitchedOn() => lastPlace = SceneObject.WorldPosition;
