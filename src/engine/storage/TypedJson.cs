@@ -1,0 +1,52 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Engine.Storage;
+
+/// <summary>
+/// Documents whose objects say of which class they are. Only the classes of a closed table are ever made from a file;
+/// a name that is not in it makes the document unreadable.
+/// </summary>
+public sealed class TypedJson
+{
+    private readonly Dictionary<Type, List<Type>> classes = [];
+    private readonly JsonSerializerOptions options = Json.Create();
+
+    public TypedJson()
+    {
+        options.AllowOutOfOrderMetadataProperties = true;
+        options.TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameClasses } };
+    }
+
+    /// <summary>Lets a class stand in documents wherever its interface is expected. To be said before the first use.</summary>
+    public TypedJson Allow<TInterface, TClass>()
+        where TClass : TInterface
+    {
+        if (!classes.TryGetValue(typeof(TInterface), out var allowed))
+        {
+            classes[typeof(TInterface)] = allowed = [];
+        }
+
+        allowed.Add(typeof(TClass));
+        return this;
+    }
+
+    public string Write<T>(T value) => JsonSerializer.Serialize(value, options);
+
+    public T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
+
+    private void NameClasses(JsonTypeInfo info)
+    {
+        if (!classes.TryGetValue(info.Type, out var allowed))
+        {
+            return;
+        }
+
+        info.PolymorphismOptions = new JsonPolymorphismOptions { TypeDiscriminatorPropertyName = "$type" };
+
+        foreach (var type in allowed)
+        {
+            info.PolymorphismOptions.DerivedTypes.Add(new JsonDerivedType(type, type.FullName!));
+        }
+    }
+}

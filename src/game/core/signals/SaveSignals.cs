@@ -1,0 +1,24 @@
+using Contexts.Signals;
+
+namespace Shaftwell.Core;
+
+// Each asks for one feature's record to be written; forced, also while a tutorial runs.
+
+public sealed class SaveTiersDataSignal : Signal<bool>;
+
+public sealed class SavePrestigeTutorialDataSignal : Signal<bool>;
+
+public sealed class SaveInventoryDataSignal : Signal<bool>;
+
+public sealed class SaveInventoryTutorialDataSignal : Signal<bool>;
+
+public sealed class SaveBoostersServiceSignal : Signal<bool>;
+
+public sealed class SaveIncomeMultiplierRVBonusSignal : Signal<bool>;
+
+public sealed class SavePowerfulVehiclesRvBonusSignal : Signal<bool>;
+
+public sealed class SaveUpgradesSaleRvBonusSignal : Signal<bool>;
+
+/// <summary>Writes the settings of the tutorials.</summary>
+public sealed class SaveTutorialConfigSignal : Signal;

@@ -1,0 +1,27 @@
+using Engine.Events;
+using Wicker.Models;
+
+namespace Shaftwell.Core;
+
+/// <summary>Remembers whether start-up has finished, for whoever appears later.</summary>
+public sealed class AppStateModel : Model
+{
+    public bool IsInitialized { get; private set; }
+
+    /// <summary>Raised once, when start-up has finished.</summary>
+    public Event OnItitialized { get; } = new();
+
+    public void SetInitializedFlag(bool value)
+    {
+        IsInitialized = value;
+
+        try
+        {
+            OnItitialized.Raise();
+        }
+        finally
+        {
+            OnItitialized.Clear();
+        }
+    }
+}

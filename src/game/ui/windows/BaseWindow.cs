@@ -1,0 +1,60 @@
+using Contexts.Views;
+using Engine.Canvas;
+using Engine.Events;
+using Engine.Motion;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Every window: it knows its layer, asks to be closed and may move in its own way.</summary>
+public abstract class BaseWindow : View
+{
+    /// <summary>Raised with the window's layer when it asks to be closed.</summary>
+    public Event<WindowLayers> StartHideEvent { get; } = new();
+
+    /// <summary>Raised just before the closed window is destroyed.</summary>
+    public Event CompleteHideEvent { get; } = new();
+
+    /// <summary>Raised when the window has come to rest.</summary>
+    public Event CompleteShowEvent { get; } = new();
+
+    public Button? CloseButton { get; set; }
+
+    public bool IsBlacklistEnabled { get; set; }
+
+    public bool IsCustomContainer { get; set; }
+
+    public bool AllowDuplicateInQueue { get; set; }
+
+    /// <summary>Whether it has finished opening; before that it cannot be closed.</summary>
+    public bool IsWindowInitialized { get; set; }
+
+    public WindowUniqueAddress UniqueAddress { get; set; } = new();
+
+    /// <summary>Whether the player may leave it with the back key.</summary>
+    public virtual bool IsClosable => true;
+
+    public abstract WindowLayers WindowLayer { get; }
+
+    /// <summary>The window's own box.</summary>
+    public Element Element => (Element)SceneObject;
+
+    /// <summary>Asks to be closed, once it is open.</summary>
+    public virtual void Hide()
+    {
+        if (!IsWindowInitialized)
+        {
+            return;
+        }
+
+        CloseButton?.Clicked.Remove(Hide);
+        StartHideEvent.Raise(WindowLayer);
+    }
+
+    /// <summary>Starts the window's own way of appearing, if it has one.</summary>
+    public virtual Animation? ShowAnimation() => null;
+
+    /// <summary>Starts the window's own way of leaving, if it has one.</summary>
+    public virtual Animation? HideAnimation() => null;
+
+    protected override void Wake() => CloseButton?.Clicked.Add(Hide);
+}

@@ -1,0 +1,81 @@
+namespace Shaftwell.Ui;
+
+/// <summary>Asks for a window.</summary>
+public sealed class OpenWindowRequest
+{
+    /// <summary>The window's class.</summary>
+    public Type? Type { get; set; }
+
+    public BaseOptions Options { get; set; } = new();
+
+    public QueueOptions QueueOptions { get; set; }
+
+    public WindowUniqueAddress UniqueAddress { get; set; } = new();
+
+    /// <summary>The request for a window whose other wishes are the usual ones.</summary>
+    public static OpenWindowRequest For<TWindow>(QueueOptions queue = QueueOptions.None, WindowOptions? options = null)
+        where TWindow : BaseWindow =>
+        new()
+        {
+            Type = typeof(TWindow),
+            QueueOptions = queue,
+            Options = new BaseOptions { WindowOptions = options ?? new WindowOptions() },
+        };
+}
+
+/// <summary>What a request does when its layer is busy.</summary>
+public enum QueueOptions
+{
+    /// <summary>It is dropped.</summary>
+    None = 0,
+
+    /// <summary>It waits behind the others.</summary>
+    Queued = 1,
+
+    /// <summary>It takes the place of the open window and of all that wait.</summary>
+    Force = 2,
+
+    /// <summary>It takes the place of the open window, which comes back afterwards.</summary>
+    ForceQueued = 3,
+}
+
+/// <summary>Of each layer at most one window is open.</summary>
+public enum WindowLayers
+{
+    None = 0,
+    All = 1,
+    Popup = 2,
+    Window = 3,
+    System = 4,
+}
+
+public enum AnimationOptions
+{
+    /// <summary>The usual animation.</summary>
+    None = 0,
+
+    Instant = 1,
+}
+
+/// <summary>What a window is told about itself; windows that need more derive from it.</summary>
+public class WindowOptions;
+
+/// <summary>Tells two requests for the same window apart: it is equal only to itself.</summary>
+public sealed class WindowUniqueAddress;
+
+/// <summary>How a window is opened.</summary>
+public sealed class BaseOptions
+{
+    public WindowOptions WindowOptions { get; set; } = new();
+
+    public AnimationOptions AnimationOptions { get; set; }
+
+    /// <summary>Opens it even when one of its kind is open.</summary>
+    public bool AllowToDuplicate { get; set; }
+
+    /// <summary>Places it under the manager itself instead of the manager's container.</summary>
+    public bool IsCustomContainer { get; set; }
+
+    /// <summary>While it is open, no other window opens.</summary>
+    public bool IsBlacklistEnabled { get; set; }
+}
