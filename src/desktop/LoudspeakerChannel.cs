@@ -9,6 +9,9 @@ internal abstract class LoudspeakerChannel(Voice voice) : IDisposable
     private const float FullVolume = 1 / 0.6875f;
 
     private float remaining = 1;
+    private float level;
+    private float pitch;
+    private float pan;
 
     public Voice Voice { get; } = voice;
 
@@ -34,7 +37,13 @@ internal abstract class LoudspeakerChannel(Voice voice) : IDisposable
             return false;
         }
 
-        Follow(Voice.Level * master * remaining * FullVolume);
+        // Once it is over, its source may speak for another voice.
+        if (!Voice.IsOver)
+        {
+            (level, pitch, pan) = (Voice.Level, Voice.Pitch, Voice.Pan);
+        }
+
+        Play(level * master * remaining * FullVolume, pitch, (1 - pan) / 2);
         return true;
     }
 
@@ -44,5 +53,9 @@ internal abstract class LoudspeakerChannel(Voice voice) : IDisposable
 
     public abstract void Dispose();
 
-    protected abstract void Follow(float level);
+    /// <summary>Plays on with these settings.</summary>
+    /// <param name="volume">From 0 to 1.</param>
+    /// <param name="pitch">1 is as it was made.</param>
+    /// <param name="pan">From 0, right, to 1, left.</param>
+    protected abstract void Play(float volume, float pitch, float pan);
 }

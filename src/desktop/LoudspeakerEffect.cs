@@ -31,11 +31,11 @@ internal sealed class LoudspeakerEffect : LoudspeakerChannel
         shelf.GiveBack(Voice.Clip, version, sound);
     }
 
-    protected override void Follow(float level)
+    protected override void Play(float volume, float pitch, float pan)
     {
-        Raylib.SetSoundVolume(sound, level);
-        Raylib.SetSoundPitch(sound, Voice.Pitch);
-        Raylib.SetSoundPan(sound, (1 - Voice.Pan) / 2);
+        Raylib.SetSoundVolume(sound, volume);
+        Raylib.SetSoundPitch(sound, pitch);
+        Raylib.SetSoundPan(sound, pan);
 
         if (!hasBegun)
         {

@@ -27,13 +27,13 @@ internal sealed unsafe class LoudspeakerStream : LoudspeakerChannel
 
     public override void Dispose() => Raylib.UnloadAudioStream(stream);
 
-    protected override void Follow(float level)
+    protected override void Play(float volume, float pitch, float pan)
     {
-        Raylib.SetAudioStreamVolume(stream, level);
-        Raylib.SetAudioStreamPitch(stream, Voice.Pitch);
-        Raylib.SetAudioStreamPan(stream, (1 - Voice.Pan) / 2);
+        Raylib.SetAudioStreamVolume(stream, volume);
+        Raylib.SetAudioStreamPitch(stream, pitch);
+        Raylib.SetAudioStreamPan(stream, pan);
 
-        if (level > 0 && Due is { } due && (waveform == null || versionOfWaveform != due))
+        if (volume > 0 && Due is { } due && (waveform == null || versionOfWaveform != due))
         {
             Prepare(due);
         }

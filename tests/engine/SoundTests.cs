@@ -169,6 +169,17 @@ public sealed class SoundTests : IDisposable
         Assert.False(source.IsPlaying);
     }
 
+    [Fact]
+    public void WhatPlaysOnLeavesNoGarbage()
+    {
+        Play("hum", loop: true);
+        Play("tune");
+        test.Step(50);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        test.Step(50);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     private SoundSource Play(string name, bool loop = false, SceneObject? place = null)
     {
         var source = new SoundSource

@@ -6,6 +6,7 @@ public sealed class Voice
     private readonly MixingDesk desk;
     private readonly SoundSource source;
     private double position;
+    private double length;
     private double rest;
     private int next;
 
@@ -56,9 +57,8 @@ public sealed class Voice
     internal void Advance(double seconds)
     {
         position += seconds * source.Pitch;
-        var end = Clip.Seconds(Version);
 
-        if (position < end)
+        if (position < length)
         {
             return;
         }
@@ -67,9 +67,9 @@ public sealed class Voice
         {
             IsOver = true;
         }
-        else if (position >= end + rest)
+        else if (position >= length + rest)
         {
-            position -= end + rest;
+            position -= length + rest;
             Begin();
         }
     }
@@ -99,6 +99,7 @@ public sealed class Voice
     private void Begin()
     {
         Version = next;
+        length = Clip.Seconds(Version);
         Beginnings++;
         next = Clip.Choose(Version, 0, desk.Random);
         rest = Clip.Rest(Beginnings, desk.Random);

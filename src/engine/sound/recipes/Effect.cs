@@ -33,13 +33,13 @@ internal sealed class Effect : SoundClip
 
     public override bool IsLong => loop > 0;
 
-    public override double Seconds(int version) => loop > 0 ? loop : phrases.Max(phrase => phrase.End(Climb(version)));
+    public override double Seconds(int version) => loop > 0 ? loop : End(Climb(version));
 
     public override Waveform Make(int version)
     {
         var climb = Climb(version);
         var random = new Random(version);
-        var length = (int)((phrases.Max(phrase => phrase.End(climb)) + Room.Echo) * Waveform.Rate);
+        var length = (int)((End(climb) + Room.Echo) * Waveform.Rate);
         var rented = ArrayPool<float>.Shared.Rent(length);
         var buffer = rented.AsSpan(0, length);
         buffer.Clear();
@@ -90,6 +90,19 @@ internal sealed class Effect : SoundClip
                 yield return new Phrase(tone ?? throw new FormatException("a note stands before its tone"), word);
             }
         }
+    }
+
+    /// <summary>When the last note has died away.</summary>
+    private double End(int climb)
+    {
+        var end = 0.0;
+
+        foreach (var phrase in phrases)
+        {
+            end = Math.Max(end, phrase.End(climb));
+        }
+
+        return end;
     }
 
     /// <summary>Versions of a run, or of one sound on several notes, rise along the shared notes.</summary>

@@ -21,7 +21,7 @@ public sealed class SoundKind
 
     public string Name { get; }
 
-    /// <summary>In LUFS; every sound of the kind is brought to it.</summary>
+    /// <summary>In LUFS; every sound of the kind is brought to it. In music each part has its own.</summary>
     public double Loudness { get; }
 
     /// <summary>How many may be heard at once; one more is left out.</summary>
