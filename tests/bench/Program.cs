@@ -1,1 +1,3 @@
-System.Console.WriteLine("nothing yet");
+using Bench;
+
+CanvasBench.Run();

@@ -6,7 +6,7 @@ using static Gallery.Phrases;
 namespace Gallery;
 
 /// <summary>The widgets that lie over the scene, in their places.</summary>
-internal sealed class HudPage : Element
+public sealed class HudPage : Element
 {
     public HudPage()
     {

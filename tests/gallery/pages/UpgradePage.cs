@@ -6,7 +6,7 @@ using static Gallery.Phrases;
 namespace Gallery;
 
 /// <summary>A whole window of a building, put together from the kit.</summary>
-internal sealed class UpgradePage : Element
+public sealed class UpgradePage : Element
 {
     public UpgradePage()
     {
