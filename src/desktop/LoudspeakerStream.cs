@@ -38,8 +38,7 @@ internal sealed unsafe class LoudspeakerStream : LoudspeakerChannel
             Prepare(due);
         }
 
-        // Both halves at most: a card without a clock would take more for ever.
-        for (var half = 0; half < 2 && Raylib.IsAudioStreamProcessed(stream) && Fill(); half++)
+        while (Raylib.IsAudioStreamProcessed(stream) && Fill())
         {
             fixed (short* samples = buffer)
             {

@@ -76,8 +76,7 @@ public sealed partial class MeshBuilder
     /// <summary>One mesh for each square of the ground, so that a camera need not draw those it doesn't see.</summary>
     public IReadOnlyList<Mesh> BuildSquares(float size)
     {
-        var squares = new Dictionary<(int X, int Z), MeshBuilder>();
-        var copies = new Dictionary<(MeshBuilder Square, int Vertex), int>();
+        var squares = new Dictionary<(int X, int Z), List<int>>();
 
         for (var i = 0; i < indices.Count; i += 3)
         {
@@ -86,26 +85,43 @@ public sealed partial class MeshBuilder
 
             if (!squares.TryGetValue(key, out var square))
             {
-                square = new MeshBuilder();
-                squares[key] = square;
+                squares[key] = square = [];
             }
 
-            for (var corner = i; corner < i + 3; corner++)
-            {
-                if (!copies.TryGetValue((square, indices[corner]), out var copy))
-                {
-                    copy = square.vertices.Count;
-                    copies[(square, indices[corner])] = copy;
-                    square.vertices.Add(vertices[indices[corner]]);
-                }
-
-                square.indices.Add(copy);
-            }
+            square.Add(indices[i]);
+            square.Add(indices[i + 1]);
+            square.Add(indices[i + 2]);
         }
 
-        return [.. squares.Values.Select(square => square.Build())];
+        var copies = new int[vertices.Count];
+        return [.. squares.Values.Select(square => BuildPart(square, copies))];
 
         Vector3 At(int index) => vertices[indices[index]].Position;
+    }
+
+    /// <param name="part">Some of the indices.</param>
+    /// <param name="copies">For each vertex one more than its place in the new mesh; all zero before and after.</param>
+    private Mesh BuildPart(List<int> part, int[] copies)
+    {
+        var partIndices = new int[part.Count];
+        var count = 0;
+
+        for (var i = 0; i < partIndices.Length; i++)
+        {
+            ref var copy = ref copies[part[i]];
+            copy = copy == 0 ? ++count : copy;
+            partIndices[i] = copy - 1;
+        }
+
+        var partVertices = new Vertex[count];
+
+        for (var i = 0; i < partIndices.Length; i++)
+        {
+            partVertices[partIndices[i]] = vertices[part[i]];
+            copies[part[i]] = 0;
+        }
+
+        return new Mesh(partVertices, partIndices);
     }
 
     /// <summary>The next shape gets a brightness of its own.</summary>

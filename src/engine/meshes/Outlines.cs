@@ -25,6 +25,11 @@ public static class Outlines
     public static Vector2[] Circle(float radius, int count = 24, float x = 0, float z = 0) =>
         Around(count, angle => new Vector2(x + (MathF.Cos(angle) * radius), z + (MathF.Sin(angle) * radius)));
 
+    public static Vector2[] Rectangle(float width, float depth) =>
+    [
+        new(-width / 2, -depth / 2), new(width / 2, -depth / 2), new(width / 2, depth / 2), new(-width / 2, depth / 2),
+    ];
+
     /// <summary>A rectangle with round corners.</summary>
     public static Vector2[] Round(float width, float depth, float radius, int steps = 4, float x = 0, float z = 0)
     {
@@ -78,9 +83,10 @@ public static class Outlines
     public static bool Contains(IReadOnlyList<Vector2> outline, Vector2 point)
     {
         var inside = false;
-        var from = outline[^1];
+        var corners = AsArray(outline);
+        var from = corners[^1];
 
-        foreach (var to in outline)
+        foreach (var to in corners)
         {
             if (to.Y > point.Y != from.Y > point.Y
                 && point.X < ((from.X - to.X) * (point.Y - to.Y) / (from.Y - to.Y)) + to.X)
@@ -98,9 +104,10 @@ public static class Outlines
     public static float Depth(IReadOnlyList<Vector2> outline, Vector2 point)
     {
         var nearest = float.MaxValue;
-        var from = outline[^1];
+        var corners = AsArray(outline);
+        var from = corners[^1];
 
-        foreach (var to in outline)
+        foreach (var to in corners)
         {
             var (edge, way) = (to - from, point - from);
             var share = Math.Clamp(Vector2.Dot(way, edge) / MathF.Max(edge.LengthSquared(), 1e-6f), 0, 1);
@@ -124,6 +131,9 @@ public static class Outlines
         var length = way.Length();
         return length < 1e-6f ? Vector2.UnitX : new Vector2(way.Y, -way.X) / length;
     }
+
+    /// <summary>Going through an array is many times faster, which counts when a whole map is asked for.</summary>
+    private static Vector2[] AsArray(IReadOnlyList<Vector2> outline) => outline as Vector2[] ?? [.. outline];
 
     private static Vector2[] Around(int count, Func<float, Vector2> point) =>
         [.. Enumerable.Range(0, count).Select(i => point(i * MathF.Tau / count))];

@@ -30,10 +30,13 @@ public class RouteTests
         const float lorryWidth = 2.5f;
         var roads = Routes.All.Where(route => route.IsRoad).ToList();
 
-        foreach (var (one, other) in roads.SelectMany(one => roads.Where(other => other != one), (one, other) => (one, other)))
+        foreach (var road in roads)
         {
-            var gap = one.Path.Points.Min(other.Path.DistanceTo);
-            Assert.True(gap > lorryWidth * 1.5f, $"{one.Name} and {other.Name} come as close as {gap:0.0}.");
+            foreach (var other in roads.Where(other => other != road))
+            {
+                var gap = road.Path.Points.Min(other.Path.DistanceTo);
+                Assert.True(gap > lorryWidth * 1.5f, $"{road.Name} and {other.Name} come as close as {gap:0.0}.");
+            }
         }
     }
 

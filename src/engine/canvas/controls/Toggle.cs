@@ -7,7 +7,6 @@ namespace Engine.Canvas;
 public class Toggle : Control, IPointerClick
 {
     private bool isOn;
-    private ToggleGroup? group;
 
     public bool IsOn
     {
@@ -20,25 +19,13 @@ public class Toggle : Control, IPointerClick
             }
 
             isOn = value;
-            group?.Answer(this);
+            Group?.Answer(this);
             Changed.Raise(value);
         }
     }
 
     /// <summary>Those of which only one can be on.</summary>
-    public ToggleGroup? Group
-    {
-        get => group;
-        set
-        {
-            group = value;
-
-            if (isOn)
-            {
-                value?.Answer(this);
-            }
-        }
-    }
+    public ToggleGroup? Group { get; init; }
 
     public Event<bool> Changed { get; } = new();
 

@@ -200,7 +200,6 @@ public partial class Element
     protected override void ActivityChanged()
     {
         isStale = false;
-        HasAppeared = false;
 
         if (IsActive)
         {

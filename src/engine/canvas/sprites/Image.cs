@@ -13,8 +13,6 @@ public class Image : Graphic
     private float sweep = 1;
     private Edges beyond;
 
-    public Image() => TakesTaps = false;
-
     public Sprite? Sprite
     {
         get => sprite;

@@ -10,6 +10,9 @@ namespace Shaftwell.Scene;
 /// <param name="Scale">The size of the thing.</param>
 public sealed record Place(float X, float Z, float Yaw = 0, float Scale = 1)
 {
+    /// <summary>Above the ground, for what stands on a hill.</summary>
+    public float Height { get; init; }
+
     /// <summary>Width and depth of the ground that the thing covers.</summary>
     public Vector2 Plot { get; init; }
 
@@ -33,7 +36,7 @@ public sealed record Place(float X, float Z, float Yaw = 0, float Scale = 1)
     public T Put<T>(T thing)
         where T : SceneObject
     {
-        thing.Position = new Vector3(X, thing.Position.Y, Z);
+        thing.Position = new Vector3(X, Height, Z);
         thing.Yaw = Yaw;
         thing.Scale = new Vector3(Scale);
         return thing;

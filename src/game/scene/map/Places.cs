@@ -1,6 +1,6 @@
 namespace Shaftwell.Scene;
 
-/// <summary>Where everything stands. The plots never change size, so roads and lawns stay when a building grows.</summary>
+/// <summary>Where everything stands. Plots never change size, so roads and lawns stay when buildings grow.</summary>
 public static class Places
 {
     /// <summary>Two sides of a building that turns like this are seen.</summary>
@@ -23,8 +23,9 @@ public static class Places
     public static readonly Place RubyBay = new(-8.6f, -11.4f, -80) { Yard = 2.7f };
 
     // Mini mine: two portals in a hill, and the hopper at the other end of its railway.
-    public static readonly Place LeftPortal = new(-8.5f, -59);
-    public static readonly Place RightPortal = new(-1, -59);
+    public static readonly Place LeftPortal = new(-8.5f, -59) { Height = 3.5f };
+    public static readonly Place RightPortal = new(-1, -59) { Height = 3.5f };
+    public static readonly Place HeadFrame = new(-4.9f, -63.4f, -14, 1.15f) { Height = 7.2f };
     public static readonly Place HighHopper = new(-34.9f, -28.4f, 60) { Plot = new(2.6f, 2.6f), Yard = 1 };
 
     public static readonly Place DiamondTrough = new(39.8f, -94.2f, -16) { Plot = new(13, 5), Yard = 2.5f };
@@ -37,12 +38,12 @@ public static class Places
     public static readonly Place RubyRefineryDeck = new(141, 9.6f) { Yard = 7 };
     public static readonly Place RubyTower = new(96.8f, -9.6f, -18, 0.95f) { Plot = new(7, 6.7f), Yard = 1.5f };
     public static readonly Place RubyRefinery = new(138.4f, 24.5f, Turned) { Plot = new(15, 11), Yard = 4 };
-    public static readonly Place RubyWarehouse = new(153.4f, 30.6f, Turned, 0.9f) { Plot = new(11.7f, 11.7f), Yard = 2 };
+    public static readonly Place RubyWarehouse = new(153.4f, 30.6f, Turned, 0.9f) { Plot = new(12, 12), Yard = 2 };
 
-    public static readonly Place Derrick = new(138.4f, -73.2f, -14, 1.25f) { Yard = 12.5f };
+    public static readonly Place Derrick = new(138.4f, -73.2f, -14, 1.25f) { Height = 1, Yard = 12.5f };
     public static readonly Place EmeraldTanks = new(131.4f, -83, -20) { Plot = new(7, 5), Yard = 1.5f };
     public static readonly Place EmeraldRefinery = new(114, -111, Turned) { Plot = new(15, 11), Yard = 3 };
-    public static readonly Place EmeraldWarehouse = new(113.4f, -91.6f, Turned, 0.88f) { Plot = new(11.4f, 11.4f), Yard = 2 };
+    public static readonly Place EmeraldWarehouse = new(113.4f, -91.6f, Turned, 0.88f) { Plot = new(11, 11), Yard = 2 };
     public static readonly Place EmeraldTower = new(144.6f, -96.4f, -20, 0.95f) { Plot = new(7, 6.7f), Yard = 1.5f };
     public static readonly Place FirstPump = new(136, -91, -18) { Plot = new(6.4f, 3), Yard = 2 };
     public static readonly Place SecondPump = new(140.5f, -86.5f, -18) { Plot = new(6.4f, 3), Yard = 2 };

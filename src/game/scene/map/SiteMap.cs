@@ -11,5 +11,8 @@ public static class SiteMap
     /// <summary>Where the island's zero point lies in the world.</summary>
     public static readonly Vector3 Origin = new(-23.5f, 0, 28.5f);
 
-    public static Vector3 ToWorld(Vector2 place, float height = 0) => Origin + new Vector3(place.X, height, place.Y);
+    /// <summary>A place on the map as objects of the land use it.</summary>
+    public static Vector3 Ground(Vector2 place, float height = 0) => new(place.X, height, place.Y);
+
+    public static Vector3 ToWorld(Vector2 place, float height = 0) => Origin + Ground(place, height);
 }

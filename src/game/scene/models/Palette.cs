@@ -8,6 +8,9 @@ public sealed class Palette
 {
     public static readonly Palette Gold = new();
 
+    /// <summary>Gold as well, but with a padlock of its own colour.</summary>
+    public static readonly Palette MiniMine = new() { Sign = 0xFFB627 };
+
     public static readonly Palette Diamond = new()
     {
         Warm = 0x4BB4EE,
@@ -61,6 +64,7 @@ public sealed class Palette
 
     public static Palette Of(SiteLine line) => line switch
     {
+        SiteLine.MiniMine => MiniMine,
         SiteLine.Diamond => Diamond,
         SiteLine.Ruby => Ruby,
         SiteLine.Emerald => Emerald,

@@ -13,6 +13,7 @@ public sealed class Portrait : Graphic
     public Portrait()
     {
         Size = new(118);
+        TakesTaps = false;
     }
 
     public Sprite? Who

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Picture;
+
+namespace Shaftwell.Scene;
+
+/// <summary>The body of the island: boards of sand, soil and lawn that lie on each other.</summary>
+internal static class Island
+{
+    private const float SeaLevel = -2.2f;
+
+    private static readonly Ink Water = new(0x35BBC6, Surface.Water);
+    public static readonly Ink Sand = new(0xEBCF9F, Surface.Earth);
+
+    public static void Sea(this MeshBuilder mesh)
+    {
+        var far = Outlines.Round(900, 900, 10, x: 40, z: -60);
+        mesh.Slab(far, SeaLevel, SeaLevel, Water, rim: 0, cuts: [Coast.Shore]);
+    }
+
+    public static void Shore(this MeshBuilder mesh)
+    {
+        var beach = Coast.Shore.Widen(spot => 3.6f + (1.6f * Terrain.Wobble(spot * 0.6f)));
+        mesh.Slab(beach, -3, -1.5f, Sand, rim: 0.4f, slope: 0.5f, cuts: [Coast.Shore.Widen(_ => -2)]);
+        mesh.Slab(
+            Coast.Shore,
+            -2,
+            0,
+            Landscape.Grassland.Soil,
+            Landscape.Grassland.Cliff,
+            0.35f,
+            cuts: [Quarry.Gold.Rim(), Quarry.Diamond.Rim()]);
+    }
+
+    /// <summary>The ground of a line lies on that of the grassland as a sheet with a soft edge.</summary>
+    public static void Soil(this MeshBuilder mesh, Terrain terrain, Landscape landscape)
+    {
+        if (landscape == Landscape.Grassland)
+        {
+            return;
+        }
+
+        foreach (var (outline, holes) in terrain.Soil(landscape))
+        {
+            IReadOnlyList<Vector2> pit = Quarry.Diamond.Rim();
+            var hasPit = Outlines.Contains(outline, Quarry.Diamond.Middle);
+            mesh.Slab(outline, -0.5f, 0.035f, landscape.Soil, rim: 0.02f, holes: holes, cuts: hasPit ? [pit] : []);
+        }
+    }
+
+    /// <summary>Lighter patches where people walk and drive all day.</summary>
+    public static void DrawYards(this MeshBuilder mesh)
+    {
+        foreach (var (i, place) in Places.All.Index())
+        {
+            if (place.Plot.X > 0 && place.Yard >= 2)
+            {
+                var soil = Landscape.At(place.Spot).Soil.Shade(1.06f);
+                var radii = (place.Plot / 2) + new Vector2(place.Yard);
+                var patch = Outlines.Blob(place.X, place.Z, radii.X, radii.Y, i, 0.09f);
+                mesh.Slab([.. patch.Select(KeepOutOfPits)], -0.02f, 0.07f, soil, rim: 0.005f, slope: 0.3f);
+            }
+        }
+    }
+
+    public static void Lawns(this MeshBuilder mesh, Terrain terrain, Landscape landscape)
+    {
+        foreach (var (outline, holes) in terrain.Areas(landscape, 0))
+        {
+            mesh.Slab(outline, -0.05f, Terrain.Height(0), landscape.Lawn, landscape.LawnSide, holes: holes);
+        }
+
+        for (var step = 1; step < Terrain.Steps; step++)
+        {
+            var top = step % 2 == 0 ? landscape.Lawn : landscape.HighLawn;
+            var bottom = Terrain.Height(step - 1) - 0.25f;
+
+            foreach (var (outline, holes) in terrain.Areas(landscape, step))
+            {
+                mesh.Slab(outline, bottom, Terrain.Height(step), top, landscape.Cliff, 0.4f, 0.5f, holes);
+            }
+        }
+    }
+
+    private static Vector2 KeepOutOfPits(Vector2 spot)
+    {
+        foreach (var quarry in (ReadOnlySpan<Quarry>)[Quarry.Gold, Quarry.Diamond])
+        {
+            var way = spot - quarry.Middle;
+            var edge = quarry.Radius + 2.2f;
+
+            if (way.Length() < edge)
+            {
+                return quarry.Middle + (Vector2.Normalize(way) * edge);
+            }
+        }
+
+        return spot;
+    }
+}

@@ -1,0 +1,107 @@
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// The land of one line. Until it is bought it waits: two worn lines where a road will run, string around the plots, a
+/// padlock in the middle. Then come roads, lamps and everything else that never changes.
+/// </summary>
+public sealed class LineLand : SceneObject
+{
+    private readonly LineSite site;
+    private SceneObject? waiting;
+    private SceneObject? works;
+    private bool isBuilt;
+
+    internal LineLand(SiteLine line, bool isBuilt)
+        : base(line.ToString())
+    {
+        site = LineSites.Of(line);
+        this.isBuilt = isBuilt;
+        Show();
+    }
+
+    public SiteLine Line => site.Line;
+
+    /// <summary>The padlock, as long as the land waits; it knows how to spring open.</summary>
+    public LandLock? Lock { get; private set; }
+
+    public bool IsBuilt
+    {
+        get => isBuilt;
+        set
+        {
+            if (isBuilt == value)
+            {
+                return;
+            }
+
+            isBuilt = value;
+            Show();
+        }
+    }
+
+    /// <summary>Each side is made when it is first seen: few players ever see both on one day.</summary>
+    private void Show()
+    {
+        if (isBuilt)
+        {
+            works ??= Build();
+        }
+        else
+        {
+            waiting ??= Wait();
+        }
+
+        works?.Active = isBuilt;
+        waiting?.Active = !isBuilt;
+    }
+
+    private SceneObject Build()
+    {
+        var built = new LandPiece("Works", LandMeshes.Built(Line));
+
+        foreach (var thing in site.Works())
+        {
+            built.Add(thing);
+        }
+
+        foreach (var (place, radius) in site.Portals)
+        {
+            built.Add(place.Put(new MinePortal(isBoarded: false, radius)));
+        }
+
+        Add(built);
+        return built;
+    }
+
+    private SceneObject Wait()
+    {
+        var palette = Palette.Of(Line);
+        var wild = new LandPiece("Waiting", LandMeshes.Waiting(Line));
+
+        foreach (var plot in site.EmptyPlots)
+        {
+            wild.Add(plot.Put(new EmptyPlot(plot.Plot.X, plot.Plot.Y)));
+        }
+
+        foreach (var (place, radius) in site.Portals)
+        {
+            wild.Add(place.Put(new MinePortal(isBoarded: true, radius)));
+        }
+
+        if (site.Board is { } board)
+        {
+            wild.Add(board.Put(new SaleBoard(palette)));
+        }
+
+        if (site.Lock is { } middle)
+        {
+            Lock = middle.Put(new LandLock(palette));
+            wild.Add(Lock);
+        }
+
+        Add(wild);
+        return wild;
+    }
+}

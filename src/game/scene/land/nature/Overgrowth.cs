@@ -1,0 +1,36 @@
+using System.Numerics;
+using Engine.Meshes;
+
+namespace Shaftwell.Scene;
+
+/// <summary>What grows and falls where nobody works yet.</summary>
+internal static class Overgrowth
+{
+    public static void YoungPlants(this MeshBuilder mesh, Place place, Landscape land)
+    {
+        const int count = 26;
+        const float goldenAngle = 2.4f;
+        const float roadWidth = 3;
+        var random = new Random((int)((place.X * 7) + place.Z));
+
+        for (var i = 0; i < count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * goldenAngle);
+            var spot = place.Spot + (place.Plot / 2 * new Vector2(cos, sin) * MathF.Sqrt((i + 0.5f) / count));
+
+            if (Routes.All.Any(route => route.IsRoad && route.Path.DistanceTo(spot) < roadWidth))
+            {
+                continue;
+            }
+
+            land.Young[random.Next(land.Young.Count)].Grow(mesh.At(spot.X, 0, spot.Y), random, 0.75f);
+        }
+    }
+
+    public static void FillWithSnow(this MeshBuilder mesh, Quarry quarry)
+    {
+        var outline = Outlines.Circle(quarry.LayerRadius(0) + 3.5f, 40, quarry.Middle.X, quarry.Middle.Y);
+        var height = quarry.LayerHeight(0);
+        mesh.Slab(outline, height, height, Landscape.Snow.Lawn, rim: 0);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Picture;
+
+namespace Shaftwell.Scene;
+
+/// <summary>What lies and stands around between the buildings of the gold line.</summary>
+internal static class GoldYard
+{
+    private static readonly Ink Paving = new(0xDCC4AE, Surface.Paving);
+
+    /// <summary>People at work, each in another shirt.</summary>
+    private static readonly (float X, float Z, float Yaw, Ink Shirt)[] Workers =
+    [
+        (-24.6f, -47.6f, 210, Palette.Gold.Warm), (-57.3f, -50.5f, 120, Palette.Gold.Cool), (-45.5f, -5, 60, Paint.Sky),
+        (-44.6f, -1, 170, Palette.Gold.Warm), (-26.5f, -18.8f, 80, Palette.Gold.Noble),
+        (-52.4f, -20.6f, 30, Palette.Gold.Cool),
+    ];
+
+    public static void DrawGoldYard(this MeshBuilder mesh)
+    {
+        mesh.DrawVerge();
+        mesh.DrawSquare();
+        mesh.At(-40.6f, 0, -16.6f, yaw: 20).Crate();
+        mesh.At(-39.2f, 0, -17, yaw: 50).Crate(1.1f);
+        mesh.At(-33.4f, 0, -19, yaw: 20).SparePipes();
+        mesh.At(-65, 0, -47.4f).SpareTyres();
+        mesh.At(-56.6f, 0, -48, yaw: 70).Planks();
+
+        foreach (var (x, z, yaw, shirt) in Workers)
+        {
+            mesh.At(x, 0.05f, z, yaw).Worker(shirt);
+        }
+    }
+
+    /// <summary>The paved square around the exchange.</summary>
+    private static void DrawSquare(this MeshBuilder mesh)
+    {
+        var outline = Outlines.Smooth(
+        [
+            new(-27.5f, -32.5f), new(-21, -36.3f), new(-12, -36.4f), new(-8.4f, -31), new(-8.2f, -20), new(-10, -13),
+            new(-15, -11.5f), new(-19.5f, -17.6f), new(-27, -18.8f),
+        ]);
+        mesh.Slab(outline, 0, 0.1f, Paving, rim: 0.03f);
+    }
+
+    /// <summary>The green strip that the dumpers drive around.</summary>
+    private static void DrawVerge(this MeshBuilder mesh)
+    {
+        var (land, middle, random) = (Landscape.Grassland, new Vector2(-49, -39.3f), new Random(2));
+        mesh.Slab(Outlines.Round(21, 3.9f, 1.9f, 6, middle.X, middle.Y), -0.05f, 0.4f, land.Lawn, land.LawnSide);
+        var lawn = mesh.At(middle.X, 0.4f, middle.Y);
+        Plants.Bush.Grow(lawn.At(-7.5f, 0, 0), random);
+        Plants.Bush.Grow(lawn.At(7.4f, 0, 0), random);
+
+        for (var i = 0; i < 9; i++)
+        {
+            var plant = i % 3 == 0 ? Plants.Flowers : Plants.Grass;
+            plant.Grow(lawn.At((i * 1.5f) - 6, 0, 0.9f * MathF.Sin(i * 2)), random);
+        }
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Engine.Picture;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace GameTests.Scene;
+
+public class LandTests
+{
+    private static readonly SiteLand Land = new();
+
+    private static readonly Mesh[] Squares =
+        [.. Land.Children[0].GetAllBelow<Model>().Select(model => model.Mesh!)];
+
+    [Fact]
+    public void NothingCoversTheFloorOfTheQuarries()
+    {
+        foreach (var quarry in (Quarry[])[Quarry.Gold, Quarry.Diamond])
+        {
+            for (var angle = 0; angle < 360; angle += 20)
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+
+                foreach (var share in (float[])[0.1f, 0.5f, 0.95f])
+                {
+                    var spot = quarry.Middle + (new Vector2(cos, sin) * quarry.LayerRadius(0) * share);
+                    var top = Top(spot);
+                    Assert.True(top < quarry.LayerHeight(0) - 0.5f, $"At {spot} something lies at {top}.");
+                }
+            }
+        }
+    }
+
+    [Fact]
+    public void RoadsAndPlotsAreLevelGround()
+    {
+        foreach (var route in Routes.All.Where(route => route.IsRoad))
+        {
+            for (var distance = 0f; distance < route.Path.Length; distance += 5)
+            {
+                var top = Top(route.Path.At(distance));
+                Assert.True(top is > -0.01f and < 0.15f, $"{route.Name} runs over {top} at {distance}.");
+            }
+        }
+
+        foreach (var place in Places.All.Where(place => place.Height == 0))
+        {
+            Assert.True(Top(place.Spot) is > -0.01f and < 0.15f, $"The ground at {place.Spot} lies at {Top(place.Spot)}.");
+        }
+    }
+
+    [Fact]
+    public void BoughtLandTakesThePlaceOfWaitingLand()
+    {
+        var diamond = new SiteLand()[SiteLine.Diamond];
+        Assert.NotNull(diamond.Lock);
+        Assert.Equal(["Waiting"], Shown(diamond));
+
+        diamond.IsBuilt = true;
+        Assert.Equal(["Works"], Shown(diamond));
+
+        diamond.IsBuilt = false;
+        Assert.Equal(["Waiting"], Shown(diamond));
+        Assert.Equal(["Works"], Shown(new SiteLand(SiteLine.Ruby)[SiteLine.Ruby]));
+
+        static IEnumerable<string> Shown(SceneObject land) =>
+            land.Children.Where(child => child.Active).Select(child => child.Name);
+    }
+
+    /// <summary>The height of the topmost face over a spot.</summary>
+    private static float Top(Vector2 spot)
+    {
+        var top = float.MinValue;
+
+        foreach (var mesh in Squares.Where(mesh => Covers(mesh, spot)))
+        {
+            for (var i = 0; i < mesh.Indices.Length; i += 3)
+            {
+                var (a, b, c) = (Corner(mesh, i), Corner(mesh, i + 1), Corner(mesh, i + 2));
+                var area = Cross(b - a, c - a);
+                var (second, third) = (Cross(spot - Flat(a), c - a) / area, Cross(b - a, spot - Flat(a)) / area);
+
+                if (MathF.Abs(area) > 1e-6f && second >= 0 && third >= 0 && second + third <= 1)
+                {
+                    top = MathF.Max(top, a.Y + (second * (b.Y - a.Y)) + (third * (c.Y - a.Y)));
+                }
+            }
+        }
+
+        return top;
+    }
+
+    private static bool Covers(Mesh mesh, Vector2 spot) =>
+        spot.X >= mesh.Low.X && spot.X <= mesh.High.X && spot.Y >= mesh.Low.Z && spot.Y <= mesh.High.Z;
+
+    private static Vector3 Corner(Mesh mesh, int index) => mesh.Vertices[mesh.Indices[index]].Position;
+
+    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
+
+    private static float Cross(Vector3 a, Vector3 b) => Cross(Flat(a), b);
+
+    private static float Cross(Vector2 a, Vector3 b) => (a.X * b.Z) - (b.X * a.Y);
+
+    private static float Cross(Vector3 a, Vector2 b) => (a.X * b.Y) - (b.X * a.Z);
+}
