@@ -38,7 +38,8 @@ internal sealed unsafe class LoudspeakerStream : LoudspeakerChannel
             Prepare(due);
         }
 
-        while (Raylib.IsAudioStreamProcessed(stream) && Fill())
+        // Both halves at most: a card without a clock would take more for ever.
+        for (var half = 0; half < 2 && Raylib.IsAudioStreamProcessed(stream) && Fill(); half++)
         {
             fixed (short* samples = buffer)
             {

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Canvas;
 using Engine.Input;
 using Engine.Scene;
+using Engine.Time;
 using SkiaSharp;
 
 namespace EngineTests;
@@ -197,6 +198,29 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void WindowIsSeenOnlyWhenAllOfItIsPaintedAndOldTextStaysUntilTheNewOneIs()
+    {
+        var easel = new SlowBackground();
+        using var host = new Host(new HostOptions { DataFolder = test.Host.DataFolder, Background = easel });
+        using var scope = host.Enter();
+        var label = new Label("1");
+        host.Scene.Add(new CanvasLayer { Content = { new Element { AppearsWhole = true, Content = { label } } } });
+        using var painter = new CanvasPainter(host);
+        Assert.True(painter.Paint().IsEmpty);
+
+        easel.Finish();
+        host.Step(0.02);
+        Assert.Equal(1, painter.Paint().Length);
+        var before = painter.Paint()[0].Pixels;
+
+        label.Text = "2";
+        Assert.Same(before, painter.Paint()[0].Pixels);
+        easel.Finish();
+        host.Step(0.02);
+        Assert.NotSame(before, painter.Paint()[0].Pixels);
+    }
+
+    [Fact]
     public void MissingSpriteIsReportedByNameAndShownAsPlaceholder()
     {
         layer.Add(new Image { Sprite = new Sprite("nowhere", "nothing"), Size = new Vector2(100) });
@@ -218,6 +242,25 @@ public sealed class CanvasTests : IDisposable
         test.Host.Input.Press(Key.MouseLeft);
         test.Host.Input.Release(Key.MouseLeft);
         test.Step(3);
+    }
+
+    /// <summary>Works only when the test lets it.</summary>
+    private sealed class SlowBackground : IBackground
+    {
+        private readonly List<Action> waiting = [];
+
+        public Task<T> Run<T>(Func<T> work)
+        {
+            var result = new TaskCompletionSource<T>();
+            waiting.Add(() => result.SetResult(work()));
+            return result.Task;
+        }
+
+        public void Finish()
+        {
+            waiting.ForEach(work => work());
+            waiting.Clear();
+        }
     }
 
     private sealed record PlainLook(Colour Colour) : Look

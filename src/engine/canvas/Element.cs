@@ -24,6 +24,11 @@ public partial class Element : SceneObject
     /// <summary>Fades it and all below it. At 0 it still takes taps.</summary>
     public float Alpha { get; set; } = 1;
 
+    /// <summary>
+    /// Whether nothing of it is seen before all of it has been painted, so that a window does not appear in pieces.
+    /// </summary>
+    public bool AppearsWhole { get; set; }
+
     /// <summary>Nothing below it is seen outside its box.</summary>
     public bool ClipsChildren { get; set; }
 
@@ -51,6 +56,9 @@ public partial class Element : SceneObject
         return point.X >= -margin.Left && point.X <= ActualSize.X + margin.Right
             && point.Y >= -margin.Bottom && point.Y <= ActualSize.Y + margin.Top;
     }
+
+    /// <summary>Whether it has been seen since it was last switched on.</summary>
+    internal bool HasAppeared { get; set; }
 
     /// <summary>Adds what is seen of it to the picture of this frame.</summary>
     internal virtual void Draw(QuadList quads)

@@ -52,6 +52,10 @@ public class Graphic : Element
             shownCorner = LookCorner;
             shownSize = LookSize;
         }
+        else if (shown == null)
+        {
+            quads.Miss();
+        }
 
         if (shown is { Pixels.IsDisposed: false })
         {

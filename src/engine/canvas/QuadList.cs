@@ -10,6 +10,7 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
     private readonly List<Quad> quads = [];
     private SKRectI clip;
     private float alpha;
+    private int missing;
 
     public PaintingRoom Room => room;
 
@@ -30,6 +31,9 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
             Walk(layer);
         }
     }
+
+    /// <summary>Notes that something is not painted yet.</summary>
+    public void Miss() => missing++;
 
     /// <summary>Shows pixels in a part of an element's own space.</summary>
     public void Add(Graphic graphic, PaintedLook look, Vector2 corner, Vector2 size)
@@ -85,6 +89,8 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
     {
         var alphaBefore = alpha;
         var clipBefore = clip;
+        var quadsBefore = quads.Count;
+        var missingBefore = missing;
         alpha *= element.Alpha;
 
         if (alpha > 0.002f)
@@ -107,6 +113,15 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
 
         alpha = alphaBefore;
         clip = clipBefore;
+
+        if (element is { AppearsWhole: true, HasAppeared: false } && missing > missingBefore)
+        {
+            quads.RemoveRange(quadsBefore, quads.Count - quadsBefore);
+        }
+        else
+        {
+            element.HasAppeared = true;
+        }
     }
 
     private void Add(

@@ -26,9 +26,9 @@ public sealed class HudPage : Element
         AddSide(94, 300, new HudButton { Icon = Icons.Shop, Caption = Say("Shop"), News = "1" });
         AddSide(94, 476, new HudButton { Icon = Icons.Manager, Caption = Say("Managers"), News = "3" });
         AddSide(94, 652, new HudButton { Icon = Icons.Statistics, Caption = Say("Statistics") });
-        AddSide(986, 300, new HudButton { Icon = Icons.Rocket, Time = "24:18", Tone = Tones.Purple });
-        AddSide(986, 476, new HudButton { Icon = Icons.Gift, Time = Say("Ready"), News = "!", Tone = Tones.Yellow });
-        AddSide(986, 652, new HudButton { Icon = Icons.Gear, Caption = Say("Settings") });
+        AddSide(-94, 300, new HudButton { Icon = Icons.Rocket, Time = "24:18", Tone = Tones.Purple });
+        AddSide(-94, 476, new HudButton { Icon = Icons.Gift, Time = Say("Ready"), News = "!", Tone = Tones.Yellow });
+        AddSide(-94, 652, new HudButton { Icon = Icons.Gear, Caption = Say("Settings") });
         Add(new MissionPanel { Anchor = Anchor.Bottom, Offset = new Vector2(0, 38) });
     }
 
@@ -43,7 +43,7 @@ public sealed class HudPage : Element
 
     private void AddSide(float x, float y, HudButton button)
     {
-        button.Anchor = Anchor.TopLeft;
+        button.Anchor = x > 0 ? Anchor.TopLeft : Anchor.TopRight;
         button.Pivot = new Vector2(0.5f);
         button.Offset = new Vector2(x, -y);
         Add(button);

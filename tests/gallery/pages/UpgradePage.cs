@@ -14,6 +14,13 @@ public sealed class UpgradePage : Element
         var window = new WindowFrame(hasTabs: true)
         {
             Title = Say("Refinery"),
+            Tabs =
+            {
+                new Tab { Icon = Icons.GoldBar, Text = Say("Gold"), IsChosen = true },
+                new Tab { Icon = Icons.Diamond, Text = "Diamond" },
+                new Tab { Icon = Icons.Ruby, Text = "Ruby", HasAlarm = true },
+                new Tab { Icon = Icons.Emerald, Text = "Emerald", IsLocked = true },
+            },
             Anchor = Anchor.Bottom,
             Offset = new Vector2(0, 36),
             Height = 1614,
@@ -40,10 +47,6 @@ public sealed class UpgradePage : Element
                 new TierButton(),
             },
         };
-        _ = new Tab(window.Tabs) { Icon = Icons.GoldBar, Text = Say("Gold"), IsChosen = true };
-        _ = new Tab(window.Tabs) { Icon = Icons.Diamond, Text = "Diamond" };
-        _ = new Tab(window.Tabs) { Icon = Icons.Ruby, Text = "Ruby", HasAlarm = true };
-        _ = new Tab(window.Tabs) { Icon = Icons.Emerald, Text = "Emerald", IsLocked = true };
         Add(new Shade());
         Add(window);
     }

@@ -7,6 +7,7 @@ namespace Engine.Canvas;
 public class Toggle : Control, IPointerClick
 {
     private bool isOn;
+    private ToggleGroup? group;
 
     public bool IsOn
     {
@@ -19,13 +20,25 @@ public class Toggle : Control, IPointerClick
             }
 
             isOn = value;
-            Group?.Answer(this);
+            group?.Answer(this);
             Changed.Raise(value);
         }
     }
 
     /// <summary>Those of which only one can be on.</summary>
-    public ToggleGroup? Group { get; init; }
+    public ToggleGroup? Group
+    {
+        get => group;
+        set
+        {
+            group = value;
+
+            if (isOn)
+            {
+                value?.Answer(this);
+            }
+        }
+    }
 
     public Event<bool> Changed { get; } = new();
 

@@ -200,6 +200,7 @@ public partial class Element
     protected override void ActivityChanged()
     {
         isStale = false;
+        HasAppeared = false;
 
         if (IsActive)
         {

@@ -13,6 +13,8 @@ public class Image : Graphic
     private float sweep = 1;
     private Edges beyond;
 
+    public Image() => TakesTaps = false;
+
     public Sprite? Sprite
     {
         get => sprite;

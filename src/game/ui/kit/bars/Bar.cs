@@ -6,7 +6,7 @@ namespace Shaftwell.Ui;
 /// <summary>Shows how much of something is done, with a text on it if there is something to say.</summary>
 public class Bar : Graphic
 {
-    private readonly Graphic filling = new() { Anchor = Anchor.AlongLeft, TakesTaps = false };
+    private readonly Graphic filling = new() { Anchor = Anchor.AlongLeft };
     private readonly Label label = new() { Anchor = Anchor.Fill, Inset = new Edges(12, 0), Style = Letters.Caption };
     private Tone tone = Tones.Blue;
     private float value;
@@ -15,7 +15,6 @@ public class Bar : Graphic
     {
         Look = Boxes.Groove;
         Height = 34;
-        TakesTaps = false;
         filling.Look = Boxes.Filling(tone);
         Add(filling);
         Add(label);

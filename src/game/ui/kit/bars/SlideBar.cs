@@ -15,12 +15,10 @@ public sealed class SlideBar : Bar
         Anchor = Anchor.Left,
         Pivot = new Vector2(0.5f),
         Size = new Vector2(72),
-        TakesTaps = false,
     };
 
     public SlideBar()
     {
-        TakesTaps = true;
         TapMargin = new Edges(30, 44);
         Add(Control);
         Add(knob);

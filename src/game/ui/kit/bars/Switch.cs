@@ -19,18 +19,17 @@ public sealed class Switch : Graphic
 
     private readonly Graphic knob = new()
     {
-        Look = Boxes.Button(Tones.White, 6, BoxLook.Round) with { Gloss = 0 }, Size = new Vector2(82), TakesTaps = false,
+        Look = Boxes.Button(Tones.White, 6, BoxLook.Round) with { Gloss = 0 }, Size = new Vector2(82),
     };
 
     private readonly Image tick = new()
     {
-        Sprite = Icons.Check, Anchor = Anchor.Left, Offset = new Vector2(20, 0), Size = new Vector2(47), TakesTaps = false,
+        Sprite = Icons.Check, Anchor = Anchor.Left, Offset = new Vector2(20, 0), Size = new Vector2(47),
     };
 
     private readonly Image cross = new()
     {
         Sprite = Icons.Close, Anchor = Anchor.Right, Offset = new Vector2(-20, 0), Size = new Vector2(47), Alpha = 0.6f,
-        TakesTaps = false,
     };
 
     public Switch()

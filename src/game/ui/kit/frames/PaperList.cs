@@ -12,12 +12,14 @@ public sealed class PaperList : ScrollView
 
     private readonly Graphic above = new()
     {
-        Look = new PaperFade(0xFFF4DC, IsAbove: true), Anchor = Anchor.AcrossTop, Height = FadeHeight, TakesTaps = false,
+        Look = new PaperFade(0xFFF4DC, IsAbove: true), Anchor = Anchor.AcrossTop, Height = FadeHeight,
+        TakesTaps = false,
     };
 
     private readonly Graphic below = new()
     {
-        Look = new PaperFade(0xFBE8C6, IsAbove: false), Anchor = Anchor.AcrossBottom, Height = FadeHeight, TakesTaps = false,
+        Look = new PaperFade(0xFBE8C6, IsAbove: false), Anchor = Anchor.AcrossBottom, Height = FadeHeight,
+        TakesTaps = false,
     };
 
     public PaperList()

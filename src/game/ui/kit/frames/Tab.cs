@@ -12,23 +12,22 @@ public sealed class Tab : Graphic
     private static readonly TabLook Chosen = new(true);
     private static readonly TabLook Waiting = new(false);
 
-    private readonly Image icon = new() { Size = new Vector2(76), TakesTaps = false };
+    private readonly Image icon = new() { Size = new Vector2(76) };
     private readonly Label label = new() { Style = Letters.Name };
     private readonly Image padlock = new()
     {
         Sprite = Icons.Lock, Anchor = Anchor.BottomRight, Size = new Vector2(50), Offset = new Vector2(-30, 10),
-        IsInLayout = false, TakesTaps = false, Active = false,
+        IsInLayout = false, Active = false,
     };
 
     private readonly Image alarm = new()
     {
         Sprite = Icons.Warning, Anchor = Anchor.TopRight, Size = new Vector2(62), Offset = new Vector2(12, 24),
-        IsInLayout = false, TakesTaps = false, Active = false,
+        IsInLayout = false, Active = false,
     };
 
-    public Tab(TabStrip strip)
+    public Tab()
     {
-        Control = new Toggle { Group = strip.Group };
         Add(Control);
         Add(new Row
         {
@@ -39,10 +38,9 @@ public sealed class Tab : Graphic
         Add(alarm);
         Control.Changed.Add(_ => Show(immediately: false));
         Show(immediately: true);
-        strip.Add(this);
     }
 
-    public Toggle Control { get; }
+    public Toggle Control { get; } = new();
 
     /// <summary>Its width while it is chosen, and while it is not.</summary>
     public (float Chosen, float Waiting) Widths { get; init; } = (380, 176);

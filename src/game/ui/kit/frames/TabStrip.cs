@@ -5,11 +5,17 @@ namespace Shaftwell.Ui;
 /// <summary>The tabs of a window, one of which is chosen.</summary>
 public sealed class TabStrip : Row
 {
+    private readonly ToggleGroup group = new();
+
     public TabStrip()
     {
         Spacing = 10;
         Across = Placing.End;
     }
 
-    internal ToggleGroup Group { get; } = new();
+    public void Add(Tab tab)
+    {
+        tab.Control.Group = group;
+        base.Add(tab);
+    }
 }

@@ -5,7 +5,7 @@ namespace Shaftwell.Ui;
 /// <summary>The sign with the name of a window.</summary>
 public sealed class TitleSign : Graphic
 {
-    private readonly Image icon = new() { Active = false, TakesTaps = false };
+    private readonly Image icon = new() { Active = false };
     private readonly Label label = new() { Style = Letters.Title };
     private Tone tone = Tones.Yellow;
 

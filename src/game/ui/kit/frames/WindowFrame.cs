@@ -31,6 +31,7 @@ public sealed class WindowFrame : Column
     /// <param name="hasTabs">Leaves room for tabs above the paper.</param>
     public WindowFrame(bool hasTabs = false)
     {
+        AppearsWhole = true;
         Width = 1024;
         Padding = new Edges(Steel, hasTabs ? RoomForTabs : Steel, Steel, Steel + 8);
         Margin = new Edges(20, hasTabs ? 20 : 84, 20, 24);

@@ -13,7 +13,6 @@ public sealed class Portrait : Graphic
     public Portrait()
     {
         Size = new(118);
-        TakesTaps = false;
     }
 
     public Sprite? Who

@@ -10,7 +10,6 @@ public sealed class RarityMarks : Graphic
     public RarityMarks(int count, Tone tone, float size = 18)
     {
         Size = new((count * 2.1f - 0.1f) * size, 2.2f * size);
-        TakesTaps = false;
         Look = new MarksLook(count, tone);
     }
 

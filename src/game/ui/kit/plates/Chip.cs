@@ -5,8 +5,8 @@ namespace Shaftwell.Ui;
 /// <summary>A short text on a small dark plate, as wide as the text needs.</summary>
 public class Chip : Row
 {
-    private readonly Graphic plate = new() { Anchor = Anchor.Fill, IsInLayout = false, TakesTaps = false };
-    private readonly Image icon = new() { Active = false, TakesTaps = false };
+    private readonly Graphic plate = new() { Anchor = Anchor.Fill, IsInLayout = false };
+    private readonly Image icon = new() { Active = false };
     private readonly Label label = new();
 
     public Chip()

@@ -23,7 +23,6 @@ public sealed class CounterPlate : Graphic
             Pivot = new Vector2(0.5f),
             Offset = new Vector2(isLarge ? 77 : 17, 0),
             Size = new Vector2(isLarge ? 102 : 82),
-            TakesTaps = false,
         };
         number = new Label { Style = isLarge ? Letters.Counter : Letters.Bright, Align = Placing.Start };
         note = new Label { Style = Letters.Caption with { Size = 32, Colour = Inks.Income }, Align = Placing.Start };

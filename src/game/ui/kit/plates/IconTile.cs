@@ -6,10 +6,10 @@ namespace Shaftwell.Ui;
 /// <summary>An icon on a coloured tile; what is not open yet loses its colours and gets a padlock.</summary>
 public sealed class IconTile : Graphic
 {
-    private readonly Image icon = new() { Anchor = Anchor.Fill, Inset = 8, TakesTaps = false };
+    private readonly Image icon = new() { Anchor = Anchor.Fill, Inset = 8 };
     private readonly Image mark = new()
     {
-        Anchor = Anchor.BottomRight, Offset = new Vector2(12, -10), TakesTaps = false, Active = false,
+        Anchor = Anchor.BottomRight, Offset = new Vector2(12, -10), Active = false,
     };
 
     private Tone tone = Tones.Sky;
@@ -18,7 +18,6 @@ public sealed class IconTile : Graphic
     public IconTile()
     {
         Size = new Vector2(130);
-        TakesTaps = false;
         Add(icon);
         Add(mark);
         Refresh();

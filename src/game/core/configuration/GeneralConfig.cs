@@ -1,0 +1,13 @@
+using Wicker.Services;
+
+namespace Shaftwell.Core;
+
+/// <summary>The addresses of this build. There is no store page and no privacy policy on the web yet.</summary>
+public sealed class GeneralConfig : IGeneralConfig
+{
+    public string PrivacyPolicyURL { get; init; } = "";
+
+    public string StorePageURI { get; init; } = "";
+
+    public string StoreAppID { get; init; } = "shaftwell";
+}

@@ -1,0 +1,93 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Text.Json;
+using Contexts.Injection;
+using Engine.Log;
+using Engine.Storage;
+using Wicker.Services;
+
+namespace Shaftwell.Core;
+
+/// <summary>
+/// Answers for every value that can be tuned. Values that the game has fixed stand above all; below them are the
+/// defaults, most of them the documents that come with the game. Nothing is fetched from outside.
+/// </summary>
+public sealed class SDKBundleRemoteConfig : IRemoteConfig
+{
+    private readonly Dictionary<string, object> hardValues = [];
+    private readonly Dictionary<string, object> defaults = [];
+
+    [Inject]
+    public IDefaultConfigManager DefaultConfigManager { get; set; } = null!;
+
+    public bool Fetched { get; private set; }
+
+    [PostConstruct]
+    public void LoadDocuments()
+    {
+        foreach (var (key, document) in DefaultConfigManager.GetDefaultConfigs())
+        {
+            SetDefault(key, document);
+        }
+    }
+
+    public void SetDefault(string key, object value, bool hardCode = false)
+    {
+        if (hardCode)
+        {
+            hardValues.Add(key, value);
+            Journal.Info($"[RC] Added {key} to Hard Code");
+        }
+
+        if (!defaults.TryAdd(key, value))
+        {
+            Journal.Info($"[RC] Override {key}");
+            defaults[key] = value;
+        }
+    }
+
+    public void Fetch(Action<bool>? callback)
+    {
+        // There is no service to ask, so the defaults are all there is.
+        Fetched = true;
+        callback?.Invoke(true);
+    }
+
+    public T? Get<T>(string key) =>
+        hardValues.TryGetValue(key, out var value) || defaults.TryGetValue(key, out value)
+            ? ConvertTo<T>(key, value)
+            : default;
+
+    public bool TryGet<T>(string key, [NotNullWhen(true)] out T? value)
+    {
+        try
+        {
+            value = Get<T>(key);
+            return value != null;
+        }
+        catch (Exception exception) when (exception is FormatException or OverflowException)
+        {
+            Journal.Warning($"[RC] Retrieving config value of {key} is failed.\n{exception.Message}");
+            value = default;
+            return false;
+        }
+    }
+
+    private static T? ConvertTo<T>(string key, object value)
+    {
+        if (typeof(T) == typeof(string) || typeof(T) == typeof(bool) || typeof(T) == typeof(int)
+            || typeof(T) == typeof(long) || typeof(T) == typeof(float))
+        {
+            return (T)Convert.ChangeType(value, typeof(T));
+        }
+
+        try
+        {
+            return Json.Read<T>(Convert.ToString(value)!);
+        }
+        catch (JsonException exception)
+        {
+            Journal.Warning($"[RC] The document {key} is no {typeof(T).Name}. {exception.Message}");
+            return default;
+        }
+    }
+}

@@ -1,0 +1,130 @@
+using Contexts.Signals;
+using Contexts.Views;
+using Wicker.Commands;
+using Wicker.Models;
+
+namespace Shaftwell.Rewards;
+
+// What start-up names of chests, inventory, bonuses and boosters before they are built. A class moves to a file of its
+// own with its work.
+
+public interface IBoostersService;
+
+public abstract class BoostersService : IBoostersService;
+
+public sealed class MiningBoostersService : BoostersService;
+
+public sealed class VIPBonusService : Model;
+
+public sealed class VIPBonusAnalytics;
+
+public sealed class DailyBonusModel : Model;
+
+public sealed class DailyBonusConfigRaw;
+
+public sealed class WelcomeBonusService;
+
+public sealed class WelcomeBonusModel : Model;
+
+public sealed class ChestRewardCollectionModel;
+
+public sealed class ChestRewardCalculatorModel;
+
+public sealed class PrestigeRewardConfig;
+
+public sealed class CardsConversionModel;
+
+public sealed class TetrisBagsModel;
+
+public sealed class InventoryConfig;
+
+public interface IInventory;
+
+public sealed class Inventory : IInventory;
+
+public sealed class InventoryItemDetectorService;
+
+public sealed class RewardItemModel;
+
+public sealed class PrestigeBoostersService;
+
+public sealed class IncomeMultiplierRVBonusService;
+
+public sealed class PowerfulVehiclesRvBonusService
+{
+    /// <summary>While true, the bonus does not run out.</summary>
+    public bool PauseTimers { get; set; } = true;
+}
+
+public sealed class UpgradesSaleRvBonusService;
+
+public sealed class MiningBoosterServiceTimersControlService
+{
+    public void Initialize()
+    {
+    }
+}
+
+public sealed class ChestOpenSignal : Signal<ChestTypes>;
+
+public sealed class ChestOpenCommand : IdleCommand;
+
+public sealed class InitBoosterServiceCommand : IdleCommand;
+
+public sealed class LoadInventoryConfigCommand : IdleCommand;
+
+public sealed class LoadChestRewardsCommand : IdleCommand;
+
+public sealed class LoadInventoryDataCommand : IdleCommand;
+
+public sealed class LoadInventoryTutorialDataCommand : IdleCommand;
+
+public sealed class LoadDailyBonusConfigCommand : IdleCommand;
+
+public sealed class InitPrestigeBoostersCommand : IdleCommand;
+
+public sealed class InitIncomeMultiplierRVBonusCommand : IdleCommand;
+
+public sealed class InitPowerfulVehiclesRvBonusCommand : IdleCommand;
+
+public sealed class InitUpgradesSaleRvBonusCommand : IdleCommand;
+
+public sealed class VIPBonusInitializeCommand : IdleCommand;
+
+public sealed class LoadCardsConversionConfigCommand : IdleCommand;
+
+public sealed class DailyBonusCommand : IdleCommand;
+
+public sealed class WelcomeBonusCommand : IdleCommand;
+
+public sealed class SaveInventoryDataCommand : IdleCommand;
+
+public sealed class SaveInventoryTutorialDataCommand : IdleCommand;
+
+public sealed class SaveBoostersServiceCommand : IdleCommand;
+
+public sealed class SaveIncomeMultiplierRVBonusCommand : IdleCommand;
+
+public sealed class SavePowerfulVehiclesRvBonusCommand : IdleCommand;
+
+public sealed class SaveUpgradesSaleRvBonusCommand : IdleCommand;
+
+public sealed class IncomeMultiplierView : View;
+
+public sealed class IncomeMultiplierMediator : Mediator<IncomeMultiplierView>;
+
+public sealed class PowerfulVehiclesView : View;
+
+public sealed class PowerfulVehiclesMediator : Mediator<PowerfulVehiclesView>;
+
+public sealed class UpgradesSaleView : View;
+
+public sealed class UpgradesSaleMediator : Mediator<UpgradesSaleView>;
+
+public sealed class UpgradeDiscountView : View;
+
+public sealed class UpgradeDiscountMediator : Mediator<UpgradeDiscountView>;
+
+public sealed class RVButtonView : View;
+
+public sealed class RVButtonMediator : Mediator<RVButtonView>;

@@ -1,0 +1,45 @@
+using Wicker.Commands;
+using Wicker.Models;
+
+namespace Shaftwell.Services;
+
+// What start-up names of analytics, consent and notifications before they are built. A class moves to a file of its
+// own with its work.
+
+public interface IAnalytics;
+
+public sealed class Analytics : IAnalytics;
+
+public interface IDaysCalculator;
+
+public sealed class DaysCalculator : IDaysCalculator;
+
+public interface IAPAnalyticsServiceInterface;
+
+public sealed class IAPAnalyticsService : IAPAnalyticsServiceInterface;
+
+public sealed class StatisticAnalyticsService;
+
+public sealed class SDKBundleService
+{
+    public void Initialize()
+    {
+    }
+
+    /// <summary>Nothing leaves this machine, so there is nothing to consent to.</summary>
+    public void CheckPrivacyPolicy()
+    {
+    }
+}
+
+public abstract class PushNotificationService : Model;
+
+public sealed class AndroidPushNotificationService : PushNotificationService;
+
+public sealed class CheckBuyerCommand : IdleCommand;
+
+public sealed class FlushIAPAnalyticsCommand : IdleCommand;
+
+public sealed class FillPushNotificationsCommand : IdleCommand;
+
+public sealed class InitEconomyAnalyticsCommand : IdleCommand;

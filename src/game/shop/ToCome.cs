@@ -1,0 +1,85 @@
+using Contexts.Signals;
+using Contexts.Views;
+using Wicker.Commands;
+using Wicker.Models;
+
+namespace Shaftwell.Shop;
+
+// What start-up names of shop, offers and skin packs before they are built. A class moves to a file of its own with
+// its work.
+
+public interface IPurchaseProcessor;
+
+public sealed class GooglePlayProcessor : IPurchaseProcessor;
+
+public sealed class ShopCatalog : Model;
+
+public sealed class IAPService;
+
+public interface IGameShopModel : IShop;
+
+public sealed class GameShopModel : ShopModel, IGameShopModel;
+
+public sealed class ChestItem;
+
+public sealed class TimerService;
+
+public sealed class ShopScrollSignal : Signal;
+
+public sealed class OffersAnalyticsService;
+
+public sealed class OffersCalendarModel;
+
+public sealed class OffersBundleModel;
+
+public sealed class OffersModel;
+
+public sealed class OffersService;
+
+public sealed class OfferTimerService;
+
+public sealed class RenewableService : Model;
+
+public sealed class SkinPackModel : Model;
+
+public sealed class SkinPackOfferCalendar;
+
+public interface ISkinPackAnalytics;
+
+public sealed class SkinPackAnalyticsService : ISkinPackAnalytics;
+
+public sealed class AddSkinPackSignal : Signal;
+
+public sealed class LoadIAPProductsCommand : IdleCommand;
+
+public sealed class LoadOfferConfigsCommand : IdleCommand;
+
+public sealed class InitShopItemsCommand : IdleCommand;
+
+public sealed class LoadSkinPackConfigCommand : IdleCommand;
+
+public sealed class InitOfferCommand : IdleCommand;
+
+public sealed class SkinPackOfferButtonView : View;
+
+public sealed class SkinPackOfferButtonMediator : Mediator<SkinPackOfferButtonView>;
+
+public sealed class SkinPackOfferPopupView : View;
+
+public sealed class SkinPackOfferPopupMediator : Mediator<SkinPackOfferPopupView>;
+
+public sealed class SkinPackShopOfferView : View;
+
+public sealed class SkinPackShopOfferMediator : Mediator<SkinPackShopOfferView>;
+
+public sealed class SkinPackRewardsView : View;
+
+public sealed class SkinPackRewardsMediator : Mediator<SkinPackRewardsView>;
+
+public sealed class TimerView : View;
+
+public sealed class SkinPackTimerMediator : Mediator<TimerView>;
+
+public sealed class OfferTimerView : View;
+
+public sealed class OfferTimerMediator : Mediator<OfferTimerView>;

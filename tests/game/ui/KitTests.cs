@@ -1,0 +1,93 @@
+using System.Numerics;
+using System.Reflection;
+using Engine;
+using Engine.Canvas;
+using Engine.Input;
+using Engine.Log;
+using Shaftwell.Ui;
+
+namespace ShaftwellTests.Ui;
+
+public sealed class KitTests : IDisposable
+{
+    private readonly Host host = new(new HostOptions { DataFolder = Path.GetTempPath() });
+    private readonly Host.Scope scope;
+    private readonly List<string> errors = [];
+    private readonly CanvasLayer layer = new();
+
+    public KitTests()
+    {
+        scope = host.Enter();
+        host.Logged += line => errors.AddRange(line.Level == LogLevel.Error ? [line.Text] : []);
+        host.Scene.Add(layer);
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        scope.Dispose();
+    }
+
+    [Fact]
+    public void EverySpriteThatHasANameCanBeSeen()
+    {
+        var sprites = typeof(Icons).GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Select(field => (Sprite)field.GetValue(null)!)
+            .Concat(new[] { "icons", "tiers_icon", "manager_avatar", "people", "map", "pictures" }
+                .SelectMany(atlas => host.Canvas.Sprites.NamesIn(atlas).Select(name => new Sprite(atlas, name))));
+
+        foreach (var sprite in sprites.Distinct())
+        {
+            Assert.NotNull(host.Canvas.Sprites.Find(sprite.Atlas, sprite.Name));
+            host.Canvas.Sprites.SizeOf(sprite);
+        }
+
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void PriceThatIsTooHighCanStillBeTapped()
+    {
+        var taps = 0;
+        var price = new PriceButton { Text = "1.96 M", IsAffordable = false, Clicked = () => taps++ };
+        layer.Add(price);
+        Tap(price);
+        Assert.Equal(1, taps);
+
+        price.IsUsable = false;
+        Tap(price);
+        Assert.Equal(1, taps);
+    }
+
+    [Fact]
+    public void TappedTabIsChosenAloneAndTheWindowIsAsHighAsItsContent()
+    {
+        var first = new Tab { Icon = Icons.GoldBar, Text = "Gold", IsChosen = true };
+        var second = new Tab { Icon = Icons.Ruby, Text = "Ruby" };
+        var locked = new Tab { Icon = Icons.Emerald, Text = "Emerald", IsLocked = true };
+        var window = new WindowFrame(hasTabs: true)
+        {
+            Tabs = { first, second, locked }, Content = { new Element { Height = 300 } },
+        };
+        layer.Add(window);
+        Tap(second);
+        Tap(locked);
+        Tap(second);
+        Assert.Equal([false, true, false], new[] { first, second, locked }.Select(tab => tab.IsChosen));
+        Assert.InRange(window.ActualSize.Y, 550, 600);
+    }
+
+    private void Tap(Element element)
+    {
+        host.Step(0.02);
+        var middle = element.WorldPosition + new Vector3(element.ActualSize * (new Vector2(0.5f) - element.Pivot), 0);
+        host.Input.MoveMouse(host.Canvas.ToScreen(new Vector2(middle.X, middle.Y)));
+        host.Input.Press(Key.MouseLeft);
+        host.Input.Release(Key.MouseLeft);
+
+        for (var i = 0; i < 20; i++)
+        {
+            host.Step(0.02);
+        }
+    }
+}
