@@ -11,6 +11,7 @@ internal static partial class Exhibits
         Flat("upgrade", () => new UpgradePage()),
         Flat("popup", () => new PopupPage()),
         Flat("buttons", () => new ButtonsPage()),
+        Flat("signs", () => new SignsPage()),
         Flat("letters", () => new LettersPage()),
         Flat("icons", () => new AtlasPage("icons", 10)),
         Flat("upgrade-icons", () => new AtlasPage("tiers_icon")),

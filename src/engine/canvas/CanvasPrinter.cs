@@ -8,6 +8,8 @@ public static class CanvasPrinter
 {
     private const float BlurWidth = 9;
 
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
     public static void Print(ReadOnlySpan<Quad> quads, SKSurface surface)
     {
         foreach (ref readonly var quad in quads)
@@ -36,8 +38,7 @@ public static class CanvasPrinter
             var source = quad.Source;
             paint.ColorFilter = filter;
             canvas.Concat(ToSkia(Matrix3x2.CreateScale(1 / source.Width, 1 / source.Height) * quad.Matrix));
-            canvas.DrawImage(
-                image, source, SKRect.Create(source.Width, source.Height), new SKSamplingOptions(SKFilterMode.Linear), paint);
+            canvas.DrawImage(image, source, SKRect.Create(source.Width, source.Height), Smooth, paint);
         }
         else
         {

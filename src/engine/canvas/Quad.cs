@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.Canvas;
 
-/// <summary>One piece of the finished canvas. Drawn in order, all quads together are what the player sees of it.</summary>
+/// <summary>One piece of the finished canvas. All quads, drawn in order, are what the player sees of it.</summary>
 /// <param name="Pixels">What it shows; without them it is plain.</param>
 /// <param name="Source">The part of the pixels that it shows.</param>
 /// <param name="Matrix">

@@ -37,7 +37,7 @@ public sealed class ScreenCanvas : IPointerSurface
 
     public SpriteBook Sprites { get; }
 
-    /// <summary>The game's language, such as "en" or "zh-Hant": Chinese, Japanese and Korean letters depend on it.</summary>
+    /// <summary>Such as "en" or "zh-Hant". Some languages write the same letters differently.</summary>
     public string Language { get; set; } = "en";
 
     internal WordMaker Words { get; }

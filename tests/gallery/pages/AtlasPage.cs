@@ -18,7 +18,8 @@ internal sealed class AtlasPage : Grid
 
         foreach (var name in Host.Current.Canvas.Sprites.NamesIn(atlas))
         {
-            var picture = new Image { Sprite = new Sprite(atlas, name), Anchor = Anchor.Fill, Inset = new Edges(8, 4, 8, 26) };
+            var sprite = new Sprite(atlas, name);
+            var picture = new Image { Sprite = sprite, Anchor = Anchor.Fill, Inset = new Edges(8, 4, 8, 26) };
             var caption = new Label(name) { Style = Caption, Anchor = Anchor.AcrossBottom, Height = 24 };
             Add(new Element { Content = { picture, caption } });
         }

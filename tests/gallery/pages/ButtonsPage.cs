@@ -14,7 +14,8 @@ internal sealed class ButtonsPage : Column
 
         foreach (var (text, tone) in new[]
         {
-            ("Upgrade", Tones.Green), ("Claim", Tones.Yellow), ("Close", Tones.Blue), ("Video", Tones.Purple), ("Delete", Tones.Red),
+            ("Upgrade", Tones.Green), ("Claim", Tones.Yellow), ("Close", Tones.Blue), ("Video", Tones.Purple),
+            ("Delete", Tones.Red),
         })
         {
             Add(new Row
@@ -59,7 +60,7 @@ internal sealed class ButtonsPage : Column
             Spacing = 24,
             Content =
             {
-                new Portrait { Who = new Sprite("manager_avatar", "esther"), Tone = Tones.Legendary, Size = new Vector2(160) },
+                new Portrait { Who = new Sprite("manager_avatar", "esther"), Tone = Tones.Legendary, Size = new(160) },
                 new Portrait { Who = new Sprite("manager_avatar", "bruno"), Size = new Vector2(160) },
                 new SpeechPanel { Text = "The refinery is full of ore! Tap the arrow.", Width = 560 },
             },

@@ -29,7 +29,11 @@ internal static class Phrases
         ["Cast 500 gold bars"] = ["Gieße 500 Goldbarren", "Отлить 500 золотых слитков", "铸造 500 根金条"],
         ["Welcome back!"] = ["Willkommen zurück!", "С возвращением!", "欢迎回来！"],
         ["Your crew worked while you were away"] =
-            ["Deine Mannschaft hat in der Zwischenzeit fleißig weitergearbeitet", "Бригада трудилась, пока вас не было", "你离开时，工人们一直在干活"],
+            [
+                "Deine Mannschaft hat in der Zwischenzeit fleißig weitergearbeitet",
+                "Бригада трудилась, пока вас не было",
+                "你离开时，工人们一直在干活",
+            ],
         ["Claim"] = ["Einsammeln", "Забрать", "领取"],
     };
 

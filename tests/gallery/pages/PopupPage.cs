@@ -8,6 +8,8 @@ namespace Gallery;
 /// <summary>A popup whose hero breaks out of the frame, with rays behind.</summary>
 internal sealed class PopupPage : Element
 {
+    private static readonly TextStyle Large = Letters.Button with { Size = 56 };
+
     public PopupPage()
     {
         Anchor = Anchor.Fill;
@@ -40,11 +42,14 @@ internal sealed class PopupPage : Element
                     Spacing = 30,
                     Content =
                     {
-                        new CandyButton { Text = Say("Claim"), Tone = Tones.Blue, Height = 168, Share = 1, Style = Letters.Button with { Size = 56 } },
                         new CandyButton
                         {
-                            Text = Say("Claim") + " × 3", Note = "<sprite=2> 253.8 M", Icon = Icons.Video, Height = 190, Share = 1.25f,
-                            Style = Letters.Button with { Size = 56 },
+                            Text = Say("Claim"), Tone = Tones.Blue, Height = 168, Share = 1, Style = Large,
+                        },
+                        new CandyButton
+                        {
+                            Text = Say("Claim") + " × 3", Note = "<sprite=2> 253.8 M", Icon = Icons.Video, Height = 190,
+                            Share = 1.25f, Style = Large,
                         },
                     },
                 },
@@ -52,7 +57,7 @@ internal sealed class PopupPage : Element
         };
         Add(new Shade(0.34f, blurs: true));
         Add(new Rays { Offset = new Vector2(0, 320) });
-        Add(new Image { Sprite = new Sprite("people", "boris"), Size = new Vector2(364), Offset = new Vector2(0, 390) });
+        Add(new Image { Sprite = new Sprite("people", "boris"), Size = new(364), Offset = new Vector2(0, 390) });
         Add(window);
     }
 }

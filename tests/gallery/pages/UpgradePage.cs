@@ -32,9 +32,9 @@ public sealed class UpgradePage : Element
                     Share = 1,
                     Content =
                     {
-                        new UpgradeRow(Say("Melting speed"), Icons.Speed, Tones.Sky, 37, "2.40 K", "2.52 K / min", "12.5 K"),
-                        new UpgradeRow(Say("Ore store"), Icons.Capacity, Tones.Sand, 21, "800", "860 t", "1.96 M", isAffordable: false),
-                        new UpgradeRow(Say("Loading time"), Icons.LoadTime, Tones.Leaf, 50, Say("0.8 s per lorry")),
+                        new UpgradeRow(Say("Melting speed"), Icons.Speed, 37, "2.40 K", "2.52 K / min", "12.5 K"),
+                        new UpgradeRow(Say("Ore store"), Icons.Capacity, 21, "800", "860 t", "1.96 M", false),
+                        new UpgradeRow(Say("Loading time"), Icons.LoadTime, 50, Say("0.8 s per lorry")),
                         new LockedRow(),
                         new LockedRow(),
                     },
@@ -69,7 +69,10 @@ public sealed class UpgradePage : Element
                         Content =
                         {
                             new Label(Say("Tier") + " 2") { Style = Letters.Name with { Size = 46 } },
-                            new Label(Say("Steam furnace")) { Style = Letters.FaintSentence, Align = Placing.Start, Share = 1 },
+                            new Label(Say("Steam furnace"))
+                            {
+                                Style = Letters.FaintSentence, Align = Placing.Start, Share = 1,
+                            },
                             new Label("120 / 120") { Style = Letters.Better },
                         },
                     },
@@ -82,11 +85,17 @@ public sealed class UpgradePage : Element
     private sealed class UpgradeRow : Card
     {
         public UpgradeRow(
-            string name, Sprite icon, Tone tone, int level, string now, string next = "", string price = "", bool isAffordable = true)
+            string name,
+            Sprite icon,
+            int level,
+            string now,
+            string next = "",
+            string price = "",
+            bool isAffordable = true)
         {
             var isFinished = price.Length == 0;
             Box = isFinished ? Boxes.GoldenCard : Boxes.Card;
-            Add(new IconTile { Icon = icon, Tone = tone });
+            Add(new IconTile { Icon = icon });
             Add(new Column
             {
                 Share = 1,
@@ -94,7 +103,10 @@ public sealed class UpgradePage : Element
                 Content =
                 {
                     new Label(name) { Style = Letters.Name, Align = Placing.Start },
-                    new Bar { Value = level / 50f, Text = $"{level} / 50", Tone = isFinished ? Tones.Yellow : Tones.Blue },
+                    new Bar
+                    {
+                        Value = level / 50f, Text = $"{level} / 50", Tone = isFinished ? Tones.Yellow : Tones.Blue,
+                    },
                     new Row
                     {
                         Spacing = 10,
@@ -129,6 +141,8 @@ public sealed class UpgradePage : Element
 
     private sealed class LockedRow : Card
     {
+        private static readonly TextStyle Faint = Letters.Name with { Colour = Inks.Faint };
+
         public LockedRow()
         {
             Box = Boxes.LockedCard;
@@ -139,7 +153,7 @@ public sealed class UpgradePage : Element
                 Spacing = 8,
                 Content =
                 {
-                    new Label(Say("Overdrive")) { Style = Letters.Name with { Colour = Inks.Faint }, Align = Placing.Start },
+                    new Label(Say("Overdrive")) { Style = Faint, Align = Placing.Start },
                     new Label(Say("Comes with tier 3")) { Style = Letters.FaintSentence, Align = Placing.Start },
                 },
             });
@@ -155,7 +169,7 @@ public sealed class UpgradePage : Element
             Height = 122;
             Padding = new Edges(14, 6, 14, 13);
             Spacing = 20;
-            Add(new Portrait { Who = new Sprite("manager_avatar", "rosa"), Tone = Tones.Purple, Size = new Vector2(98) });
+            Add(new Portrait { Who = new Sprite("manager_avatar", "rosa"), Tone = Tones.Purple, Size = new(98) });
             Add(new Label("× 1.3") { Style = Letters.Better with { Size = 48 } });
         }
     }
@@ -179,6 +193,8 @@ public sealed class UpgradePage : Element
 
     private sealed class TierButton : HazardStripes
     {
+        private static readonly TextStyle Note = Letters.Bright with { Size = 34 };
+
         public TierButton()
         {
             Height = 182;
@@ -192,7 +208,7 @@ public sealed class UpgradePage : Element
                 Content =
                 {
                     new Label(Say("Build tier 3")) { Style = Letters.Button, Align = Placing.Start },
-                    new Label(Say("Opens Overdrive")) { Style = Letters.Bright with { Size = 34 }, Align = Placing.Start },
+                    new Label(Say("Opens Overdrive")) { Style = Note, Align = Placing.Start },
                 },
             });
             button.Content.Add(price);

@@ -6,7 +6,7 @@ using Engine.Input;
 using Engine.Log;
 using Shaftwell.Ui;
 
-namespace ShaftwellTests.Ui;
+namespace GameTests.Ui;
 
 public sealed class KitTests : IDisposable
 {

@@ -22,7 +22,7 @@ public partial class Element
         set => Change(ref anchor, value);
     }
 
-    /// <summary>The point of its own box that is placed, and about which it turns and grows. By default its anchor.</summary>
+    /// <summary>The point of its own box that is placed, and about which it turns. By default its anchor.</summary>
     public Vector2 Pivot
     {
         get => pivot ?? anchor.Middle;
@@ -44,7 +44,8 @@ public partial class Element
     }
 
     /// <summary>
-    /// Its size. An axis left at 0 takes the size of its content; one that stretches with the parent is this much larger.
+    /// Its size. An axis left at 0 takes the size of its content; one that stretches with the parent is this much larger
+    /// than that.
     /// </summary>
     public Vector2 Size
     {
@@ -197,6 +198,16 @@ public partial class Element
         }
     }
 
+    /// <summary>Sets something that the layout depends on.</summary>
+    protected void Change<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            LayoutChanged();
+        }
+    }
+
     protected override void ActivityChanged()
     {
         isStale = false;
@@ -254,14 +265,4 @@ public partial class Element
     }
 
     private void TakePlace() => Position = new Vector3(home + offset, Position.Z);
-
-    /// <summary>Sets something that the layout depends on.</summary>
-    protected void Change<T>(ref T field, T value)
-    {
-        if (!EqualityComparer<T>.Default.Equals(field, value))
-        {
-            field = value;
-            LayoutChanged();
-        }
-    }
 }

@@ -17,7 +17,9 @@ public class Grid : Element
         set => Change(ref columns, value);
     }
 
-    /// <summary>The size of a cell. Without a width the cells share that of the grid, without a height they are square.</summary>
+    /// <summary>
+    /// The size of a cell. Without a width the cells share that of the grid, without a height they are square.
+    /// </summary>
     public Vector2 Cell
     {
         get => cell;

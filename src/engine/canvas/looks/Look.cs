@@ -12,7 +12,7 @@ public abstract record Look
     public virtual Edges Overflow => default;
 
     /// <summary>
-    /// The width of its two ends, if all between them is the same: then it is painted narrow and stretched, so that a new
+    /// The width of its two ends, if all between them is the same: then it is painted narrow and stretched, and a new
     /// width costs nothing. 0 if it has to be painted as a whole.
     /// </summary>
     public virtual float EndsFor(float height) => 0;

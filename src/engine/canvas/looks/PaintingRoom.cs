@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine.Canvas;
 
 /// <summary>
-/// Has looks painted beside the game and keeps what was shown lately, so that a window that opens again is there at once.
+/// Has looks painted beside the game, and keeps what was shown lately: a window that opens again is there at once.
 /// </summary>
 internal sealed class PaintingRoom(Host host) : IDisposable
 {

@@ -1,6 +1,6 @@
 namespace Engine.Canvas;
 
-/// <summary>A picture that comes with the game: an atlas is a folder, the name is a file in it without its ending.</summary>
+/// <summary>A picture of the game. Its atlas is a folder, its name a file in it without the ending.</summary>
 public sealed record Sprite(string Atlas, string Name)
 {
     public override string ToString() => $"{Atlas}/{Name}";

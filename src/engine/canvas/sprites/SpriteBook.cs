@@ -5,7 +5,9 @@ using SkiaSharp;
 
 namespace Engine.Canvas;
 
-/// <summary>Finds and reads the sprites of a game. A missing or broken one is reported once and shown as a placeholder.</summary>
+/// <summary>
+/// Finds and reads the sprites of a game. One that is missing or broken is reported once and shown as a placeholder.
+/// </summary>
 public sealed class SpriteBook
 {
     private static readonly string[] Endings = [".svg", ".webp", ".png"];
@@ -93,7 +95,8 @@ public sealed class SpriteBook
             }
 
             var main = Open(parts[0], key.Edge);
-            return parts.Length > 1 && main != null && Open(parts[1], 1) is { } mark ? new MarkedDrawing(main, mark) : main;
+            var mark = parts.Length > 1 ? Open(parts[1], 1) : null;
+            return main != null && mark != null ? new MarkedDrawing(main, mark) : main;
         }
         catch (Exception exception)
         {

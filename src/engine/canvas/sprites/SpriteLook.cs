@@ -24,7 +24,8 @@ internal sealed record SpriteLook(SpriteBook Book, Sprite Sprite, bool IsGrey, f
             var reach = size.Width + size.Height;
             var middle = new SKPoint(size.Width / 2, size.Height / 2);
             sector.MoveTo(middle);
-            sector.ArcTo(SKRect.Create(middle.X - reach, middle.Y - reach, 2 * reach, 2 * reach), -90, Sweep * 360, false);
+            var around = SKRect.Create(middle.X - reach, middle.Y - reach, 2 * reach, 2 * reach);
+            sector.ArcTo(around, -90, Sweep * 360, false);
             sector.Close();
             using var path = sector.Detach();
             canvas.ClipPath(path, SKClipOperation.Intersect, true);

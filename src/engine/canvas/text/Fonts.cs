@@ -17,7 +17,7 @@ internal static class Fonts
 
     public static Face Own(bool isHeavy) => isHeavy ? Heavy.Value : Bold.Value;
 
-    /// <summary>The typeface for a letter. Chinese, Japanese and Korean write some of the same ones differently.</summary>
+    /// <summary>The typeface for a letter. Some languages write the same Chinese ones differently.</summary>
     public static Face For(Rune letter, bool isHeavy, string language)
     {
         var own = Own(isHeavy);

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Engine.Canvas;
 
-/// <summary>Takes a text with tags apart: size, colour and sprites by number. Whatever is no tag is shown as it stands.</summary>
+/// <summary>
+/// Takes a text with tags apart: size, colour and sprites by number. Whatever is no tag is shown as it stands.
+/// </summary>
 internal sealed class TagReader(string text, float size, SpriteBook sprites)
 {
     private static readonly Dictionary<string, Colour> ColourNames = new()
@@ -92,7 +94,8 @@ internal sealed class TagReader(string text, float size, SpriteBook sprites)
             return true;
         }
 
-        if (value.Length < 7 || value[0] != '#' || !int.TryParse(value.AsSpan(1, 6), NumberStyles.HexNumber, null, out var rgb))
+        if (value.Length < 7 || value[0] != '#'
+            || !int.TryParse(value.AsSpan(1, 6), NumberStyles.HexNumber, null, out var rgb))
         {
             return false;
         }

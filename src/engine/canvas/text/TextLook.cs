@@ -81,8 +81,9 @@ internal sealed record TextLook(TextLayout Layout, SpriteBook Book, int Visible)
         {
             if (!isEdge)
             {
-                var top = (baseline - CapitalMiddle - letters.Width / 2) * unit;
-                Book.Paint(canvas, letters.Sprite, SKRect.Create(x * unit, top, letters.Width * unit, letters.Width * unit));
+                var side = letters.Width * unit;
+                var middle = (baseline - CapitalMiddle) * unit;
+                Book.Paint(canvas, letters.Sprite, SKRect.Create(x * unit, middle - side / 2, side, side));
             }
 
             return;

@@ -107,7 +107,7 @@ internal sealed class WordMaker(ScreenCanvas canvas)
         {
             Face = face,
             Glyphs = Array.ConvertAll(shaped.Codepoints, static glyph => (ushort)glyph),
-            Places = [.. shaped.Points.Select((place, i) => new SKPoint(place.X * factor + i * track, place.Y * factor))],
+            Places = [.. shaped.Points.Select((at, i) => new SKPoint(at.X * factor + i * track, at.Y * factor))],
         };
     }
 

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine.Canvas;
 
-/// <summary>Letters of one typeface that stand together, or one inline sprite. All lengths are parts of the text's size.</summary>
+/// <summary>
+/// Letters of one typeface that stand together, or one inline sprite. All lengths are parts of the text's size.
+/// </summary>
 internal sealed record Letters(float Width, float Size, Colour? Colour)
 {
     public Face? Face { get; init; }

@@ -19,6 +19,9 @@ public static class Letters
 
     public static readonly TextStyle Button = Outlined(50, FullEdge);
 
+    /// <summary>What has just been earned, rising over the scene.</summary>
+    public static readonly TextStyle Gain = Outlined(46, FullEdge, 0xFFD23E) with { Colour = 0xFFF6C8 };
+
     /// <summary>Names and numbers on dark or coloured ground.</summary>
     public static readonly TextStyle Bright = Outlined(42, ThinEdge);
 

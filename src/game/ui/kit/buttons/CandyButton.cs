@@ -53,6 +53,8 @@ public class CandyButton : Pressable
         }
     }
 
+    protected Image IconImage => icon;
+
     public TextStyle Style
     {
         get => style;

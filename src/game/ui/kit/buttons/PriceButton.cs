@@ -2,7 +2,9 @@ using Engine.Canvas;
 
 namespace Shaftwell.Ui;
 
-/// <summary>Buys something. If the player has too little it turns grey but can still be pressed, to say what is missing.</summary>
+/// <summary>
+/// Buys something. If the player has too little it turns grey, but can still be pressed to learn what is missing.
+/// </summary>
 public sealed class PriceButton : CandyButton
 {
     private bool isAffordable = true;

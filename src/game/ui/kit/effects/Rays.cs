@@ -45,26 +45,13 @@ public sealed class Rays : Graphic
                 [0, 0.4f, 1],
                 SKShaderTileMode.Clamp);
             using var paint = new SKPaint { IsAntialias = true, Shader = light };
-            using var builder = new SKPathBuilder();
-
-            for (var i = 0; i < Count; i++)
-            {
-                var angle = i * MathF.Tau / Count;
-                builder.MoveTo(centre);
-                builder.LineTo(centre + Towards(angle, reach));
-                builder.LineTo(centre + Towards(angle + MathF.PI / Count, reach));
-                builder.Close();
-            }
-
-            using var path = builder.Detach();
+            using var path = Brushes.Rays(centre, reach, Count);
             canvas.DrawPath(path, paint);
             using var glow = Brushes.Outwards(centre, reach / 2, ((Colour)0xFFA62E).WithAlpha(0.75f));
             paint.Shader = glow;
             paint.BlendMode = SKBlendMode.Plus;
             canvas.DrawCircle(centre, reach / 2, paint);
         }
-
-        private static SKPoint Towards(float angle, float reach) => new(MathF.Cos(angle) * reach, MathF.Sin(angle) * reach);
 
         private SKColor Light(float alpha) => Colour.WithAlpha(alpha).ToSkia();
     }

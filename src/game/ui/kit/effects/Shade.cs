@@ -3,7 +3,7 @@ using Engine.Canvas;
 
 namespace Shaftwell.Ui;
 
-/// <summary>Darkens what lies behind a window, in the blue of an evening: plain black would make the mine look dirty.</summary>
+/// <summary>Darkens what lies behind a window like an evening: plain black would make the mine look dirty.</summary>
 public sealed class Shade : Element
 {
     private static readonly Colour Evening = 0x5468C4;

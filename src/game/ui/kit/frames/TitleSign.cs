@@ -15,7 +15,8 @@ public sealed class TitleSign : Graphic
         Look = new SignLook(tone);
         Add(new Row
         {
-            Anchor = Anchor.Fill, Padding = new Edges(64, 0), Spacing = 12, Along = Placing.Middle, Content = { icon, label },
+            Anchor = Anchor.Fill, Padding = new Edges(64, 0), Spacing = 12, Along = Placing.Middle,
+            Content = { icon, label },
         });
     }
 

@@ -54,8 +54,8 @@ public sealed record BoxLook : Look
         get
         {
             var soft = Shadow.Blur * 2.2f;
-            return new Edges(
-                MathF.Max(Edge, soft), MathF.Max(Edge, soft - Shadow.Drop), MathF.Max(Edge, soft), Edge + soft + Shadow.Drop);
+            var aside = MathF.Max(Edge, soft);
+            return new Edges(aside, MathF.Max(Edge, soft - Shadow.Drop), aside, aside + Shadow.Drop);
         }
     }
 
@@ -68,8 +68,8 @@ public sealed record BoxLook : Look
 
         if (Shadow.Blur > 0)
         {
-            canvas.Blur(
-                new SKRect(0, Sunk + Shadow.Drop, size.Width, size.Height + Shadow.Drop), radius, Shadow.Colour, Shadow.Blur);
+            var below = new SKRect(0, Sunk + Shadow.Drop, size.Width, size.Height + Shadow.Drop);
+            canvas.Blur(below, radius, Shadow.Colour, Shadow.Blur);
         }
 
         if (Edge > 0)

@@ -68,4 +68,23 @@ internal static class Brushes
         builder.Close();
         return builder.Detach();
     }
+
+    /// <summary>Equal rays around a point, as wide as the gaps between them.</summary>
+    public static SKPath Rays(SKPoint centre, float reach, int count, float turn = 0)
+    {
+        using var builder = new SKPathBuilder();
+
+        for (var i = 0; i < count; i++)
+        {
+            var angle = turn + i * MathF.Tau / count;
+            builder.MoveTo(centre);
+            builder.LineTo(centre + Towards(angle));
+            builder.LineTo(centre + Towards(angle + MathF.PI / count));
+            builder.Close();
+        }
+
+        return builder.Detach();
+
+        SKPoint Towards(float angle) => new(MathF.Cos(angle) * reach, MathF.Sin(angle) * reach);
+    }
 }

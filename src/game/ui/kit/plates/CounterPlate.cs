@@ -49,7 +49,8 @@ public sealed class CounterPlate : Graphic
     {
         plus = new RoundButton(60, 0.57f)
         {
-            Tone = Tones.Green, Icon = Icons.Plus, Anchor = Anchor.Right, Pivot = new Vector2(0.5f), Offset = new Vector2(-8, 0),
+            Tone = Tones.Green, Icon = Icons.Plus, Anchor = Anchor.Right, Pivot = new Vector2(0.5f),
+            Offset = new Vector2(-8, 0),
         };
         Add(plus);
         return plus.Control;

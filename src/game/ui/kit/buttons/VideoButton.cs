@@ -1,0 +1,52 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Gives something for watching a video. While there is none it says why, and keeps its size.</summary>
+public sealed class VideoButton : CandyButton
+{
+    private const double SecondsPerRound = 0.36;
+
+    private VideoState state;
+
+    public VideoButton(Button? control = null)
+        : base(control) => Icon = Icons.Video;
+
+    public VideoState State
+    {
+        get => state;
+        set
+        {
+            if (state == value)
+            {
+                return;
+            }
+
+            state = value;
+            IsUsable = value == VideoState.Ready;
+            Icon = value switch
+            {
+                VideoState.Loading => Icons.Loading,
+                VideoState.Offline => Icons.NoNetwork,
+                _ => Icons.Video,
+            };
+            IconImage.StopAnimations();
+            IconImage.Rotation = Quaternion.Identity;
+
+            if (value == VideoState.Loading)
+            {
+                IconImage.AnimateTurn(Vector3.UnitZ, -360).Over(SecondsPerRound * 3).With(Ease.Linear).Repeat();
+            }
+        }
+    }
+}
+
+/// <summary>Whether there is a video to watch.</summary>
+public enum VideoState
+{
+    Ready,
+    Loading,
+    Offline,
+}

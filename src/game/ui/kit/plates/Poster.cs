@@ -1,0 +1,66 @@
+using Engine;
+using Engine.Canvas;
+using SkiaSharp;
+
+namespace Shaftwell.Ui;
+
+/// <summary>A bright card with rays, for something that one would like to have.</summary>
+public class Poster : Graphic
+{
+    private Tone tone = Tones.Blue;
+
+    public Poster()
+    {
+        Size = new(326, 400);
+        Look = new PosterLook(tone);
+    }
+
+    public Tone Tone
+    {
+        get => tone;
+        set
+        {
+            tone = value;
+            Look = new PosterLook(value);
+        }
+    }
+
+    private sealed record PosterLook(Tone Tone) : Look
+    {
+        private const int RayCount = 10;
+
+        private static readonly BoxLook Frame = new()
+        {
+            Radius = 34,
+            Shadow = new Shadow(((Colour)0x6B3F10).WithAlpha(0.35f), 9, 7),
+            Edge = 5,
+            Lip = 8,
+            RimWidth = 4,
+            Rim = Fade.Light(0.85f, 0.05f, 0.2f),
+        };
+
+        public override Edges Overflow => Frame.Overflow;
+
+        public override void Paint(SKCanvas canvas, SKSize size)
+        {
+            var box = Frame with { LipColour = Tone.Lip, Face = new Fade(Tone.Light, Tone.Base) };
+            box.Paint(canvas, size);
+            var face = SKRect.Create(size.Width, size.Height - box.Lip);
+            var centre = new SKPoint(face.MidX, face.Height * 0.42f);
+            canvas.Inside(face.Grow(-box.RimWidth), box.Radius - box.RimWidth);
+            PaintRays(canvas, centre, size.Width * 0.8f);
+            canvas.Restore();
+        }
+
+        private static void PaintRays(SKCanvas canvas, SKPoint centre, float reach)
+        {
+            using var light = Brushes.Outwards(centre, reach, Colour.White.WithAlpha(0.38f));
+            using var paint = new SKPaint { IsAntialias = true, Shader = light };
+            using var rays = Brushes.Rays(centre, reach, RayCount, 0.16f);
+            canvas.DrawPath(rays, paint);
+            using var glow = Brushes.Outwards(centre, reach / 2, Colour.White.WithAlpha(0.55f));
+            paint.Shader = glow;
+            canvas.DrawCircle(centre, reach / 2, paint);
+        }
+    }
+}

@@ -1,0 +1,89 @@
+using Engine.Canvas;
+using SkiaSharp;
+
+namespace Shaftwell.Ui;
+
+/// <summary>How much lies in a store of the site. A full one turns red: no more work can be done.</summary>
+public sealed class StorePlate : Row
+{
+    /// <summary>The line at the foot grows in so many steps, each painted once.</summary>
+    private const int Steps = 24;
+
+    private readonly Graphic plate = new() { Anchor = Anchor.Fill, IsInLayout = false };
+    private readonly Image icon = new() { Size = new(56) };
+    private readonly Label label = new() { Style = Letters.Bright with { Size = 34 } };
+    private float value;
+
+    public StorePlate()
+    {
+        Height = 64;
+        Spacing = 6;
+        Padding = new Edges(10, 0, 20, 4);
+        Add(plate);
+        Add(icon);
+        Add(label);
+        Refresh();
+    }
+
+    public Sprite? Icon
+    {
+        get => icon.Sprite;
+        set => icon.Sprite = value;
+    }
+
+    public string Text
+    {
+        get => label.Text;
+        set => label.Text = value;
+    }
+
+    /// <summary>How full it is, from 0 to 1.</summary>
+    public float Value
+    {
+        get => value;
+        set
+        {
+            if (this.value != value)
+            {
+                this.value = value;
+                Refresh();
+            }
+        }
+    }
+
+    private void Refresh()
+    {
+        var step = (int)(Math.Clamp(value, 0, 1) * Steps);
+
+        if (plate.Look is not StoreLook shown || shown.Step != step)
+        {
+            plate.Look = new StoreLook(step);
+        }
+    }
+
+    private sealed record StoreLook(int Step) : Look
+    {
+        private static readonly BoxLook Open = Boxes.Plate with { Radius = 30 };
+
+        private static readonly BoxLook Full = Open with
+        {
+            Face = new Fade(0xFF9A5C, 0xE23A2E), Rim = Fade.Light(0.7f, 0.1f), Depth = 0,
+        };
+
+        public override Edges Overflow => Open.Overflow;
+
+        public override void Paint(SKCanvas canvas, SKSize size)
+        {
+            var box = Step == Steps ? Full : Open;
+            box.Paint(canvas, size);
+
+            if (Step < Steps)
+            {
+                canvas.Inside(SKRect.Create(size), box.Radius);
+                var done = new SKRect(0, size.Height - 14, size.Width * Step / Steps, size.Height);
+                canvas.Fill(done, 0, new Fade(0xB6F35C, 0x45BC2A));
+                canvas.Restore();
+            }
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine.Canvas;
+using SkiaSharp;
+
+namespace Shaftwell.Ui;
+
+/// <summary>A round sign that points at a place of the scene. What cannot be had just now is small and grey.</summary>
+public sealed class WorldSign : Graphic
+{
+    private static readonly SignPostLook Post = new();
+
+    private readonly Image icon = new() { Anchor = Anchor.Fill, Inset = new Edges(15, 11, 15, 19) };
+
+    public WorldSign()
+    {
+        Pivot = new Vector2(0.5f, -0.25f);
+        Size = new Vector2(112);
+        Look = Post;
+        Icon = Icons.ArrowUp;
+        Add(icon);
+    }
+
+    public Sprite? Icon
+    {
+        get => icon.Sprite;
+        set => icon.Sprite = value;
+    }
+
+    public bool IsLit
+    {
+        get => !icon.IsGrey;
+        set
+        {
+            icon.IsGrey = !value;
+            Size = new Vector2(value ? 112 : 70);
+            icon.Inset = value ? new Edges(15, 11, 15, 19) : new Edges(9, 7, 9, 12);
+            Alpha = value ? 1 : 0.86f;
+        }
+    }
+
+    private sealed record SignPostLook : Look
+    {
+        private static readonly BoxLook Disc = Boxes.Button(Tones.White, 8, BoxLook.Round);
+
+        public override Edges Overflow => Disc.Overflow;
+
+        public override void Paint(SKCanvas canvas, SKSize size)
+        {
+            var middle = size.Width / 2;
+            using var tip = Brushes.Polygon(
+                6,
+                new SKPoint(middle - 20, size.Height * 0.86f),
+                new SKPoint(middle + 20, size.Height * 0.86f),
+                new SKPoint(middle, size.Height * 1.24f));
+            using var paint = new SKPaint
+            {
+                IsAntialias = true,
+                Style = SKPaintStyle.StrokeAndFill,
+                StrokeWidth = 10,
+                StrokeJoin = SKStrokeJoin.Round,
+                Color = Inks.Ink.ToSkia(),
+            };
+            canvas.DrawPath(tip, paint);
+            paint.Style = SKPaintStyle.Fill;
+            paint.Color = Tones.White.Lip.ToSkia();
+            canvas.DrawPath(tip, paint);
+            Disc.Paint(canvas, size);
+        }
+    }
+}
