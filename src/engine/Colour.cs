@@ -11,6 +11,10 @@ public readonly record struct Colour(float Red, float Green, float Blue, float A
     public static implicit operator Colour(int rgb) =>
         new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);
 
+    /// <summary>One seen through the other.</summary>
+    public static Colour operator *(Colour left, Colour right) =>
+        new(left.Red * right.Red, left.Green * right.Green, left.Blue * right.Blue, left.Alpha * right.Alpha);
+
     public Colour WithAlpha(float alpha) => this with { Alpha = alpha };
 
     /// <summary>Darker below 1, lighter above.</summary>

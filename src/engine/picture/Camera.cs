@@ -46,6 +46,15 @@ public class Camera : Component
         return share * Host.Current.Screen.Size;
     }
 
+    /// <summary>Whether any of a mesh at some place lies in its view.</summary>
+    public bool Sees(Mesh mesh, in Matrix4x4 place)
+    {
+        var middle = Vector3.Transform((mesh.Low + mesh.High) / 2, place);
+        var reach = Vector3.TransformNormal(mesh.High - mesh.Low, place).Length() / 2;
+        var seen = Vector3.Transform(middle - SceneObject.WorldPosition, Quaternion.Inverse(SceneObject.WorldRotation));
+        return MathF.Abs(seen.X) < (Size * Aspect) + reach && MathF.Abs(seen.Y) < Size + reach;
+    }
+
     private Vector3 Up => Vector3.Transform(Vector3.UnitY, SceneObject.WorldRotation);
 
     protected override void SwitchedOn() => Seeing.Value ??= this;

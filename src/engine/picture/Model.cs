@@ -43,8 +43,9 @@ public class Model : Component
 
     public bool CastsShadow { get; init; } = true;
 
-    /// <summary>Whether the camera saw it in the last frame that was drawn.</summary>
-    public bool IsSeen { get; set; }
+    /// <summary>Whether any of it lies in the view of the player, even if something stands in front.</summary>
+    public bool IsSeen =>
+        IsRunning && mesh != null && Camera.Main is { } camera && camera.Sees(mesh, SceneObject.WorldMatrix);
 
     protected override void SwitchedOn() => CountStanding(1);
 

@@ -1,0 +1,29 @@
+using Engine;
+using Render.Card;
+using Render.World;
+
+namespace Render;
+
+/// <summary>Shows a game in the window that is open on this thread.</summary>
+public sealed class GamePicture : IDisposable
+{
+    private readonly Host host;
+    private readonly WorldPicture world;
+
+    public GamePicture(Host host)
+    {
+        this.host = host;
+        Gl.Load();
+        world = new WorldPicture(host);
+    }
+
+    /// <summary>Draws the game as it is now.</summary>
+    /// <param name="wait">Whether everything must be there, however long it takes.</param>
+    public void Draw(bool wait = false)
+    {
+        using var scope = host.Enter();
+        world.Draw(host.Screen.Width, host.Screen.Height, wait);
+    }
+
+    public void Dispose() => world.Dispose();
+}

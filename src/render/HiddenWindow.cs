@@ -1,0 +1,27 @@
+using Raylib_cs;
+using Render.Card;
+using SkiaSharp;
+
+namespace Render;
+
+/// <summary>A window that nobody sees, for pictures and measurements.</summary>
+public sealed class HiddenWindow : IDisposable
+{
+    public HiddenWindow(int width, int height)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
+        Raylib.InitWindow(width, height, "");
+        Width = width;
+        Height = height;
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>What was drawn last.</summary>
+    public SKBitmap TakePicture() => Target.ReadWindow(Width, Height);
+
+    public void Dispose() => Raylib.CloseWindow();
+}

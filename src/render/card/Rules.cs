@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Render.Card;
+
+/// <summary>How what is drawn next joins what is there.</summary>
+internal static unsafe class Rules
+{
+    /// <summary>Things of the world: the nearer hides the farther, and backs are not drawn.</summary>
+    /// <param name="pushBack">Whether it lies a little deeper than it is, so that nothing shades itself.</param>
+    public static void Solid(bool pushBack = false)
+    {
+        Gl.Enable(GlName.DepthTest);
+        Gl.Enable(GlName.CullFace);
+        Gl.Disable(GlName.Blend);
+        Gl.Disable(GlName.ScissorTest);
+        Gl.DepthMask(1);
+
+        if (pushBack)
+        {
+            Gl.Enable(GlName.PolygonOffsetFill);
+            Gl.PolygonOffset(1.5f, 2);
+        }
+        else
+        {
+            Gl.Disable(GlName.PolygonOffsetFill);
+        }
+    }
+
+    /// <summary>Forgets what was drawn in the present target.</summary>
+    public static void Clear(Vector4 colour)
+    {
+        Gl.ClearColor(colour.X, colour.Y, colour.Z, colour.W);
+        Gl.Clear(GlName.ColorBuffer | GlName.DepthBuffer);
+    }
+}

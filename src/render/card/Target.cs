@@ -1,0 +1,119 @@
+using SkiaSharp;
+
+namespace Render.Card;
+
+/// <summary>Something to draw into instead of the window.</summary>
+internal sealed unsafe class Target : IDisposable
+{
+    private uint id;
+    private uint colourBuffer;
+    private uint depthBuffer;
+
+    /// <summary>Draws into textures.</summary>
+    public Target(Texture? colour, Texture? depth)
+    {
+        Make();
+
+        if (colour != null)
+        {
+            Gl.FramebufferTexture2D(GlName.Framebuffer, GlName.ColorAttachment, GlName.Texture2D, colour.Id, 0);
+        }
+        else
+        {
+            Gl.DrawBuffer(GlName.None);
+            Gl.ReadBuffer(GlName.None);
+        }
+
+        if (depth != null)
+        {
+            Gl.FramebufferTexture2D(GlName.Framebuffer, GlName.DepthAttachment, GlName.Texture2D, depth.Id, 0);
+        }
+
+        Width = (colour ?? depth)!.Width;
+        Height = (colour ?? depth)!.Height;
+    }
+
+    /// <summary>Draws with smooth edges, to be copied into the window.</summary>
+    public Target(int width, int height, int samples)
+    {
+        Make();
+        Width = width;
+        Height = height;
+        colourBuffer = Attach(GlName.ColorAttachment, GlName.Rgba8, samples);
+        depthBuffer = Attach(GlName.DepthAttachment, GlName.Depth24, samples);
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>Draws into the window from now on.</summary>
+    public static void UseWindow(int width, int height)
+    {
+        Gl.BindFramebuffer(GlName.Framebuffer, 0);
+        Gl.Viewport(0, 0, width, height);
+    }
+
+    public static SKBitmap ReadWindow(int width, int height)
+    {
+        var upsideDown = new byte[width * height * 4];
+        Gl.BindFramebuffer(GlName.Framebuffer, 0);
+
+        fixed (byte* pixels = upsideDown)
+        {
+            Gl.ReadPixels(0, 0, width, height, GlName.Rgba, GlName.UnsignedByte, pixels);
+        }
+
+        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+
+        for (var row = 0; row < height; row++)
+        {
+            upsideDown.AsSpan((height - 1 - row) * width * 4, width * 4).CopyTo(picture.GetPixelSpan()[(row * width * 4)..]);
+        }
+
+        return picture;
+    }
+
+    /// <summary>Draws in here from now on.</summary>
+    public void Use()
+    {
+        Gl.BindFramebuffer(GlName.Framebuffer, id);
+        Gl.Viewport(0, 0, Width, Height);
+    }
+
+    /// <summary>Shows in the window what was drawn.</summary>
+    public void CopyToWindow()
+    {
+        Gl.BindFramebuffer(GlName.ReadFramebuffer, id);
+        Gl.BindFramebuffer(GlName.DrawFramebuffer, 0);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, GlName.ColorBuffer, (uint)GlName.Nearest);
+    }
+
+    public void Dispose()
+    {
+        fixed (uint* target = &id, colour = &colourBuffer, depth = &depthBuffer)
+        {
+            Gl.DeleteFramebuffers(1, target);
+            Gl.DeleteRenderbuffers(1, colour);
+            Gl.DeleteRenderbuffers(1, depth);
+        }
+    }
+
+    private void Make()
+    {
+        uint made;
+        Gl.GenFramebuffers(1, &made);
+        id = made;
+        Gl.BindFramebuffer(GlName.Framebuffer, id);
+    }
+
+    private uint Attach(uint place, uint format, int samples)
+    {
+        uint made;
+        Gl.GenRenderbuffers(1, &made);
+        Gl.BindRenderbuffer(GlName.Renderbuffer, made);
+        Gl.RenderbufferStorageMultisample(GlName.Renderbuffer, samples, format, Width, Height);
+        Gl.FramebufferRenderbuffer(GlName.Framebuffer, place, GlName.Renderbuffer, made);
+        return made;
+    }
+}

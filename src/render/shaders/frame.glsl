@@ -1,0 +1,16 @@
+// What is the same for everything in a frame.
+layout(std140) uniform Frame
+{
+    mat4 view;
+    mat4 standingSun;    // from the world to the shadows of what stands, 0 to 1
+    mat4 movingSun;      // the same for what moves
+    vec4 toCamera;       // w: seconds of the game
+    vec4 toSun;
+    vec4 sunLight;
+    vec4 skyLight;
+    vec4 groundLight;    // what the ground throws back
+    vec4 heightArea;     // xy: its corner, zw: 1 / its size
+    vec4 softness;       // how far shadows are smeared, in shares of both maps
+    vec4 lamps[4];       // xyz: the place, w: 1 / its reach squared
+    vec4 lampLights[4];
+};

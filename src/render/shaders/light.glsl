@@ -1,0 +1,87 @@
+// How light falls on things, and how it becomes the colours of a screen.
+uniform sampler2D heights;          // r: the height of what stands there, smeared a little; g: smeared far
+uniform sampler2D pattern;
+uniform sampler2DShadow standing;
+uniform sampler2DShadow moving;
+
+#ifdef QUICK
+const int TAPS = 3;
+#else
+const int TAPS = 8;
+#endif
+const vec2 SPREAD[8] = vec2[8](
+    vec2(0.25, 0.10), vec2(-0.42, 0.33), vec2(0.12, -0.62), vec2(0.55, 0.62),
+    vec2(-0.80, -0.25), vec2(-0.15, 0.95), vec2(0.93, -0.20), vec2(-0.50, -0.85));
+
+vec2 heightsAt(vec2 spot)
+{
+    return texture(heights, (spot - heightArea.xy) * heightArea.zw).rg;
+}
+
+// The share of the sky that is not hidden by taller things around.
+float openness(vec3 place, vec2 around)
+{
+    return 1.0 / (1.0 + 0.42 * max(around.r - place.y - 0.05, 0.0) + 0.16 * max(around.g - place.y - 0.15, 0.0));
+}
+
+// The share of the sun that reaches a place past what stands and what moves.
+float sunshine(vec3 place)
+{
+    vec3 past = (standingSun * vec4(place, 1.0)).xyz - vec3(0.0, 0.0, 0.0003);
+    vec3 by = (movingSun * vec4(place, 1.0)).xyz - vec3(0.0, 0.0, 0.0008);
+    float share = 0.0;
+
+    for (int i = 0; i < TAPS; i++)
+    {
+        share += texture(standing, past + vec3(SPREAD[i] * softness.xy, 0.0));
+    }
+
+#ifdef KEPT
+    return share / float(TAPS);
+#else
+    float second = 0.0;
+
+    for (int i = 0; i < 3; i++)
+    {
+        second += texture(moving, by + vec3(SPREAD[i + 2] * softness.zw, 0.0));
+    }
+
+    return share / float(TAPS) * second / 3.0;
+#endif
+}
+
+float clouds(vec2 spot)
+{
+    float thickness = texture(pattern, spot * 0.0065 + vec2(0.004, 0.001) * toCamera.w).r;
+    return mix(0.8, 1.0, smoothstep(0.36, 0.50, thickness));
+}
+
+vec3 ambience(vec3 normal)
+{
+    return mix(groundLight.rgb, skyLight.rgb, normal.y * 0.5 + 0.5);
+}
+
+vec3 lampLight(vec3 place)
+{
+    vec3 light = vec3(0.0);
+
+    for (int i = 0; i < 4; i++)
+    {
+        vec3 way = place - lamps[i].xyz;
+        light += lampLights[i].rgb * exp(-dot(way, way) * lamps[i].w);
+    }
+
+    return light;
+}
+
+// A soft shoulder, half by channel and half by brightness, so that strong colours stay pure.
+vec3 develop(vec3 light)
+{
+    light *= 0.84;
+    float brightness = dot(light, vec3(0.30, 0.59, 0.11));
+    vec3 byChannel = light * (1.0 + light * 0.12) / (1.0 + light * 0.42);
+    vec3 byBrightness = light * (1.0 + brightness * 0.12) / (1.0 + brightness * 0.42);
+    vec3 colour = clamp(mix(byChannel, byBrightness, 0.55), 0.0, 1.0);
+    colour = max(mix(vec3(dot(colour, vec3(0.30, 0.59, 0.11))), colour, 1.06), 0.0);
+    return pow(colour, vec3(1.0 / 2.2));
+}

@@ -1,0 +1,139 @@
+#include "frame.glsl"
+#include "light.glsl"
+
+in vec3 place;
+in vec3 normal;
+in vec4 colour;
+flat in vec2 surface;
+
+out vec4 seen;
+
+// The order of Engine.Picture.Surface.
+const int LAWN = 1, EARTH = 2, WATER = 3, GOLD = 4, GLOW = 5, GLASS = 6, ROAD = 7, GEM = 8, PAVING = 9;
+
+vec3 mottled(int kind, vec3 paint)
+{
+    vec4 broad = texture(pattern, place.xz * 0.017 + place.y * 0.03);
+    vec4 fine = texture(pattern, place.xz * 0.047 + place.y * 0.09);
+
+    if (kind == LAWN)
+    {
+        paint *= mix(vec3(0.80, 0.90, 0.80), vec3(1.12, 1.06, 0.95), smoothstep(0.40, 0.60, broad.r));
+        return paint * mix(1.0, 1.06, smoothstep(0.58, 0.66, fine.g)) * mix(0.96, 1.0, smoothstep(0.32, 0.40, fine.g));
+    }
+
+    if (kind == EARTH)
+    {
+        paint *= mix(vec3(0.90, 0.86, 0.85), vec3(1.07, 1.05, 1.02), smoothstep(0.38, 0.62, broad.b));
+        return paint * mix(1.0, 1.04, smoothstep(0.59, 0.65, fine.g)) * mix(0.965, 1.0, smoothstep(0.32, 0.38, fine.g));
+    }
+
+    return paint * (0.95 + 0.1 * fine.r);
+}
+
+vec3 paved(vec3 paint)
+{
+    vec2 spot = vec2(place.x + place.z * 0.25, place.z - place.x * 0.25) * 0.62;
+    spot.x += 0.5 * mod(floor(spot.y), 2.0);
+    vec2 toEdge = abs(fract(spot) - 0.5);
+    float gap = smoothstep(0.43, 0.47, max(toEdge.x, toEdge.y));
+    float stone = fract(sin(dot(floor(spot), vec2(12.9, 78.2))) * 43758.5);
+    return paint * mix(1.02, 0.84, gap) * (0.95 + 0.1 * stone);
+}
+
+vec3 sea(vec2 around, float sun)
+{
+    float time = toCamera.w;
+    vec4 broad = texture(pattern, place.xz * 0.03 + vec2(0.006, 0.004) * time);
+    vec4 fine = texture(pattern, place.xz * 0.055 - vec2(0.008, 0.0) * time);
+    float shore = smoothstep(-5.2, -2.3, around.g);
+    vec3 water = mix(vec3(0.035, 0.30, 0.46), vec3(0.10, 0.62, 0.66), shore) * (0.92 + 0.2 * broad.r);
+    water += vec3(0.042, 0.088, 0.088) * smoothstep(0.60, 0.615, broad.r * 0.5 + fine.b * 0.5);
+    float foam = smoothstep(-2.12, -1.98, around.r + (fine.r - 0.5) * 0.5) * smoothstep(-2.17, -2.05, around.g);
+    return mix(water, vec3(0.95, 1.0, 0.97), foam) * (0.62 + 0.5 * sun);
+}
+
+// Light that is not the sun's, and then the sun's own.
+void shade(int kind, vec3 paint, vec3 facing, vec2 around, float sun, out vec3 dim, out vec3 bright)
+{
+    float open = colour.a * openness(place, around);
+    float turned = clamp((dot(facing, toSun.xyz) + 0.08) / 1.08, 0.0, 1.0);
+    vec3 sunny = sunLight.rgb * sun;
+    float shine = max(dot(facing, normalize(toSun.xyz + toCamera.xyz)), 0.0);
+    float rim = pow(1.0 - max(dot(facing, toCamera.xyz), 0.0), 3.0);
+    vec3 mirrored = reflect(-toCamera.xyz, facing);
+
+    if (kind == GOLD)
+    {
+        float height = smoothstep(-0.25, 0.75, mirrored.y - 0.25 * mirrored.x);
+        dim = paint * mix(vec3(0.92, 0.48, 0.10), vec3(1.0, 0.95, 0.66), height) * 1.15 * open;
+        bright = paint * sunny * turned * 0.55 + vec3(1.0, 0.85, 0.5) * pow(shine, 30.0) * sun * 1.3;
+    }
+    else if (kind == GLASS)
+    {
+        float streak = fract((place.x + place.y * 1.3 - place.z * 0.3) * 0.42);
+        float glint = smoothstep(0.25, 0.30, streak) * smoothstep(0.62, 0.57, streak);
+        vec3 pane = mix(paint * 0.55, paint * 1.25, glint * 0.6 + 0.25);
+        dim = pane * (0.45 + 0.4 * open);
+        bright = pane * 0.3 * sun * turned + vec3(0.6) * pow(shine, 40.0) * sun;
+    }
+    else if (kind == GEM)
+    {
+        dim = paint * (0.55 + 0.5 * open + 0.8 * rim) + vec3(0.25) * smoothstep(0.55, 1.0, mirrored.y);
+        bright = paint * 0.9 * turned * sun;
+    }
+    else
+    {
+        // Highlights only on curves: on a flat roof a sun without perspective would bleach all of it.
+        bool isGround = kind == LAWN || kind == EARTH || kind == ROAD || kind == PAVING;
+        float curve = clamp(length(fwidth(facing)) * 14.0, 0.0, 1.0);
+        dim = paint * (ambience(facing) * open + lampLight(place));
+        dim += skyLight.rgb * rim * (isGround ? 0.09 : 0.22) * open * paint;
+        bright = paint * sunny * turned * mix(0.55, 1.0, open);
+        bright += sunny * (isGround ? 0.03 : 0.18) * pow(shine, 18.0) * curve;
+    }
+}
+
+void main()
+{
+    int kind = int(surface.x + 0.5);
+    vec3 facing = normalize(normal);
+    vec3 paint = colour.rgb;
+    vec2 around = heightsAt(place.xz + facing.xz * 0.5);
+
+    if (kind == GLOW)
+    {
+        seen = vec4(develop(paint * surface.y * 1.75), 0.0);
+        return;
+    }
+
+    if (kind == LAWN || kind == EARTH || kind == ROAD)
+    {
+        paint = mottled(kind, paint);
+    }
+    else if (kind == PAVING)
+    {
+        paint = paved(paint);
+    }
+
+    float sun = dot(facing, toSun.xyz) > -0.08 ? sunshine(place + facing * 0.1) : 0.0;
+#ifndef KEPT
+    sun *= clouds(place.xz);
+#endif
+
+    if (kind == WATER)
+    {
+        seen = vec4(develop(sea(around, sun)), 0.3);
+        return;
+    }
+
+    vec3 dim, bright;
+    shade(kind, paint, facing, around, sun, dim, bright);
+    seen.rgb = develop(dim + bright);
+#ifdef KEPT
+    // How much darker it is without the sun, for shadows that come later.
+    seen.a = 1.0 - dot(develop(dim), vec3(1.0)) / max(dot(seen.rgb, vec3(1.0)), 0.01);
+#else
+    seen.a = 1.0;
+#endif
+}

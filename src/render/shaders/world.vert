@@ -1,0 +1,25 @@
+#include "frame.glsl"
+
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 direction;
+layout(location = 2) in vec4 paint;
+layout(location = 3) in vec2 matter;
+layout(location = 4) in vec4 placeX;
+layout(location = 5) in vec4 placeY;
+layout(location = 6) in vec4 placeZ;
+layout(location = 7) in vec4 tint;
+
+out vec3 place;
+out vec3 normal;
+out vec4 colour;
+flat out vec2 surface;
+
+void main()
+{
+    vec4 corner = vec4(position, 1.0);
+    place = vec3(dot(placeX, corner), dot(placeY, corner), dot(placeZ, corner));
+    normal = vec3(dot(placeX.xyz, direction), dot(placeY.xyz, direction), dot(placeZ.xyz, direction));
+    colour = vec4(pow(paint.rgb * tint.rgb, vec3(2.2)), paint.a);
+    surface = vec2(matter.x, matter.y * (2.0 / 255.0));
+    gl_Position = view * vec4(place, 1.0);
+}

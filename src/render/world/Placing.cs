@@ -1,0 +1,15 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Engine;
+
+namespace Render.World;
+
+/// <summary>Where and in which tint a mesh is drawn once.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal readonly struct Placing(in Matrix4x4 matrix, Colour tint)
+{
+    private readonly Vector4 x = new(matrix.M11, matrix.M21, matrix.M31, matrix.M41);
+    private readonly Vector4 y = new(matrix.M12, matrix.M22, matrix.M32, matrix.M42);
+    private readonly Vector4 z = new(matrix.M13, matrix.M23, matrix.M33, matrix.M43);
+    private readonly Vector4 tint = new(tint.Red, tint.Green, tint.Blue, tint.Alpha);
+}

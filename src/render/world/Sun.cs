@@ -1,0 +1,17 @@
+using System.Numerics;
+
+namespace Render.World;
+
+/// <summary>Late morning: the front of everything is lit, and shadows fall to the right and up the screen.</summary>
+internal static class Sun
+{
+    public static readonly Vector3 Direction = Vector3.Normalize(new Vector3(-0.66f, 0.86f, 0.42f));
+
+    public static readonly Outlook Outlook = Outlook.From(Direction, -Vector3.UnitZ);
+
+    public static readonly Vector4 Light = new Vector4(1, 0.9f, 0.7f, 0) * 2.05f;
+
+    public static readonly Vector4 Sky = new Vector4(0.55f, 0.68f, 1, 0) * 0.74f;
+
+    public static readonly Vector4 Ground = new Vector4(1, 0.72f, 0.5f, 0) * 0.46f;
+}
