@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Gallery;
 
 /// <summary>What was asked for on the command line.</summary>
@@ -11,6 +13,12 @@ internal sealed record Options(string Name, string File)
 
     /// <summary>A picture to lay behind the canvas.</summary>
     public string? Behind { get; private set; }
+
+    /// <summary>The place on the ground in the middle of the picture.</summary>
+    public Vector2? Spot { get; private set; }
+
+    /// <summary>Half the height of the picture in units of the world.</summary>
+    public float? HalfHeight { get; private set; }
 
     /// <summary>Seconds that the game runs before its picture is taken.</summary>
     public double Seconds { get; private set; } = 1;
@@ -48,6 +56,12 @@ internal sealed record Options(string Name, string File)
                 return true;
             case "--behind":
                 Behind = value;
+                return true;
+            case "--at" when value.Split(',') is [var x, var z]:
+                Spot = new Vector2(float.Parse(x), float.Parse(z));
+                return true;
+            case "--half":
+                HalfHeight = float.Parse(value);
                 return true;
             case "--after":
                 Seconds = double.Parse(value);

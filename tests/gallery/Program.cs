@@ -1,5 +1,6 @@
 using Engine;
 using Gallery;
+using Render;
 using Shaftwell.Ui;
 
 if (args is ["sound", var sound, var recording])
@@ -11,9 +12,15 @@ if (Options.Read(args) is not { } options || Exhibits.Find(options.Name) is not 
 {
     Console.Error.WriteLine(
         "usage: gallery NAME out.png [--size 540x960] [--language en] [--after SECONDS] [--behind picture.png]");
+    Console.Error.WriteLine("       in the world also: [--at X,Z] [--half HALF-HEIGHT]");
     Console.Error.WriteLine("       gallery sound NAME out.wav");
     Console.Error.WriteLine($"names: {string.Join(' ', Exhibits.All.Select(exhibit => exhibit.Name))}");
     return 2;
+}
+
+if (!exhibit.IsFlat && !Display.IsThere)
+{
+    return VirtualDisplay.Run(args);
 }
 
 using var host = new Host(new HostOptions { DataFolder = Path.Combine(Path.GetTempPath(), "shaftwell-gallery") });
@@ -29,5 +36,13 @@ for (var second = 0.0; second < options.Seconds; second += 0.02)
     host.Step(0.02);
 }
 
-FlatPicture.Take(host, options);
+if (exhibit.IsFlat)
+{
+    FlatPicture.Take(host, options);
+}
+else
+{
+    WorldPicture.Take(host, options);
+}
+
 return 0;

@@ -46,6 +46,14 @@ public class Camera : Component
         return share * Host.Current.Screen.Size;
     }
 
+    /// <summary>The rotation of a camera that looks along -z and down to the ground.</summary>
+    /// <param name="tilt">Degrees below the horizon.</param>
+    public static Quaternion LookingDown(float tilt) =>
+        Quaternion.CreateFromYawPitchRoll(MathF.PI, float.DegreesToRadians(tilt), 0);
+
+    /// <summary>Moves it so that a place of the world lies in the middle of its view.</summary>
+    public void LookAt(Vector3 place) => SceneObject.WorldPosition = place - (SceneObject.WorldForward * (Far / 2));
+
     /// <summary>Whether any of a mesh at some place lies in its view.</summary>
     public bool Sees(Mesh mesh, in Matrix4x4 place)
     {

@@ -1,0 +1,44 @@
+using Engine.Meshes;
+using Engine.Picture;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace Gallery;
+
+/// <summary>Models, each on a piece of lawn, and places of the site.</summary>
+internal static partial class Exhibits
+{
+    private static readonly Exhibit[] InWorld =
+    [
+        .. Levels("refinery", 1, Refinery.Tiers, tier => new Refinery(Palette.Gold, tier)),
+        .. Levels("exchange", 1, 4, tier => new Exchange(Palette.Gold, tier)),
+        .. Levels("tower", 1, 4, tier => new SiteTower(Palette.Gold, tier)),
+        .. Levels("warehouse", 0, 4, stage => new Warehouse(Palette.Gold, stage)),
+        .. Levels("dumper", 0, 4, level => new Dumper(Palette.Gold, level)),
+        .. Levels("lorry", 0, 4, level => new Lorry(Palette.Gold, level)),
+        .. Levels("tanker", 0, 4, level => new Tanker(Palette.Emerald, level)),
+        .. Levels("drone", 0, 4, level => new Drone(Palette.Ruby, level)),
+        Model("foundry", () => new Foundry(Palette.Gold)),
+        Model("helipad", () => new Helipad(Palette.Gold) ),
+        Model("helicopter", () => new Helicopter()),
+        Model("excavator", () => new Excavator(Palette.Gold)),
+        Model("loader", () => new Loader(Palette.Gold)),
+        Model("bulldozer", () => new Bulldozer(Palette.Gold)),
+        Model("derrick", () => new Derrick(Palette.Emerald)),
+        Model("pump", () => new PumpJack(Palette.Emerald)),
+        Model("lock", () => new LandLock(Palette.Gold)),
+    ];
+
+    private static Exhibit Model(string name, Func<SceneObject> create) =>
+        new(name, () => new SceneObject("Stage") { create(), Lawn() }, IsFlat: false);
+
+    private static IEnumerable<Exhibit> Levels(string name, int first, int last, Func<int, SceneObject> create) =>
+        Enumerable.Range(first, last - first + 1).Select(level => Model($"{name}-{level}", () => create(level)));
+
+    private static SceneObject Lawn()
+    {
+        var mesh = new MeshBuilder();
+        mesh.Slab(Outlines.Round(300, 300, 10), -2, 0, new Ink(0x8DB84F, Surface.Lawn), new Ink(0x70A349, Surface.Lawn));
+        return new SceneObject("Ground") { new Model { Mesh = mesh.Build(), IsStanding = true } };
+    }
+}

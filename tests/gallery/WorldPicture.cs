@@ -1,0 +1,57 @@
+using System.Numerics;
+using Engine;
+using Engine.Picture;
+using Engine.Scene;
+using Render;
+using SkiaSharp;
+
+namespace Gallery;
+
+/// <summary>Takes the picture of a place or a model, with the game's own camera, sun and colours.</summary>
+internal static class WorldPicture
+{
+    private const float Tilt = 50;
+
+    public static void Take(Host host, Options options)
+    {
+        PlaceCamera(host, options);
+        using var window = new HiddenWindow(options.Width, options.Height);
+        using var picture = new GamePicture(host);
+        picture.Draw(wait: true);
+        using var bitmap = window.TakePicture();
+        using var file = File.Create(options.File);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
+    /// <summary>Shows all models when no place is asked for.</summary>
+    private static void PlaceCamera(Host host, Options options)
+    {
+        var (low, high) = Bounds(host.Scene);
+        var size = high - low;
+        var aspect = options.Width / (float)options.Height;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Tilt));
+        var fitting = 0.54f * MathF.Max(size.X / aspect, size.Z * sin + size.Y * cos);
+        var camera = new Camera { Size = options.HalfHeight ?? fitting };
+        var rig = new SceneObject("Camera") { camera };
+        rig.Rotation = Camera.LookingDown(Tilt);
+        host.Scene.Add(rig);
+        camera.LookAt(options.Spot is { } spot ? new Vector3(spot.X, 0, spot.Y) : (low + high) / 2);
+    }
+
+    private static (Vector3 Low, Vector3 High) Bounds(SceneTree scene)
+    {
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+
+        foreach (var model in scene.All<Model>().Where(model => model.Mesh != null && model.SceneObject.Name != "Ground"))
+        {
+            foreach (var vertex in model.Mesh!.Vertices)
+            {
+                var place = Vector3.Transform(vertex.Position, model.SceneObject.WorldMatrix);
+                low = Vector3.Min(low, place);
+                high = Vector3.Max(high, place);
+            }
+        }
+
+        return (low, high);
+    }
+}
