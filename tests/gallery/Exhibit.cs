@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Scene;
 
 namespace Gallery;
@@ -6,4 +7,10 @@ namespace Gallery;
 /// <param name="Name">What one types to see it.</param>
 /// <param name="Create">Makes the tree that is added to an empty scene.</param>
 /// <param name="IsFlat">Whether it lies on the canvas alone: then its picture needs no display.</param>
-internal sealed record Exhibit(string Name, Func<SceneObject> Create, bool IsFlat);
+internal sealed record Exhibit(string Name, Func<SceneObject> Create, bool IsFlat)
+{
+    /// <summary>The place on the island's map that is seen; without one all models are.</summary>
+    public Vector2? Spot { get; init; }
+
+    public float? HalfHeight { get; init; }
+}

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
@@ -10,6 +11,15 @@ internal static partial class Exhibits
 {
     private static readonly Exhibit[] InWorld =
     [
+        Site("site", -40, -40, 50),
+        Site("island", 47, -54, 135),
+        Site("mini-mine", -11.8f, -55.4f, 50),
+        Site("diamond-mine", 38, -70.3f, 50),
+        Site("diamond-refinery", -0.2f, -116.4f, 50),
+        Site("ruby-mine", 109.6f, -22.7f, 50),
+        Site("ruby-refinery", 140, 20.2f, 50),
+        Site("emerald-mine", 130, -70, 50),
+        Site("emerald-refinery", 126, -110, 50),
         .. Levels("refinery", 1, Refinery.Tiers, tier => new Refinery(Palette.Gold, tier)),
         .. Levels("exchange", 1, 4, tier => new Exchange(Palette.Gold, tier)),
         .. Levels("tower", 1, 4, tier => new SiteTower(Palette.Gold, tier)),
@@ -19,7 +29,7 @@ internal static partial class Exhibits
         .. Levels("tanker", 0, 4, level => new Tanker(Palette.Emerald, level)),
         .. Levels("drone", 0, 4, level => new Drone(Palette.Ruby, level)),
         Model("foundry", () => new Foundry(Palette.Gold)),
-        Model("helipad", () => new Helipad(Palette.Gold) ),
+        Model("helipad", () => new Helipad(Palette.Gold)),
         Model("helicopter", () => new Helicopter()),
         Model("excavator", () => new Excavator(Palette.Gold)),
         Model("loader", () => new Loader(Palette.Gold)),
@@ -28,6 +38,17 @@ internal static partial class Exhibits
         Model("pump", () => new PumpJack(Palette.Emerald)),
         Model("lock", () => new LandLock(Palette.Gold)),
     ];
+
+    /// <param name="name">What one types to see it.</param>
+    /// <param name="x">On the island's map.</param>
+    /// <param name="z">On the island's map.</param>
+    /// <param name="halfHeight">In units of the world.</param>
+    private static Exhibit Site(string name, float x, float z, float halfHeight) =>
+        new(name, () => new SitePage(), IsFlat: false)
+        {
+            Spot = new Vector2(x, z),
+            HalfHeight = halfHeight,
+        };
 
     private static Exhibit Model(string name, Func<SceneObject> create) =>
         new(name, () => new SceneObject("Stage") { create(), Lawn() }, IsFlat: false);

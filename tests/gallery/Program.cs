@@ -42,7 +42,7 @@ if (exhibit.IsFlat)
 }
 else
 {
-    WorldPicture.Take(host, options);
+    WorldPicture.Take(host, exhibit, options);
 }
 
 return 0;

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Picture;
 using Engine.Scene;
 using Render;
+using Shaftwell.Scene;
 using SkiaSharp;
 
 namespace Gallery;
@@ -12,9 +13,9 @@ internal static class WorldPicture
 {
     private const float Tilt = 50;
 
-    public static void Take(Host host, Options options)
+    public static void Take(Host host, Exhibit exhibit, Options options)
     {
-        PlaceCamera(host, options);
+        PlaceCamera(host, exhibit, options);
         using var window = new HiddenWindow(options.Width, options.Height);
         using var picture = new GamePicture(host);
         picture.Draw(wait: true);
@@ -24,18 +25,18 @@ internal static class WorldPicture
     }
 
     /// <summary>Shows all models when no place is asked for.</summary>
-    private static void PlaceCamera(Host host, Options options)
+    private static void PlaceCamera(Host host, Exhibit exhibit, Options options)
     {
         var (low, high) = Bounds(host.Scene);
         var size = high - low;
         var aspect = options.Width / (float)options.Height;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Tilt));
         var fitting = 0.54f * MathF.Max(size.X / aspect, size.Z * sin + size.Y * cos);
-        var camera = new Camera { Size = options.HalfHeight ?? fitting };
+        var camera = new Camera { Size = options.HalfHeight ?? exhibit.HalfHeight ?? fitting };
         var rig = new SceneObject("Camera") { camera };
         rig.Rotation = Camera.LookingDown(Tilt);
         host.Scene.Add(rig);
-        camera.LookAt(options.Spot is { } spot ? new Vector3(spot.X, 0, spot.Y) : (low + high) / 2);
+        camera.LookAt((options.Spot ?? exhibit.Spot) is { } spot ? SiteMap.ToWorld(spot) : (low + high) / 2);
     }
 
     private static (Vector3 Low, Vector3 High) Bounds(SceneTree scene)

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace Gallery;
+
+/// <summary>The whole island with every line built and all vehicles on their way, as after weeks of play.</summary>
+internal sealed class SitePage : SceneObject
+{
+    private const int Tier = 3;
+
+    public SitePage()
+        : base("Site")
+    {
+        Position = SiteMap.Origin;
+        Add(new SiteLand(Enum.GetValues<SiteLine>()));
+        AddGold();
+        AddGems(SiteLine.Diamond, Places.DiamondTower, Places.DiamondRefinery, Places.DiamondWarehouse);
+        AddGems(SiteLine.Ruby, Places.RubyTower, Places.RubyRefinery, Places.RubyWarehouse);
+        AddGems(SiteLine.Emerald, Places.EmeraldTower, Places.EmeraldRefinery, Places.EmeraldWarehouse);
+        Drive(Routes.GoldDumper, 4, i => new Dumper(Palette.Gold, i));
+        Drive(Routes.GoldLorry, 5, i => new Lorry(Palette.Gold, i));
+        Drive(Routes.DiamondDumper, 4, i => new Dumper(Palette.Diamond, i));
+        Drive(Routes.DiamondLorry, 5, i => new Lorry(Palette.Diamond, i));
+        Drive(Routes.RubyDrone, 3, i => new Drone(Palette.Ruby, i));
+        Drive(Routes.RubyLorry, 6, i => new Lorry(Palette.Ruby, i % 5));
+        Drive(Routes.EmeraldTanker, 4, i => new Tanker(Palette.Emerald, i));
+        Drive(Routes.EmeraldLorry, 6, i => new Lorry(Palette.Emerald, i % 5));
+    }
+
+    private void AddGold()
+    {
+        Add(Places.GoldTower.Put(new SiteTower(Palette.Gold, Tier)));
+        Add(Places.GoldRefinery.Put(new Refinery(Palette.Gold, Tier)));
+        Add(Places.GoldWarehouse.Put(new Warehouse(Palette.Gold, Tier)));
+        Add(Places.Exchange.Put(new Exchange(Palette.Gold, Tier)));
+        Add(Places.OreTrough.Put(new OreTrough(Palette.Gold, 0)));
+        Add(new Place(Places.Helipad.X, Places.Helipad.Z, 40).Put(new Helicopter()));
+        var quarry = Quarry.Gold;
+        var excavator = new Excavator(Palette.Gold, quarry.LayerScale);
+        excavator.Position = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(0));
+        excavator.House.Yaw = -110;
+        Add(excavator);
+    }
+
+    private void AddGems(SiteLine line, Place tower, Place refinery, Place warehouse)
+    {
+        var palette = Palette.Of(line);
+        Add(tower.Put(new SiteTower(palette, Tier)));
+        Add(refinery.Put(new Refinery(palette, Tier)));
+        Add(warehouse.Put(new Warehouse(palette, Tier)));
+    }
+
+    /// <summary>Spreads vehicles over a route and lets them go round.</summary>
+    private void Drive(Route route, int count, Func<int, SceneObject> create)
+    {
+        var corners = route.Corners.Select(corner => SiteMap.Ground(corner, route.Height + 0.16f));
+        var track = new Track([.. corners], isClosed: true);
+
+        for (var i = 0; i < count; i++)
+        {
+            var vehicle = create(i);
+            vehicle.Scale = new Vector3(0.92f);
+            vehicle.Add(new Driver(track, track.Length * i / count, route.Speed * 3));
+            Add(vehicle);
+        }
+    }
+
+    private sealed class Driver(Track track, float start, float speed) : Component, IUpdate
+    {
+        public void Update()
+        {
+            var distance = start + ((float)Engine.Host.Current.Clock.Time * speed);
+            SceneObject.Position = track.PositionAt(distance);
+            SceneObject.Rotation = Looking.Along(track.PositionAt(distance + 1.4f) - track.PositionAt(distance - 1.4f));
+        }
+    }
+}
