@@ -83,3 +83,9 @@ public sealed class SkinPackTimerMediator : Mediator<TimerView>;
 public sealed class OfferTimerView : View;
 
 public sealed class OfferTimerMediator : Mediator<OfferTimerView>;
+
+/// <summary>Tells that the gems do not suffice.</summary>
+public sealed class NotEnoughMineCashPopup;
+
+/// <summary>Tells that the tokens do not suffice.</summary>
+public sealed class NotEnoughTokensPopup;

@@ -7,6 +7,9 @@ namespace Shaftwell.Core;
 /// <summary>Adds to a counter at the top of the screen, or sets it when the flag says so.</summary>
 public sealed class AddUiCurrencySignal : Signal<CurrencyType, double, bool>;
 
+/// <summary>Shows a reward on its way to the counters.</summary>
+public sealed class ShowSFXSignal : Signal<string, FXData>;
+
 /// <summary>Tells where on the screen the effects of a kind fly to.</summary>
 public sealed class TargetFXSignal : Signal<string, Vector2>;
 
@@ -48,4 +51,17 @@ public enum MissionTriggerKey
     OpenPrestige = 4,
     FastForward = 5,
     OpenChest = 6,
+}
+
+/// <summary>What an effect shows, and where it begins.</summary>
+public readonly record struct FXData
+{
+    public RewardUnitBase? Reward { get; init; }
+
+    /// <summary>The mission that pays the reward, if one does.</summary>
+    public MissionInfo? Mission { get; init; }
+
+    public Vector3 Position { get; init; }
+
+    public Action? Callback { get; init; }
 }

@@ -29,6 +29,7 @@ public sealed class UnknownVersion
     [JsonPropertyName("method_parameter")]
     public GrowMethod MethodParameter { get; set; }
 
+    [JsonPropertyName("tiers")]
     public List<int> Tiers { get; set; } = [];
 
     public UnitConfig ToUnitConfig() => new()

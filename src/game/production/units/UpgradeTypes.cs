@@ -1,6 +1,6 @@
 namespace Shaftwell.Production;
 
-/// <summary>What an upgrade changes. The names are part of save files and missions, the values of configuration.</summary>
+/// <summary>What an upgrade changes. Missions name the members by their names, so those must stay.</summary>
 public enum UpgradeTypes
 {
     None = 0,

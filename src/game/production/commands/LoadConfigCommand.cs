@@ -1,0 +1,56 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Engine.Log;
+using Wicker.Services;
+
+namespace Shaftwell.Production;
+
+/// <summary>Builds all units of the site from the balance document.</summary>
+public sealed class LoadConfigCommand : Command
+{
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public ValidateUnitModelSignal ValidateSignal { get; set; } = null!;
+
+    [Inject]
+    public ImitativeModelsMakerService ImitativeMaker { get; set; } = null!;
+
+    [Inject]
+    public IRemoteConfig RemoteConfig { get; set; } = null!;
+
+    public override void Execute()
+    {
+        Journal.Info($"Configuration version: {RemoteConfig.Get<string>("version")}");
+
+        var entries = RemoteConfig.Get<OrderedDictionary<string, UnknownVersion>>("dev_config")
+            ?? throw new InvalidOperationException("There is no readable document \"dev_config\".");
+
+        foreach (var (key, entry) in entries)
+        {
+            var unit = new UnitModel { Config = entry.ToUnitConfig(), Key = key };
+            ValidateSignal.Dispatch(unit);
+            EnvironmentModel.Add(unit);
+        }
+
+        foreach (var unit in ImitativeMaker.Construct())
+        {
+            EnvironmentModel.Add(unit);
+        }
+
+        AnnounceUnits();
+    }
+
+    private void AnnounceUnits()
+    {
+        try
+        {
+            EnvironmentModel.Update.Raise("fill");
+        }
+        catch (Exception exception)
+        {
+            Journal.Error("Somebody failed to take in the new units", exception);
+        }
+    }
+}

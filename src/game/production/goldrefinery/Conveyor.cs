@@ -1,0 +1,181 @@
+using System.Numerics;
+using Engine;
+using Engine.Assets;
+using Engine.Events;
+using Engine.Motion;
+using Engine.Scene;
+using Engine.Time;
+using Shaftwell.Core;
+
+namespace Shaftwell.Production;
+
+/// <summary>The refinery's belt: it takes ore out of the store, as fast as the refinery is, to the foundry.</summary>
+public sealed class Conveyor : Component, IUpdate
+{
+    private const int FirstLumps = 10;
+
+    private readonly Stack<Lump> pool = [];
+
+    /// <summary>The oldest lump first.</summary>
+    private readonly List<Lump> moving = [];
+
+    private UnitModel? speedUnit;
+    private double nextLumpTime;
+    private bool isRefining;
+
+    /// <summary>The store that the ore comes from; it makes itself known.</summary>
+    public FactoryStats FactoryStats { get; set; } = null!;
+
+    /// <summary>The belt, from the store to the foundry.</summary>
+    public required Track Route { get; init; }
+
+    public Template LumpTemplate { get; init; } = new("Lump", static () => new SceneObject());
+
+    /// <summary>Seconds between two lumps while the refinery's speed is at level 0.</summary>
+    public float SpawnRateForMinSublevel { get; set; } = 2;
+
+    /// <summary>Seconds between two lumps at its last level.</summary>
+    public float SpawnRateForMaxSublevel { get; set; } = 0.1f;
+
+    /// <summary>How far the belt moves in a second.</summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>How near a lump has to come to the end of the belt.</summary>
+    public float ReachDistance { get; set; } = 1;
+
+    /// <summary>A lump has reached the foundry.</summary>
+    public Event MoreResourcesAccumulated { get; } = new();
+
+    /// <summary>The ore that has reached the foundry and is no gold yet.</summary>
+    public double AccumulatedResource { get; private set; }
+
+    /// <summary>Seconds between two lumps. The ore per second does not depend on it: rare lumps are big ones.</summary>
+    public float RateSeconds => speedUnit == null
+        ? SpawnRateForMinSublevel
+        : float.Lerp(SpawnRateForMinSublevel, SpawnRateForMaxSublevel, (float)speedUnit.Level / speedUnit.MaxLevel);
+
+    /// <summary>Hands over everything that has reached the foundry.</summary>
+    public double RequestAllAccumulatedResource()
+    {
+        var ore = AccumulatedResource;
+        AccumulatedResource = 0;
+        return ore;
+    }
+
+    /// <summary>Clears the belt; what lay on it is gone.</summary>
+    public void Restart()
+    {
+        while (moving.Count > 0)
+        {
+            TakeOff(moving[^1]);
+        }
+    }
+
+    public void Update()
+    {
+        var step = Host.Current.Clock.Delta * Speed;
+
+        for (var i = moving.Count - 1; i >= 0; i--)
+        {
+            var lump = moving[i];
+
+            if (lump.Distance >= Route.Length - ReachDistance)
+            {
+                TakeOff(lump);
+                AccumulatedResource += lump.LoadAmount;
+                MoreResourcesAccumulated.Raise();
+            }
+            else
+            {
+                Place(lump, lump.Distance + step);
+            }
+        }
+    }
+
+    protected override void Wake()
+    {
+        for (var i = 0; i < FirstLumps; i++)
+        {
+            pool.Push(MakeLump());
+        }
+    }
+
+    protected override async void Start()
+    {
+        speedUnit = (await Wrapper.Sync()).GetUnitModel(UpgradeTypes.GoldRefineryGoldBar);
+        FactoryStats.RawResourceChangedEvent.Add(RefineIfCan);
+        RefineIfCan();
+    }
+
+    private void RefineIfCan()
+    {
+        if (!isRefining)
+        {
+            isRefining = true;
+            StartRoutine(Refine());
+        }
+    }
+
+    private IEnumerator<Wait> Refine()
+    {
+        yield return Wait.Seconds(1);
+
+        if (FactoryStats.Ore <= 0)
+        {
+            isRefining = false;
+            yield break;
+        }
+
+        while (true)
+        {
+            if (Host.Current.Clock.Time >= nextLumpTime && FactoryStats.Ore > 0)
+            {
+                PutOn(FactoryStats.RequestOre(FactoryStats.OreUsagePerSecond * RateSeconds));
+                ExpectNextLump();
+            }
+
+            yield return Wait.NextFrame;
+        }
+    }
+
+    // What a frame came too late does not count, or slow machines would refine less.
+    private void ExpectNextLump()
+    {
+        var now = Host.Current.Clock.Time;
+        nextLumpTime = Math.Max(nextLumpTime, now - RateSeconds / 2) + RateSeconds;
+    }
+
+    private Lump MakeLump()
+    {
+        var lump = LumpTemplate.Create();
+        lump.Active = false;
+        SceneObject.Add(lump);
+        return new Lump(lump);
+    }
+
+    private void PutOn(double ore)
+    {
+        var lump = pool.Count > 0 ? pool.Pop() : MakeLump();
+        lump.LoadAmount = ore;
+        lump.SceneObject.Scale = new Vector3(RandomSide(), RandomSide(), RandomSide());
+        lump.SceneObject.Active = true;
+        Place(lump, 0);
+        moving.Add(lump);
+    }
+
+    private static float RandomSide() => 0.5f + Host.Current.Random.NextSingle();
+
+    private void Place(Lump lump, float distance)
+    {
+        lump.Distance = distance;
+        lump.SceneObject.WorldPosition = Route.PositionAt(distance);
+        lump.SceneObject.WorldRotation = Looking.Along(Route.DirectionAt(distance));
+    }
+
+    private void TakeOff(Lump lump)
+    {
+        moving.Remove(lump);
+        lump.SceneObject.Active = false;
+        pool.Push(lump);
+    }
+}

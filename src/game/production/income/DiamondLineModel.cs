@@ -1,0 +1,26 @@
+using static Shaftwell.Production.UpgradeTypes;
+
+namespace Shaftwell.Production;
+
+/// <summary>The diamond line, where the size of the mine counts as much as its speed.</summary>
+public sealed class DiamondLineModel : ProductionLineModel
+{
+    public double MineCapacity { get; private set; }
+
+    protected override double ProductsPerMinute => 0.5 * Narrowest(
+        RefinedOrePerMinute,
+        ProductTransport.PlacesPerMinute / 4,
+        ProductTransport.VehiclesPerMinute);
+
+    private double RefinedOrePerMinute => MineCapacity * Narrowest(
+        MineOrePerMinute,
+        OreTransport.PlacesPerMinute,
+        OreTransport.VehiclesPerMinute,
+        OreTransport.Amount);
+
+    public override void Read(EnvironmentModel units)
+    {
+        base.Read(units);
+        MineCapacity = units.GetAbility(Diamond_Mine_Capacity);
+    }
+}

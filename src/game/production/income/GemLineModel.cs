@@ -1,0 +1,34 @@
+namespace Shaftwell.Production;
+
+/// <summary>The ruby line and the emerald line.</summary>
+public class GemLineModel : ProductionLineModel
+{
+    /// <summary>The unit whose ability is the ore that the refinery takes in a minute.</summary>
+    public required UpgradeTypes RefineryUnit { get; init; }
+
+    /// <summary>The unit whose ability is the ore that one product takes.</summary>
+    public required UpgradeTypes OrePerProductUnit { get; init; }
+
+    public double RefineryOrePerMinute { get; private set; }
+
+    public double OrePerProduct { get; private set; }
+
+    protected override double ProductsPerMinute => Narrowest(
+        OrePerMinute / OrePerProduct,
+        ProductTransport.PlacesPerMinute,
+        ProductTransport.VehiclesPerMinute);
+
+    /// <summary>What the refinery gets to work on.</summary>
+    protected virtual double OrePerMinute => Narrowest(
+        MineOrePerMinute,
+        OreTransport.PlacesPerMinute,
+        OreTransport.VehiclesPerMinute,
+        RefineryOrePerMinute);
+
+    public override void Read(EnvironmentModel units)
+    {
+        base.Read(units);
+        RefineryOrePerMinute = units.GetAbility(RefineryUnit);
+        OrePerProduct = units.GetAbility(OrePerProductUnit);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Shaftwell.Production;
+
+/// <summary>The gold line, whose refinery also gets the ore of the mini mine.</summary>
+public sealed class GoldLineModel(MiniMineLineModel miniMine) : GemLineModel
+{
+    // The figure counts the trips of one average dumper, however many there are.
+    protected override double OrePerMinute => Narrowest(
+        miniMine.OrePerMinute + Narrowest(
+            MineOrePerMinute,
+            OreTransport.VehiclesPerMinute,
+            OreTransport.OneVehiclePerMinute),
+        RefineryOrePerMinute);
+}

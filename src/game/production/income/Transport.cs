@@ -1,0 +1,69 @@
+using static Shaftwell.Production.UpgradeTypes;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// The road of one kind of vehicle between two buildings, and how much goes over it in a minute. The road is the same
+/// for every player; the rest follows the upgrades.
+/// </summary>
+public abstract class Transport
+{
+    /// <summary>The unit whose ability is the seconds of one loading; lorries load alike on all lines.</summary>
+    public UpgradeTypes LoadUnit { get; init; } = GoldMine_Exchange_LoadingOptimization;
+
+    /// <summary>The unit whose ability is the seconds of one unloading.</summary>
+    public UpgradeTypes UnloadUnit { get; init; } = GoldMine_Exchange_UnloadingManagement;
+
+    /// <summary>The seconds of the drive with a load.</summary>
+    public required float TravelThere { get; init; }
+
+    /// <summary>The seconds of the drive back.</summary>
+    public required float TravelBack { get; init; }
+
+    public int Amount { get; protected set; }
+
+    /// <summary>What one vehicle carries on average.</summary>
+    public double AverageCapacity { get; protected set; }
+
+    public double LoadTime { get; private set; }
+
+    public double UnloadTime { get; private set; }
+
+    /// <summary>What the two places let through, however many vehicles there are.</summary>
+    public double PlacesPerMinute => 60 / ((LoadTime + UnloadTime) * 0.5) * AverageCapacity;
+
+    /// <summary>What a single vehicle brings.</summary>
+    public double OneVehiclePerMinute => 60 / (LoadTime + TravelThere + UnloadTime + TravelBack) * AverageCapacity;
+
+    /// <summary>What all vehicles bring as long as none has to wait.</summary>
+    public double VehiclesPerMinute => OneVehiclePerMinute * Amount;
+
+    public void Read(EnvironmentModel units)
+    {
+        LoadTime = units.GetAbility(LoadUnit);
+        UnloadTime = units.GetAbility(UnloadUnit);
+        ReadVehicles(units);
+    }
+
+    protected abstract void ReadVehicles(EnvironmentModel units);
+}
+
+/// <summary>Driven by the vehicles of a warehouse.</summary>
+public sealed class FleetTransport(Fleet fleet) : Transport
+{
+    protected override void ReadVehicles(EnvironmentModel units)
+    {
+        Amount = units.GetLevel(fleet.Amount);
+        AverageCapacity = Amount < 1 ? 0 : units.GetTotalCapacity(fleet, Amount) / Amount;
+    }
+}
+
+/// <summary>The mini mine's trolleys: their number is an ability, and all have one size.</summary>
+public sealed class TrolleyTransport : Transport
+{
+    protected override void ReadVehicles(EnvironmentModel units)
+    {
+        Amount = (int)units.GetAbility(MiniMineTrolleyAmount);
+        AverageCapacity = units.GetAbility(MiniMineTrolleyCapacity);
+    }
+}

@@ -1,0 +1,71 @@
+using Contexts.Injection;
+using Wicker.Models;
+
+namespace Shaftwell.Production;
+
+/// <inheritdoc cref="IMiningPlayerModel"/>
+public sealed class MiningPlayerModel : PlayerModel, IMiningPlayerModel
+{
+    private const double FirstGems = 15;
+
+    /// <summary>Smaller changes of a currency do not count.</summary>
+    private const double SmallestChange = 0.1f;
+
+    private double hard;
+    private double prestigeCurrency;
+
+    public double Hard
+    {
+        get => hard;
+        set => Change(ref hard, value, "Hard");
+    }
+
+    public double PrestigeCurrency
+    {
+        get => prestigeCurrency;
+        set => Change(ref prestigeCurrency, value, "PrestigeCurrency");
+    }
+
+    public bool EnableADS { get; set; } = true;
+
+    public void DisableADS()
+    {
+        EnableADS = false;
+        Update.Raise("ads");
+    }
+
+    public void RestoreSave(PlayerSave save)
+    {
+        // A new level sets the experience to its beginning.
+        Level = save.Level;
+        Experience = save.Exp;
+        Hard = save.Hard;
+        Coins = save.Soft;
+        PrestigeCurrency = save.PrestigeCurrency;
+    }
+
+    /// <summary>Does nothing: this player comes back through <see cref="RestoreSave"/>.</summary>
+    public override void Restore(IPlayerModel? restoreData)
+    {
+    }
+
+    [PostConstruct]
+    public void WelcomeNewPlayer()
+    {
+        if (Level < 1)
+        {
+            Hard = FirstGems;
+        }
+    }
+
+    private void Change(ref double currency, double value, string name)
+    {
+        if (Math.Abs(value - currency) < SmallestChange)
+        {
+            return;
+        }
+
+        currency = Math.Max(value, 0);
+        Update.Raise(name);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Shaftwell.Production;
+
+/// <summary>The player as the file "player.save" keeps him.</summary>
+public sealed class PlayerSave
+{
+    public int Level { get; set; }
+
+    public int Exp { get; set; }
+
+    public double Soft { get; set; }
+
+    public double Hard { get; set; }
+
+    public bool ADS { get; set; }
+
+    public double PrestigeCurrency { get; set; }
+}

@@ -1,0 +1,53 @@
+using System.Text.Json.Serialization;
+using Contexts.Injection;
+using Shaftwell.Core;
+
+namespace Shaftwell.Production;
+
+/// <summary>The gold mine, an open pit. It also says how much of its ore a gold bar takes.</summary>
+public sealed class MineStats : OreMine
+{
+    private SaveData saveData = new();
+    private UnitModel? orePerBarUnit;
+
+    [Inject]
+    public BuildingResourceSignal BuildingResourceSignal { get; set; } = null!;
+
+    public override double Ore
+    {
+        get => saveData.Ore;
+        set
+        {
+            saveData.Ore = value;
+            BuildingResourceSignal.Dispatch(value, Group);
+        }
+    }
+
+    public double OreNeededForOneGoldBar => orePerBarUnit?.Ability ?? 0;
+
+    public string OreNeededForOneGoldBarText => $"{OreNeededForOneGoldBar:0.#} ore = 1 gold";
+
+    protected override UpgradeGroups Group => UpgradeGroups.GoldMine;
+
+    protected override UpgradeTypes CapacityUnit => UpgradeTypes.GoldMineLargeMine;
+
+    protected override UpgradeTypes SpeedUnit => UpgradeTypes.GoldMineExcavatorBw;
+
+    protected override int FramesPerStep => 10;
+
+    protected override void TakeUnits(EnvironmentModel units)
+    {
+        base.TakeUnits(units);
+        orePerBarUnit = units.GetUnitModel(UpgradeTypes.GoldMineGoldOre);
+    }
+
+    protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+
+    protected override void OnSave(bool forceSave) => SaveLoadManager.Save(saveData, SaveFilePrefix);
+
+    public sealed class SaveData
+    {
+        [JsonPropertyName("ore")]
+        public double Ore { get; set; }
+    }
+}

@@ -1,0 +1,204 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Text.Json;
+using Contexts.Injection;
+using Engine.Log;
+using Engine.Time;
+using Wicker.Models;
+using Wicker.Services;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// All units of the site. However many of them change in a frame, whoever listens here hears of each kind of change
+/// once, at the frame's end, and reads again what he needs.
+/// </summary>
+public sealed class EnvironmentModel : Model
+{
+    private readonly OrderedDictionary<string, UnitModel> register = [];
+    private readonly OrderedDictionary<string, UnitModel> upgradableRegister = [];
+    private readonly OrderedDictionary<string, UnitModel> imitativeRegister = [];
+    private readonly OrderedDictionary<string, UnitModel> constantRegister = [];
+    private readonly List<string> changes = [];
+    private Routine? announcement;
+
+    [Inject]
+    public Injector Injector { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    /// <summary>Whether the saved levels have been restored.</summary>
+    public bool Ready { get; set; }
+
+    /// <summary>Every unit, in the order in which they came.</summary>
+    public OrderedDictionary<string, UnitModel>.ValueCollection Units => register.Values;
+
+    /// <summary>Takes a unit over, which then works out its levels. A second one of the same key is ignored.</summary>
+    public void Add(UnitModel model)
+    {
+        if (register.ContainsKey(model.Key))
+        {
+            return;
+        }
+
+        Injector.Inject(model);
+        model.Update.Add(CollectChange);
+        register.Add(model.Key, model);
+
+        if (TryGetRegister(model.Variation, out var special))
+        {
+            special.Add(model.Key, model);
+        }
+    }
+
+    /// <summary>The units of one variation by key, in the order in which they came.</summary>
+    public IReadOnlyDictionary<string, UnitModel> GetRegister(UnitModelVariations variation) =>
+        TryGetRegister(variation, out var special) ? special : register;
+
+    public UnitModel? GetUnitModel(UpgradeTypes types)
+    {
+        if (TryGetUnitModel(types, out var model))
+        {
+            return model;
+        }
+
+        Journal.Error($"Undefined {types}");
+        return null;
+    }
+
+    public bool TryGetUnitModel(UpgradeTypes types, [NotNullWhen(true)] out UnitModel? unitModel)
+    {
+        foreach (var model in Units)
+        {
+            if (model.Type == types)
+            {
+                unitModel = model;
+                return true;
+            }
+        }
+
+        unitModel = null;
+        return false;
+    }
+
+    /// <summary>What the unit of a type can do, 0 without one.</summary>
+    public double GetAbility(UpgradeTypes type) => GetUnitModel(type)?.Ability ?? 0;
+
+    /// <summary>The level of the unit of a type, 0 without one.</summary>
+    public int GetLevel(UpgradeTypes type) => GetUnitModel(type)?.Level ?? 0;
+
+    /// <summary>What the first so many vehicles of a fleet carry together.</summary>
+    public double GetTotalCapacity(Fleet fleet, int vehicles) => fleet.Sizes.Take(vehicles).Sum(GetAbility);
+
+    public List<UnitModel> SelectUnitModelsByGroup(UpgradeGroups group) => [.. OfGroup(group)];
+
+    /// <summary>The group's units that are in a tier.</summary>
+    /// <param name="group">The building.</param>
+    /// <param name="tier">The tier, from 1.</param>
+    /// <param name="includeNextTier">Whether those that wait at the end of the tier before belong to them.</param>
+    public List<UnitModel> GetUnitModelsByTier(UpgradeGroups group, int tier, bool includeNextTier) =>
+        [.. OfGroup(group).Where(unit =>
+            unit.State.Tier == tier || (includeNextTier && unit.IsTierFinished(tier - 1)))];
+
+    public List<UnitModel> GetUnitModelsByNextTier(UpgradeGroups group, int nextUnitTier) =>
+        [.. OfGroup(group).Where(unit =>
+            unit.NextTier == nextUnitTier - 1
+            || unit.State.Tier == nextUnitTier
+            || unit.IsTierFinished(nextUnitTier - 1))];
+
+    public int GetTotalUnitLevel(UpgradeGroups group) => OfGroup(group).Sum(unit => unit.Level);
+
+    public int GetTotalUnitLevelAll() => upgradableRegister.Values.Sum(unit => unit.Level);
+
+    /// <summary>The group's levels together when each unit has reached the end of a tier.</summary>
+    public int GetTotalUnitLevelsForTier(UpgradeGroups group, int tier) =>
+        OfGroup(group).Sum(unit => unit.AmountInTiers(tier) is var last && last == -1 ? unit.InitialLevel : last);
+
+    /// <summary>The levels of all bought units as the save file keeps them.</summary>
+    public string GetData() =>
+        JsonSerializer.Serialize(upgradableRegister.ToDictionary(entry => entry.Key, entry => entry.Value.Level));
+
+    /// <summary>Gives the units their saved levels; a level out of a unit's range becomes the nearest one.</summary>
+    public void Restore(IReadOnlyDictionary<string, int>? list)
+    {
+        if (list == null)
+        {
+            return;
+        }
+
+        foreach (var (key, level) in list)
+        {
+            if (upgradableRegister.TryGetValue(key, out var unit))
+            {
+                unit.Level = Math.Max(unit.InitialLevel, Math.Min(level, unit.MaxLevel));
+            }
+            else
+            {
+                Journal.Warning($"Unsupported type of unit: {key}. It was skipped");
+            }
+        }
+
+        Update.Raise("restore");
+    }
+
+    private IEnumerable<UnitModel> OfGroup(UpgradeGroups group) =>
+        Units.Where(unit => unit.Group == group);
+
+    private bool TryGetRegister(
+        UnitModelVariations variation,
+        [NotNullWhen(true)] out OrderedDictionary<string, UnitModel>? special)
+    {
+        special = variation switch
+        {
+            UnitModelVariations.Upgradable => upgradableRegister,
+            UnitModelVariations.Imitative => imitativeRegister,
+            UnitModelVariations.Constant => constantRegister,
+            _ => null,
+        };
+
+        if (special == null)
+        {
+            Journal.Error($"Unhandled unit model variation: {variation}");
+        }
+
+        return special != null;
+    }
+
+    private void CollectChange(string change)
+    {
+        if (!changes.Contains(change))
+        {
+            changes.Add(change);
+        }
+
+        announcement ??= CoroutineProvider.StartCoroutine(AnnounceAtEndOfFrame());
+    }
+
+    private IEnumerator<Wait> AnnounceAtEndOfFrame()
+    {
+        yield return Wait.EndOfFrame;
+
+        // Whoever changes a unit on hearing this starts the next announcement.
+        string[] announced = [.. changes];
+        changes.Clear();
+        announcement = null;
+
+        foreach (var change in announced)
+        {
+            Announce(change);
+        }
+    }
+
+    // A listener that fails must not cost the others the next announcement.
+    private void Announce(string change)
+    {
+        try
+        {
+            Update.Raise(change);
+        }
+        catch (Exception exception)
+        {
+            Journal.Error($"Somebody failed to take in the change \"{change}\" of the units", exception);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using Contexts.Injection;
+using static Shaftwell.Production.UpgradeTypes;
+
+namespace Shaftwell.Production;
+
+/// <summary>Makes the values that are read like units but never bought.</summary>
+public sealed class ImitativeModelsMakerService
+{
+    [Inject]
+    public EnvironmentModel Environment { get; set; } = null!;
+
+    [Inject]
+    public ExchangeModel Exchange { get; set; } = null!;
+
+    /// <summary>To be called when the bought units are registered and the exchange rates known.</summary>
+    public List<ImitativeUnitModel> Construct() =>
+    [
+        MakeImitative(ExchangeCoinsTrading, ExchangeRateRuby, Exchange.GetRate(ExchangeType.Ruby)),
+        MakeImitative(ExchangeCoinsTrading, ExchangeRateEmerald, Exchange.GetRate(ExchangeType.Emerald)),
+        MakeImitative(ExchangeCoinsTrading, ExchangeRateDiamond, Exchange.GetRate(ExchangeType.Diamond)),
+        MakeImitative(ExchangeCoinsTrading, ExchangeRateGold, Exchange.GetRate(ExchangeType.Gold)),
+        MakeConstant(1, 1, GoldLorryAccelerationDuration),
+        MakeConstant(1, 1, DiamondDumperAccelerationDuration),
+        MakeConstant(1, 1, DiamondLorryAccelerationDuration),
+        MakeConstant(1, 1, RubyLorryAccelerationDuration),
+        MakeConstant(1, 1, EmeraldLorryAccelerationDuration),
+        MakeConstant(1.4f, 2.5, DiamondMineDumpersSpeed),
+    ];
+
+    public ImitativeUnitModel MakeImitative(
+        UpgradeTypes imitativeTarget,
+        UpgradeTypes imitativeType,
+        float abilityMultiplier) =>
+        new(Environment.GetUnitModel(imitativeTarget), imitativeType, KeyOf(imitativeType), abilityMultiplier);
+
+    public ImitativeUnitModel MakeConstant(
+        double constantAbility,
+        double constantMaxAbility,
+        UpgradeTypes imitativeType) =>
+        new(constantAbility, constantMaxAbility, imitativeType, KeyOf(imitativeType));
+
+    private static string KeyOf(UpgradeTypes type) => $"imitative_{type}";
+}

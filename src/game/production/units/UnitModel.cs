@@ -1,0 +1,357 @@
+using System.Diagnostics.CodeAnalysis;
+using Contexts.Injection;
+using Engine.Log;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+using Wicker.Models;
+using Wicker.Tools;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// One upgrade of one building part: the speed of an excavator, the size of a lorry, the number of dumpers. Its level
+/// decides what it can do; managers and boosters multiply that, and they change the price of the next level.
+/// </summary>
+public class UnitModel : Model, IBoostable
+{
+    /// <summary>The tiers of a unit whose configuration names none.</summary>
+    private static readonly int[] DefaultTiers = [25, 25, 25, 25];
+
+    private readonly List<UnitStateModel> states = [];
+    private readonly BoostModifierProvider costBoostProvider = new();
+    private UnitStateModel? previous;
+    private UnitStateModel? next;
+    private int level;
+    private string upgradeName = "";
+    private string description = "";
+    private string imageSrc = "";
+    private float staffSkillEffect = 1;
+    private float staffSkillEffectCost = 1;
+
+    [Inject]
+    public IRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public ITriggerService TriggerService { get; set; } = null!;
+
+    [Inject]
+    public UpgradeTriggerSignal UpgradeTriggerSignal { get; set; } = null!;
+
+    /// <summary>The unit's name in configuration and save files.</summary>
+    public string Key { get; set; } = "";
+
+    public UpgradeTypes Type { get; set; }
+
+    public virtual UpgradeGroups Group { get; set; }
+
+    public virtual UnitConfig Config { get; set; } = new();
+
+    public virtual UnitModelVariations Variation => UnitModelVariations.Upgradable;
+
+    public virtual int MaxLevel => states.Count - 1;
+
+    /// <summary>The level of a new game, below which no saved one can fall.</summary>
+    public virtual int InitialLevel { get; private set; }
+
+    /// <summary>What the unit does at its level, with managers and boosters.</summary>
+    public double Ability { get; protected set; }
+
+    /// <summary>The ability of the level before, 0 at level 0.</summary>
+    public virtual double PrevAbility { get; private set; }
+
+    /// <summary>The ability of the next level, 0 at the last one.</summary>
+    public virtual double NextAbility { get; private set; }
+
+    public virtual double MaxAbility { get; private set; }
+
+    /// <summary>What the next level costs now, 0 at the last level.</summary>
+    public virtual double UpgradeCost { get; private set; }
+
+    /// <summary>What the configuration says about the current level.</summary>
+    public virtual UnitStateModel State { get; private set; } = new(0, 0, 0);
+
+    /// <summary>The tier of the next level, -1 at the last one.</summary>
+    public virtual int NextTier => next?.Tier ?? -1;
+
+    public virtual bool IsMax => next == null;
+
+    /// <summary>Any level outside the unit's own is ignored.</summary>
+    public virtual int Level
+    {
+        get => level;
+        set
+        {
+            if (value < 0 || value == level || value >= states.Count)
+            {
+                return;
+            }
+
+            level = value;
+            TakeStates();
+            Update.Raise("level");
+        }
+    }
+
+    /// <summary>The text key of the unit's title.</summary>
+    public virtual string UpgradeName
+    {
+        get => upgradeName;
+        set => Change(ref upgradeName, value, "upgrade_name");
+    }
+
+    /// <summary>The text key of what the unit does.</summary>
+    public virtual string Description
+    {
+        get => description;
+        set => Change(ref description, value, "description");
+    }
+
+    /// <summary>The name of the unit's icon.</summary>
+    public virtual string ImageSrc
+    {
+        get => imageSrc;
+        set => Change(ref imageSrc, value, "image_src");
+    }
+
+    protected BoostModifierProvider AbilityBoostProvider { get; } = new();
+
+    /// <summary>Sets the level of a new game, before the unit is registered.</summary>
+    public virtual void SetInitialLevel(int initialLevel)
+    {
+        level = initialLevel;
+        InitialLevel = initialLevel;
+    }
+
+    /// <summary>Works out every level once the configuration is set.</summary>
+    [PostConstruct]
+    public virtual void PostConstruct()
+    {
+        StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaffSkill);
+        StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaffPrice);
+        BuildStates();
+        TakeStates();
+        AbilityBoostProvider.OnChange.Add(UpdateBoostedAbility);
+        costBoostProvider.OnChange.Add(UpdateBoostedPrice);
+    }
+
+    public bool TryGetBoostModifierProvider(
+        BoosterTargets boosterTarget,
+        [NotNullWhen(true)] out BoostModifierProvider? boostProvider)
+    {
+        boostProvider = boosterTarget switch
+        {
+            BoosterTargets.Value => AbilityBoostProvider,
+            BoosterTargets.Price => costBoostProvider,
+            _ => null,
+        };
+
+        if (boostProvider == null)
+        {
+            Journal.Error($"Unsupported booster target: {boosterTarget}");
+        }
+
+        return boostProvider != null;
+    }
+
+    /// <summary>Whether there is a next level and the coins for it. What a tier forbids is up to the seller.</summary>
+    public virtual bool CanBuy() => !IsMax && PlayerModel.Coins >= UpgradeCost;
+
+    /// <summary>Raises the level by one and tells missions, tutorials and alerts.</summary>
+    /// <param name="spendMoney">Whether the player pays; otherwise the level is a present.</param>
+    public virtual bool Buy(bool spendMoney)
+    {
+        if (spendMoney)
+        {
+            if (!CanBuy())
+            {
+                Journal.Error("Cant buy. You should not call Buy() function if !CanBuy()");
+                return false;
+            }
+
+            RewardService.TryWithdrawCoins(UpgradeCost, Type, Level + 1);
+        }
+
+        Level++;
+        TriggerService.Track(TriggerType.Buy, Type.ToString());
+        TriggerService.Track(TriggerType.Buy, Group.ToString());
+        TemporaryEventProvider.OnBuyUnitModelEvent.Raise(this);
+        UpgradeTriggerSignal.Dispatch();
+        return true;
+    }
+
+    /// <summary>The place of the first tier that has levels, -1 without one.</summary>
+    public virtual int StartTier() => Config.Tiers.FindIndex(levels => levels > 0);
+
+    /// <summary>How many levels the unit is above the beginning of a tier.</summary>
+    /// <param name="targetTier">The tier; a negative one means the current one.</param>
+    public virtual int LevelInTier(int targetTier) =>
+        Level - LevelsBefore(targetTier < 0 ? State.Tier : targetTier);
+
+    /// <summary>The last level of a tier, or of the current one if there is no such tier.</summary>
+    public virtual int AmountInTiers(int targetTier) => LevelsBefore(TierOrCurrent(targetTier) + 1) - 1;
+
+    /// <summary>How much of a tier is bought, from 0 to 1.</summary>
+    public virtual float Progress(int targetTier)
+    {
+        var tier = TierOrCurrent(targetTier);
+        return (float)(Level - LevelsBefore(tier)) / (Config.Tiers[tier - 1] - 1);
+    }
+
+    /// <summary>Whether the unit has reached the last level of a tier.</summary>
+    /// <param name="targetTier">The tier; one below 1 means the current one.</param>
+    public virtual bool IsTierFinished(int targetTier)
+    {
+        var tier = targetTier < 1 ? State.Tier : targetTier;
+        var levels = Config.Tiers[tier - 1];
+        return levels >= 1 && LevelInTier(tier) >= levels - 1;
+    }
+
+    protected virtual void RecalculateAbilityValues()
+    {
+        Ability = Multiplied(State.Ability);
+        PrevAbility = Multiplied(previous?.Ability ?? 0);
+        NextAbility = Multiplied(next?.Ability ?? 0);
+        MaxAbility = Multiplied(states[^1].Ability);
+    }
+
+    /// <summary>Announces a change that no level made.</summary>
+    protected void UpdateBoostedAbility()
+    {
+        RecalculateAbilityValues();
+        Update.Raise("");
+    }
+
+    private void UpdateBoostedPrice()
+    {
+        RecalculatePrice();
+        Update.Raise("");
+    }
+
+    private double Multiplied(double ability) => ability * staffSkillEffect * AbilityBoostProvider.Value;
+
+    // A price skill of 1.2 takes 20 % off.
+    private void RecalculatePrice()
+    {
+        var price = next?.Price ?? 0;
+        var discount = staffSkillEffectCost - 1;
+        UpgradeCost = (price - price * discount) * costBoostProvider.Value;
+    }
+
+    private void TakeStates()
+    {
+        State = states[level];
+        previous = level > 0 ? states[level - 1] : null;
+        next = level < MaxLevel ? states[level + 1] : null;
+        RecalculateAbilityValues();
+        RecalculatePrice();
+    }
+
+    private void BuildStates()
+    {
+        var tiers = Config.Tiers;
+
+        if (tiers.All(levels => levels == 0))
+        {
+            tiers.Clear();
+            tiers.AddRange(DefaultTiers);
+        }
+
+        var steps = tiers.Sum(Math.Abs);
+        var tier = 0;
+        var tierStart = 0;
+
+        for (var step = 0; step < steps; step++)
+        {
+            var levels = tiers[Math.Min(tier, tiers.Count - 1)];
+
+            // A tier of negative length has no levels of its own; the next one takes them over.
+            if (levels < 0)
+            {
+                tier++;
+                tierStart -= levels;
+                continue;
+            }
+
+            if (step >= tierStart + levels)
+            {
+                tierStart += levels;
+                tier++;
+            }
+
+            states.Add(StateOf(states.Count, tier + 1));
+        }
+    }
+
+    private UnitStateModel StateOf(int stateLevel, int tier) => new(
+        Math.Min(tier, Config.Tiers.Count),
+        StringHelper.RoundIdle(Extract.Get(Config.Price, stateLevel), 2, 1),
+        Extract.Get(Config.Ability, stateLevel));
+
+    private int TierOrCurrent(int tier) => tier >= 1 && tier <= Config.Tiers.Count ? tier : State.Tier;
+
+    private int LevelsBefore(int tier)
+    {
+        var levels = 0;
+
+        for (var i = 0; i < tier - 1 && i < Config.Tiers.Count; i++)
+        {
+            levels += Math.Max(Config.Tiers[i], 0);
+        }
+
+        return levels;
+    }
+
+    private void Change(ref string field, string value, string name)
+    {
+        if (field == value)
+        {
+            return;
+        }
+
+        field = value;
+        Update.Raise(name);
+    }
+
+    private void UpdateStaffSkill(UpgradeTypes skill)
+    {
+        if (skill == Type)
+        {
+            staffSkillEffect = StaffHeadOffice.Instance.GetAffectedMultiplier(skill);
+        }
+
+        if (Fleet.WithSize(Type)?.SizeSkill is { } sizeSkill)
+        {
+            staffSkillEffect = StaffHeadOffice.Instance.GetAffectedMultiplier(sizeSkill);
+        }
+
+        RecalculateAbilityValues();
+    }
+
+    private void UpdateStaffPrice(UpgradeTypes skill)
+    {
+        if (PriceSkillOf(Group) is { } priceSkill)
+        {
+            staffSkillEffectCost = StaffHeadOffice.Instance.GetAffectedMultiplier(priceSkill);
+        }
+
+        RecalculatePrice();
+    }
+
+    private static UpgradeTypes? PriceSkillOf(UpgradeGroups group) => group switch
+    {
+        UpgradeGroups.GoldRefinery => UpgradeTypes.GoldRefineryUpgradesCost,
+        UpgradeGroups.GoldMine => UpgradeTypes.GoldMineUpgradesCost,
+        UpgradeGroups.Exchange => UpgradeTypes.ExchangeUpgradesCosts,
+        UpgradeGroups.GoldMineWarehouse => UpgradeTypes.GoldWarehouseUpgradesCost,
+        UpgradeGroups.DiamondWarehouse => UpgradeTypes.DiamondWarehouseUpgradesCost,
+        UpgradeGroups.DiamondRefinery => UpgradeTypes.DiamondRefineryUpgradesCost,
+        UpgradeGroups.RubyWarehouse => UpgradeTypes.RubyWarehouseUpgradesCost,
+        UpgradeGroups.EmeraldMine => UpgradeTypes.EmeraldMineUpgradesCost,
+        UpgradeGroups.EmeraldRefinery => UpgradeTypes.EmeraldRefineryUpgradesCost,
+        UpgradeGroups.EmeraldWarehouse => UpgradeTypes.EmeraldWarehouseUpgradesCost,
+        _ => null,
+    };
+}

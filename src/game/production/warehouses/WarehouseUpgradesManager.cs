@@ -1,0 +1,65 @@
+using Engine.Events;
+using Engine.Scene;
+using Shaftwell.Core;
+using Shaftwell.Vehicles;
+using Wicker.Models;
+
+namespace Shaftwell.Production;
+
+/// <summary>Tells the tier window what a warehouse sells, and the signs over the warehouses when to light.</summary>
+public sealed class WarehouseUpgradesManager : Component
+{
+    private readonly Dictionary<UpgradeGroups, WarehouseUpgrades> upgradesByGroups = [];
+    private WarehouseUpgrades? shown;
+
+    /// <summary>The tier window lists these slots.</summary>
+    public Event<IReadOnlyDictionary<VehicleType, List<WarehouseUpgradeSlot>>> OnFullRefresh { get; } = new();
+
+    /// <summary>Says of a warehouse whether anything there can be bought.</summary>
+    public Event<UpgradeGroups, bool> OnAvailability { get; } = new();
+
+    /// <summary>Chooses the warehouse that the tier window shows.</summary>
+    public void OnUpgradeColliderNotifierClick(UpgradeGroups upgradeGroup)
+    {
+        shown = upgradesByGroups[upgradeGroup];
+        RefreshUi();
+    }
+
+    public void RefreshUi()
+    {
+        if (shown != null)
+        {
+            OnFullRefresh.Raise(shown.ByVehicleType);
+        }
+    }
+
+    public void RefreshUpgradeAvailableIndicators()
+    {
+        foreach (var (warehouse, upgrades) in upgradesByGroups)
+        {
+            OnAvailability.Raise(warehouse, upgrades.CanBuy);
+        }
+    }
+
+    protected override async void Start()
+    {
+        var units = await Wrapper.Sync();
+
+        foreach (var warehouse in Fleet.All.Select(fleet => fleet.Warehouse).Distinct())
+        {
+            upgradesByGroups[warehouse] = new WarehouseUpgrades(warehouse, units);
+        }
+
+        units.Update.Add(_ => RefreshUpgradeAvailableIndicators());
+        ((IModel)Wrapper.Player!).Update.Add(PlayerChanged);
+        RefreshUpgradeAvailableIndicators();
+    }
+
+    private void PlayerChanged(string change)
+    {
+        if (change is "Coins" or "restore")
+        {
+            RefreshUpgradeAvailableIndicators();
+        }
+    }
+}

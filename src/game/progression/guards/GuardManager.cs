@@ -1,0 +1,77 @@
+using System.Text.Json.Serialization;
+using Engine;
+using Engine.Events;
+using Shaftwell.Core;
+using Shaftwell.Production;
+
+namespace Shaftwell.Progression;
+
+/// <summary>Keeps the mini, ruby and emerald mines closed until the player buys them.</summary>
+public sealed class GuardManager : Saveable
+{
+    private static readonly PerHost<GuardManager?> Living = new(static () => null);
+
+    private SaveData saveData = new();
+
+    public static GuardManager? I => Living.Value;
+
+    /// <summary>A guarded mine is open now.</summary>
+    public Event<UpgradeGroups> OnUpgradeUnlockedEvent { get; } = new();
+
+    /// <summary>Asks for a popup by name when the player taps what is still closed.</summary>
+    public Action<string>? RequestedPopupShowAction { get; set; }
+
+    public void UnlockMiniMine() => Unlock(UpgradeGroups.MiniMine);
+
+    public void UnlockRubyMine() => Unlock(UpgradeGroups.RubyMine);
+
+    public void UnlockEmeraldMine() => Unlock(UpgradeGroups.EmeraldMine);
+
+    /// <summary>Whether a building is open.</summary>
+    /// <param name="group">The building.</param>
+    /// <param name="show">Whether to tell the player why not.</param>
+    public bool UpgradeIsUnlocked(UpgradeGroups group, bool show)
+    {
+        if (!IsGuarded(group) || saveData.Purchased.Contains(group))
+        {
+            return true;
+        }
+
+        if (show && group == UpgradeGroups.MiniMine)
+        {
+            RequestedPopupShowAction?.Invoke("unlocked_mine_popup");
+        }
+
+        return false;
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        Living.Value = this;
+    }
+
+    protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+
+    protected override void OnSave(bool forceSave) => SaveLoadManager.Save(saveData, SaveFilePrefix);
+
+    private static bool IsGuarded(UpgradeGroups group) =>
+        group is UpgradeGroups.MiniMine or UpgradeGroups.RubyMine or UpgradeGroups.EmeraldMine;
+
+    private void Unlock(UpgradeGroups group)
+    {
+        // A bought mine is opened again at every start.
+        if (!saveData.Purchased.Contains(group))
+        {
+            saveData.Purchased.Add(group);
+        }
+
+        OnUpgradeUnlockedEvent.Raise(group);
+    }
+
+    public sealed class SaveData
+    {
+        [JsonPropertyName("purchased")]
+        public List<UpgradeGroups> Purchased { get; set; } = [];
+    }
+}

@@ -1,0 +1,13 @@
+using Contexts.Injection;
+using Shaftwell.Production;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>Counts the coins of a chest by the income of the moment.</summary>
+public sealed class CurrencyRewardTetrisBagResolver : RewardResolver<CurrencyRewardTetrisBag>
+{
+    [Inject]
+    public SoftCurrencyIncomeModel IncomeModel { get; set; } = null!;
+
+    public override RewardUnitBase Execute() => Reward.RecalculateQuantity(IncomeModel.IncomePerMinute);
+}

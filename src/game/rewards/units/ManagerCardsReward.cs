@@ -1,0 +1,15 @@
+using Shaftwell.Progression;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>Cards for some manager of a rarity; which one is chosen when they are granted.</summary>
+public sealed class ManagerCardsReward(double quantity, Rarity rarity) : RewardUnit<Rarity>(quantity, rarity)
+{
+    public PersonModel? Manager { get; set; }
+
+    /// <summary>Whether these cards hire the manager.</summary>
+    public bool IsManagerNew { get; set; }
+
+    /// <summary>The name of the rarity's picture.</summary>
+    public string RaritySpriteKey { get; set; } = "";
+}

@@ -1,0 +1,22 @@
+namespace Shaftwell.Rewards;
+
+/// <summary>One grant: what the player gets, how it is shown and how it is reported.</summary>
+public abstract class RewardUnitBase(double quantity)
+{
+    public AnalyticInfo? AnalyticInfo { get; set; }
+
+    public double Quantity { get; set; } = quantity;
+
+    public RewardAnimationId AnimationId { get; set; }
+
+    /// <summary>The mission that pays it, if one does.</summary>
+    public MissionInfo? MissionInfo { get; set; }
+
+    public RefreshType RefreshTypeUi { get; set; } = RefreshType.Instant;
+}
+
+/// <summary>A grant of one kind among several: of a currency, a chest, a rarity.</summary>
+public abstract class RewardUnit<T>(double quantity, T subtype) : RewardUnitBase(quantity)
+{
+    public T Subtype { get; } = subtype;
+}

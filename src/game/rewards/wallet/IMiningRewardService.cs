@@ -1,0 +1,33 @@
+namespace Shaftwell.Rewards;
+
+/// <summary>Everything that the player owns besides coins, and every reward.</summary>
+public interface IMiningRewardService
+{
+    /// <summary>Gives gems.</summary>
+    /// <returns>Whether the player got them: there are none below rank 2, unless he paid for them.</returns>
+    bool AddHC(double amount, object? category, object? subcategory, bool refreshUi);
+
+    /// <summary>Takes gems; when there are too few, a window says so.</summary>
+    bool TryWithdrawHC(double amount, object? category, object? subcategory);
+
+    /// <summary>Grants a reward.</summary>
+    /// <param name="rewardUnit">What to grant.</param>
+    /// <param name="resolve">Whether it is still open what exactly the player gets.</param>
+    /// <param name="showSfx">Whether it may fly to its counter.</param>
+    void AddReward(RewardUnitBase rewardUnit, bool resolve, bool showSfx);
+
+    /// <summary>Decides what exactly the player gets.</summary>
+    RewardUnitBase ResolveReward(RewardUnitBase rewardUnit);
+
+    bool AddHC(double amount, AnalyticInfo? analyticInfo, bool refreshUi);
+
+    void AddCoins(double amount, AnalyticInfo? analyticInfo, bool refreshUi);
+
+    void SetCoins(double value, bool refreshUi);
+
+    /// <summary>Gives tokens.</summary>
+    void AddPrestigeCurrency(double amount, AnalyticInfo? analyticInfo, bool refreshUi);
+
+    /// <summary>Takes tokens; when there are too few, a window says so.</summary>
+    bool TryWithdrawPrestigeCurrency(double amount, object? category, object? subcategory);
+}

@@ -1,0 +1,67 @@
+using Engine.Log;
+using Shaftwell.Progression;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>Reads rewards from the words with which the documents name them.</summary>
+internal static class RewardReader
+{
+    /// <summary>Reads a kind and a detail: "currency" and "hard", "chest" and "rare".</summary>
+    public static RewardUnitBase? ReadNamed(string type, string subtype, double quantity) => type switch
+    {
+        "currency" => Parse<CurrencyType>(subtype, "currency") is { } currency
+            ? new CurrencyReward(quantity, currency)
+            : null,
+        "fast_forward" => ReadFastForward(subtype, quantity),
+        "chest" => ReadChest(subtype, quantity),
+        "card" => ReadCards(subtype, quantity),
+        _ => Fail("Can't find reward type in "),
+    };
+
+    /// <summary>Reads the contents of an offer: "hard", or "card" with the rarity as data.</summary>
+    public static RewardUnitBase? ReadPayload(string subtype, double quantity, string data) => subtype switch
+    {
+        "soft" => new CurrencyReward(quantity, CurrencyType.Soft),
+        "hard" => new CurrencyReward(quantity, CurrencyType.Hard),
+        "prestige" => new CurrencyReward(quantity, CurrencyType.Prestige),
+        "fast" => ReadFastForward(data, quantity),
+        "chest" => ReadChest(data, quantity),
+        "card" => ReadCards(data, quantity),
+        _ => Fail($"Can't find reward type {subtype} in "),
+    };
+
+    private static FastForwardReward? ReadFastForward(string index, double quantity)
+    {
+        if (int.TryParse(index, out var option))
+        {
+            return new FastForwardReward(quantity, option);
+        }
+
+        Fail("Can't parse fast forward reward type in ");
+        return null;
+    }
+
+    private static ChestReward? ReadChest(string type, double quantity) =>
+        Parse<ChestTypes>(type, "chest") is { } chest ? new ChestReward(quantity, chest) : null;
+
+    private static ManagerCardsReward? ReadCards(string rarity, double quantity) =>
+        Parse<Rarity>(rarity, "item") is { } known ? new ManagerCardsReward(quantity, known) : null;
+
+    private static T? Parse<T>(string word, string kind)
+        where T : struct, Enum
+    {
+        if (Enum.TryParse<T>(word, ignoreCase: true, out var value) && Enum.IsDefined(value))
+        {
+            return value;
+        }
+
+        Fail($"Can't parse {kind} reward type in ", word);
+        return null;
+    }
+
+    private static RewardUnitBase? Fail(string message, string word = "")
+    {
+        Journal.Error($"{message}{nameof(RewardService)}{(word.Length > 0 ? $": \"{word}\"" : "")}");
+        return null;
+    }
+}

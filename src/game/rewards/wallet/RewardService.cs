@@ -1,0 +1,266 @@
+using System.Diagnostics.CodeAnalysis;
+using Contexts.Injection;
+using Engine.Log;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Services;
+using Shaftwell.Shop;
+using Shaftwell.Ui;
+using Wicker.Models;
+using Wicker.Services;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>
+/// The player's wallet. Every grant and every payment goes through here, so that the counters on the screen and the
+/// event log keep step with what he owns.
+/// </summary>
+public sealed class RewardService : IRewardService, IMiningRewardService
+{
+    private const string NoVideoPlacement = "No";
+
+    /// <summary>What the event log wants to know about gems.</summary>
+    private static readonly HashSet<RewardCategory> LoggedCategories =
+    [
+        RewardCategory.booster,
+        RewardCategory.dailyBonus,
+        RewardCategory.Gacha,
+        RewardCategory.IAP,
+        RewardCategory.Mission,
+        RewardCategory.PrestigeCurrency,
+        RewardCategory.Rankup,
+        RewardCategory.TrueMiner,
+        RewardCategory.RV,
+    ];
+
+    private readonly List<IRewardHandler> handlers = [];
+    private readonly List<IRewardResolver> resolvers = [];
+    private string testGroup = NoVideoPlacement;
+    private bool isTestGroupKnown;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public EconomyAnalyticsService EconomyAnalyticsService { get; set; } = null!;
+
+    [Inject]
+    public IRemoteConfig RemoteConfig { get; set; } = null!;
+
+    [Inject]
+    public Injector Injector { get; set; } = null!;
+
+    [PostConstruct]
+    public void PostConstruct()
+    {
+        AddHandler(new ComboRewardHandler(), nameof(RewardService));
+        AddHandler(new CurrencyRewardHandler(), nameof(RewardService));
+        AddHandler(new CurrencyTetrisBagHandler(), nameof(RewardService));
+        AddResolver(new ComboRewardResolver());
+        AddResolver(new CurrencyRewardTetrisBagResolver());
+    }
+
+    /// <summary>Lets a handler grant the rewards of its kind from now on.</summary>
+    /// <returns>Whether it was not there yet.</returns>
+    public bool AddHandler(IRewardHandler handler, string source)
+    {
+        if (handlers.Contains(handler))
+        {
+            return false;
+        }
+
+        Injector.Inject(handler);
+        handlers.Add(handler);
+        return true;
+    }
+
+    public void AddCoins(double amount, object? category, object? subcategory, bool refreshUi)
+    {
+        PlayerModel.Coins += amount;
+
+        if (refreshUi)
+        {
+            RedrawUI(amount, CurrencyType.Soft);
+        }
+    }
+
+    public void AddCoins(double amount, AnalyticInfo? analyticInfo, bool refreshUi) =>
+        AddCoins(amount, analyticInfo?.Category, analyticInfo?.SubCategory, refreshUi);
+
+    public bool TryWithdrawCoins(double amount, object? category, object? subcategory)
+    {
+        if (PlayerModel.Coins < amount)
+        {
+            return false;
+        }
+
+        PlayerModel.Coins -= amount;
+        RedrawUI(-amount, CurrencyType.Soft);
+        return true;
+    }
+
+    public void SetCoins(double value, bool refreshUi)
+    {
+        PlayerModel.Coins = value;
+
+        if (refreshUi)
+        {
+            AddUiCurrencySignal.Dispatch(CurrencyType.Soft, value, true);
+        }
+    }
+
+    public bool AddHC(double amount, object? category, object? subcategory, bool refreshUi)
+    {
+        if (!MayReceiveGems(category))
+        {
+            return false;
+        }
+
+        PlayerModel.Hard += amount;
+
+        if (refreshUi)
+        {
+            RedrawUI(amount, CurrencyType.Hard);
+        }
+
+        if (IsLogged(category))
+        {
+            EconomyAnalyticsService.SendHCEarn(amount, category, subcategory);
+        }
+
+        if (category is RewardCategory.dailyBonus)
+        {
+            EconomyAnalyticsService.SendDailyBonus(subcategory);
+        }
+
+        return true;
+    }
+
+    public bool AddHC(double amount, AnalyticInfo? analyticInfo, bool refreshUi) =>
+        AddHC(amount, analyticInfo?.Category, analyticInfo?.SubCategory, refreshUi);
+
+    public bool TryWithdrawHC(double amount, object? category, object? subcategory)
+    {
+        if (amount > PlayerModel.Hard)
+        {
+            OpenWindow<NotEnoughMineCashPopup>();
+            return false;
+        }
+
+        PlayerModel.Hard -= amount;
+        RedrawUI(-amount, CurrencyType.Hard);
+
+        if (IsLogged(category))
+        {
+            EconomyAnalyticsService.SendHCSpent(amount, category, subcategory);
+        }
+
+        return true;
+    }
+
+    public void AddPrestigeCurrency(double amount, AnalyticInfo? analyticInfo, bool refreshUi)
+    {
+        PlayerModel.PrestigeCurrency += amount;
+
+        if (refreshUi)
+        {
+            RedrawUI(amount, CurrencyType.Prestige);
+        }
+    }
+
+    public bool TryWithdrawPrestigeCurrency(double amount, object? category, object? subcategory)
+    {
+        if (amount > PlayerModel.PrestigeCurrency)
+        {
+            OpenWindow<NotEnoughTokensPopup>();
+            return false;
+        }
+
+        PlayerModel.PrestigeCurrency -= amount;
+        RedrawUI(-amount, CurrencyType.Prestige);
+        return true;
+    }
+
+    /// <summary>Moves a counter on the screen without touching what the player owns.</summary>
+    public void RedrawUI(double amount, CurrencyType currencyType) =>
+        AddUiCurrencySignal.Dispatch(currencyType, amount, false);
+
+    public void AddReward(RewardUnitBase rewardUnit, bool resolve, bool showSfx)
+    {
+        if (resolve)
+        {
+            rewardUnit = ResolveReward(rewardUnit);
+        }
+
+        // All parts of a grant have been decided together; the next grant begins afresh.
+        resolvers.ForEach(static resolver => resolver.Release());
+
+        if (handlers.Find(handler => handler.Type == rewardUnit.GetType()) is { } match)
+        {
+            match.Apply(rewardUnit).Execute(showSfx);
+        }
+        else
+        {
+            Journal.Error($"No handler found for reward type {rewardUnit.GetType().Name}");
+        }
+    }
+
+    public RewardUnitBase ResolveReward(RewardUnitBase rewardUnit) =>
+        resolvers.Find(resolver => resolver.Type == rewardUnit.GetType())?.Apply(rewardUnit).Execute() ?? rewardUnit;
+
+    /// <summary>Builds a reward as missions and the daily bonus write it.</summary>
+    public bool TryGenerateReward(
+        string type,
+        string subtype,
+        double quantity,
+        [NotNullWhen(true)] out RewardUnitBase? rewardUnitBase) =>
+        (rewardUnitBase = RewardReader.ReadNamed(type, subtype, quantity)) != null;
+
+    /// <summary>Builds a reward as offers write it.</summary>
+    public bool TryGenerateReward(
+        string subtype,
+        double quantity,
+        string data,
+        [NotNullWhen(true)] out RewardUnitBase? rewardUnitBase) =>
+        (rewardUnitBase = RewardReader.ReadPayload(subtype, quantity, data)) != null;
+
+    /// <summary>Looks up which test group the player is in, until one is found.</summary>
+    public void ReloadConfig()
+    {
+        if (RemoteConfig.TryGet<string>("RV_placement_at_start", out var group) && !string.IsNullOrEmpty(group))
+        {
+            testGroup = group;
+            isTestGroupKnown = true;
+        }
+    }
+
+    private static bool IsLogged(object? category) =>
+        category is RewardCategory known && LoggedCategories.Contains(known);
+
+    private void AddResolver(IRewardResolver resolver)
+    {
+        Injector.Inject(resolver);
+        resolvers.Add(resolver);
+    }
+
+    // New players see no gems yet, but what was paid for must arrive.
+    private bool MayReceiveGems(object? category)
+    {
+        if (!isTestGroupKnown)
+        {
+            ReloadConfig();
+        }
+
+        return PlayerModel.Level > 1 || !testGroup.Contains(NoVideoPlacement) || category is RewardCategory.IAP;
+    }
+
+    private void OpenWindow<TWindow>() => OpenWindowSignal.Dispatch(
+        new OpenWindowRequest { Type = typeof(TWindow), QueueOptions = QueueOptions.Force });
+}
