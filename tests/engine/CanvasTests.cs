@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Canvas;
 using Engine.Input;
+using Engine.Picture;
 using Engine.Scene;
 using Engine.Time;
 using SkiaSharp;
@@ -144,6 +145,25 @@ public sealed class CanvasTests : IDisposable
         test.Host.Input.Scroll(-2);
         test.Step(100);
         Assert.Equal(360, list.Content.Offset.Y, 0.5);
+    }
+
+    [Fact]
+    public void PinStaysOverAPlaceOfTheWorldAndKeepsItsSize()
+    {
+        var camera = new Camera { Size = 10 };
+        var lorry = new SceneObject("lorry") { Position = new Vector3(0, 0, 30) };
+        var bar = new Element { Size = new Vector2(80, 20) };
+        test.Host.Scene.Add(new SceneObject("camera") { camera });
+        test.Host.Scene.Add(lorry);
+        layer.Add(new WorldPin { Target = lorry, Spot = new Vector3(0, 5, 0), Content = { bar } });
+        test.Step();
+        AssertNear(new Vector2(0, 480), new Vector2(bar.WorldPosition.X, bar.WorldPosition.Y));
+
+        lorry.Position -= new Vector3(0, 5, 0);
+        camera.Size = 5;
+        test.Step();
+        AssertNear(Vector2.Zero, new Vector2(bar.WorldPosition.X, bar.WorldPosition.Y));
+        Assert.Equal(new Vector2(80, 20), bar.ActualSize);
     }
 
     [Fact]

@@ -5,6 +5,9 @@ namespace Engine.Canvas;
 /// <summary>An element that is seen: it shows a look over its box.</summary>
 public class Graphic : Element
 {
+    private Look? look;
+    private Look? worn;
+    private bool isGrey;
     private PaintedLook? shown;
     private PaintedLook? next;
     private Vector2 shownCorner;
@@ -14,7 +17,29 @@ public class Graphic : Element
         : base(name) => TakesTaps = true;
 
     /// <summary>What it shows. A new look appears as soon as it is painted; until then the old one stays.</summary>
-    public Look? Look { get; set; }
+    public Look? Look
+    {
+        get => look;
+        set
+        {
+            look = value;
+            worn = isGrey && value != null ? new GreyLook(value) : value;
+        }
+    }
+
+    /// <summary>Without its colours, for what cannot be had yet.</summary>
+    public bool IsGrey
+    {
+        get => isGrey;
+        set
+        {
+            if (isGrey != value)
+            {
+                isGrey = value;
+                Look = look;
+            }
+        }
+    }
 
     /// <summary>Multiplied into the look, and fades it.</summary>
     public Colour Tint { get; set; } = Colour.White;
@@ -32,18 +57,18 @@ public class Graphic : Element
 
     internal override void Draw(QuadList quads)
     {
-        if (Look == null || LookSize.X <= 0 || LookSize.Y <= 0)
+        if (worn == null || LookSize.X <= 0 || LookSize.Y <= 0)
         {
             shown = null;
             return;
         }
 
-        var painting = Painting.Of(Look, LookSize, quads.Scale);
+        var painting = Painting.Of(worn, LookSize, quads.Scale);
 
         if (next == null || next.Pixels.IsDisposed || next.Painting != painting)
         {
             next = quads.Room.Get(painting);
-            Look = next.Painting.Look;
+            worn = next.Painting.Look;
         }
 
         if (next.IsReady)

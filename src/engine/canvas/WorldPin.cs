@@ -11,17 +11,17 @@ public sealed class WorldPin : Element
 {
     public WorldPin() => Add(new Follower(this));
 
-    /// <summary>The thing over which it stays; without one the place is one of the world.</summary>
+    /// <summary>The thing over which it stays; without one the spot is a place of the world.</summary>
     public SceneObject? Target { get; set; }
 
-    /// <summary>The place, seen from the target.</summary>
-    public Vector3 Place { get; set; }
+    /// <summary>Where it stays, seen from the target.</summary>
+    public Vector3 Spot { get; set; }
 
     private void Follow()
     {
         if (Camera.Main is { } camera)
         {
-            var place = Target == null ? Place : Vector3.Transform(Place, Target.WorldMatrix);
+            var place = Target == null ? Spot : Vector3.Transform(Spot, Target.WorldMatrix);
             WorldPosition = new Vector3(Host.Current.Canvas.FromScreen(camera.ToScreen(place)), 0);
         }
     }

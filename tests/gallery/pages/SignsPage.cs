@@ -27,6 +27,11 @@ internal sealed class SignsPage : Column
             new RankBadge { Rank = 19, Size = new Vector2(120) },
             new RankBadge { Rank = 28, Size = new Vector2(120) }));
         Add(Line(
+            new Image { Sprite = new Sprite("pictures", "dumper"), Size = new Vector2(260, 180), Edge = 7 },
+            new Image { Sprite = new Sprite("pictures", "refinery-3"), Size = new Vector2(200), Edge = 7, IsGrey = true },
+            new Label("€24.99") { Style = Letters.Name with { Strike = Inks.Missing } },
+            new Portrait { Who = new Sprite("manager_avatar", "esther"), IsGrey = true }));
+        Add(Line(
             new VideoButton { Text = "Claim × 2", Note = "<sprite=2> 3.84 M", Size = new Vector2(480, 180) },
             new VideoButton { Text = "Video is loading", Size = new Vector2(480, 180), State = VideoState.Loading }));
         Add(Line(

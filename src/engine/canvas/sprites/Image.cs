@@ -9,8 +9,8 @@ public class Image : Graphic
     private const int SweepSteps = 72;
 
     private Sprite? sprite;
-    private bool isGrey;
     private float sweep = 1;
+    private float edge;
     private Edges beyond;
 
     public Image() => TakesTaps = false;
@@ -22,23 +22,8 @@ public class Image : Graphic
         {
             if (sprite != value)
             {
-                sprite = value;
-                Refresh();
+                Set(ref sprite, value);
                 LayoutChanged();
-            }
-        }
-    }
-
-    /// <summary>Without its colours, for what cannot be had yet.</summary>
-    public bool IsGrey
-    {
-        get => isGrey;
-        set
-        {
-            if (isGrey != value)
-            {
-                isGrey = value;
-                Refresh();
             }
         }
     }
@@ -47,38 +32,37 @@ public class Image : Graphic
     public float Sweep
     {
         get => sweep;
-        set
-        {
-            if (sweep != value)
-            {
-                sweep = value;
-                Refresh();
-            }
-        }
+        set => Set(ref sweep, value);
+    }
+
+    /// <summary>The width of an ink edge around it, for pictures that have none of their own.</summary>
+    public float Edge
+    {
+        get => edge;
+        set => Set(ref edge, value);
     }
 
     /// <summary>How far the drawing reaches beyond its own box, for the few that do.</summary>
     public Edges Beyond
     {
         get => beyond;
-        set
-        {
-            if (beyond != value)
-            {
-                beyond = value;
-                Refresh();
-            }
-        }
+        set => Set(ref beyond, value);
     }
 
     protected override Vector2 MeasureContent(Vector2 room) =>
         sprite == null ? Vector2.Zero : Host.Current.Canvas.Sprites.SizeOf(sprite);
 
-    private void Refresh()
+    private void Set<T>(ref T field, T value)
     {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+        {
+            return;
+        }
+
+        field = value;
         var steps = MathF.Round(Math.Clamp(sweep, 0, 1) * SweepSteps);
         Look = sprite == null || steps == 0
             ? null
-            : new SpriteLook(Host.Current.Canvas.Sprites, sprite, isGrey, steps / SweepSteps, beyond);
+            : new SpriteLook(Host.Current.Canvas.Sprites, sprite, steps / SweepSteps, edge, beyond);
     }
 }

@@ -3,47 +3,55 @@ using SkiaSharp;
 namespace Engine.Canvas;
 
 /// <summary>A sprite, as large as its box allows.</summary>
-internal sealed record SpriteLook(SpriteBook Book, Sprite Sprite, bool IsGrey, float Sweep, Edges Beyond) : Look
+/// <param name="Book">Where it is found.</param>
+/// <param name="Sprite">What is shown.</param>
+/// <param name="Sweep">How much of it is seen, clockwise from the top.</param>
+/// <param name="Edge">The width of the ink edge around it, for pictures that have none of their own.</param>
+/// <param name="Beyond">How far the drawing reaches beyond its own box.</param>
+internal sealed record SpriteLook(SpriteBook Book, Sprite Sprite, float Sweep, float Edge, Edges Beyond) : Look
 {
-    /// <summary>Keeps the shades, a little lighter and cooler.</summary>
-    private static readonly float[] Grey =
-    [
-        0.25f, 0.5f, 0.12f, 0, 0.12f,
-        0.25f, 0.5f, 0.12f, 0, 0.13f,
-        0.25f, 0.5f, 0.14f, 0, 0.17f,
-        0, 0, 0, 1, 0,
-    ];
+    private static readonly SKColor Ink = new(0xFF1B2340);
 
-    public override Edges Overflow => Beyond;
+    public override Edges Overflow => Edge > 0 ? new Edges(Edge, Edge, Edge, Edge + EdgeDrop) : Beyond;
+
+    /// <summary>How much heavier the edge is below.</summary>
+    private float EdgeDrop => Edge * 0.6f;
 
     public override void Paint(SKCanvas canvas, SKSize size)
     {
         if (Sweep < 1)
         {
-            using var sector = new SKPathBuilder();
-            var reach = size.Width + size.Height;
-            var middle = new SKPoint(size.Width / 2, size.Height / 2);
-            sector.MoveTo(middle);
-            var around = SKRect.Create(middle.X - reach, middle.Y - reach, 2 * reach, 2 * reach);
-            sector.ArcTo(around, -90, Sweep * 360, false);
-            sector.Close();
-            using var path = sector.Detach();
-            canvas.ClipPath(path, SKClipOperation.Intersect, true);
+            ClipSector(canvas, size);
         }
 
-        using var filter = IsGrey ? SKColorFilter.CreateColorMatrix(Grey) : null;
-        using var paint = new SKPaint { ColorFilter = filter };
+        var box = SKRect.Create(size);
 
-        if (IsGrey)
+        if (Edge > 0)
         {
-            canvas.SaveLayer(paint);
+            using var wide = SKImageFilter.CreateDilate(Edge, Edge);
+            using var dark = SKColorFilter.CreateBlendMode(Ink, SKBlendMode.SrcIn);
+            using var paint = new SKPaint { ImageFilter = wide, ColorFilter = dark };
+
+            foreach (var drop in (ReadOnlySpan<float>)[EdgeDrop, 0])
+            {
+                canvas.SaveLayer(paint);
+                Book.Paint(canvas, Sprite, SKRect.Create(0, drop, size.Width, size.Height));
+                canvas.Restore();
+            }
         }
 
-        Book.Paint(canvas, Sprite, SKRect.Create(size));
+        Book.Paint(canvas, Sprite, box);
+    }
 
-        if (IsGrey)
-        {
-            canvas.Restore();
-        }
+    private void ClipSector(SKCanvas canvas, SKSize size)
+    {
+        using var sector = new SKPathBuilder();
+        var reach = size.Width + size.Height;
+        var middle = new SKPoint(size.Width / 2, size.Height / 2);
+        sector.MoveTo(middle);
+        sector.ArcTo(SKRect.Create(middle.X - reach, middle.Y - reach, 2 * reach, 2 * reach), -90, Sweep * 360, false);
+        sector.Close();
+        using var path = sector.Detach();
+        canvas.ClipPath(path, SKClipOperation.Intersect, true);
     }
 }
