@@ -1,1 +1,17 @@
-return 0;
+using Render;
+using Shaftwell.Desktop;
+
+if (Options.Read(args) is not { } options)
+{
+    Console.Error.WriteLine("usage: Shaftwell.Desktop [--data FOLDER]");
+    return 2;
+}
+
+if (!Display.IsThere)
+{
+    Console.Error.WriteLine("Shaftwell needs a screen: there is no display on which it could open its window.");
+    return 1;
+}
+
+using var program = new GameProgram(options);
+return program.Run();

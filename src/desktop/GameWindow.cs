@@ -1,0 +1,79 @@
+using System.Diagnostics;
+using Engine;
+using Raylib_cs;
+
+namespace Shaftwell.Desktop;
+
+/// <summary>The window: upright like a phone, as large as the screen allows, sharp at any size.</summary>
+internal sealed class GameWindow : IDisposable
+{
+    private const float Shape = 9 / 16f;
+
+    /// <summary>Leaves room for the title bar and what else lies at the edges of a desktop.</summary>
+    private const float ShareOfScreen = 0.88f;
+
+    /// <summary>On a large screen nobody wants a game as high as a table.</summary>
+    private const float MostHeight = 1100;
+
+    private readonly Host host;
+    private readonly PlayerHands hands;
+    private long lastShow = Stopwatch.GetTimestamp();
+
+    public GameWindow(Host host)
+    {
+        this.host = host;
+        hands = new PlayerHands(host.Input);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+
+        // Without AlwaysRunWindow a minimised window would hold up the loop, and nobody could end the program.
+        Raylib.SetConfigFlags(
+            ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow
+            | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
+        Raylib.InitWindow(540, 960, "Shaftwell");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        FitToScreen();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        ReadSize();
+    }
+
+    public bool IsClosed => Raylib.WindowShouldClose();
+
+    public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    /// <summary>Tells the game what the player did and how large the window is.</summary>
+    public void ReadInput()
+    {
+        Raylib.PollInputEvents();
+        ReadSize();
+        hands.Read();
+    }
+
+    /// <summary>Shows what was drawn, and waits where the screen itself doesn't set the pace.</summary>
+    public void Show()
+    {
+        Raylib.SwapScreenBuffer();
+        var shortest = 1.0 / Math.Max(60, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()));
+        Raylib.WaitTime(Math.Max(0, shortest - Stopwatch.GetElapsedTime(lastShow).TotalSeconds));
+        lastShow = Stopwatch.GetTimestamp();
+    }
+
+    /// <summary>Lets the machine rest while nothing is to be seen.</summary>
+    public void Wait() => Raylib.WaitTime(0.05);
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    private static void FitToScreen()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var (width, height) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var scale = OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().Y;
+        var windowHeight = MathF.Min(height * ShareOfScreen, MostHeight * scale);
+        windowHeight = MathF.Min(windowHeight, width / Shape);
+        Raylib.SetWindowMinSize(270, 480);
+        Raylib.SetWindowSize((int)(windowHeight * Shape), (int)windowHeight);
+        Raylib.SetWindowPosition((int)(width - windowHeight * Shape) / 2, (int)(height - windowHeight) / 2);
+    }
+
+    private void ReadSize() =>
+        host.Screen.Resize(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+}
