@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine.Canvas;
 
@@ -52,7 +53,7 @@ internal sealed class TextLayout : IEquatable<TextLayout>
     public ReadOnlySpan<Word> Line(int index)
     {
         var begin = index == 0 ? 0 : lineEnds[index - 1];
-        return System.Runtime.InteropServices.CollectionsMarshal.AsSpan(words)[begin..lineEnds[index]];
+        return CollectionsMarshal.AsSpan(words)[begin..lineEnds[index]];
     }
 
     /// <summary>The width of a line, as a part of the letters' size.</summary>

@@ -13,7 +13,7 @@ public abstract class Pressable : Graphic
 
     private readonly Row face = new() { Anchor = Anchor.Fill, Along = Placing.Middle };
     private Tone tone = Tones.Green;
-    private bool looksDisabled;
+    private bool isDimmed;
 
     protected Pressable(Button? control)
     {
@@ -54,17 +54,15 @@ public abstract class Pressable : Graphic
     /// <summary>What lies on the face.</summary>
     public override Element Content => face;
 
-    /// <summary>Grey although it can be pressed: the answer is then what is missing.</summary>
-    protected bool LooksDisabled
+    protected bool LooksDisabled => isDimmed || !IsUsable;
+
+    /// <summary>Makes it grey although it can be pressed: the answer is then what is missing.</summary>
+    protected void Dim(bool dims)
     {
-        get => looksDisabled || !IsUsable;
-        set
+        if (isDimmed != dims)
         {
-            if (looksDisabled != value)
-            {
-                looksDisabled = value;
-                Refresh();
-            }
+            isDimmed = dims;
+            Refresh();
         }
     }
 

@@ -18,7 +18,7 @@ public sealed class PriceButton : CandyButton
         set
         {
             isAffordable = value;
-            LooksDisabled = !value;
+            Dim(!value);
         }
     }
 
