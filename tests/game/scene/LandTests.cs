@@ -10,7 +10,12 @@ public class LandTests
     private static readonly SiteLand Land = new();
 
     private static readonly Mesh[] Squares =
-        [.. Land.Children[0].GetAllBelow<Model>().Select(model => model.Mesh!)];
+    [
+        .. Land.Children
+            .Where(piece => piece.Name is "Ground" or "Scenery")
+            .SelectMany(piece => piece.GetAllBelow<Model>())
+            .Select(model => model.Mesh!),
+    ];
 
     [Fact]
     public void NothingCoversTheFloorOfTheQuarries()
@@ -36,9 +41,9 @@ public class LandTests
     {
         foreach (var route in Routes.All.Where(route => route.IsRoad))
         {
-            for (var distance = 0f; distance < route.Path.Length; distance += 5)
+            for (var distance = 0f; distance < route.Length; distance += 5)
             {
-                var top = Top(route.Path.At(distance));
+                var top = Top(route.Spot(distance));
                 Assert.True(top is > -0.01f and < 0.15f, $"{route.Name} runs over {top} at {distance}.");
             }
         }

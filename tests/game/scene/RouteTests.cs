@@ -19,7 +19,7 @@ public class RouteTests
     public void VehiclesTakeAsLongAsTheIncomeAssumes(string name, double length, double there, double back)
     {
         var route = Routes.Named(name);
-        Assert.Equal(length, route.Path.Length, length * 0.006);
+        Assert.Equal(length, route.Length, length * 0.006);
         Assert.InRange(route.Seconds(route.Load, route.Unload), there * 0.85, there * 1.15);
         Assert.InRange(route.Seconds(route.Unload, route.Load), back * 0.85, back * 1.15);
     }
@@ -34,27 +34,18 @@ public class RouteTests
         {
             foreach (var other in roads.Where(other => other != road))
             {
-                var gap = road.Path.Points.Min(other.Path.DistanceTo);
+                var gap = road.Points.Min(other.DistanceTo);
                 Assert.True(gap > lorryWidth * 1.5f, $"{road.Name} and {other.Name} come as close as {gap:0.0}.");
             }
         }
     }
 
     [Fact]
-    public void PathsAreEvenAndClosed()
+    public void VehiclesFindTheirWayInTheWorld()
     {
-        var path = Routes.GoldLorry.Path;
-        var step = path.Length / path.Points.Count;
-        Assert.Equal(Routes.GoldLorry.Corners[0], path.Points[0]);
-
-        for (var i = 0; i < path.Points.Count; i++)
-        {
-            var gap = Vector2.Distance(path.Points[i], path.Points[(i + 1) % path.Points.Count]);
-            Assert.Equal(step, gap, 0.05f);
-        }
-
-        Assert.True(Vector2.Distance(path.At(-3), path.At(path.Length - 3)) < 0.001f);
-        Assert.Equal(1, path.Heading(40).Length(), 0.001f);
-        Assert.True(Vector2.Dot(path.Heading(40), path.At(41) - path.At(40)) > 0.9f);
+        var route = Routes.MineTrolley;
+        var unload = route.WorldTrack.PositionAt(route.Unload);
+        Assert.True(Vector3.Distance(unload, route.UnloadPoint) < 0.01f);
+        Assert.Equal(SiteMap.Origin + new Vector3(-8.5f, 3.7f, -58), route.WorldTrack.PositionAt(0));
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Numerics;
 using Engine.Meshes;
 using Engine.Picture;
 
@@ -12,37 +11,51 @@ namespace Shaftwell.Scene;
 internal static class LandMeshes
 {
     private static readonly Lazy<Terrain> Lie = new(() => new Terrain());
-    private static readonly Lazy<IReadOnlyList<Mesh>> Ground = new(() => LandPiece.Draw(DrawGround));
-    private static readonly ConcurrentDictionary<SiteLine, IReadOnlyList<Mesh>> BuiltLines = [];
-    private static readonly ConcurrentDictionary<SiteLine, IReadOnlyList<Mesh>> WaitingLines = [];
+    private static readonly Lazy<IReadOnlyList<Mesh>> Boards = new(() => LandPiece.Draw(DrawGround));
+    private static readonly Lazy<IReadOnlyList<Mesh>> Growth = new(() => LandPiece.Draw(DrawScenery));
+    private static readonly ConcurrentDictionary<(SiteLine Line, bool IsBuilt), IReadOnlyList<Mesh>> Lines = [];
 
-    /// <summary>What is there whoever owns it.</summary>
-    public static IReadOnlyList<Mesh> Island => Ground.Value;
+    /// <summary>The body of the island, in large pieces.</summary>
+    public static IReadOnlyList<Mesh> Ground => Boards.Value;
 
-    public static IReadOnlyList<Mesh> Built(SiteLine line) =>
-        BuiltLines.GetOrAdd(line, _ => LandPiece.Draw(mesh => DrawBuilt(mesh, line)));
+    /// <summary>Everything small that stands on it or swims around it.</summary>
+    public static IReadOnlyList<Mesh> Scenery => Growth.Value;
 
-    public static IReadOnlyList<Mesh> Waiting(SiteLine line) =>
-        WaitingLines.GetOrAdd(line, _ => LandPiece.Draw(mesh => DrawWaiting(mesh, line)));
+    /// <summary>The roads of a line, or the land that waits for them.</summary>
+    public static IReadOnlyList<Mesh> Of(SiteLine line, bool isBuilt) =>
+        Lines.GetOrAdd((line, isBuilt), static key => LandPiece.Draw(mesh =>
+        {
+            if (key.IsBuilt)
+            {
+                DrawBuilt(mesh, key.Line);
+            }
+            else
+            {
+                DrawWaiting(mesh, key.Line);
+            }
+        }));
 
     private static void DrawGround(MeshBuilder mesh)
     {
-        var terrain = Lie.Value;
         mesh.Sea();
         mesh.Shore();
 
         foreach (var landscape in Landscape.All)
         {
-            mesh.Soil(terrain, landscape);
-            mesh.Lawns(terrain, landscape);
+            mesh.Soil(Lie.Value, landscape);
+            mesh.Lawns(Lie.Value, landscape);
         }
 
         mesh.DrawYards();
         mesh.DrawLandforms();
+    }
+
+    private static void DrawScenery(MeshBuilder mesh)
+    {
         mesh.DrawWaters();
         new Terraces(mesh, Quarry.Gold, QuarryLook.Gold).Draw();
         new Terraces(mesh, Quarry.Diamond, QuarryLook.Diamond).Draw();
-        new Wilderness(mesh, terrain).Grow();
+        new Wilderness(mesh, Lie.Value).Grow();
     }
 
     private static void DrawBuilt(MeshBuilder mesh, SiteLine line)

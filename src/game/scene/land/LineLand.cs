@@ -59,7 +59,7 @@ public sealed class LineLand : SceneObject
 
     private SceneObject Build()
     {
-        var built = new LandPiece("Works", LandMeshes.Built(Line));
+        var built = new LandPiece("Works", LandMeshes.Of(Line, isBuilt: true));
 
         foreach (var thing in site.Works())
         {
@@ -78,7 +78,7 @@ public sealed class LineLand : SceneObject
     private SceneObject Wait()
     {
         var palette = Palette.Of(Line);
-        var wild = new LandPiece("Waiting", LandMeshes.Waiting(Line));
+        var wild = new LandPiece("Waiting", LandMeshes.Of(Line, isBuilt: false));
 
         foreach (var plot in site.EmptyPlots)
         {

@@ -16,7 +16,8 @@ public sealed class SiteLand : SceneObject
         : base("Land")
     {
         var owned = builtLines.Append(SiteLine.Gold).ToHashSet();
-        Add(new LandPiece("Island", LandMeshes.Island));
+        Add(new LandPiece("Ground", LandMeshes.Ground));
+        Add(new LandPiece("Scenery", LandMeshes.Scenery));
 
         foreach (var line in Enum.GetValues<SiteLine>())
         {
@@ -35,5 +36,5 @@ public sealed class SiteLand : SceneObject
     public LineLand this[SiteLine line] => lines[line];
 
     /// <summary>Draws the island beside the game, so that making the land afterwards holds nobody up.</summary>
-    public static Task Prepare() => Host.Current.Background.Run(() => LandMeshes.Island.Count);
+    public static Task Prepare() => Host.Current.Background.Run(() => new SiteLand());
 }

@@ -1,26 +1,35 @@
 using System.Numerics;
+using Engine.Motion;
 
 namespace Shaftwell.Scene;
 
 /// <summary>A way that vehicles drive round and round. Distances are units along it from its first corner.</summary>
-/// <param name="name">What game code asks for.</param>
-/// <param name="line">Whose vehicles drive here.</param>
-/// <param name="roadway">What it runs on.</param>
-/// <param name="corners">On the island's map.</param>
-public sealed class Route(string name, SiteLine line, Roadway roadway, IReadOnlyList<Vector2> corners)
+public sealed class Route
 {
     /// <summary>Units a second that a vehicle drives for each point of its speed value.</summary>
     private const float UnitsPerSpeed = 3;
 
-    public string Name { get; } = name;
+    private readonly Track middle;
+    private Track? worldTrack;
 
-    public SiteLine Line { get; } = line;
+    /// <param name="name">What game code asks for.</param>
+    /// <param name="line">Whose vehicles drive here.</param>
+    /// <param name="roadway">What it runs on.</param>
+    /// <param name="corners">On the island's map; the way bends softly through them and back to the first one.</param>
+    public Route(string name, SiteLine line, Roadway roadway, IReadOnlyList<Vector2> corners)
+    {
+        const float step = 1.2f;
+        (Name, Line, Roadway) = (name, line, roadway);
+        middle = new Track([.. corners.Select(corner => SiteMap.Ground(corner))], isClosed: true);
+        var count = (int)(Length / step);
+        Points = [.. Enumerable.Range(0, count).Select(i => Spot(Length * i / count))];
+    }
 
-    public Roadway Roadway { get; } = roadway;
+    public string Name { get; }
 
-    public IReadOnlyList<Vector2> Corners { get; } = corners;
+    public SiteLine Line { get; }
 
-    public ClosedPath Path { get; } = new(corners);
+    public Roadway Roadway { get; }
 
     /// <summary>Above the ground.</summary>
     public float Height { get; init; }
@@ -34,18 +43,34 @@ public sealed class Route(string name, SiteLine line, Roadway roadway, IReadOnly
     /// <summary>Where they are unloaded.</summary>
     public float Unload { get; init; }
 
+    public float Length => middle.Length;
+
     public bool IsRoad => Roadway is Roadway.Dirt or Roadway.Asphalt;
+
+    /// <summary>The way through the world, for whoever drives on it.</summary>
+    public Track WorldTrack => worldTrack ??= new Track(
+        [.. middle.Points.Select(point => SiteMap.ToWorld(Flat(point), Height))],
+        isClosed: true);
 
     public Vector3 LoadPoint => WorldPoint(Load);
 
     public Vector3 UnloadPoint => WorldPoint(Unload);
 
-    /// <summary>The corners in the world, for whatever drives a smooth closed path through them.</summary>
-    public IReadOnlyList<Vector3> WorldCorners => [.. Corners.Select(corner => SiteMap.ToWorld(corner, Height))];
+    /// <summary>Spots of the map at equal distances along the way.</summary>
+    public IReadOnlyList<Vector2> Points { get; }
 
-    public Vector3 WorldPoint(float distance) => SiteMap.ToWorld(Path.At(distance), Height);
+    public Vector3 WorldPoint(float distance) => SiteMap.ToWorld(Spot(distance), Height);
 
     /// <summary>How long a vehicle takes from one distance to another, without any stop.</summary>
-    public float Seconds(float from, float to) =>
-        ((to - from + Path.Length) % Path.Length) / (Speed * UnitsPerSpeed);
+    public float Seconds(float from, float to) => ((to - from + Length) % Length) / (Speed * UnitsPerSpeed);
+
+    /// <summary>A spot of the way on the map.</summary>
+    public Vector2 Spot(float distance) => Flat(middle.PositionAt(distance));
+
+    /// <summary>Where the way leads there on the map.</summary>
+    public Vector2 Heading(float distance) => Flat(middle.DirectionAt(distance));
+
+    public float DistanceTo(Vector2 spot) => Points.Min(point => Vector2.Distance(point, spot));
+
+    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Meshes;
+using Engine.Motion;
 
 namespace Shaftwell.Scene;
 
@@ -78,15 +79,16 @@ internal sealed class Wilderness(MeshBuilder mesh, Terrain terrain)
     /// <summary>Palms line the beach on the sunny side, far enough inland that no leaf hangs over the water.</summary>
     private void GrowPalms()
     {
-        var beach = Coast.Shore.Widen(_ => -1.2f);
+        var beach = new Track([.. Coast.Shore.Widen(_ => -1.2f).Select(spot => SiteMap.Ground(spot))], isClosed: true);
 
-        for (var i = 0; i < beach.Length; i += 4)
+        for (var distance = 0f; distance < beach.Length; distance += 11)
         {
-            var isSunny = beach[i].Y > -60 || (beach[i].X > 120 && beach[i].Y > -128);
+            var spot = beach.PositionAt(distance + (3 * random.NextSingle()));
+            var isSunny = spot.Z > -60 || (spot.X > 120 && spot.Z > -128);
 
-            if (isSunny && random.Next(3) > 0)
+            if (isSunny && random.Next(4) > 0 && Places.All.All(place => place.DistanceTo(new(spot.X, spot.Z)) > 1))
             {
-                Plants.Palm.Grow(mesh.At(beach[i].X, 0, beach[i].Y), random, 1.1f);
+                Plants.Palm.Grow(mesh.At(spot), random, 1.1f);
             }
         }
     }

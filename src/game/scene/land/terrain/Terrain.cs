@@ -126,7 +126,7 @@ internal sealed class Terrain
         {
             var isRailway = route.Roadway == Roadway.Rails;
 
-            foreach (var point in route.Path.Points.Where(point => !isRailway || point.Y > Routes.TrolleyPortal))
+            foreach (var point in route.Points.Where(point => !isRailway || point.Y > Routes.TrolleyPortal))
             {
                 KeepClear(point, isRailway ? RailRoom : RoadRoom);
             }

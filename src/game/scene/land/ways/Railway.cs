@@ -60,7 +60,7 @@ internal static class Railway
     /// <summary>What lies outside the hill, from portal to portal.</summary>
     private static List<Vector3> VisibleTrack(Route route)
     {
-        var points = route.Path.Points;
+        var points = route.Points;
         var inside = Enumerable.Range(0, points.Count).First(i => !IsOutside(points[i]));
 
         return
@@ -76,5 +76,5 @@ internal static class Railway
 
     private static bool HasRoomBelow(Vector3 point) =>
         point.Z > ShelfEdge
-        && Routes.All.All(route => !route.IsRoad || route.Path.DistanceTo(new Vector2(point.X, point.Z)) > 3.9f);
+        && Routes.All.All(route => !route.IsRoad || route.DistanceTo(new Vector2(point.X, point.Z)) > 3.9f);
 }

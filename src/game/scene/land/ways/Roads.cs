@@ -44,7 +44,7 @@ internal static class Roads
 
         if (!isDirt)
         {
-            mesh.Dashes(route.Path);
+            mesh.Dashes(route);
         }
     }
 
@@ -70,21 +70,21 @@ internal static class Roads
         }
     }
 
-    private static void Dashes(this MeshBuilder mesh, ClosedPath path)
+    private static void Dashes(this MeshBuilder mesh, Route route)
     {
         const float spacing = 3;
-        var count = (int)(path.Length / spacing);
+        var count = (int)(route.Length / spacing);
         var dash = Outlines.Rectangle(0.28f, 1.3f);
 
         for (var i = 0; i < count; i++)
         {
-            var distance = path.Length * i / count;
-            var spot = path.At(distance);
-            mesh.At(spot.X, Surface + 0.03f, spot.Y, path.Heading(distance).Yaw()).Slab(dash, 0, 0, Dash, rim: 0);
+            var distance = route.Length * i / count;
+            var spot = route.Spot(distance);
+            mesh.At(spot.X, Surface + 0.03f, spot.Y, route.Heading(distance).Yaw()).Slab(dash, 0, 0, Dash, rim: 0);
         }
     }
 
     /// <summary>The middle of the road, with long steps where it runs straight.</summary>
     private static IReadOnlyList<Vector3> Middle(Route route) =>
-        [.. route.Path.Points.Simplify(0.02f, 8).Select(point => new Vector3(point.X, 0, point.Y))];
+        [.. route.Points.Simplify(0.02f, 8).Select(point => new Vector3(point.X, 0, point.Y))];
 }

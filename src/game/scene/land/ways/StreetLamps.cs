@@ -25,9 +25,9 @@ internal static class StreetLamps
             yield break;
         }
 
-        for (var distance = 6f; distance < route.Path.Length; distance += Spacing)
+        for (var distance = 6f; distance < route.Length; distance += Spacing)
         {
-            var (spot, ahead) = (route.Path.At(distance), route.Path.Heading(distance));
+            var (spot, ahead) = (route.Spot(distance), route.Heading(distance));
             var side = new Vector2(-ahead.Y, ahead.X) * fromMiddle;
 
             if (terrain.Clearance(spot - side) > 0.5f)
