@@ -50,7 +50,8 @@ public class LandTests
 
         foreach (var place in Places.All.Where(place => place.Height == 0))
         {
-            Assert.True(Top(place.Spot) is > -0.01f and < 0.15f, $"The ground at {place.Spot} lies at {Top(place.Spot)}.");
+            var top = Top(place.Spot);
+            Assert.True(top is > -0.01f and < 0.15f, $"The ground at {place.Spot} lies at {top}.");
         }
     }
 

@@ -19,7 +19,7 @@ public sealed class Route
     public Route(string name, SiteLine line, Roadway roadway, IReadOnlyList<Vector2> corners)
     {
         const float step = 1.2f;
-        (Name, Line, Roadway) = (name, line, roadway);
+        (Name, Line, Roadway, Corners) = (name, line, roadway, corners);
         middle = new Track([.. corners.Select(corner => SiteMap.Ground(corner))], isClosed: true);
         var count = (int)(Length / step);
         Points = [.. Enumerable.Range(0, count).Select(i => Spot(Length * i / count))];
@@ -30,6 +30,9 @@ public sealed class Route
     public SiteLine Line { get; }
 
     public Roadway Roadway { get; }
+
+    /// <summary>What the way bends through, on the map.</summary>
+    public IReadOnlyList<Vector2> Corners { get; }
 
     /// <summary>Above the ground.</summary>
     public float Height { get; init; }
@@ -49,7 +52,7 @@ public sealed class Route
 
     /// <summary>The way through the world, for whoever drives on it.</summary>
     public Track WorldTrack => worldTrack ??= new Track(
-        [.. middle.Points.Select(point => SiteMap.ToWorld(Flat(point), Height))],
+        [.. Corners.Select(corner => SiteMap.ToWorld(corner, Height))],
         isClosed: true);
 
     public Vector3 LoadPoint => WorldPoint(Load);
