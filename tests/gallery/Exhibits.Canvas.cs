@@ -12,6 +12,7 @@ internal static partial class Exhibits
         Flat("popup", () => new PopupPage()),
         Flat("buttons", () => new ButtonsPage()),
         Flat("signs", () => new SignsPage()),
+        Flat("guide", () => new GuidePage()),
         Flat("letters", () => new LettersPage()),
         Flat("icons", () => new AtlasPage("icons", 10)),
         Flat("upgrade-icons", () => new AtlasPage("tiers_icon")),

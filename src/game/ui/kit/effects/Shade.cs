@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Canvas;
 
@@ -9,18 +10,29 @@ public sealed class Shade : Element
     private static readonly Colour Evening = 0x5468C4;
     private static readonly Colour Night = 0x10163A;
 
+    private readonly Cutout evening = new() { Tint = Evening, Blend = Blend.Multiply, Anchor = Anchor.Fill };
+    private readonly Cutout night = new() { Anchor = Anchor.Fill };
+
     /// <param name="darkness">0.18 behind a window, 0.34 behind a popup, 0.4 for the guide.</param>
     /// <param name="blurs">Whether it also puts everything behind it out of focus.</param>
     public Shade(float darkness = 0.18f, bool blurs = false)
     {
         Anchor = Anchor.Fill;
+        night.Tint = Night.WithAlpha(darkness);
 
         if (blurs)
         {
             Add(new Fill { Blend = Blend.Blur, Anchor = Anchor.Fill });
         }
 
-        Add(new Fill { Tint = Evening, Blend = Blend.Multiply, Anchor = Anchor.Fill });
-        Add(new Fill { Tint = Night.WithAlpha(darkness), Anchor = Anchor.Fill });
+        Add(evening);
+        Add(night);
+    }
+
+    /// <summary>Leaves a round hole, through which the player can also tap. Without a radius it closes.</summary>
+    public void Open(Vector2 centre, float radius)
+    {
+        evening.HoleCentre = night.HoleCentre = centre;
+        evening.HoleRadius = night.HoleRadius = radius;
     }
 }
