@@ -79,6 +79,8 @@ public sealed class Host : IDisposable
 
     public IHaptics Haptics => options.Haptics;
 
+    public Links Links => options.Links;
+
     /// <summary>The folder that belongs to the game alone.</summary>
     public string DataFolder => options.DataFolder;
 

@@ -21,4 +21,6 @@ public sealed class HostOptions
     public IBackground Background { get; init; } = new InlineBackground();
 
     public IHaptics Haptics { get; init; } = new NoHaptics();
+
+    public Links Links { get; init; } = new NotedLinks();
 }

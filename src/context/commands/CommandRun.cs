@@ -8,6 +8,7 @@ internal sealed class CommandRun(
     Injector injector,
     IReadOnlyList<Type> commands,
     bool inSequence,
+    bool isAnnounced,
     (Type Type, object? Value)[] payload)
 {
     private int next;
@@ -17,7 +18,14 @@ internal sealed class CommandRun(
     {
         while (next < commands.Count)
         {
-            var goesOn = Execute(commands[next++]);
+            var command = commands[next++];
+
+            if (isAnnounced)
+            {
+                Journal.Info($"{next}/{commands.Count} {command.Name}");
+            }
+
+            var goesOn = Execute(command);
 
             if (inSequence && !goesOn)
             {

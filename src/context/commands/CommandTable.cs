@@ -26,6 +26,7 @@ public sealed class CommandTable(Injector injector)
         private readonly Injector injector;
         private readonly List<Type> commands = [];
         private bool inSequence;
+        private bool isAnnounced;
 
         internal Row(Injector injector) => this.injector = injector;
 
@@ -38,6 +39,13 @@ public sealed class CommandTable(Injector injector)
             return this;
         }
 
+        /// <summary>Writes a log line as each command begins, so that one can see where it got stuck.</summary>
+        public Row Announced()
+        {
+            isAnnounced = true;
+            return this;
+        }
+
         public Row Do<TCommand>()
             where TCommand : Command, new()
         {
@@ -46,6 +54,6 @@ public sealed class CommandTable(Injector injector)
         }
 
         internal void Run((Type Type, object? Value)[] payload) =>
-            new CommandRun(injector, commands, inSequence, payload).Continue();
+            new CommandRun(injector, commands, inSequence, isAnnounced, payload).Continue();
     }
 }

@@ -108,3 +108,15 @@ public sealed class FixTiersCommand : IdleCommand;
 public sealed class InitStaffCollectionCommand : IdleCommand;
 
 public sealed class LoadStaffUpgradeCostConfig : IdleCommand;
+
+public sealed class StaffService : Model;
+
+public interface IStaffCollectionModel;
+
+public sealed class StaffCollectionModel : IStaffCollectionModel;
+
+public sealed class CreateStaffCollectionCommand : IdleCommand;
+
+public sealed class MakeTiersModelCommand : IdleCommand;
+
+public sealed class OldMissionsMigrationCommand : IdleCommand;

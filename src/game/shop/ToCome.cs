@@ -89,3 +89,9 @@ public sealed class NotEnoughMineCashPopup;
 
 /// <summary>Tells that the tokens do not suffice.</summary>
 public sealed class NotEnoughTokensPopup;
+
+public interface ISkinPackService;
+
+public sealed class SkinPackService : Model, ISkinPackService;
+
+public sealed class ChangeSkinPackSignal : Signal;

@@ -1,0 +1,34 @@
+using Contexts;
+using Engine.Scene;
+using Shaftwell.Production;
+using Wicker.Payloads;
+
+namespace Shaftwell.Core;
+
+/// <summary>The one place where the whole game is put together: what is injected, and what signals set off.</summary>
+public sealed partial class GameContext(SceneObject root, SceneTree scene) : Context(root, scene)
+{
+    /// <summary>How far the loading screen gets while the game waits for its settings.</summary>
+    private const float LaunchProgress = 85;
+
+    private readonly SceneTree scene = scene;
+
+    /// <summary>Begins the start-up. It waits once and then goes on by itself.</summary>
+    public override void Launch()
+    {
+        Injector.Get<StartSignal>().Dispatch();
+        scene.First<LoadingScreenView>()?.SetProgress(LaunchProgress);
+    }
+
+    public EnvironmentModel GetEnvironmentModel() => Injector.Get<EnvironmentModel>();
+
+    protected override void MapBindings()
+    {
+        BindStore();
+        BindServices();
+        BindSignals();
+        BindModels();
+        BindMediators();
+        BindCommands();
+    }
+}

@@ -1,0 +1,138 @@
+using System.Text.RegularExpressions;
+using Contexts.Commands;
+using Contexts.Injection;
+using Engine;
+using Engine.Log;
+using Engine.Storage;
+using Shaftwell.Production;
+using Shaftwell.Tutorial;
+
+namespace Shaftwell.Core;
+
+/// <summary>Takes over players of versions up to 1.5.7, and clears away the folders of older versions.</summary>
+public sealed partial class RestoreOldPlayerDataCommand : Command
+{
+    private const string LastOldVersion = "1.5.7";
+
+    // The first row whose level the player had reached gives the new rank.
+    private static readonly (int OldLevel, int Rank)[] RankByOldLevel =
+        [(26, 7), (25, 6), (20, 5), (10, 4), (9, 2), (1, 2)];
+
+    private static readonly (int Rank, string[] Tutorials)[] TutorialsDoneAtRank =
+    [
+        (2, ["main_tutorial"]),
+        (3, ["exchange_tutorial", "gacha_tutorial", "tiers_tutorial"]),
+        (4, ["mini_mine_tutorial", "mini_mine_unlocked_tutorial"]),
+        (5, ["diamond_mine_tutorial", "diamond_mine_unlocked_tutorial"]),
+        (7, ["prestige_upgrade_tutorial"]),
+        (8, ["ruby_mine_tutorial", "ruby_mine_unlocked_tutorial"]),
+        (11, ["emerald_mine_tutorial", "emerald_mine_unlocked_tutorial"]),
+    ];
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    public override void Execute()
+    {
+        var folders = Directory.GetDirectories(Host.Current.DataFolder, "*Savings*")
+            .Where(folder => !folder.Contains(AppVersion.SavesVersion))
+            .OrderByDescending(Path.GetFileName, StringComparer.OrdinalIgnoreCase)
+            .ToList();
+
+        if (folders.Any(TryRestore))
+        {
+            Journal.Info("The player of an older version goes on.");
+        }
+
+        folders.ForEach(ClearAway);
+    }
+
+    /// <summary>The version that made a folder such as "SavingsV1v5v6SV38".</summary>
+    private static string VersionOf(string folder)
+    {
+        var name = Path.GetFileName(folder).ToLowerInvariant().Replace("savingsv", "");
+        return SavesNumber().Replace(name, "").Replace('v', '.');
+    }
+
+    private static string RecordIn(string folder) => Path.Combine(folder, "StatsSaveData.txt");
+
+    private static void ClearAway(string folder)
+    {
+        try
+        {
+            if (File.Exists(RecordIn(folder)))
+            {
+                // What nobody could read is kept, under a name that is not looked for again.
+                Directory.Move(folder, folder.Replace("Savings", "Unreadable"));
+            }
+            else
+            {
+                Directory.Delete(folder, true);
+            }
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Journal.Error($"{folder} could not be cleared away", exception);
+        }
+    }
+
+    private bool TryRestore(string folder)
+    {
+        var path = RecordIn(folder);
+
+        if (AppVersion.Compare(VersionOf(folder), LastOldVersion) > 0 || !File.Exists(path))
+        {
+            return false;
+        }
+
+        Journal.Info("Old player data file found. Loading...");
+
+        try
+        {
+            Restore(Json.Read<OldPlayer>(File.ReadAllText(path)) ?? throw new InvalidDataException("It is empty."));
+            File.Delete(path);
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Journal.Error($"The old player in {path} could not be read", exception);
+            return false;
+        }
+    }
+
+    private void Restore(OldPlayer old)
+    {
+        PlayerModel.Coins = old.Coins;
+        PlayerModel.Hard = old.Gems;
+        var rank = Array.Find(RankByOldLevel, row => old.GlobalLevel >= row.OldLevel).Rank;
+
+        if (rank > 0)
+        {
+            PlayerModel.Level = rank;
+            PlayerModel.SetProgress(old.GlobalLevelProgress);
+        }
+
+        foreach (var tutorial in TutorialsDoneAtRank.Where(row => PlayerModel.Level >= row.Rank)
+            .SelectMany(row => row.Tutorials))
+        {
+            TutorialService.SetTutorialAsDone(tutorial);
+        }
+    }
+
+    [GeneratedRegex("sv[0-9]+")]
+    private static partial Regex SavesNumber();
+
+    private sealed class OldPlayer
+    {
+        public int GlobalLevel { get; set; } = 1;
+
+        public float GlobalLevelProgress { get; set; }
+
+        public double Gems { get; set; } = 120;
+
+        public double Coins { get; set; }
+    }
+}

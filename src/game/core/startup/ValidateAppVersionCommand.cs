@@ -1,0 +1,45 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Engine;
+using Engine.Log;
+using Wicker.Services;
+
+namespace Shaftwell.Core;
+
+/// <summary>Ends the start-up of a version that is too old, and shows the player where to get a new one.</summary>
+public sealed class ValidateAppVersionCommand : Command
+{
+    private const string MinimumKey = "min_app_version_android";
+
+    [Inject]
+    public IRemoteConfig RemoteConfig { get; set; } = null!;
+
+    [Inject]
+    public IGeneralConfig GeneralConfig { get; set; } = null!;
+
+    public override void Execute()
+    {
+        if (!Version.TryParse(RemoteConfig.Get<string>(MinimumKey), out var minimum))
+        {
+            Journal.Info($"Couldn't parse min app version by key {MinimumKey}! Skipping version validation...");
+            return;
+        }
+
+        if (Version.Parse(AppVersion.Version) >= minimum)
+        {
+            Journal.Info($"Current app version {AppVersion.Version} is validated (min version is {minimum})");
+            return;
+        }
+
+        Journal.Info($"Current version {AppVersion.Version} is lower than min requiered version {minimum}!");
+        RedirectToStorePage();
+        Fail();
+    }
+
+    private void RedirectToStorePage()
+    {
+        var address = string.Format(GeneralConfig.StorePageURI, GeneralConfig.StoreAppID);
+        Journal.Info($"Redirecting to {address}");
+        Host.Current.Links.Open(address);
+    }
+}

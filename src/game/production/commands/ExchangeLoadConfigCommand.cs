@@ -1,0 +1,19 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Wicker.Services;
+
+namespace Shaftwell.Production;
+
+/// <summary>Reads what the products are worth.</summary>
+public sealed class ExchangeLoadConfigCommand : Command
+{
+    [Inject]
+    public IRemoteConfig RemoteConfig { get; set; } = null!;
+
+    [Inject]
+    public ExchangeModel ExchangeModel { get; set; } = null!;
+
+    public override void Execute() =>
+        ExchangeModel.SetConfig(
+            RemoteConfig.TryGet<ExchangeConfig>("exchange_rate_config", out var config) ? config : new ExchangeConfig());
+}

@@ -1,0 +1,31 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Wicker.Services;
+
+namespace Shaftwell.Progression;
+
+/// <summary>Reads from which rank tiers are sold, and what they cost.</summary>
+public sealed class LoadTiersConfigCommand : Command
+{
+    [Inject]
+    public IRemoteConfig RemoteConfig { get; set; } = null!;
+
+    [Inject]
+    public TierHardlockModel TierHardlockModel { get; set; } = null!;
+
+    [Inject]
+    public TiersModel TiersModel { get; set; } = null!;
+
+    public override void Execute()
+    {
+        var ranks = RemoteConfig.Get<TierHardlockConfig>("tier_unlock_config")
+            ?? throw new InvalidOperationException("There is no readable document \"tier_unlock_config\".");
+        TierHardlockModel.ClearTiers();
+        ranks.Buildings.ForEach(TierHardlockModel.AddTiers);
+
+        if (RemoteConfig.TryGet<TierConfigRaw>("tiers_cost", out var prices))
+        {
+            TiersModel.InitConfig(prices);
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Contexts.Signals;
+using Contexts.Views;
+using Shaftwell.Production;
+using Wicker.Commands;
+using Wicker.Models;
+using Wicker.Services;
+
+namespace Shaftwell.Ui;
+
+// What start-up names of the interface before it is built. A class moves to a file of its own with its work.
+
+public interface IMiningWindowService;
+
+public sealed class WindowService : IMiningWindowService;
+
+public sealed class HUDService : IHUDService
+{
+    public HUDElementViewBase? GetElement(string elementId, Vector3 position) => null;
+}
+
+public sealed class CameraSurfingService : ContextService;
+
+public sealed class RateUsService
+{
+    public void Initialize()
+    {
+    }
+}
+
+public interface ILocalizationModel;
+
+public sealed class LocalizationModel : Model, ILocalizationModel;
+
+public sealed class LocalizationService : Model;
+
+public sealed class UserReportModel;
+
+public sealed class MailSupportModel;
+
+public sealed class MailSupportService;
+
+/// <summary>Tells that the tier window of a building was left.</summary>
+public sealed class SoftCurrencyTriggerSignal : Signal<UpgradeGroups>;
+
+public sealed class SubmitMailSupportCommand : IdleCommand;
+
+public sealed class LoadRateUsConfigCommand : IdleCommand;
+
+public sealed class LoadMailSupportConfigCommand : IdleCommand;
+
+public sealed class TiersView : View;
+
+public sealed class TiersMediator : Mediator<TiersView>;

@@ -1,0 +1,55 @@
+using Engine;
+using Engine.Log;
+using Shaftwell.Core;
+
+namespace GameTests;
+
+/// <summary>The real game without a window, in a data folder of its own.</summary>
+public sealed class GameRun : IDisposable
+{
+    private readonly Host.Scope scope;
+    private readonly bool ownsFolder;
+
+    public GameRun(string? dataFolder = null, int seed = 1)
+    {
+        ownsFolder = dataFolder == null;
+        Host = new Host(new HostOptions
+        {
+            DataFolder = dataFolder ?? Directory.CreateTempSubdirectory("game").FullName,
+            Seed = seed,
+        });
+        Host.Logged += Lines.Add;
+        scope = Host.Enter();
+        Root = Game.Begin(Host);
+    }
+
+    public Host Host { get; }
+
+    public GameRoot Root { get; }
+
+    public List<LogLine> Lines { get; } = [];
+
+    public IEnumerable<string> Errors => Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text);
+
+    public T Get<T>()
+        where T : class => Root.Context.Injector.Get<T>();
+
+    public void Play(double seconds, double frame = 0.05)
+    {
+        for (var played = 0.0; played < seconds; played += frame)
+        {
+            Host.Step(frame);
+        }
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        scope.Dispose();
+
+        if (ownsFolder)
+        {
+            Directory.Delete(Host.DataFolder, true);
+        }
+    }
+}
