@@ -1,4 +1,5 @@
 using Engine;
+using Render.Canvas;
 using Render.Card;
 using Render.World;
 
@@ -9,12 +10,14 @@ public sealed class GamePicture : IDisposable
 {
     private readonly Host host;
     private readonly WorldPicture world;
+    private readonly CanvasPicture canvas;
 
     public GamePicture(Host host)
     {
         this.host = host;
         Gl.Load();
         world = new WorldPicture(host);
+        canvas = new CanvasPicture(host);
     }
 
     /// <summary>Draws the game as it is now.</summary>
@@ -23,7 +26,12 @@ public sealed class GamePicture : IDisposable
     {
         using var scope = host.Enter();
         world.Draw(host.Screen.Width, host.Screen.Height, wait);
+        canvas.Draw(wait);
     }
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        world.Dispose();
+        canvas.Dispose();
+    }
 }

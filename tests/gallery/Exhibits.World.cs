@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Canvas;
 using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
@@ -12,6 +13,8 @@ internal static partial class Exhibits
     private static readonly Exhibit[] InWorld =
     [
         Site("site", -40, -40, 50),
+        Site("site-hud", -40, -40, 50, () => new HudPage()),
+        Site("site-popup", -40, -40, 50, () => new PopupPage()),
         Site("island", 47, -54, 135),
         Site("mini-mine", -11.8f, -55.4f, 50),
         Site("diamond-mine", 38, -70.3f, 50),
@@ -43,12 +46,25 @@ internal static partial class Exhibits
     /// <param name="x">On the island's map.</param>
     /// <param name="z">On the island's map.</param>
     /// <param name="halfHeight">In units of the world.</param>
-    private static Exhibit Site(string name, float x, float z, float halfHeight) =>
-        new(name, () => new SitePage(), IsFlat: false)
+    /// <param name="page">What lies on the canvas in front.</param>
+    private static Exhibit Site(string name, float x, float z, float halfHeight, Func<Element>? page = null) =>
+        new(name, () => new SceneObject { new SitePage(), Page(page) }, IsFlat: false)
         {
             Spot = new Vector2(x, z),
             HalfHeight = halfHeight,
         };
+
+    private static CanvasLayer Page(Func<Element>? create)
+    {
+        var layer = new CanvasLayer();
+
+        if (create != null)
+        {
+            layer.Add(create());
+        }
+
+        return layer;
+    }
 
     private static Exhibit Model(string name, Func<SceneObject> create) =>
         new(name, () => new SceneObject("Stage") { create(), Lawn() }, IsFlat: false);

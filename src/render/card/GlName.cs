@@ -19,7 +19,6 @@ internal static class GlName
     public const uint Zero = 0;
     public const uint One = 1;
     public const uint OneMinusSourceAlpha = 0x0303;
-    public const uint SourceAlpha = 0x0302;
     public const uint DestinationColor = 0x0306;
 
     // Buffers.
@@ -31,7 +30,6 @@ internal static class GlName
 
     // Shapes and numbers.
     public const uint Triangles = 0x0004;
-    public const uint TriangleStrip = 0x0005;
     public const uint Byte = 0x1400;
     public const uint UnsignedByte = 0x1401;
     public const uint UnsignedInt = 0x1405;

@@ -26,6 +26,38 @@ internal static unsafe class Rules
         }
     }
 
+    /// <summary>Pictures that lie upon each other in the order in which they are drawn.</summary>
+    public static void Flat(Joining joining)
+    {
+        Gl.Disable(GlName.DepthTest);
+        Gl.Disable(GlName.CullFace);
+        Gl.Disable(GlName.ScissorTest);
+        Gl.Disable(GlName.PolygonOffsetFill);
+
+        if (joining == Joining.Replace)
+        {
+            Gl.Disable(GlName.Blend);
+            return;
+        }
+
+        Gl.Enable(GlName.Blend);
+        Gl.BlendFunc(
+            joining == Joining.Darken ? GlName.DestinationColor : GlName.One,
+            joining switch
+            {
+                Joining.Darken => GlName.Zero,
+                Joining.Add => GlName.One,
+                _ => GlName.OneMinusSourceAlpha,
+            });
+    }
+
+    /// <summary>Draws nothing outside of a box, in pixels from the lower left corner.</summary>
+    public static void Clip(int left, int bottom, int width, int height)
+    {
+        Gl.Enable(GlName.ScissorTest);
+        Gl.Scissor(left, bottom, width, height);
+    }
+
     /// <summary>Forgets what was drawn in the present target.</summary>
     public static void Clear(Vector4 colour)
     {

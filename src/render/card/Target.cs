@@ -89,6 +89,14 @@ internal sealed unsafe class Target : IDisposable
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, GlName.ColorBuffer, (uint)GlName.Nearest);
     }
 
+    /// <summary>Takes what the window shows, in the size of this target.</summary>
+    public void CopyFromWindow(int width, int height)
+    {
+        Gl.BindFramebuffer(GlName.ReadFramebuffer, 0);
+        Gl.BindFramebuffer(GlName.DrawFramebuffer, id);
+        Gl.BlitFramebuffer(0, 0, width, height, 0, 0, Width, Height, GlName.ColorBuffer, (uint)GlName.Linear);
+    }
+
     public void Dispose()
     {
         fixed (uint* target = &id, colour = &colourBuffer, depth = &depthBuffer)

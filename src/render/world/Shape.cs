@@ -11,20 +11,19 @@ internal sealed unsafe class Shape : IDisposable
 
     private readonly Buffer<Corner> corners = new(GlName.ArrayBuffer);
     private readonly Buffer<int> indices = new(GlName.ElementArrayBuffer);
-    private uint arrangement;
+    private readonly Arrangement arrangement;
 
     public Shape(ReadOnlySpan<Corner> corners, ReadOnlySpan<int> indices)
     {
-        uint made;
-        Gl.GenVertexArrays(1, &made);
-        arrangement = made;
-        Gl.BindVertexArray(arrangement);
+        arrangement = new Arrangement(
+            this.corners.Bind,
+            Unsafe.SizeOf<Corner>(),
+            new Feature(3, GlName.Float, 0),
+            new Feature(3, GlName.Byte, 12, IsShare: true),
+            new Feature(4, GlName.UnsignedByte, 16, IsShare: true),
+            new Feature(2, GlName.UnsignedByte, 20));
         this.corners.Fill(corners);
         this.indices.Fill(indices);
-        Arrange(0, 3, GlName.Float, false, 0);
-        Arrange(1, 3, GlName.Byte, true, 12);
-        Arrange(2, 4, GlName.UnsignedByte, true, 16);
-        Arrange(3, 2, GlName.UnsignedByte, false, 20);
     }
 
     public int TriangleCount => indices.Count / 3;
@@ -41,7 +40,7 @@ internal sealed unsafe class Shape : IDisposable
     /// <summary>Draws some of its triangles at the origin.</summary>
     public void Draw(int firstTriangle, int triangles)
     {
-        Gl.BindVertexArray(arrangement);
+        arrangement.Use();
         Gl.DrawElements(
             GlName.Triangles, triangles * 3, GlName.UnsignedInt, (void*)(nint)(firstTriangle * 3 * sizeof(int)));
     }
@@ -49,16 +48,14 @@ internal sealed unsafe class Shape : IDisposable
     /// <summary>Draws it once for each of some placings.</summary>
     public void Draw(Buffer<Placing> placings, int first, int count)
     {
-        Gl.BindVertexArray(arrangement);
+        arrangement.Use();
         placings.Bind();
+        var size = Unsafe.SizeOf<Placing>();
 
         for (var part = 0u; part < PartsOfPlacing; part++)
         {
-            var place = first * Unsafe.SizeOf<Placing>() + (int)part * 16;
-            Gl.EnableVertexAttribArray(FirstOfPlacing + part);
-            Gl.VertexAttribDivisor(FirstOfPlacing + part, 1);
-            Gl.VertexAttribPointer(
-                FirstOfPlacing + part, 4, GlName.Float, 0, Unsafe.SizeOf<Placing>(), (void*)(nint)place);
+            var feature = new Feature(4, GlName.Float, (first * size) + ((int)part * size / (int)PartsOfPlacing));
+            feature.Arrange(FirstOfPlacing + part, size, timesUsed: 1);
         }
 
         Gl.DrawElementsInstanced(GlName.Triangles, indices.Count, GlName.UnsignedInt, null, count);
@@ -66,19 +63,8 @@ internal sealed unsafe class Shape : IDisposable
 
     public void Dispose()
     {
-        fixed (uint* gone = &arrangement)
-        {
-            Gl.DeleteVertexArrays(1, gone);
-        }
-
+        arrangement.Dispose();
         corners.Dispose();
         indices.Dispose();
-    }
-
-    private static void Arrange(uint place, int count, uint numbers, bool asShares, int start)
-    {
-        Gl.EnableVertexAttribArray(place);
-        Gl.VertexAttribPointer(
-            place, count, numbers, asShares ? (byte)1 : (byte)0, Unsafe.SizeOf<Corner>(), (void*)(nint)start);
     }
 }

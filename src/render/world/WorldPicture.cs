@@ -48,6 +48,9 @@ internal sealed class WorldPicture : IDisposable
     {
         if (Camera.Main is not { } camera)
         {
+            Target.UseWindow(width, height);
+            Rules.Solid();
+            Rules.Clear(Vector4.UnitW);
             return;
         }
 

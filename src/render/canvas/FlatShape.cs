@@ -1,0 +1,28 @@
+using System.Runtime.CompilerServices;
+using Render.Card;
+
+namespace Render.Canvas;
+
+/// <summary>All quads of a frame on the graphics card.</summary>
+internal sealed class FlatShape : IDisposable
+{
+    private readonly Buffer<FlatCorner> corners = new(GlName.ArrayBuffer);
+    private readonly Arrangement arrangement;
+
+    public FlatShape() => arrangement = new Arrangement(
+        corners.Bind,
+        Unsafe.SizeOf<FlatCorner>(),
+        new Feature(2, GlName.Float, 0),
+        new Feature(2, GlName.Float, 8),
+        new Feature(4, GlName.UnsignedByte, 16, IsShare: true));
+
+    public void Fill(ReadOnlySpan<FlatCorner> quads) => corners.Fill(quads, changesOften: true);
+
+    public void Draw(int first, int count) => arrangement.Draw(first, count);
+
+    public void Dispose()
+    {
+        arrangement.Dispose();
+        corners.Dispose();
+    }
+}
