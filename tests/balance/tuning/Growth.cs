@@ -1,0 +1,23 @@
+namespace Balance.Tuning;
+
+/// <summary>How dear the levels of a kind of upgrade become, and how many of them each tier has.</summary>
+/// <remarks>The levels of a tier cost about the same in each kind, so that all of a building's upgrades end together.</remarks>
+/// <param name="PriceStep">The factor from one level's price to the next.</param>
+/// <param name="Tiers">The levels of each tier; a negative one leaves them to the tier after it.</param>
+public sealed record Growth(double PriceStep, params int[] Tiers)
+{
+    /// <summary>Amounts per minute, stores and coins: what is bought all the time.</summary>
+    public static readonly Growth Main = new(1.15, 15, 30, 55, 120);
+
+    /// <summary>Vehicle sizes. Warehouses sell no tiers.</summary>
+    public static readonly Growth Size = new(1.32, 20, 20, 20, 50);
+
+    /// <summary>Seconds, speeds and chances: few levels, dear and strong.</summary>
+    public static readonly Growth Side = new(1.8, 4, 7, 13, 28);
+
+    /// <summary>The same, from the second tier on.</summary>
+    public static readonly Growth Late = new(1.8, -1, 7, 13, 28);
+
+    /// <summary>Vehicles: each costs so many times the one before.</summary>
+    public static readonly Growth Count = new(8, 6, 0, 0, 0);
+}

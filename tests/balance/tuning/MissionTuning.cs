@@ -1,0 +1,237 @@
+using Shaftwell.Production;
+using static Shaftwell.Production.UpgradeGroups;
+
+namespace Balance.Tuning;
+
+/// <summary>
+/// The missions of each rank. One asks for an income and one for chests: the first ends a rank sooner for the skilled,
+/// the second keeps everybody near each other.
+/// </summary>
+public sealed class MissionTuning
+{
+    /// <summary>The coins per minute that end each rank from 1 on. They set its length more than anything else.</summary>
+    private static readonly double[] Incomes =
+    [
+        2e3, 2.2e3, 3.5e4, 1e5, 1.5e6, 3e6, 6e6, 5e8, 8e8, 1.5e9, 3.5e10, 5.5e10, 1e11, 1.8e11, 3e11, 5e11, 8e11, 1.3e12,
+        2.2e12, 3.6e12, 6e12, 1e13, 1.6e13, 2.6e13, 4e13, 6e13, 9e13, 1.3e14, 1.8e14, 2.5e14,
+    ];
+
+    private static readonly UpgradeGroups[] Buildings =
+    [
+        GoldMine, GoldRefinery, Exchange, GoldMineWarehouse, MiniMine,
+        DiamondMine, DiamondRefinery, DiamondWarehouse, RubyMine, RubyRefinery, RubyWarehouse,
+    ];
+
+    private static readonly Reward FreeChest = new("chest", "Free", 1);
+    private static readonly Reward RareChest = new("chest", "Rare", 1);
+    private static readonly Reward EpicChest = new("chest", "Epic", 1);
+    private static readonly Reward SmallSkip = new("fast_forward", "0", 1);
+    private static readonly Reward MediumSkip = new("fast_forward", "1", 1);
+
+    private readonly List<object> missions = [];
+    private readonly SortedDictionary<int, List<int>> ranks = [];
+    private int rank;
+
+    public MissionTuning()
+    {
+        AddFirstRanks();
+
+        for (rank = 6; rank <= RankTuning.Last; rank++)
+        {
+            AddLaterRank(rank - 6);
+        }
+    }
+
+    /// <summary>The document "mission_collection". Saves know the missions by their numbers: never change those.</summary>
+    public object Missions => new { version = 1, data = missions };
+
+    /// <summary>The document "prestige_missions".</summary>
+    public object Ranks => new { version = 1, data = ranks };
+
+    private static Reward Gems(double amount) => new("currency", "Hard", amount);
+
+    private static string TitleOf(UpgradeGroups building) => building switch
+    {
+        MiniMine => "upgrade_build_undergroundmine_title",
+        GoldMineWarehouse => "upgrade_build_goldwarehouse_title",
+        RubyWarehouse => "ruby_warehouse_sign",
+        EmeraldWarehouse => "emerald_warehouse_sign",
+        RubyMine or RubyRefinery => $"ruby_{(building == RubyMine ? "mine" : "refinery")}_title_sign",
+        EmeraldMine or EmeraldRefinery => $"emerald_{(building == EmeraldMine ? "mine" : "refinery")}_title_sign",
+        _ => $"upgrade_build_{building.ToString().ToLowerInvariant()}_title",
+    };
+
+    private void AddFirstRanks()
+    {
+        rank = 0;
+        Buy(3, reward: new Reward("currency", "Soft", 500));
+
+        rank = 1;
+        Buy(75);
+        Tap(20, SmallSkip);
+        Own(3);
+        Earn();
+
+        rank = 2;
+        Buy(20, GoldMine, Gems(5));
+        Buy(27, GoldRefinery);
+        Buy(24, GoldMineWarehouse);
+        Own(4, Gems(5));
+        Skip(1);
+        Earn(Gems(5));
+
+        rank = 3;
+        Buy(15, Exchange, Gems(5));
+        OpenChests(2, SmallSkip);
+        Hire(3, Gems(5));
+        OpenTiers(1, GoldMine, FreeChest);
+        Tap(60);
+        Earn(Gems(10));
+
+        rank = 4;
+        Buy(20, MiniMine, Gems(5));
+        OpenTiers(1, GoldRefinery, FreeChest);
+        Train(3, Gems(5));
+        Own(6, MediumSkip);
+        Buy(40, GoldMineWarehouse);
+        Earn(Gems(10));
+
+        rank = 5;
+        Buy(25, DiamondMine, Gems(5));
+        Buy(25, DiamondRefinery, FreeChest);
+        Own(10, MediumSkip);
+        OpenChests(7, Gems(5));
+        OpenTiers(2);
+        Earn(RareChest);
+    }
+
+    private void AddLaterRank(int later)
+    {
+        var (mine, refinery, warehouse) = rank switch
+        {
+            < 8 => (DiamondMine, DiamondRefinery, DiamondWarehouse),
+            < 11 => (RubyMine, RubyRefinery, RubyWarehouse),
+            _ => (EmeraldMine, EmeraldRefinery, EmeraldWarehouse),
+        };
+        var isNewLine = rank is 8 or 11;
+        var isEven = rank % 2 == 0;
+        UpgradeGroups[] old =
+            [.. Buildings.Where(building => building != mine && building != refinery && building != warehouse
+                && (rank >= 8 || building < RubyMine))];
+
+        Buy(40 + 2 * later, isEven || isNewLine ? mine : refinery, Gems(5));
+        Buy(40 + 2 * later, isEven ? warehouse : isNewLine ? refinery : mine, MediumSkip);
+        Buy(25 + later, old[later % old.Length]);
+        OpenTiers(Math.Min(3 + later / 3, 8), reward: FreeChest);
+        OpenChests(rank <= 10 ? FirstChests[later] : 28 + rank - 11, Gems(10));
+        AddManagerOrVehicles(later);
+        AddHabit(later);
+        Earn(rank % 5 == 0 ? EpicChest : RareChest);
+    }
+
+    /// <summary>Free and won chests come at about six a day.</summary>
+    private static int[] FirstChests => [12, 13, 18, 20, 22];
+
+    private void AddManagerOrVehicles(int later)
+    {
+        switch (later % 4)
+        {
+            case 0 when rank <= 16:
+                Train(5, SmallSkip);
+                break;
+            case 0:
+                CollectCards(60 * rank, SmallSkip);
+                break;
+            case 1:
+                Own(rank < 26 ? 14 + later / 2 : 26, SmallSkip);
+                break;
+            case 2:
+                HaveSkilled(4 + later / 2, Math.Min(3 + later / 6, 6), SmallSkip);
+                break;
+            default:
+                Hire(Math.Min(12 + later, 36), SmallSkip);
+                break;
+        }
+    }
+
+    private void AddHabit(int later)
+    {
+        switch (later % 4)
+        {
+            case 0:
+                Tap(100, Gems(5));
+                break;
+            case 1:
+                Skip(3, Gems(5));
+                break;
+            case 2:
+                Add("quest_time_1", "collect_daily_bonus", 1 + rank / 12, Gems(5));
+                break;
+            default:
+                Add("quest_time_2", "collect_welcome_back", 4 + rank / 5, Gems(5));
+                break;
+        }
+    }
+
+    private void Buy(int upgrades, UpgradeGroups? building = null, Reward? reward = null) =>
+        Add("quest_buildings_1", building == null ? "upgrade_anything" : "upgrade_building", upgrades, reward, building);
+
+    private void OpenTiers(int tiers, UpgradeGroups? building = null, Reward? reward = null) =>
+        Add("quest_buildings_2", building == null ? "open_tiers" : "open_tier_of", tiers, reward, building);
+
+    private void Own(int vehicles, Reward? reward = null) => Add("quest_vehicles_1", "own_vehicles", vehicles, reward);
+
+    private void Tap(int vehicles, Reward? reward = null) =>
+        Add("quest_vehicles_2", "speed_up_vehicles", vehicles, reward);
+
+    private void Earn(Reward? reward = null) => Add("quest_coins_3", "reach_income", Incomes[rank - 1], reward);
+
+    private void OpenChests(int chests, Reward reward) => Add("quest_time_3", "open_chests", chests, reward);
+
+    private void Hire(int managers, Reward reward) => Add("quest_manager_1", "hire_managers", managers, reward);
+
+    private void Train(int managers, Reward reward) => Add("quest_manager_2", "train_managers", managers, reward);
+
+    private void CollectCards(int cards, Reward reward) => Add("quest_manager_3", "collect_cards", cards, reward);
+
+    private void HaveSkilled(int managers, int level, Reward reward) =>
+        Add("quest_manager_4", "managers_of_level", managers, reward, level: level);
+
+    private void Skip(int times, Reward? reward = null) =>
+        Add("quest_bonus_1", "use_fast_forward", times, reward, condition: "FastForward");
+
+    private void Add(
+        string kind,
+        string title,
+        double target,
+        Reward? reward,
+        UpgradeGroups? building = null,
+        string? condition = null,
+        int level = -1)
+    {
+        condition ??= building?.ToString();
+        var mine = ranks.TryGetValue(rank, out var known) ? known : ranks[rank] = [];
+        mine.Add(rank * 100 + mine.Count + 1);
+        missions.Add(new
+        {
+            Id = mine[^1],
+            Type = kind,
+            LocKey = title,
+            Target = Rounding.Nice(target, 3),
+            Context = new
+            {
+                ConditionLoc = building == null ? "" : $"PopupComponents/{TitleOf(building.Value)}",
+                Conditions = condition == null ? Array.Empty<string>() : [condition],
+                Amount = level,
+            },
+
+            // Coins are a few minutes of a rank's first income: more would skip the run.
+            Reward = new[]
+            {
+                reward ?? new Reward("currency", "Soft", Rounding.Nice(RankTuning.StartIncome(rank) * (2 + rank))),
+            },
+        });
+    }
+
+    private sealed record Reward(string Type, string Subtype, double Quantity);
+}

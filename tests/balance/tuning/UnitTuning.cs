@@ -1,0 +1,192 @@
+using Shaftwell.Production;
+using static Balance.Tuning.Growth;
+using static Shaftwell.Production.GrowMethod;
+
+namespace Balance.Tuning;
+
+/// <summary>What every upgrade costs and gives. The order is that of the tier window.</summary>
+public sealed class UnitTuning
+{
+    // What one level adds, in percent of the start.
+    private const double Flow = 20;
+    private const double Store = 25;
+    private const double SizeStep = 40;
+    private const double SpeedStep = 2;
+
+    // What one level multiplies.
+    private const double Seconds = 0.96;
+    private const double Yield = 0.992;
+    private const double Coins = 1.05;
+
+    /// <summary>Coins per product lift every line, so their price grows faster than that of other amounts.</summary>
+    private const double CoinsPriceStep = 1.18;
+
+    /// <summary>A newer vehicle is a bigger one.</summary>
+    private static readonly double[] SizeStarts = [1, 1.4, 1.9, 2.5, 3.2];
+
+    private static readonly double[] SizePrices = [1, 1.5, 2.2, 3.2, 4.5];
+
+    private readonly OrderedDictionary<string, UnknownVersion> units = [];
+    private double linePrice;
+
+    private UnitTuning()
+    {
+        AddGoldLine();
+        AddDiamondLine();
+        AddGemLine(Line.Ruby, (Fleet.RubyDrones, Fleet.RubyLorries), startSpeed: 1.2, bonus: 2500);
+        AddGemLine(Line.Emerald, (Fleet.EmeraldTankers, Fleet.EmeraldLorries), startSpeed: 1.35, bonus: 100000);
+    }
+
+    /// <summary>The document "dev_config".</summary>
+    public static IReadOnlyDictionary<string, UnknownVersion> Units => new UnitTuning().units;
+
+    /// <summary>The document "exchange_rate_config".</summary>
+    public static ExchangeConfig Exchange => new()
+    {
+        ExchangeRates = [.. Line.All.Select(line => new ExchangeRate { Type = line.Product, Rate = line.Worth })],
+    };
+
+    private void AddGoldLine()
+    {
+        linePrice = Line.Gold.Price;
+        Add("gold_excavator_mining_speed", Main, 120, PercentPlus, 120, Flow);
+        Add("excavator_loading_speed", Side, 200, Exponent, 4, Seconds);
+        Add("gold_mine_capacity", Main, 90, PercentPlus, 80, Store);
+        Add("gold_dumper_speed", Side, 200, PercentPlus, 2.4, SpeedStep);
+        Add("gold_dumper_acceleration", Side, 150, PercentPlus, 1.5, 5);
+        Add("gold_mine_gem", new Growth(3, -1, 2, 2, 2), 2500, Plus, 0.5, 0.5);
+        Add("gold_refinery_production_speed", Main, 120, PercentPlus, 120, Flow);
+        Add("gold_dumper_unloading_speed", Side, 180, Exponent, 3, Seconds);
+        Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 2);
+        Add("gold_refinery_capacity", Main, 90, PercentPlus, 120, Store);
+        Add("ore_to_gold_convertion", Main, 200, Exponent, 4, Yield);
+        Add("gold_quick_sales", Late, 1200, Exponent, 100, 1.4);
+
+        Add("exchange_receive_coins", Main with { PriceStep = CoinsPriceStep }, 250, Exponent, 20, Coins);
+        Add("lorry_unloading_speed", Side, 180, Exponent, 3, Seconds);
+        Add("lorry_movement_speed", Side, 200, PercentPlus, 2, SpeedStep);
+        Add("lorry_loading_speed", Side, 180, Exponent, 3, Seconds);
+        Add("bonus_coins_per_minute", Side, 250, Exponent, 50, 1.4);
+        Add("double_coins_amount", Late, 1500, Plus, 2, 1);
+
+        Add("underground_mining_speed", Main, 350, PercentPlus, 60, Flow);
+        Add("underground_mine_capacity", Main, 350, PercentPlus, 60, Flow);
+        Add("underground_loading_speed", Side, 400, Exponent, 5, Seconds);
+        Add("underground_unloading_speed", Side, 400, Exponent, 4, Seconds);
+        Add("trolley_capacity", Main, 300, PercentPlus, 110, Flow);
+        Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
+
+        AddVehicles(Fleet.GoldDumpers, 900);
+        AddVehicles(Fleet.GoldLorries, 1200);
+
+        // The income figure counts the trips of one average dumper: a new one must be so big that it lifts the average.
+        AddSizes(Fleet.GoldDumpers, 130, 36, [1, 4.5, 8, 12, 16], [1, 6, 20, 60, 150]);
+        AddSizes(Fleet.GoldLorries, 130, 14);
+    }
+
+    private void AddDiamondLine()
+    {
+        linePrice = Line.Diamond.Price;
+        Add("diamond_excavator_mining_speed", Main, 120, PercentPlus, 90, Flow);
+        Add("bulldozer_movement_speed", Side, 150, PercentPlus, 2.5, 8);
+        Add("double_size_dump", Side, 200, Plus, 0, 2);
+        Add("g_excavator_loading_speed", Side, 180, Exponent, 4, Seconds);
+
+        // The income figure multiplies the capacity by the number of dumpers, so it may only grow slowly.
+        Add("diamond_mine_capacity", Main, 90, PercentPlus, 60, 3);
+        Add("bulldozer_loading_unloading_speed", Side, 180, Exponent, 3, Seconds);
+        Add("diamond_refinery_production_speed", Main, 120, PercentPlus, 30, Flow);
+        Add("diamond_dumper_unloading_speed", Side, 180, Exponent, 3, Seconds);
+        Add("diamond_refinery_capacity", Main, 90, PercentPlus, 150, Store);
+        Add("diamond_quick_sales", Late, 1200, Exponent, 15000, 1.4);
+        Add("double_diamond_amount", Side, 250, Plus, 2, 1);
+        Add("diamond_dumper_auto_speedup", Side, 250, Plus, 4, 2);
+        AddVehicles(Fleet.DiamondDumpers, 900);
+        AddVehicles(Fleet.DiamondLorries, 900);
+        AddSizes(Fleet.DiamondDumpers, 120, 30);
+        AddSizes(Fleet.DiamondLorries, 160, 31);
+    }
+
+    // The ruby line and the emerald line sell the same things in the same order, under different names.
+    private void AddGemLine(Line line, (Fleet Ore, Fleet Gems) fleets, double startSpeed, double bonus)
+    {
+        linePrice = line.Price;
+        var (mine, refinery) = line == Line.Ruby
+            ? (UpgradeGroups.RubyMine, UpgradeGroups.RubyRefinery)
+            : (UpgradeGroups.EmeraldMine, UpgradeGroups.EmeraldRefinery);
+
+        if (KeysOf(mine) is [var digging, var loading, var mineStore, var acceleration, var gemChance, var driving])
+        {
+            Add(digging, Main, 120, PercentPlus, 120, Flow);
+            Add(loading, Side, 180, Exponent, 4, Seconds);
+            Add(mineStore, Main, 90, PercentPlus, 250, Store);
+            Add(acceleration, Side, 150, PercentPlus, 1.5, 5);
+            Add(gemChance, new Growth(3, 2, 2, 2, 2), 1500, Plus, 0, 0.2);
+            Add(driving, Side, 200, PercentPlus, startSpeed, SpeedStep);
+        }
+
+        if (KeysOf(refinery) is [var refining, var unloading, var speedUp, var oreStore, var orePerGem, var sales])
+        {
+            Add(refining, Main, 120, PercentPlus, 120, Flow);
+            Add(unloading, Side, 180, Exponent, 4, Seconds);
+            Add(speedUp, Side, 250, Plus, 0, 2);
+            Add(oreStore, Main, 90, PercentPlus, 300, Store);
+            Add(orePerGem, Main, 200, Exponent, 4, Yield);
+            Add(sales, Side, 250, Plus, 0, bonus);
+        }
+
+        AddVehicles(fleets.Ore, 900);
+        AddVehicles(fleets.Gems, 1000);
+        AddSizes(fleets.Ore, 130, 125);
+        AddSizes(fleets.Gems, 130, 31);
+    }
+
+    private static string[] KeysOf(UpgradeGroups building) =>
+        [.. UnitKind.All.Where(kind => kind.Group == building).Select(kind => kind.Key)];
+
+    private static string KeyOf(UpgradeTypes type) => UnitKind.Find(type)!.Key;
+
+    /// <param name="key">The unit.</param>
+    /// <param name="growth">How its price grows, and its tiers.</param>
+    /// <param name="price">What its first purchase costs on the gold line.</param>
+    /// <param name="method">How its ability grows.</param>
+    /// <param name="start">Its ability at level 1.</param>
+    /// <param name="step">What a level adds or multiplies.</param>
+    private void Add(string key, Growth growth, double price, GrowMethod method, double start, double step)
+    {
+        // What a new game has at level 1 is bought for the first time at level 2.
+        var first = price * linePrice / (UnitKind.Find(key)!.InitialLevel == 1 ? growth.PriceStep : 1);
+
+        units.Add(key, new UnknownVersion
+        {
+            StartCost = Rounding.Nice(first, 4),
+            StepCost = growth.PriceStep,
+            MethodCost = Exponent,
+            StartParameter = start,
+            StepParameter = step,
+            MethodParameter = method,
+            Tiers = [.. growth.Tiers],
+        });
+    }
+
+    /// <summary>The first vehicle comes with the line, so the price is that of the second.</summary>
+    private void AddVehicles(Fleet fleet, double price) => units.Add(KeyOf(fleet.Amount), new UnknownVersion
+    {
+        StartCost = Rounding.Nice(price * linePrice / Count.PriceStep, 4),
+        StepCost = Count.PriceStep,
+        MethodCost = Exponent,
+        StartParameter = 1,
+        StepParameter = 1,
+        MethodParameter = Plus,
+        Tiers = [.. Count.Tiers],
+    });
+
+    private void AddSizes(Fleet fleet, double price, double start, double[]? starts = null, double[]? prices = null)
+    {
+        for (var i = 0; i < Fleet.SizedVehicles; i++)
+        {
+            var size = Rounding.Nice(start * (starts ?? SizeStarts)[i], 3);
+            Add(KeyOf(fleet.Sizes[i]), Size, price * (prices ?? SizePrices)[i], PercentPlus, size, SizeStep);
+        }
+    }
+}
