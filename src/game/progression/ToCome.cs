@@ -44,8 +44,6 @@ public sealed class StaffSettingsService : Model;
 
 public sealed class StaffMissionsService : Model;
 
-public sealed class StaffRemoteConfigService;
-
 public interface IStaffSettingsModel;
 
 public sealed class StaffSettingsModel : IStaffSettingsModel;
@@ -103,19 +101,11 @@ public sealed class LoadPrestigeTutorialDataCommand : IdleCommand;
 
 public sealed class SavePrestigeTutorialDataCommand : IdleCommand;
 
-public sealed class FixTiersCommand : IdleCommand;
-
 public sealed class InitStaffCollectionCommand : IdleCommand;
 
 public sealed class LoadStaffUpgradeCostConfig : IdleCommand;
 
 public sealed class StaffService : Model;
-
-public interface IStaffCollectionModel;
-
-public sealed class StaffCollectionModel : IStaffCollectionModel;
-
-public sealed class CreateStaffCollectionCommand : IdleCommand;
 
 public sealed class MakeTiersModelCommand : IdleCommand;
 

@@ -30,7 +30,7 @@ public static class ManagerTuning
         managers = StaffFactory.All().OrderBy(person => person.Id).Select(person => new
         {
             id = person.Id,
-            building = NameOf(person.Skill.Occupation),
+            building = BuildingNames.NameOf(person.Skill.Occupation),
             rankRequired = Ranks[person.Id - 1],
             name = person.SpriteKey,
             nameKey = person.Name,
@@ -54,13 +54,5 @@ public static class ManagerTuning
         var skill when skill.ToString().Contains("UpgradesCost") => 0.03,
         _ when person.IsDecreaseSkillEffect => -0.04,
         _ => person.Rarity switch { Rarity.Common => 0.06, Rarity.Rare => 0.1, _ => 0.12 },
-    };
-
-    private static string NameOf(UpgradeGroups building) => building switch
-    {
-        UpgradeGroups.Exchange => "exchange_office",
-        UpgradeGroups.GoldMineWarehouse => "gold_warehouse",
-        _ => string.Concat(building.ToString().Select((letter, i) =>
-            char.IsUpper(letter) && i > 0 ? $"_{char.ToLowerInvariant(letter)}" : $"{char.ToLowerInvariant(letter)}")),
     };
 }

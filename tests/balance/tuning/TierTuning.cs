@@ -12,18 +12,18 @@ public static class TierTuning
 
     // The mine itself, its second tier, and the ranks of all four. The newest line must never wait at the end of a
     // tier, or money becomes useless: its third one is open at once, the fourth a rank later.
-    private static readonly (UpgradeGroups Building, string Name, double Mine, double SecondTier, int[] Ranks)[] Rows =
+    private static readonly (UpgradeGroups Building, double Mine, double SecondTier, int[] Ranks)[] Rows =
     [
-        (GoldMine, "gold_mine", 0, 6e3, [1, 3, 4, 6]),
-        (GoldRefinery, "gold_refinery", 0, 7e3, [1, 3, 4, 6]),
-        (Exchange, "exchange_office", 0, 9e3, [1, 3, 4, 5]),
-        (MiniMine, "underground_mine", 20e3, 15e3, [4, 4, 6, 9]),
-        (DiamondMine, "diamond_mine", 250e3, 35e3, [5, 5, 5, 7]),
-        (DiamondRefinery, "diamond_refinery", 0, 40e3, [5, 5, 5, 7]),
-        (RubyMine, "ruby_mine", 20e6, 180e3, [8, 8, 8, 9]),
-        (RubyRefinery, "ruby_refinery", 0, 200e3, [8, 8, 8, 9]),
-        (EmeraldMine, "emerald_mine", 800e6, 900e3, [11, 11, 11, 12]),
-        (EmeraldRefinery, "emerald_refinery", 0, 1e6, [11, 11, 11, 12]),
+        (GoldMine, 0, 6e3, [1, 3, 4, 6]),
+        (GoldRefinery, 0, 7e3, [1, 3, 4, 6]),
+        (Exchange, 0, 9e3, [1, 3, 4, 5]),
+        (MiniMine, 20e3, 15e3, [4, 4, 6, 9]),
+        (DiamondMine, 250e3, 35e3, [5, 5, 5, 7]),
+        (DiamondRefinery, 0, 40e3, [5, 5, 5, 7]),
+        (RubyMine, 20e6, 180e3, [8, 8, 8, 9]),
+        (RubyRefinery, 0, 200e3, [8, 8, 8, 9]),
+        (EmeraldMine, 800e6, 900e3, [11, 11, 11, 12]),
+        (EmeraldRefinery, 0, 1e6, [11, 11, 11, 12]),
     ];
 
     /// <summary>The document "tiers_cost".</summary>
@@ -42,6 +42,6 @@ public static class TierTuning
     /// <summary>The document "tier_unlock_config".</summary>
     public static TierHardlockConfig Ranks => new()
     {
-        Buildings = [.. Rows.Select(row => new TierHardlockConfig.Tier { Type = row.Name, Tiers = row.Ranks })],
+        Buildings = [.. Rows.Select(row => new TierHardlockConfig.Tier { Type = BuildingNames.NameOf(row.Building), Tiers = row.Ranks })],
     };
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Events;
 using Shaftwell.Core;
 
@@ -7,6 +8,9 @@ namespace Shaftwell.Production;
 public sealed class ExchangeStats : SaveableStats
 {
     private EnvironmentModel? units;
+
+    /// <summary>Where the amount of each delivery rises.</summary>
+    public Vector3 CoinsPopupLocation { get; set; }
 
     /// <summary>The coins of each delivery.</summary>
     public Event<double> CoinsExchanged { get; } = new();
@@ -47,6 +51,7 @@ public sealed class ExchangeStats : SaveableStats
 
         CoinsExchanged.Raise(coins);
         Wrapper.AddCoinsFromExchange(coins);
+        Wrapper.HUDService?.GetElement("income_reward", CoinsPopupLocation)?.SetText(Format(coins));
     }
 
     protected override async void Start() => units = await Wrapper.Sync();

@@ -9,6 +9,9 @@ namespace Shaftwell.Production;
 /// </summary>
 public abstract class SaveableStats : Saveable
 {
+    /// <summary>The number of the scene that the site stands in.</summary>
+    private const string SceneNumber = "1";
+
     /// <summary>A stock that lacks less than this counts as full.</summary>
     private const double AlmostFull = 0.1f;
 
@@ -27,6 +30,8 @@ public abstract class SaveableStats : Saveable
 
     /// <summary>The building group whose vehicles load here.</summary>
     public abstract UpgradeGroups GetLoadingUpgradeGroup();
+
+    protected override string SaveFilePrefix => SceneNumber;
 
     protected static bool IsFull(double stock, double capacity) => Math.Abs(stock - capacity) < AlmostFull;
 

@@ -8,6 +8,10 @@ namespace Shaftwell.Progression;
 /// <summary>The managers there are, and what each of them is good at.</summary>
 public static class StaffFactory
 {
+    /// <summary>What each skill multiplies, by its text key.</summary>
+    private static readonly Dictionary<string, UpgradeTypes> Specializations =
+        All().ToDictionary(person => person.Skill.Description, person => person.Skill.Specialization);
+
     /// <summary>All managers as strangers: none is hired, and their cards and effects are still unknown.</summary>
     public static List<PersonModel> All() =>
     [
@@ -57,6 +61,28 @@ public static class StaffFactory
         Person(44, "selma", Rare, EmeraldWarehouse, EmeraldWarehouseTankerCapacity),
         Person(45, "timur", Common, EmeraldWarehouse, emerald_tanker_speed),
         Person(46, "ursula", Epic, EmeraldWarehouse, EmeraldWarehouseUpgradesCost, lowers: true),
+    ];
+
+    /// <summary>All managers as the document describes them.</summary>
+    public static List<PersonModel> AllStaff(StaffRemoteConfigService staff) =>
+    [
+        .. staff.Managers.Select(entry => new PersonModel
+        {
+            Id = entry.Id,
+            Name = entry.NameKey,
+            SpriteKey = entry.Name,
+            Rarity = Enum.TryParse<Rarity>(entry.Rarity, ignoreCase: true, out var rarity) ? rarity : Common,
+            RankRequired = entry.RankRequired,
+            IsDecreaseSkillEffect = entry.IsDecreaseSkillEffect,
+            SkillEffect = entry.SkillEffect,
+            CardsPerLevel = entry.Cards,
+            Skill = new StaffSkill
+            {
+                Description = entry.SkillId,
+                Occupation = BuildingNames.GroupOf(entry.Building),
+                Specialization = Specializations.GetValueOrDefault(entry.SkillId),
+            },
+        }),
     ];
 
     private static PersonModel Person(

@@ -1,5 +1,7 @@
+using System.Text.Json;
 using Contexts.Commands;
 using Contexts.Injection;
+using Engine;
 using Engine.Log;
 using Engine.Storage;
 using Shaftwell.Core;
@@ -21,7 +23,7 @@ public sealed class LoadTiersDataCommand : Command
 
     public override void Execute()
     {
-        if (SaveService.Load<TiersModel.SaveData>(TiersModel.DataKey, out var save) && IsComplete(save))
+        if ((TakeOldPreference() ?? LoadFile()) is { } save)
         {
             TiersModel.RestoreTierLevels(save);
         }
@@ -34,15 +36,44 @@ public sealed class LoadTiersDataCommand : Command
         TiersModel.SetUnitModels(EnvironmentModel);
     }
 
-    private static bool IsComplete(TiersModel.SaveData save)
+    /// <summary>Older versions kept the tiers among the preferences.</summary>
+    private static TiersModel.SaveData? TakeOldPreference()
     {
+        const string name = "tiersData";
+        var preferences = Host.Current.Preferences;
+
+        if (!preferences.Has(name))
+        {
+            return null;
+        }
+
+        try
+        {
+            var save = Json.Read<TiersModel.SaveData>(preferences.GetString(name));
+            preferences.Delete(name);
+            return save;
+        }
+        catch (JsonException exception)
+        {
+            Journal.Error("The tiers of an older version could not be read", exception);
+            return null;
+        }
+    }
+
+    private TiersModel.SaveData? LoadFile()
+    {
+        if (!SaveService.Load<TiersModel.SaveData>(TiersModel.DataKey, out var save))
+        {
+            return null;
+        }
+
         if (save.TierLevelKeys.Count == save.TierLevelValues.Count)
         {
-            return true;
+            return save;
         }
 
         Journal.Error("The saved tiers are incomplete; every building begins with its first.");
-        SafeFile.SetAside(Path.Combine(Engine.Host.Current.DataFolder, TiersModel.DataKey + ".data"));
-        return false;
+        SafeFile.SetAside(Path.Combine(Host.Current.DataFolder, TiersModel.DataKey + ".data"));
+        return null;
     }
 }
