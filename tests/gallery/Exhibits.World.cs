@@ -12,6 +12,9 @@ internal static partial class Exhibits
 {
     private static readonly Exhibit[] InWorld =
     [
+        Site("first-day", -40, -40, 50, isNew: true),
+        Site("waiting-mines", 4, -72, 50, isNew: true),
+        Site("waiting-lands", 122, -42, 50, isNew: true),
         Site("site", -40, -40, 50),
         Site("site-hud", -40, -40, 50, () => new HudPage()),
         Site("site-popup", -40, -40, 50, () => new PopupPage()),
@@ -47,8 +50,10 @@ internal static partial class Exhibits
     /// <param name="z">On the island's map.</param>
     /// <param name="halfHeight">In units of the world.</param>
     /// <param name="page">What lies on the canvas in front.</param>
-    private static Exhibit Site(string name, float x, float z, float halfHeight, Func<Element>? page = null) =>
-        new(name, () => new SceneObject { new SitePage(), Page(page) }, IsFlat: false)
+    /// <param name="isNew">Whether the player has just begun.</param>
+    private static Exhibit Site(
+        string name, float x, float z, float halfHeight, Func<Element>? page = null, bool isNew = false) =>
+        new(name, () => new SceneObject { new SitePage(isNew), Page(page) }, IsFlat: false)
         {
             Spot = new Vector2(x, z),
             HalfHeight = halfHeight,

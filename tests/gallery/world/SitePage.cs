@@ -5,17 +5,27 @@ using Shaftwell.Scene;
 
 namespace Gallery;
 
-/// <summary>The whole island with every line built and all vehicles on their way, as after weeks of play.</summary>
+/// <summary>The whole island, on the first day or after weeks of play.</summary>
 internal sealed class SitePage : SceneObject
 {
-    private const int Tier = 3;
+    private readonly int tier;
 
-    public SitePage()
+    /// <param name="isNew">Whether only the gold line stands, as small as it begins.</param>
+    public SitePage(bool isNew = false)
         : base("Site")
     {
+        tier = isNew ? 1 : 3;
         Position = SiteMap.Origin;
-        Add(new SiteLand(Enum.GetValues<SiteLine>()));
+        Add(new SiteLand(isNew ? [] : Enum.GetValues<SiteLine>()));
         AddGold();
+
+        if (isNew)
+        {
+            Drive(Routes.GoldDumper, 1, i => new Dumper(Palette.Gold, i));
+            Drive(Routes.GoldLorry, 1, i => new Lorry(Palette.Gold, i));
+            return;
+        }
+
         AddGems(SiteLine.Diamond, Places.DiamondTower, Places.DiamondRefinery, Places.DiamondWarehouse);
         AddGems(SiteLine.Ruby, Places.RubyTower, Places.RubyRefinery, Places.RubyWarehouse);
         AddGems(SiteLine.Emerald, Places.EmeraldTower, Places.EmeraldRefinery, Places.EmeraldWarehouse);
@@ -31,10 +41,10 @@ internal sealed class SitePage : SceneObject
 
     private void AddGold()
     {
-        Add(Places.GoldTower.Put(new SiteTower(Palette.Gold, Tier)));
-        Add(Places.GoldRefinery.Put(new Refinery(Palette.Gold, Tier)));
-        Add(Places.GoldWarehouse.Put(new Warehouse(Palette.Gold, Tier)));
-        Add(Places.Exchange.Put(new Exchange(Palette.Gold, Tier)));
+        Add(Places.GoldTower.Put(new SiteTower(Palette.Gold, tier)));
+        Add(Places.GoldRefinery.Put(new Refinery(Palette.Gold, tier)));
+        Add(Places.GoldWarehouse.Put(new Warehouse(Palette.Gold, tier)));
+        Add(Places.Exchange.Put(new Exchange(Palette.Gold, tier)));
         Add(Places.OreTrough.Put(new OreTrough(Palette.Gold, 0)));
         Add(new Place(Places.Helipad.X, Places.Helipad.Z, 40).Put(new Helicopter()));
         var quarry = Quarry.Gold;
@@ -47,9 +57,9 @@ internal sealed class SitePage : SceneObject
     private void AddGems(SiteLine line, Place tower, Place refinery, Place warehouse)
     {
         var palette = Palette.Of(line);
-        Add(tower.Put(new SiteTower(palette, Tier)));
-        Add(refinery.Put(new Refinery(palette, Tier)));
-        Add(warehouse.Put(new Warehouse(palette, Tier)));
+        Add(tower.Put(new SiteTower(palette, tier)));
+        Add(refinery.Put(new Refinery(palette, tier)));
+        Add(warehouse.Put(new Warehouse(palette, tier)));
     }
 
     /// <summary>Spreads vehicles over a route and lets them go round.</summary>

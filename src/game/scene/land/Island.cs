@@ -12,10 +12,19 @@ internal static class Island
     private static readonly Ink Water = new(0x35BBC6, Surface.Water);
     public static readonly Ink Sand = new(0xEBCF9F, Surface.Earth);
 
+    /// <summary>The water, and below it the ground that makes it lighter where it is shallow.</summary>
     public static void Sea(this MeshBuilder mesh)
     {
         var far = Outlines.Round(900, 900, 10, x: 40, z: -60);
-        mesh.Slab(far, SeaLevel, SeaLevel, Water, rim: 0, cuts: [Coast.Shore]);
+        var shallows = Coast.Shore.Widen(spot => 11 + (5 * Terrain.Wobble(spot * 0.4f)));
+        var shelf = shallows.Soften().Widen(spot => 14 + (6 * Terrain.Wobble(spot * 0.3f))).Soften();
+        Sheet(far, SeaLevel, Water);
+        Sheet(shallows, SeaLevel - 0.15f, Sand);
+        Sheet(shelf, SeaLevel - 0.9f, Sand);
+        Sheet(far, SeaLevel - 1.7f, Sand);
+
+        void Sheet(IReadOnlyList<Vector2> outline, float height, Ink ink) =>
+            mesh.Slab(outline, height, height, ink, rim: 0, cuts: [Coast.Shore]);
     }
 
     public static void Shore(this MeshBuilder mesh)

@@ -77,7 +77,7 @@ internal sealed class Landscape
             Plants.UmbrellaTree, Plants.UmbrellaTree, Plants.UmbrellaTree, Plants.UmbrellaTree,
             Plants.Fern, Plants.Fern, Rocks.Mossy,
         ],
-        Meadow = [Plants.Grass, Plants.Grass, Plants.Flowers],
+        Meadow = [Plants.JungleGrass, Plants.JungleGrass, Plants.Flowers],
         Young = [Plants.Fern, Plants.Fern, Plants.Bush],
         Stones = Rocks.Of(0x8A7350),
     };

@@ -15,6 +15,13 @@ public static class Landmarks
         (Quarry.Gold.Middle, 24.2f),
         (Quarry.Diamond.Middle, 20.2f),
 
+        // The green strip that the gold dumpers drive around.
+        (new(-57, -39.3f), 2.5f),
+        (new(-53, -39.3f), 2.5f),
+        (new(-49, -39.3f), 2.5f),
+        (new(-45, -39.3f), 2.5f),
+        (new(-41, -39.3f), 2.5f),
+
         // The further cells of the ore troughs.
         (new(-25.5f, -52.5f), 7),
         (new(46, -93), 6),

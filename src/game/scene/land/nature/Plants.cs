@@ -105,15 +105,9 @@ internal static class Plants
                 80);
     });
 
-    public static readonly Species Grass = new((mesh, variant) =>
-    {
-        var blades = new Ink(0x8DB84F).Shade(0.88f + (0.07f * variant));
+    public static readonly Species Grass = Tuft(0x8DB84F);
 
-        for (var i = -1; i <= 1; i++)
-        {
-            mesh.At(i * 0.17f, 0, 0.1f * (i * i), roll: -18 * i).Lathe([(0.14f, 0), (0, 0.65f)], blades, 4);
-        }
-    });
+    public static readonly Species JungleGrass = Tuft(0x58AD5C);
 
     public static readonly Species Flowers = new(
         (mesh, variant) =>
@@ -124,7 +118,7 @@ internal static class Plants
             for (var i = 0; i < 3; i++)
             {
                 var (x, z) = ((random.NextSingle() - 0.5f) * 1.4f, (random.NextSingle() - 0.5f) * 1.2f);
-                mesh.At(x, 0, z, yaw: random.Next(90)).Box(0.26f, 0.32f, 0.26f, petals, 0);
+                mesh.At(x, 0, z, yaw: random.Next(90)).Lathe([(0.04f, 0), (0.2f, 0.26f), (0, 0.34f)], petals, 5);
             }
         },
         variants: 8);
@@ -153,6 +147,16 @@ internal static class Plants
 
         mesh.Loft(grid, false, ink, 20);
     }
+
+    private static Species Tuft(Ink ink) => new((mesh, variant) =>
+    {
+        var blades = ink.Shade(0.88f + (0.07f * variant));
+
+        for (var i = -1; i <= 1; i++)
+        {
+            mesh.At(i * 0.17f, 0, 0.1f * (i * i), roll: -18 * i).Lathe([(0.14f, 0), (0, 0.65f)], blades, 4);
+        }
+    });
 
     private static void Trunk(this MeshBuilder mesh, float height, float radius, Ink ink) =>
         mesh.Lathe([(radius, 0), (radius * 0.65f, height)], ink, 6);

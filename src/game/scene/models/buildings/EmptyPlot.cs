@@ -23,7 +23,11 @@ public sealed class EmptyPlot : Building
         foreach (var side in mesh.At(0, 0.8f, 0).BothSides())
         {
             side.At(x, 0, 0).Box(0.1f, 0.1f, plot.Depth, Paint.White, 0);
-            side.At(0, 0, 0, yaw: 90).At(z, 0, 0).Box(0.1f, 0.1f, plot.Width, Paint.White, 0);
+        }
+
+        foreach (var side in mesh.At(0, 0.8f, 0, yaw: 90).BothSides())
+        {
+            side.At(z, 0, 0).Box(0.1f, 0.1f, plot.Width, Paint.White, 0);
         }
     }
 }
