@@ -135,7 +135,8 @@ public sealed class ContactTests : IDisposable
         Assert.Equal(point.Y, (1 - seen.Y) / 2 * test.Host.Screen.Height, 0.01f);
     }
 
-    private static BoxCollider Box(float x, float y, float z) => new() { Size = new Vector3(x, y, z), IsTrigger = true };
+    private static BoxCollider Box(float x, float y, float z) =>
+        new() { Size = new Vector3(x, y, z), IsTrigger = true };
 
     private SceneObject Lorry(Vector3 position)
     {

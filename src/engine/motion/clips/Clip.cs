@@ -15,7 +15,7 @@ public sealed class Clip(string name, double duration, Action<float> pose)
 
     public bool Repeats { get; init; }
 
-    /// <summary>The signal of the player that starts this clip. One without a signal plays from the beginning.</summary>
+    /// <summary>The signal that starts this clip. One without a signal plays from the beginning.</summary>
     public string? StartsOn { get; init; }
 
     /// <summary>The clip that follows this one; without one it keeps its last pose.</summary>

@@ -4,7 +4,7 @@ using Engine.Scene;
 
 namespace Engine.Motion;
 
-/// <summary>Plays the clips of a model. Signals start them, and what happens in them can be listened to by name.</summary>
+/// <summary>Plays the clips of a model. Signals start them; what happens in them can be listened to by name.</summary>
 public sealed class ClipPlayer : Component, IUpdate
 {
     private readonly List<Layer> layers = [];

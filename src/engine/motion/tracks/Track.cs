@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Motion;
 
-/// <summary>A line through the world that things follow. Distances are measured along it, from its first point.</summary>
+/// <summary>A line through the world that things follow. Distances are measured along it from its start.</summary>
 public sealed class Track
 {
     private const int SamplesPerSection = 24;
@@ -12,7 +12,7 @@ public sealed class Track
     private readonly float[] pointDistances;
 
     /// <param name="points">The points that it goes through.</param>
-    /// <param name="isSmooth">Whether it bends softly through the points or runs straight from each to the next.</param>
+    /// <param name="isSmooth">Whether it bends softly through the points or runs straight between them.</param>
     /// <param name="isClosed">Whether it leads from the last point back to the first.</param>
     public Track(IReadOnlyList<Vector3> points, bool isSmooth = true, bool isClosed = false)
     {

@@ -46,6 +46,7 @@ public sealed class StartAppCommand : ContextCommand
         AppStateModel.SetInitializedFlag(true);
         RankUpReminderService.Initialize();
         SwitchPrestigeModel.SetComponents();
+        ContextView.Add(new ComponentClickDetector3D { DetectionLayers = ["Components"] });
         RateUsService.Initialize();
     }
 }

@@ -1,0 +1,60 @@
+using Engine.Motion;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// The one of several models that an object wears. A new one grows out of the ground when the old one has sunk into
+/// it; whatever is asked for last is what stands there in the end.
+/// </summary>
+/// <param name="wearer">The object that gets the model as a child.</param>
+/// <param name="count">How many there are.</param>
+/// <param name="create">Makes the model of a level, from 0.</param>
+public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, SceneObject> create)
+{
+    private const float FlatHeight = 0.1f;
+    private const double Seconds = 0.5;
+
+    private int level = -1;
+    private SceneObject? shown;
+    private bool isSinking;
+
+    /// <summary>Changes to the model of a level, or to the nearest one that there is.</summary>
+    public void Show(int wanted)
+    {
+        wanted = Math.Clamp(wanted, 0, count - 1);
+
+        if (wanted == level)
+        {
+            return;
+        }
+
+        level = wanted;
+
+        if (shown == null)
+        {
+            Renew();
+        }
+        else if (!isSinking)
+        {
+            isSinking = true;
+            shown.AnimateHeight(FlatHeight).After(Seconds).Over(Seconds).With(Ease.InBack).Then(Grow);
+        }
+    }
+
+    /// <summary>Makes the present model anew, at once.</summary>
+    public void Renew()
+    {
+        shown?.Destroy();
+        level = Math.Max(level, 0);
+        shown = create(level);
+        wearer.Add(shown);
+        isSinking = false;
+    }
+
+    private void Grow()
+    {
+        Renew();
+        shown!.AnimateHeight(1).From(FlatHeight).Over(Seconds).With(Ease.OutBack);
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Ui;
+
+/// <summary>
+/// The camera with all that moves it. The places that scripts name are those of its root; what is seen in the middle
+/// lies at the root minus <see cref="Middle"/>, on the ground.
+/// </summary>
+public sealed class CameraRig : SceneObject
+{
+    /// <summary>The middle of the map's bounds. It stays where it is when the view moves.</summary>
+    public static readonly Vector3 Middle = new(23.5f, 2, -28.5f);
+
+    /// <summary>The gold mine and its refinery.</summary>
+    private static readonly Vector3 FirstView = new(-63.5f, 0, -9.5f);
+
+    private const float Tilt = 50;
+
+    public CameraRig()
+        : base("Camera")
+    {
+        Camera = new Camera();
+        var eye = new SceneObject("MainCamera") { Camera };
+        eye.Rotation = Camera.LookingDown(Tilt);
+        Camera.LookAt(-Middle);
+        Root = new SceneObject("CameraRoot") { eye };
+        Root.Position = FirstView + Middle;
+
+        var zoom = new CameraMobilePinchZoom { Camera = Camera };
+        var mover = new CameraMovementByFingerInsideBounds
+        {
+            Camera = Camera,
+            CameraRoot = Root,
+            CameraMobilePinchZoom = zoom,
+        };
+        Add(Root);
+        var bounds = new SceneObject("MapBounds")
+        {
+            zoom,
+            mover,
+            new CameraState { CameraMobilePinchZoom = zoom, CameraMover = mover },
+        };
+        bounds.Position = Middle;
+        Add(bounds);
+    }
+
+    public SceneObject Root { get; }
+
+    public Camera Camera { get; }
+}

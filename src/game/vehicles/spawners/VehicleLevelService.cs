@@ -1,0 +1,33 @@
+using Shaftwell.Production;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>Its vehicles look the better the more dumpers and lorries the line has.</summary>
+public sealed class VehicleLevelService : VehicleService
+{
+    private UnitModel? dumpersAmountModel;
+    private UnitModel? lorriesAmountModel;
+
+    public required UpgradeTypes DumpersAmount { get; init; }
+
+    public required UpgradeTypes LorriesAmount { get; init; }
+
+    protected override int CurrentVisualLevel =>
+        ((dumpersAmountModel?.Level ?? 1) + (lorriesAmountModel?.Level ?? 1) - 2) / 2;
+
+    protected override void InitHandler()
+    {
+        dumpersAmountModel = EnvironmentModel.GetUnitModel(DumpersAmount);
+        lorriesAmountModel = EnvironmentModel.GetUnitModel(LorriesAmount);
+        dumpersAmountModel?.Update.Add(VisualHandler);
+        lorriesAmountModel?.Update.Add(VisualHandler);
+        base.InitHandler();
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        dumpersAmountModel?.Update.Remove(VisualHandler);
+        lorriesAmountModel?.Update.Remove(VisualHandler);
+    }
+}

@@ -1,0 +1,30 @@
+using Engine;
+using Engine.Log;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>Sends the vehicles along the road of the quarry's present group of layers.</summary>
+public sealed class VehicleRouteService : Component
+{
+    private LevelBinder? levelBinder;
+
+    public required IReadOnlyList<VehicleService> Services { get; init; }
+
+    protected override void Wake()
+    {
+        levelBinder = LevelBinder.Find();
+        levelBinder?.LevelChanged.Add(FollowLevel);
+    }
+
+    protected override void Destroyed() => levelBinder?.LevelChanged.Remove(FollowLevel);
+
+    private void FollowLevel(int level)
+    {
+        foreach (var service in Services)
+        {
+            service.SetNewRoute(levelBinder!.CurrentLevelGroup);
+        }
+    }
+}

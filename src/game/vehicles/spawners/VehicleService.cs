@@ -1,0 +1,262 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Engine.Assets;
+using Engine.Events;
+using Engine.Scene;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Tutorial;
+using Wicker.Models;
+using Wicker.Tools;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>
+/// Keeps as many vehicles of one kind on the road as the player has bought. Missing ones come one after another,
+/// whenever the beginning of the road is free.
+/// </summary>
+public class VehicleService : View
+{
+    private const string MainTutorial = "main_tutorial";
+    private const float FreeRadius = 2;
+    private const double PrestigePause = 0.3;
+
+    private readonly List<IVehicleView> vehicles = [];
+    private UnitModel? vehiclesAmountModel;
+    private int currentPathIndex;
+    private bool wasInitialized;
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
+
+    [Inject]
+    public InitSignal InitSignal { get; set; } = null!;
+
+    [Inject]
+    public AppStateModel AppStateModel { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public ITutorialConfig TutorialConfig { get; set; } = null!;
+
+    /// <summary>The unit whose level is the number of vehicles.</summary>
+    public required UpgradeTypes VehiclesAmount { get; init; }
+
+    /// <summary>What it makes its vehicles from.</summary>
+    public required Template VehicleTemplate { get; init; }
+
+    /// <summary>The ways that the vehicles take: one for each group of quarry layers, or just one.</summary>
+    public required IReadOnlyList<VehiclePath> PathList { get; init; }
+
+    /// <summary>For each way, where vehicles already drive when the game begins.</summary>
+    public IReadOnlyList<RandomPositions> RandomPositions { get; init; } = [];
+
+    /// <summary>Seconds from one new vehicle to the next.</summary>
+    public double Delay { get; init; } = 1.5;
+
+    public float Scale { get; init; } = 0.6f;
+
+    /// <summary>Raised with each new vehicle.</summary>
+    public Event<IVehicleView> VehicleSpawned { get; } = new();
+
+    public IReadOnlyList<IVehicleView> Vehicles => vehicles;
+
+    public VehiclePath CurrentSelectedPath => PathList[currentPathIndex];
+
+    /// <summary>The level of the models that the vehicles wear.</summary>
+    protected virtual int CurrentVisualLevel => 0;
+
+    private int VehiclesCountLeftToSpawn => (vehiclesAmountModel?.Level ?? 0) - vehicles.Count;
+
+    private bool IsMainTutorDone =>
+        TutorialService.IsTutorialDone(MainTutorial) || TutorialConfig.IsTutorialDisabled(MainTutorial);
+
+    /// <summary>Sends all vehicles along another way; each keeps its time position.</summary>
+    public void SetNewRoute(int index)
+    {
+        if (index == currentPathIndex)
+        {
+            return;
+        }
+
+        currentPathIndex = index;
+
+        if (!wasInitialized)
+        {
+            return;
+        }
+
+        foreach (var vehicle in vehicles)
+        {
+            vehicle.MoveToRoute(CurrentSelectedPath);
+        }
+
+        for (var i = 0; i < PathList.Count; i++)
+        {
+            PathList[i].Active = i == currentPathIndex;
+        }
+    }
+
+    protected override void Start()
+    {
+        if (AppStateModel.IsInitialized)
+        {
+            InitHandler();
+        }
+        else
+        {
+            InitSignal.Add(InitHandler);
+        }
+
+        SwitchPrestigeSignal.Add(PrestigeHandler);
+        TutorialService.OnTutorialCompleteEvent.Add(ShowHeldVehicles);
+    }
+
+    protected override void Destroyed()
+    {
+        InitSignal.Remove(InitHandler);
+        SwitchPrestigeSignal.Remove(PrestigeHandler);
+        TutorialService.OnTutorialCompleteEvent.Remove(ShowHeldVehicles);
+        vehiclesAmountModel?.Update.Remove(AmountHandler);
+    }
+
+    /// <summary>Begins the work, and begins it anew after a rank-up.</summary>
+    protected virtual void InitHandler()
+    {
+        vehiclesAmountModel = EnvironmentModel.GetUnitModel(VehiclesAmount);
+        vehiclesAmountModel?.Update.Add(AmountHandler);
+
+        if (IsMainTutorDone)
+        {
+            SpawnToRandomPositions(VehiclesCountLeftToSpawn);
+        }
+
+        AmountHandler("level");
+        VisualHandler("");
+        wasInitialized = true;
+    }
+
+    /// <summary>Gives all vehicles the models of the present level.</summary>
+    protected void VisualHandler(string change)
+    {
+        foreach (var vehicle in vehicles)
+        {
+            vehicle.SetVisualIndex(CurrentVisualLevel);
+        }
+    }
+
+    private void AmountHandler(string change)
+    {
+        if (change != "level" || VehiclesCountLeftToSpawn == 0)
+        {
+            return;
+        }
+
+        StopRoutines();
+
+        if (VehiclesCountLeftToSpawn > 0)
+        {
+            StartRoutine(SpawnVehicles());
+        }
+
+        while (VehiclesCountLeftToSpawn < 0)
+        {
+            vehicles[^1].SelfDestroy();
+            vehicles.RemoveAt(vehicles.Count - 1);
+        }
+    }
+
+    private IEnumerator<Wait> SpawnVehicles()
+    {
+        while (VehiclesCountLeftToSpawn > 0)
+        {
+            yield return Wait.Seconds(Delay);
+
+            if (VehiclesCountLeftToSpawn > 0 && !IsOccupied(CurrentSelectedPath.WorldPosition))
+            {
+                SpawnSingleVehicle().CheckForTutorial(IsMainTutorDone);
+            }
+        }
+    }
+
+    private void SpawnToRandomPositions(int neededVehiclesCount)
+    {
+        if (currentPathIndex >= RandomPositions.Count)
+        {
+            return;
+        }
+
+        var positions = Randomizer.Shuffle(RandomPositions[currentPathIndex].All());
+
+        foreach (var position in positions.Take(neededVehiclesCount))
+        {
+            SpawnSingleVehicle().GoToTimePosition(position);
+        }
+    }
+
+    private IVehicleView SpawnSingleVehicle()
+    {
+        var made = VehicleTemplate.Create();
+        var vehicle = made.Get<IVehicleView>()!;
+        made.Name = $"{VehicleTemplate.Name}_{vehicles.Count}";
+        made.Scale = new Vector3(Scale);
+        SceneObject.Add(made);
+        vehicle.SetVisualIndex(CurrentVisualLevel);
+        vehicle.Initialize(CurrentSelectedPath);
+        vehicle.SetVehicleIndex(vehicles.Count);
+        vehicles.Add(vehicle);
+        VehicleSpawned.Raise(vehicle);
+        return vehicle;
+    }
+
+    private bool IsOccupied(Vector3 point) =>
+        vehicles.Exists(vehicle => Vector3.Distance(vehicle.Position, point) <= FreeRadius);
+
+    /// <summary>The vehicles that were held back during the first tutorial appear at its end.</summary>
+    private void ShowHeldVehicles(string tutorialId)
+    {
+        if (tutorialId == MainTutorial)
+        {
+            vehicles.ForEach(vehicle => vehicle.CheckForTutorial(true));
+        }
+    }
+
+    private void PrestigeHandler()
+    {
+        if (PlayerModel.Level > 1)
+        {
+            ClearVehicles();
+        }
+
+        // Not a routine of this component: those end whenever the number of vehicles changes.
+        Host.Current.Routines.Start(BeginAgain());
+    }
+
+    private IEnumerator<Wait> BeginAgain()
+    {
+        yield return Wait.RealSeconds(PrestigePause);
+
+        if (this.IsAlive())
+        {
+            InitHandler();
+        }
+    }
+
+    private void ClearVehicles()
+    {
+        StopRoutines();
+        vehicles.ForEach(vehicle => vehicle.SelfDestroy());
+        vehicles.Clear();
+    }
+}

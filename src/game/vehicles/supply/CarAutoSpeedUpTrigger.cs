@@ -1,0 +1,52 @@
+using Contexts.Views;
+using Engine.Contacts;
+using Engine.Scene;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Wicker.Tools;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>A stretch of road on which vehicles may hurry by themselves. Its object needs a trigger.</summary>
+public sealed class CarAutoSpeedUpTrigger : View, IContactEnter
+{
+    private EnvironmentModel? environment;
+
+    /// <summary>The unit whose ability is the chance; without one the chance stays.</summary>
+    public UpgradeTypes TargetUpgradeType { get; init; }
+
+    /// <summary>The chance in percent.</summary>
+    public float Probability { get; set; } = 100;
+
+    public void ContactEntered(Collider other)
+    {
+        if (other.SceneObject.Parent is { Tag: VehicleView.VehicleTag } parent
+            && parent.Get<IVehicleView>() is { } vehicle
+            && Wicker.Tools.Probability.Percent(Probability))
+        {
+            vehicle.SpeedUp();
+        }
+    }
+
+    protected override async void Start()
+    {
+        var ready = await Wrapper.Sync();
+
+        if (this.IsAlive())
+        {
+            environment = ready;
+            environment.Update.Add(UpdateHandler);
+            UpdateHandler("");
+        }
+    }
+
+    protected override void Destroyed() => environment?.Update.Remove(UpdateHandler);
+
+    private void UpdateHandler(string change)
+    {
+        if (TargetUpgradeType != UpgradeTypes.None)
+        {
+            Probability = (float)environment!.GetAbility(TargetUpgradeType);
+        }
+    }
+}

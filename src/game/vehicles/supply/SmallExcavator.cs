@@ -1,0 +1,99 @@
+using Contexts.Views;
+using Engine.Events;
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>
+/// Loads the dumpers at the quarry's ore trough. The ore leaves the mine when the bucket takes it and is in the
+/// vehicle when the bucket has emptied it. It moves on when the quarry reaches its next group of layers.
+/// </summary>
+public sealed class SmallExcavator : View
+{
+    private LevelBinder? levelBinder;
+    private int previousLevelGroup = -1;
+
+    /// <summary>The load point that it serves.</summary>
+    public required SupplyTriggerBase SupplyTriggerBase { get; init; }
+
+    /// <summary>What one sees of it.</summary>
+    public required Loader Loader { get; init; }
+
+    /// <summary>The rocks that it takes; the pile moves with it.</summary>
+    public RocksChunk? RocksChunk { get; init; }
+
+    /// <summary>Where it stands for each group of layers; without any it stays.</summary>
+    public IReadOnlyList<Place> Places { get; init; } = [];
+
+    /// <summary>It begins to load a vehicle.</summary>
+    public Event LoadVehicleStarted { get; } = new();
+
+    /// <summary>The ore is in the vehicle.</summary>
+    public Event LoadVehicleFinished { get; } = new();
+
+    protected override void Wake()
+    {
+        Loader.Rocks.Active = false;
+        Loader.Player.On(Loader.Grabbed).Add(OnRockGrabbed);
+        Loader.Player.On(Loader.Emptied).Add(OnRocksLoadingFinished);
+        SupplyTriggerBase.OnSupplyDurationChanged.Add(SupplyDurationHandler);
+        SupplyTriggerBase.SupplyStartedAction.Add(OnMiningTruckArrived);
+        SupplyTriggerBase.ResourceAutoHoldIsOn = false;
+        SupplyTriggerBase.ResourceAutoUnholdIsOn = false;
+    }
+
+    protected override void Start()
+    {
+        if (Places.Count > 0 && LevelBinder.Find() is { } found)
+        {
+            levelBinder = found;
+            levelBinder.LevelChanged.Add(OnCareerLevelChanged);
+            OnCareerLevelChanged(0);
+        }
+    }
+
+    protected override void Destroyed() => levelBinder?.LevelChanged.Remove(OnCareerLevelChanged);
+
+    private void OnCareerLevelChanged(int level)
+    {
+        var group = levelBinder!.CurrentLevelGroup;
+
+        if (group == previousLevelGroup)
+        {
+            return;
+        }
+
+        previousLevelGroup = group;
+        Places[group].Put(Loader);
+        Loader.Player.Signal(Loader.LoadSignal, false);
+        RocksChunk?.DisableAllRocksAndResetStates();
+    }
+
+    /// <summary>One load lasts as long as a transfer.</summary>
+    private void SupplyDurationHandler(float seconds) =>
+        Loader.Player.Speed = seconds > 0 ? (float)Loader.LoadSeconds / seconds : 0;
+
+    private void OnMiningTruckArrived()
+    {
+        SupplyDurationHandler(SupplyTriggerBase.SupplyDuration);
+        Loader.Player.Signal(Loader.LoadSignal, true);
+        LoadVehicleStarted.Raise();
+    }
+
+    private void OnRockGrabbed()
+    {
+        SupplyTriggerBase.PutResourceOnHold();
+        Loader.Rocks.Active = true;
+        RocksChunk?.DisableOneTopRock();
+    }
+
+    private void OnRocksLoadingFinished()
+    {
+        SupplyTriggerBase.UnholdResourceToCar();
+        Loader.Rocks.Active = false;
+        Loader.Player.Signal(Loader.LoadSignal, false);
+        LoadVehicleFinished.Raise();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Shaftwell.Vehicles;
+
+public enum SupplyAction
+{
+    Load = 1,
+    Unload = 2,
+}

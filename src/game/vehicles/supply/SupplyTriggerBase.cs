@@ -1,0 +1,269 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Engine.Contacts;
+using Engine.Events;
+using Engine.Scene;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>
+/// A place on the road where vehicles fetch goods from a building or bring them. It holds one vehicle at a time for as
+/// long as the transfer lasts; its object needs a trigger shorter than the distance between two queueing vehicles.
+/// </summary>
+public class SupplyTriggerBase : View, IContactEnter
+{
+    private const string MainTutorial = "main_tutorial";
+    private const float DurationWithoutUnit = 3;
+    private const float ShortestDuration = 0.01f;
+
+    private HUDElementViewBase? progressBar;
+    private IVehicleView? vehicle;
+    private UnitModel? supplyDurationModel;
+    private double resourceOnHold;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public InitSignal InitSignal { get; set; } = null!;
+
+    [Inject]
+    public AppStateModel AppStateModel { get; set; } = null!;
+
+    [Inject]
+    public IHUDService HudService { get; set; } = null!;
+
+    [Inject]
+    public ITutorialConfig TutorialConfig { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public TransportFullSignal TransportFullSignal { get; set; } = null!;
+
+    public required SupplyAction SupplyAction { get; init; }
+
+    public required ResourceTypes ResourceType { get; init; }
+
+    /// <summary>The unit whose ability is the time of a transfer; without one it takes three seconds.</summary>
+    public UpgradeTypes DurationType { get; init; }
+
+    /// <summary>The building that gives or takes the goods.</summary>
+    public required SaveableStats SaveableStats { get; init; }
+
+    /// <summary>Where the progress bar hovers, if there is one.</summary>
+    public SceneObject? LoaderUiLocation { get; init; }
+
+    /// <summary>A vehicle is held, and its transfer begins.</summary>
+    public Event SupplyStartedAction { get; } = new();
+
+    public Event<float> OnSupplyDurationChanged { get; } = new();
+
+    /// <summary>The time of a transfer is over.</summary>
+    public Event OnSupplyFinished { get; } = new();
+
+    /// <summary>Seconds of one transfer.</summary>
+    public float SupplyDuration { get; private set; } = DurationWithoutUnit;
+
+    /// <summary>Whether the vehicle drives on when the time is over.</summary>
+    public bool AutoReleaseCarIsOn { get; set; } = true;
+
+    /// <summary>Whether the goods leave the building when the time is over; otherwise somebody fetches them.</summary>
+    public bool ResourceAutoHoldIsOn { get; set; } = true;
+
+    /// <summary>Whether the goods are in the vehicle when the time is over; otherwise somebody puts them in.</summary>
+    public bool ResourceAutoUnholdIsOn { get; set; } = true;
+
+    private bool IsMainTutorDone =>
+        TutorialService.IsTutorialDone(MainTutorial) || TutorialConfig.IsTutorialDisabled(MainTutorial);
+
+    public void ContactEntered(Collider other)
+    {
+        if (vehicle != null
+            || other.SceneObject.Parent is not { Tag: VehicleView.VehicleTag } parent
+            || parent.Get<IVehicleView>() is not { } arrived)
+        {
+            return;
+        }
+
+        if (SupplyAction == SupplyAction.Load && arrived.IsUploaded)
+        {
+            return;
+        }
+
+        arrived.DisableAcceleration();
+        arrived.IsUploaded = SupplyAction == SupplyAction.Load;
+
+        if (HasWorkFor(arrived))
+        {
+            StartManagingSupply(arrived);
+        }
+    }
+
+    /// <summary>Takes what the vehicle has room for out of the building.</summary>
+    public void PutResourceOnHold()
+    {
+        if (vehicle != null)
+        {
+            resourceOnHold = SaveableStats.RequestResources(vehicle.FreeCapacity, ResourceType);
+        }
+    }
+
+    /// <summary>Puts the goods on hold into the vehicle; they are lost if it has left.</summary>
+    public void UnholdResourceToCar()
+    {
+        if (vehicle != null)
+        {
+            vehicle.Load(resourceOnHold);
+            TransportFullSignal.Dispatch(vehicle.IsFullyLoaded, SaveableStats.GetLoadingUpgradeGroup());
+        }
+
+        resourceOnHold = 0;
+    }
+
+    /// <summary>Lets the vehicle drive on.</summary>
+    public void ReleaseCar()
+    {
+        var released = vehicle;
+        vehicle = null;
+        released?.LoadUnloadPause(false);
+    }
+
+    protected override void Start()
+    {
+        if (AppStateModel.IsInitialized)
+        {
+            InitHandler();
+        }
+        else
+        {
+            InitSignal.Add(InitHandler);
+        }
+    }
+
+    protected override void Destroyed()
+    {
+        InitSignal.Remove(InitHandler);
+        supplyDurationModel?.Update.Remove(SupplyDurationHandler);
+    }
+
+    private void InitHandler()
+    {
+        supplyDurationModel = DurationType == UpgradeTypes.None ? null : EnvironmentModel.GetUnitModel(DurationType);
+        supplyDurationModel?.Update.Add(SupplyDurationHandler);
+        SupplyDurationHandler("");
+
+        if (LoaderUiLocation != null)
+        {
+            progressBar = HudService.GetElement("radial_progressbar", LoaderUiLocation.WorldPosition);
+            ShowProgressBar(false);
+        }
+    }
+
+    private void SupplyDurationHandler(string change)
+    {
+        SupplyDuration = supplyDurationModel == null
+            ? DurationWithoutUnit
+            : Math.Max((float)supplyDurationModel.Ability, ShortestDuration);
+        OnSupplyDurationChanged.Raise(SupplyDuration);
+    }
+
+    private bool HasWorkFor(IVehicleView arrived) => SupplyAction == SupplyAction.Load
+        ? SaveableStats.CanStartLoading && !arrived.IsFullyLoaded
+        : arrived.IsLoadedFlag;
+
+    private void StartManagingSupply(IVehicleView arrived)
+    {
+        vehicle = arrived;
+
+        if (!arrived.IsIgnoreTriggerTutor)
+        {
+            arrived.LoadUnloadPause(true);
+        }
+
+        SupplyStartedAction.Raise();
+        StartRoutine(Transfer());
+    }
+
+    private IEnumerator<Wait> Transfer()
+    {
+        ShowProgressBar(IsMainTutorDone);
+
+        for (var share = 0f; share <= 1; share += Host.Current.Clock.Delta / SupplyDuration)
+        {
+            if (progressBar != null)
+            {
+                progressBar.FillAmount = SupplyAction == SupplyAction.Load ? share : 1 - share;
+            }
+
+            yield return Wait.NextFrame;
+        }
+
+        FinishManagingSupply();
+        ShowProgressBar(false);
+    }
+
+    private void FinishManagingSupply()
+    {
+        OnSupplyFinished.Raise();
+
+        if (vehicle is { SceneObject.IsDestroyed: true })
+        {
+            vehicle = null;
+        }
+
+        if (vehicle == null)
+        {
+            return;
+        }
+
+        if (SupplyAction == SupplyAction.Unload)
+        {
+            UnloadVehicle(vehicle);
+        }
+        else
+        {
+            LoadVehicle();
+        }
+
+        if (AutoReleaseCarIsOn)
+        {
+            ReleaseCar();
+        }
+    }
+
+    private void UnloadVehicle(IVehicleView unloaded)
+    {
+        var amount = Math.Clamp(SaveableStats.GetAmountWhichCanBeLoaded(ResourceType), 0, unloaded.LoadAmount);
+        unloaded.UnloadAmount(amount);
+        SaveableStats.AddResource(amount, ResourceType);
+    }
+
+    private void LoadVehicle()
+    {
+        if (ResourceAutoHoldIsOn)
+        {
+            PutResourceOnHold();
+        }
+
+        if (ResourceAutoUnholdIsOn)
+        {
+            UnholdResourceToCar();
+        }
+    }
+
+    private void ShowProgressBar(bool isShown)
+    {
+        if (progressBar != null)
+        {
+            progressBar.SceneObject.Active = isShown;
+        }
+    }
+}

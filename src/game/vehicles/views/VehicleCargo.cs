@@ -1,0 +1,78 @@
+using System.Numerics;
+using Engine.Scene;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>What a vehicle carries, and how much of it is seen.</summary>
+/// <param name="goods">Lies on the vehicle: one heap, or pieces as its children.</param>
+public sealed class VehicleCargo(SceneObject goods)
+{
+    private const double AlmostFull = 0.1;
+
+    private double capacity;
+    private double amount;
+
+    /// <summary>Whether the goods are pieces that appear one after another.</summary>
+    public bool ShowsPieces { get; init; }
+
+    /// <summary>Whether the heap grows with the load.</summary>
+    public bool Grows { get; init; }
+
+    public SceneObject Goods { get; } = goods;
+
+    public double Capacity
+    {
+        get => capacity;
+        set
+        {
+            capacity = value;
+            Show();
+        }
+    }
+
+    public double Amount
+    {
+        get => amount;
+        set
+        {
+            amount = Math.Max(0, value);
+            Show();
+        }
+    }
+
+    public double Free => capacity - amount;
+
+    public bool IsFull => Math.Abs(Free) < AlmostFull;
+
+    private void Show()
+    {
+        Goods.Active = amount > 0;
+
+        if (capacity <= 0)
+        {
+            return;
+        }
+
+        if (Grows)
+        {
+            Goods.Scale = new Vector3((float)Math.Clamp(0.35 + 0.65 * amount / capacity, 0.4, 1));
+        }
+
+        if (ShowsPieces)
+        {
+            ShowPieces();
+        }
+    }
+
+    /// <summary>Any load shows one piece, a full one shows ten.</summary>
+    private void ShowPieces()
+    {
+        var percent = (int)(amount / capacity * 100);
+        var count = amount > 0 ? percent * 9 / 100 + 1 : 0;
+
+        for (var i = 0; i < Goods.Children.Count; i++)
+        {
+            Goods.Children[i].Active = i < count;
+        }
+    }
+}

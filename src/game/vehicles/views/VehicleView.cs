@@ -1,0 +1,285 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Engine.Contacts;
+using Engine.Events;
+using Engine.Motion;
+using Engine.Scene;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>
+/// A vehicle that drives its path round and round, carries goods from load points to unload points, keeps behind the
+/// vehicle in front and hurries when it is tapped.
+/// </summary>
+public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFixedUpdate
+{
+    /// <summary>The tag of the object that a vehicle's colliders hang below.</summary>
+    public const string VehicleTag = "Vehicle";
+
+    private const float UnitsPerSecond = 3;
+    private const double NoticeDelay = 0.1;
+
+    /// <summary>Seconds until a driver follows the vehicle in front; without them queues would stutter.</summary>
+    private const double DriversPause = 0.14;
+
+    // The vehicle in front lies within 70 degrees of the way ahead and drives within 135 degrees of the same direction.
+    private const float AheadCosine = 0.34202015f;
+    private const float SameWayCosine = -0.70710677f;
+
+    private TrackMotion? motion;
+    private SwitchedModel? models;
+    private HoldReasons holds;
+    private double blockedUntil;
+    private bool isAccelerated;
+
+    /// <summary>Raised 0.1 seconds into each acceleration, when the player sees it.</summary>
+    public Event AccelerationVisuallyNoticeable { get; } = new();
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    /// <summary>The speed of normal driving; 1 is three units a second.</summary>
+    public float MoveSpeed { get; set; } = 1.4f;
+
+    public float AccelerationSpeed { get; set; } = 3.7f;
+
+    /// <summary>Seconds of one acceleration.</summary>
+    public float AccelerationDuration { get; set; } = 1;
+
+    /// <summary>The sound of a tap.</summary>
+    public SoundProfile? SpeedUpSound { get; init; }
+
+    /// <summary>The units whose abilities are the capacity of the first vehicle, the second, and so on.</summary>
+    public IReadOnlyList<UpgradeTypes> CapacityUpgrades { get; init; } = [];
+
+    /// <summary>The manager skill that enlarges the capacity, where the units themselves don't follow one.</summary>
+    public UpgradeTypes CapacityMultiplier { get; init; }
+
+    public required VehicleCargo Cargo { get; init; }
+
+    /// <summary>How many models there are, one for each visual level.</summary>
+    public int ModelCount { get; init; } = 1;
+
+    /// <summary>Makes the model of a visual level.</summary>
+    public required Func<int, SceneObject> CreateModel { get; init; }
+
+    public int VehicleIndex { get; private set; }
+
+    public bool IsUploaded { get; set; }
+
+    public bool IsIgnoreTriggerTutor { get; set; }
+
+    public bool IsAccelerated
+    {
+        get => isAccelerated;
+        set
+        {
+            isAccelerated = value;
+            ApplyNewSpeed();
+        }
+    }
+
+    /// <summary>Whether the motor runs.</summary>
+    public bool IsDriving => motion is { IsPlaying: true };
+
+    public double LoadAmount => Cargo.Amount;
+
+    public double Capacity => Cargo.Capacity;
+
+    public double FreeCapacity => Cargo.Free;
+
+    public bool IsLoadedFlag => Cargo.Amount > 0;
+
+    public bool IsFullyLoaded => Cargo.IsFull;
+
+    public bool Interactable => true;
+
+    public Vector3 Position => SceneObject.WorldPosition;
+
+    public virtual void Initialize(VehiclePath path)
+    {
+        EnvironmentModel.Update.Add(UpdateHandler);
+        StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaffSkillCapacity);
+        RecalculateCapacity();
+        Unload();
+        SetRoute(path);
+    }
+
+    public void SetVehicleIndex(int value)
+    {
+        VehicleIndex = value;
+        RecalculateCapacity();
+    }
+
+    public void Load(double amount) => Cargo.Amount += amount;
+
+    public double Unload()
+    {
+        var unloaded = Cargo.Amount;
+        Cargo.Amount = 0;
+        return unloaded;
+    }
+
+    public void UnloadAmount(double amount) => Cargo.Amount -= amount;
+
+    public void SetVisualIndex(int level)
+    {
+        models ??= new SwitchedModel(SceneObject, ModelCount, CreateModel);
+        models.Show(level);
+    }
+
+    public void MoveToRoute(VehiclePath path)
+    {
+        var time = motion?.Time ?? 0;
+        SetRoute(path);
+        GoToTimePosition((float)time);
+    }
+
+    public void GoToTimePosition(float time) => motion?.JumpTo(time);
+
+    public void CheckForTutorial(bool isActive)
+    {
+        Hold(HoldReasons.Tutorial, !isActive);
+        SceneObject.Active = isActive;
+    }
+
+    public void LoadUnloadPause(bool value) => Hold(HoldReasons.Supply, value);
+
+    /// <summary>The player's tap: a little more income, and a vehicle that hurries.</summary>
+    public void OnTap()
+    {
+        if (holds.HasFlag(HoldReasons.Supply)
+            || IsAccelerated
+            || CameraState.I is { WasMovingOrZoomingRecently: true })
+        {
+            return;
+        }
+
+        Wrapper.SoftCurrencyIncome?.DoTemporaryIncomeBoost();
+        HapticFeedback.TriggerLightImpact();
+        SoundManager.Instance?.PlaySound(SpeedUpSound);
+        SpeedUp();
+    }
+
+    public void SpeedUp()
+    {
+        if (!IsAccelerated)
+        {
+            StartRoutine(Accelerate());
+        }
+    }
+
+    public void DisableAcceleration()
+    {
+        StopRoutines();
+        IsAccelerated = false;
+    }
+
+    public void SelfDestroy() => SceneObject.Destroy();
+
+    public void ContactEntered(Collider other) => KeepBehind(other);
+
+    public void ContactStays(Collider other) => KeepBehind(other);
+
+    public void FixedUpdate() => Hold(HoldReasons.Traffic, Host.Current.Clock.FixedTime < blockedUntil);
+
+    protected override void Destroyed()
+    {
+        EnvironmentModel.Update.Remove(UpdateHandler);
+        StaffHeadOffice.Instance.UpdateSkillEvent.Remove(UpdateStaffSkillCapacity);
+    }
+
+    protected void ApplyNewSpeed()
+    {
+        if (motion != null)
+        {
+            motion.Speed = IsAccelerated ? AccelerationSpeed : MoveSpeed;
+        }
+    }
+
+    private void SetRoute(VehiclePath path)
+    {
+        motion?.Stop();
+        motion = SceneObject.Follow(path.Track, UnitsPerSecond).Repeat().By(AnimationClock.Fixed);
+        motion.LookAhead = path.LookAhead;
+        motion.TurnsLevel = true;
+        motion.IsPaused = holds != HoldReasons.None;
+        motion.JumpTo(0);
+        ApplyNewSpeed();
+    }
+
+    private void Hold(HoldReasons reason, bool isHeld)
+    {
+        if (holds.HasFlag(reason) == isHeld)
+        {
+            return;
+        }
+
+        holds = isHeld ? holds | reason : holds & ~reason;
+
+        if (holds != HoldReasons.None)
+        {
+            DisableAcceleration();
+        }
+
+        if (motion != null)
+        {
+            motion.IsPaused = holds != HoldReasons.None;
+        }
+    }
+
+    private void KeepBehind(Collider other)
+    {
+        if (other.SceneObject.Parent is { Tag: VehicleTag } vehicle && IsBehind(vehicle))
+        {
+            blockedUntil = Host.Current.Clock.FixedTime + DriversPause;
+        }
+    }
+
+    private bool IsBehind(SceneObject target)
+    {
+        var forward = SceneObject.WorldForward;
+        var way = Vector3.Normalize(target.WorldPosition - SceneObject.WorldPosition);
+        return Vector3.Dot(forward, way) >= AheadCosine && Vector3.Dot(forward, target.WorldForward) > SameWayCosine;
+    }
+
+    private IEnumerator<Wait> Accelerate()
+    {
+        IsAccelerated = true;
+        yield return Wait.Seconds(NoticeDelay);
+        AccelerationVisuallyNoticeable.Raise();
+        yield return Wait.Seconds(AccelerationDuration - NoticeDelay);
+        IsAccelerated = false;
+    }
+
+    private void UpdateHandler(string change) => RecalculateCapacity();
+
+    private void UpdateStaffSkillCapacity(UpgradeTypes skill)
+    {
+        if (skill == CapacityMultiplier)
+        {
+            RecalculateCapacity();
+        }
+    }
+
+    private void RecalculateCapacity()
+    {
+        if (VehicleIndex >= CapacityUpgrades.Count)
+        {
+            return;
+        }
+
+        var factor = CapacityMultiplier == UpgradeTypes.None
+            ? 1
+            : StaffHeadOffice.Instance.GetAffectedMultiplier(CapacityMultiplier);
+        Cargo.Capacity = Math.Truncate(factor * EnvironmentModel.GetAbility(CapacityUpgrades[VehicleIndex]));
+    }
+}

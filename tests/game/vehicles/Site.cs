@@ -1,0 +1,96 @@
+using Engine.Events;
+using Engine.Scene;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Tutorial;
+using Shaftwell.Vehicles;
+
+namespace GameTests.Vehicles;
+
+/// <summary>The real game, with vehicles between buildings that give and take what a test says.</summary>
+public sealed class Site : IDisposable
+{
+    private readonly GameRun game = new();
+
+    public Site(int dumpers = 1, int lorries = 1)
+    {
+        game.Play(6);
+        Unit(UpgradeTypes.GoldRefineryDumperAmount).Level = dumpers;
+        Unit(UpgradeTypes.ExchangeLorriesAmount).Level = lorries;
+    }
+
+    public IEnumerable<string> Errors => game.Errors;
+
+    public double Time => game.Host.Clock.Time;
+
+    /// <summary>Stands in for the tutorials of all vehicle services that are opened later.</summary>
+    public Tutorials? Tutorial { get; set; }
+
+    public T Get<T>()
+        where T : class => game.Get<T>();
+
+    public UnitModel Unit(UpgradeTypes type) => Get<EnvironmentModel>().GetUnitModel(type)!;
+
+    public HaulageLine Open(Haulage haulage, Store from, Store to)
+    {
+        var line = new HaulageLine(haulage, from, to);
+        Add(from, to, line);
+
+        if (Tutorial != null)
+        {
+            line.Spawner.TutorialService = Tutorial;
+        }
+
+        return line;
+    }
+
+    public void Add(params ReadOnlySpan<object> things)
+    {
+        var corner = new SceneObject("Corner");
+
+        foreach (var thing in things)
+        {
+            if (thing is SceneObject child)
+            {
+                corner.Add(child);
+            }
+            else
+            {
+                corner.Add((Component)thing);
+            }
+        }
+
+        game.Host.Scene.Add(corner);
+    }
+
+    public void Run(double seconds) => game.Play(seconds, 0.02);
+
+    public void Dispose() => game.Dispose();
+
+    public sealed class Tutorials : ITutorialService
+    {
+        public Event<string> OnTutorialBeginEvent { get; } = new();
+
+        public Event<string> OnTutorialCompleteEvent { get; } = new();
+
+        public bool IsRunning => false;
+
+        public string? CurrentTutorialId => null;
+
+        public int TutorialQueueLength => 0;
+
+        public bool IsMainDone { get; set; }
+
+        public bool IsRunningAny(IEnumerable<string> tutorialIds) => false;
+
+        public bool IsTutorialDone(string tutorialId) => IsMainDone;
+
+        public void SetTutorialAsDone(string tutorialId) => OnTutorialCompleteEvent.Raise(tutorialId);
+
+        public TutorialData GetTutorialData() => new();
+
+        public void LoadTutorialData(TutorialData data)
+        {
+        }
+    }
+}

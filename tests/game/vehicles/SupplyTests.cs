@@ -1,0 +1,89 @@
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Vehicles;
+
+namespace GameTests.Vehicles;
+
+public sealed class SupplyTests : IDisposable
+{
+    private readonly Site site = new();
+    private readonly Store mine = new();
+    private readonly Store refinery = new() { Stock = 0 };
+    private readonly HaulageLine line;
+    private readonly List<(bool IsFull, UpgradeGroups Group)> loadings = [];
+
+    public SupplyTests()
+    {
+        line = site.Open(Haulage.GoldOre, mine, refinery);
+        site.Get<TransportFullSignal>().Add((isFull, group) => loadings.Add((isFull, group)));
+    }
+
+    private IVehicleView Dumper => line.Spawner.Vehicles[0];
+
+    public void Dispose() => site.Dispose();
+
+    [Fact]
+    public void VehicleTakesWhatThereIsAndBringsWhatFits()
+    {
+        mine.Stock = 8;
+        refinery.Room = 5;
+        Drive();
+        site.Run(14);
+        Assert.Equal((0.0, 5.0, 3.0), (mine.Stock, refinery.Stock, Dumper.LoadAmount));
+        Assert.Equal([(false, UpgradeGroups.GoldMine)], loadings);
+    }
+
+    [Fact]
+    public void EmptyVehiclesPassWhereThereIsNothingToDo()
+    {
+        mine.Stock = 0;
+        Drive();
+        var starts = 0;
+        line.LoadPoint.SupplyStartedAction.Add(() => starts++);
+        line.UnloadPoint.SupplyStartedAction.Add(() => starts++);
+        site.Run(30);
+        Assert.Equal((0, 0), (starts, mine.Visits + refinery.Visits));
+    }
+
+    [Fact]
+    public void LoaderPutsTheOreInWhenItsBucketIsEmpty()
+    {
+        var loader = new Loader(Palette.Gold);
+        site.Add(loader, new SmallExcavator { SupplyTriggerBase = line.LoadPoint, Loader = loader });
+        Drive();
+        var start = 0d;
+        line.LoadPoint.SupplyStartedAction.Add(() => start = site.Time);
+
+        while (Dumper.LoadAmount == 0)
+        {
+            site.Run(0.02);
+        }
+
+        // Its bucket is empty 5.3 seconds into a clip of 8.2, which is fitted into the 4 seconds of a loading.
+        Assert.Equal(4 * 5.3 / 8.2, site.Time - start, 0.06);
+        Assert.True(Dumper.IsFullyLoaded);
+        Assert.False(loader.Rocks.Active);
+        site.Run(3);
+        Assert.True(((VehicleView)Dumper).IsDriving);
+    }
+
+    [Fact]
+    public void VehicleThatDisappearsLeavesThePointFree()
+    {
+        Drive();
+        site.Run(2);
+        Dumper.SelfDestroy();
+        site.Unit(UpgradeTypes.GoldRefineryDumperAmount).Level = 0;
+        site.Run(0.1);
+        site.Unit(UpgradeTypes.GoldRefineryDumperAmount).Level = 1;
+        site.Run(30);
+        Assert.True(refinery.Visits > 0);
+    }
+
+    /// <summary>Begins the game with one dumper that is about to reach the load point.</summary>
+    private void Drive()
+    {
+        site.Run(0.1);
+        Dumper.GoToTimePosition((float)line.Road.Track.Length / 3 - 1);
+    }
+}

@@ -1,0 +1,102 @@
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Vehicles;
+using Wicker.Models;
+
+namespace GameTests.Vehicles;
+
+public sealed class VehicleTests : IDisposable
+{
+    private readonly Site site = new();
+    private readonly VehicleUpgradedViewPacked dumper;
+
+    public VehicleTests()
+    {
+        var line = site.Open(Haulage.GoldOre, new Store(), new Store());
+        site.Run(0.1);
+        dumper = (VehicleUpgradedViewPacked)line.Spawner.Vehicles[0];
+        dumper.GoToTimePosition(4);
+    }
+
+    public void Dispose() => site.Dispose();
+
+    [Fact]
+    public void TapMakesItHurryForAWhileAndCountsOnce()
+    {
+        var uses = 0;
+        dumper.AccelerationVisuallyNoticeable.Add(() => uses++);
+        var income = site.Get<SoftCurrencyIncomeModel>();
+        var before = income.IncomePerMinuteWithShortBoost;
+        dumper.AccelerationSpeed = 3;
+        dumper.OnTap();
+        Assert.True(dumper.IsAccelerated);
+        Assert.True(income.IncomePerMinuteWithShortBoost > before);
+        dumper.OnTap();
+        site.Run(1.4);
+        Assert.True(dumper.IsAccelerated);
+        site.Run(0.2);
+        Assert.False(dumper.IsAccelerated);
+        Assert.Equal(1, uses);
+    }
+
+    [Fact]
+    public void SpeedsFollowTheUnitAndTheTutorial()
+    {
+        var unit = site.Unit(UpgradeTypes.GoldRefineryDumpersMovingSpeed);
+        Assert.Equal(2, dumper.MoveSpeed);
+        Assert.Equal(unit.MaxAbility * 1.5, dumper.AccelerationSpeed, 1e-5);
+        unit.Level++;
+        Assert.Equal(unit.Ability, dumper.MoveSpeed, 1e-5);
+        dumper.SetTutorialParameters(1.5f, 5);
+        Assert.Equal(unit.MaxAbility * 1.5 * 1.5, dumper.AccelerationSpeed, 1e-5);
+        Assert.Equal(5, dumper.AccelerationDuration);
+    }
+
+    [Fact]
+    public void CapacityIsWholeAndFollowsTheUnitOfTheVehicle()
+    {
+        Assert.Equal(36, dumper.Capacity);
+        site.Unit(UpgradeTypes.Gold_Dumper_2_Size).Level++;
+        site.Run(0.1);
+        Assert.Equal(36, dumper.Capacity);
+        site.Unit(UpgradeTypes.Gold_Dumper_1_Size).Level++;
+        site.Run(0.1);
+        Assert.Equal(Math.Truncate(36 * 1.4), dumper.Capacity);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0.4f)]
+    [InlineData(0.05, 1, 0.4f)]
+    [InlineData(1, 1, 0.415f)]
+    [InlineData(5, 5, 0.675f)]
+    [InlineData(10, 10, 1)]
+    public void GoodsShowHowMuchThereIs(double amount, int pieces, float size)
+    {
+        var goods = new SceneObject();
+
+        for (var i = 0; i < 10; i++)
+        {
+            goods.Add(new SceneObject());
+        }
+
+        var cargo = new VehicleCargo(goods) { Grows = true, ShowsPieces = true, Capacity = 10, Amount = amount };
+        Assert.Equal(amount > 0, goods.Active);
+        Assert.Equal(pieces, goods.Children.Count(piece => piece.Active));
+        Assert.Equal(size, goods.Scale.X, 0.001f);
+        cargo.Amount -= 12;
+        Assert.Equal((0, false), (cargo.Amount, goods.Active));
+    }
+
+    [Fact]
+    public void LatestModelWinsAndTheVehicleCanAlwaysBeTapped()
+    {
+        dumper.SetVisualIndex(2);
+        site.Run(0.7);
+        dumper.SetVisualIndex(99);
+        dumper.SetVisualIndex(3);
+        site.Run(3);
+        var models = dumper.SceneObject.Children.OfType<Shaftwell.Scene.Dumper>().ToList();
+        Assert.Equal(1, Assert.Single(models).Scale.Y);
+        Assert.True(dumper.SceneObject.Find("Body")!.IsActive);
+    }
+}
