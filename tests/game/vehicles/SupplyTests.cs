@@ -59,8 +59,8 @@ public sealed class SupplyTests : IDisposable
             site.Run(0.02);
         }
 
-        // Its bucket is empty 5.3 seconds into a clip of 8.2, which is fitted into the 4 seconds of a loading.
-        Assert.Equal(4 * 5.3 / 8.2, site.Time - start, 0.06);
+        // Its bucket is empty 5.3 seconds into a clip of 8.2, which is fitted into the time of a loading.
+        Assert.Equal(line.LoadPoint.SupplyDuration * 5.3 / 8.2, site.Time - start, 0.06);
         Assert.True(Dumper.IsFullyLoaded);
         Assert.False(loader.Rocks.Active);
         site.Run(3);

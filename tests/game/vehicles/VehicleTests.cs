@@ -43,7 +43,7 @@ public sealed class VehicleTests : IDisposable
     public void SpeedsFollowTheUnitAndTheTutorial()
     {
         var unit = site.Unit(UpgradeTypes.GoldRefineryDumpersMovingSpeed);
-        Assert.Equal(2, dumper.MoveSpeed);
+        Assert.Equal(unit.Ability, dumper.MoveSpeed, 1e-5);
         Assert.Equal(unit.MaxAbility * 1.5, dumper.AccelerationSpeed, 1e-5);
         unit.Level++;
         Assert.Equal(unit.Ability, dumper.MoveSpeed, 1e-5);
@@ -55,13 +55,16 @@ public sealed class VehicleTests : IDisposable
     [Fact]
     public void CapacityIsWholeAndFollowsTheUnitOfTheVehicle()
     {
-        Assert.Equal(36, dumper.Capacity);
+        var before = dumper.Capacity;
         site.Unit(UpgradeTypes.Gold_Dumper_2_Size).Level++;
         site.Run(0.1);
-        Assert.Equal(36, dumper.Capacity);
-        site.Unit(UpgradeTypes.Gold_Dumper_1_Size).Level++;
+        Assert.Equal(before, dumper.Capacity);
+
+        var unit = site.Unit(UpgradeTypes.Gold_Dumper_1_Size);
+        unit.Level++;
         site.Run(0.1);
-        Assert.Equal(Math.Truncate(36 * 1.4), dumper.Capacity);
+        Assert.True(dumper.Capacity > before);
+        Assert.Equal(Math.Truncate(unit.Ability), dumper.Capacity);
     }
 
     [Theory]
