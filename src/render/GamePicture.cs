@@ -12,11 +12,15 @@ public sealed class GamePicture : IDisposable
     private readonly WorldPicture world;
     private readonly CanvasPicture canvas;
 
-    public GamePicture(Host host)
+    /// <param name="host">The game.</param>
+    /// <param name="isKept">
+    /// Whether what stands is drawn once and then kept. By default it is where no graphics card helps.
+    /// </param>
+    public GamePicture(Host host, bool? isKept = null)
     {
         this.host = host;
         Gl.Load();
-        world = new WorldPicture(host);
+        world = new WorldPicture(host, isKept ?? Driver.IsSoftware);
         canvas = new CanvasPicture(host);
     }
 

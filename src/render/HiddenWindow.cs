@@ -12,6 +12,7 @@ public sealed class HiddenWindow : IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
         Raylib.InitWindow(width, height, "");
+        Gl.Load();
         Width = width;
         Height = height;
     }
@@ -19,6 +20,12 @@ public sealed class HiddenWindow : IDisposable
     public int Width { get; }
 
     public int Height { get; }
+
+    /// <summary>Who draws into it.</summary>
+    public string Driver => Card.Driver.Name;
+
+    /// <summary>Ends a frame as in a real window, and waits until it is drawn.</summary>
+    public static void Show() => Raylib.SwapScreenBuffer();
 
     /// <summary>What was drawn last.</summary>
     public SKBitmap TakePicture() => Target.ReadWindow(Width, Height);

@@ -20,6 +20,9 @@ internal sealed record Options(string Name, string File)
     /// <summary>Half the height of the picture in units of the world.</summary>
     public float? HalfHeight { get; private set; }
 
+    /// <summary>Whether the world is drawn as on a machine without a graphics card.</summary>
+    public bool IsKept { get; private set; }
+
     /// <summary>Seconds that the game runs before its picture is taken.</summary>
     public double Seconds { get; private set; } = 1;
 
@@ -62,6 +65,9 @@ internal sealed record Options(string Name, string File)
                 return true;
             case "--half":
                 HalfHeight = float.Parse(value);
+                return true;
+            case "--way" when value is "card" or "kept":
+                IsKept = value == "kept";
                 return true;
             case "--after":
                 Seconds = double.Parse(value);

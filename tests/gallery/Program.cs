@@ -12,7 +12,7 @@ if (Options.Read(args) is not { } options || Exhibits.Find(options.Name) is not 
 {
     Console.Error.WriteLine(
         "usage: gallery NAME out.png [--size 540x960] [--language en] [--after SECONDS] [--behind picture.png]");
-    Console.Error.WriteLine("       in the world also: [--at X,Z] [--half HALF-HEIGHT]");
+    Console.Error.WriteLine("       in the world also: [--at X,Z] [--half HALF-HEIGHT] [--way card|kept]");
     Console.Error.WriteLine("       gallery sound NAME out.wav");
     Console.Error.WriteLine($"names: {string.Join(' ', Exhibits.All.Select(exhibit => exhibit.Name))}");
     return 2;

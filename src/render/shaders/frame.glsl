@@ -11,6 +11,10 @@ layout(std140) uniform Frame
     vec4 groundLight;    // what the ground throws back
     vec4 heightArea;     // xy: its corner, zw: 1 / its size
     vec4 softness;       // how far shadows are smeared, in shares of both maps
+    vec4 viewAcross;     // the direction to the right in the picture
+    vec4 viewUp;         // the direction up in the picture
+    vec4 viewArea;       // xy: its lower left corner along both, zw: its size
+    vec4 viewDepths;     // x: towards the camera, where the nearest may be; y: how far the farthest is from there
     vec4 lamps[4];       // xyz: the place, w: 1 / its reach squared
     vec4 lampLights[4];
 };

@@ -7,7 +7,7 @@ namespace Render.World;
 internal sealed class ShadowMap : IDisposable
 {
     /// <summary>How far the edge of a shadow is smeared, in units of the world.</summary>
-    private const float Softness = 0.14f;
+    private const float Smear = 0.14f;
 
     private readonly Texture texture;
     private readonly Target target;
@@ -23,16 +23,27 @@ internal sealed class ShadowMap : IDisposable
 
     public Matrix4x4 ToShares => Sun.Outlook.ToShares(Area);
 
-    public Vector2 SoftnessInShares => new(Softness / Area.Size.X, Softness / Area.Size.Y);
+    /// <summary>The smear in shares of the map.</summary>
+    public Vector2 Softness => new(Smear / Area.Size.X, Smear / Area.Size.Y);
 
     public void Bind(int slot) => texture.Bind(slot);
 
-    /// <summary>Forgets all shadows and lets the next ones be drawn.</summary>
-    public void Begin()
+    /// <summary>Lets shadows be drawn in a part of the area.</summary>
+    /// <param name="part">In the outlook of the sun.</param>
+    /// <param name="clear">Whether to forget those that are there.</param>
+    public void Begin(in Box part, bool clear)
     {
+        var scale = texture.Size / new Vector2(Area.Size.X, Area.Size.Y);
+        var low = new Vector2(part.Low.X - Area.Low.X, part.Low.Y - Area.Low.Y) * scale;
+        var size = new Vector2(part.Size.X, part.Size.Y) * scale;
         target.Use();
         Rules.Solid(pushBack: true);
-        Rules.Clear(Vector4.Zero);
+        Rules.Clip((int)low.X, (int)low.Y, (int)size.X + 2, (int)size.Y + 2);
+
+        if (clear)
+        {
+            Rules.Clear(Vector4.Zero);
+        }
     }
 
     public void Dispose()

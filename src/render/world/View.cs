@@ -11,6 +11,9 @@ internal readonly record struct View(Outlook Outlook, Box Box)
     /// <summary>The world is seen whole, from far in front to far behind, wherever the camera stands.</summary>
     private const float Depth = 450;
 
+    private const float Lowest = -14;
+    private const float Highest = 16;
+
     public static View Of(Camera camera, float aspect)
     {
         var rotation = camera.SceneObject.WorldRotation;
@@ -19,6 +22,32 @@ internal readonly record struct View(Outlook Outlook, Box Box)
         var middle = outlook.Of(camera.SceneObject.WorldPosition) with { Z = 0 };
         var half = new Vector3(camera.Size * aspect, camera.Size, Depth);
         return new View(outlook, new Box(middle - half, middle + half));
+    }
+
+    /// <summary>Writes down what shaders need to know of it.</summary>
+    public void Describe(ref Frame frame)
+    {
+        frame.View = Outlook.ToClip(Box);
+        frame.ToCamera = new Vector4(Outlook.Towards, frame.ToCamera.W);
+        frame.ViewAcross = new Vector4(Outlook.Across, 0);
+        frame.ViewUp = new Vector4(Outlook.Up, 0);
+        frame.ViewArea = new Vector4(Box.Low.X, Box.Low.Y, Box.Size.X, Box.Size.Y);
+        frame.ViewDepths = new Vector4(Box.High.Z, Box.Size.Z, 0, 0);
+    }
+
+    /// <summary>The box around the ground in view and all that may stand there.</summary>
+    public Box Ground()
+    {
+        var ground = Box.Nothing;
+
+        foreach (var corner in (ReadOnlySpan<Vector3>)[Box.Low, Box.High])
+        {
+            var place = Outlook.Across * corner.X + Outlook.Up * corner.Y;
+            var onGround = place - Outlook.Towards * (place.Y / Outlook.Towards.Y);
+            ground = ground.With(onGround with { Y = Lowest }).With(onGround with { Y = Highest });
+        }
+
+        return ground.Wider(4);
     }
 
     public bool Sees(in Box box) => Box.Overlaps(Outlook.Of(box));

@@ -6,7 +6,7 @@ using Shaftwell.Scene;
 namespace Gallery;
 
 /// <summary>The whole island, on the first day or after weeks of play.</summary>
-internal sealed class SitePage : SceneObject
+public sealed class SitePage : SceneObject
 {
     private readonly int tier;
 

@@ -4,7 +4,7 @@ using System.Diagnostics;
 namespace Gallery;
 
 /// <summary>Lets the gallery draw the world on a machine that has no screen.</summary>
-internal static class VirtualDisplay
+public static class VirtualDisplay
 {
     /// <summary>Starts the gallery again with a screen that nobody sees.</summary>
     public static int Run(string[] arguments)

@@ -1,0 +1,128 @@
+using System.Numerics;
+using Render.Card;
+
+namespace Render.World;
+
+/// <summary>
+/// Sun and sky over the standing world: where its shadows fall, and how much of the sky each place sees. Both are
+/// renewed piece by piece when something changes.
+/// </summary>
+internal sealed class Daylight : IDisposable
+{
+    private const int StandingSize = 4096;
+
+    private readonly StandingWorld world;
+    private readonly HeightMap heights = new();
+    private readonly ShadowMap standing = new(StandingSize);
+    private readonly ShadowMap moving;
+    private readonly Texture pattern = Pattern.Make();
+    private readonly Shader castStanding = WorldShader.Make("shadow", "shadow");
+    private readonly Shader castMoving = WorldShader.Make("shadow", "shadow", "MOVING");
+    private readonly CellQueue queue = new();
+    private Box stale = Box.Nothing;
+    private bool isDrawing;
+
+    /// <param name="world">What throws shadows.</param>
+    /// <param name="movingSize">The pixels in a side of the map of moving shadows.</param>
+    public Daylight(StandingWorld world, int movingSize)
+    {
+        this.world = world;
+        moving = new ShadowMap(movingSize);
+    }
+
+    /// <summary>Whether everything that stands throws its shadow, as it is now.</summary>
+    public bool IsReady => stale.IsEmpty && heights.IsReady;
+
+    /// <summary>Part of the world looks different now.</summary>
+    public void Change(in Box changed)
+    {
+        var area = Sun.Outlook.Of(world.Box);
+
+        if (!standing.Area.Contains(area))
+        {
+            standing.Area = area.Wider(4);
+            stale = standing.Area;
+        }
+
+        stale = stale.With(Sun.Outlook.Of(changed));
+        isDrawing = false;
+        heights.Renew(world.Cells.SelectMany(cell => cell.Models));
+    }
+
+    /// <summary>Renews what has changed, as far as the budget of triangles goes.</summary>
+    /// <param name="wait">Whether to stand still until what is drawn beside the game is there.</param>
+    public void Renew(FrameBlock block, ref int budget, bool wait)
+    {
+        heights.Refresh(wait);
+
+        if (stale.IsEmpty)
+        {
+            return;
+        }
+
+        standing.Begin(stale, clear: !isDrawing);
+
+        if (!isDrawing)
+        {
+            var region = stale;
+            queue.Begin(world.Cells, cell => Sun.Outlook.Of(cell.Box).Overlaps(region));
+            isDrawing = true;
+        }
+
+        Describe(ref block.Frame);
+        block.Use();
+        castStanding.Use();
+        Shape.PlaceAtOrigin();
+        queue.Draw(ref budget);
+
+        if (queue.IsDone)
+        {
+            stale = Box.Nothing;
+            isDrawing = false;
+        }
+    }
+
+    /// <summary>Lets what moves throw its shadows.</summary>
+    /// <param name="seen">The part of the world in view.</param>
+    public void Cast(Movers movers, in Box seen, FrameBlock block)
+    {
+        moving.Area = Sun.Outlook.Of(seen);
+        Describe(ref block.Frame);
+        block.Use();
+        moving.Begin(moving.Area, clear: true);
+        castMoving.Use();
+        movers.Draw();
+    }
+
+    /// <summary>Writes down what shaders need to know of it.</summary>
+    public void Describe(ref Frame frame)
+    {
+        frame.StandingSun = standing.ToShares;
+        frame.MovingSun = moving.ToShares;
+        frame.ToSun = new Vector4(Sun.Direction, 0);
+        frame.SunLight = Sun.Light;
+        frame.SkyLight = Sun.Sky;
+        frame.GroundLight = Sun.Ground;
+        frame.HeightArea = heights.Area;
+        frame.Softness = new Vector4(standing.Softness, moving.Softness.X, moving.Softness.Y);
+    }
+
+    /// <summary>Lets shaders read its maps.</summary>
+    public void Bind()
+    {
+        heights.Bind(WorldShader.Heights);
+        pattern.Bind(WorldShader.Pattern);
+        standing.Bind(WorldShader.StandingShadows);
+        moving.Bind(WorldShader.MovingShadows);
+    }
+
+    public void Dispose()
+    {
+        heights.Dispose();
+        standing.Dispose();
+        moving.Dispose();
+        pattern.Dispose();
+        castStanding.Dispose();
+        castMoving.Dispose();
+    }
+}

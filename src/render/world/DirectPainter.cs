@@ -1,0 +1,54 @@
+using System.Numerics;
+using Render.Card;
+
+namespace Render.World;
+
+/// <summary>Draws everything anew each frame, with smooth edges: what a graphics card does best.</summary>
+internal sealed class DirectPainter(StandingWorld world, Daylight light, FrameBlock block) : WorldPainter
+{
+    private const int Samples = 4;
+
+    private static readonly Vector4 Sea = new(0.21f, 0.73f, 0.78f, 1);
+
+    private readonly Shader paint = WorldShader.Make("world", "world");
+    private Target? target;
+
+    public override void Renew(in View view, int height, bool wait)
+    {
+        var budget = int.MaxValue;
+        light.Renew(block, ref budget, wait);
+    }
+
+    public override void Draw(in View view, Movers movers, int width, int height)
+    {
+        if (target?.Width != width || target.Height != height)
+        {
+            target?.Dispose();
+            target = new Target(width, height, Samples);
+        }
+
+        target.Use();
+        Rules.Solid();
+        Rules.Clear(Sea);
+        paint.Use();
+        Shape.PlaceAtOrigin();
+
+        foreach (var cell in world.Cells)
+        {
+            if (cell.Shape is { } shape && view.Sees(cell.Box))
+            {
+                shape.Draw(0, shape.TriangleCount);
+            }
+        }
+
+        movers.Draw();
+        target.CopyToWindow();
+        Target.UseWindow(width, height);
+    }
+
+    public override void Dispose()
+    {
+        paint.Dispose();
+        target?.Dispose();
+    }
+}

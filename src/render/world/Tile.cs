@@ -1,0 +1,33 @@
+using Render.Card;
+
+namespace Render.World;
+
+/// <summary>A piece of the kept picture, with the depth of everything in it.</summary>
+internal sealed class Tile : IDisposable
+{
+    public Tile()
+    {
+        Colour = new Texture(TextureKind.Colour, TileKey.Pixels, TileKey.Pixels);
+        Depth = new Texture(TextureKind.Depth, TileKey.Pixels, TileKey.Pixels);
+        Target = new Target(Colour, Depth);
+    }
+
+    public Texture Colour { get; }
+
+    public Texture Depth { get; }
+
+    public Target Target { get; }
+
+    /// <summary>Whether what it shows has changed since it was drawn.</summary>
+    public bool IsStale { get; set; }
+
+    /// <summary>The last frame in which it was of use.</summary>
+    public int LastUse { get; set; }
+
+    public void Dispose()
+    {
+        Target.Dispose();
+        Colour.Dispose();
+        Depth.Dispose();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Render.World;
+
+/// <summary>A way to draw the world: the best one depends on the machine.</summary>
+internal abstract class WorldPainter : IDisposable
+{
+    /// <summary>A part of the standing world looks different now.</summary>
+    public virtual void Change(in Box changed)
+    {
+    }
+
+    /// <summary>Prepares what is kept from frame to frame.</summary>
+    /// <param name="view">What will be drawn.</param>
+    /// <param name="height">Of the window, in pixels.</param>
+    /// <param name="wait">Whether everything must be there, however long it takes.</param>
+    public abstract void Renew(in View view, int height, bool wait);
+
+    /// <summary>Draws everything into the window.</summary>
+    public abstract void Draw(in View view, Movers movers, int width, int height);
+
+    public abstract void Dispose();
+}

@@ -1,0 +1,24 @@
+using Render.Card;
+
+namespace Render.World;
+
+/// <summary>Makes the shaders that know the frame and the maps of light, and says where each map is read.</summary>
+internal static class WorldShader
+{
+    public const int Heights = 0;
+    public const int Pattern = 1;
+    public const int StandingShadows = 2;
+    public const int MovingShadows = 3;
+    public const int FirstFree = 4;
+
+    public static Shader Make(string corners, string pixels, params ReadOnlySpan<string> traits)
+    {
+        var shader = new Shader(corners, pixels, traits);
+        shader.SetBlock("Frame", FrameBlock.Slot);
+        shader.SetTexture("heights", Heights);
+        shader.SetTexture("pattern", Pattern);
+        shader.SetTexture("standing", StandingShadows);
+        shader.SetTexture("moving", MovingShadows);
+        return shader;
+    }
+}
