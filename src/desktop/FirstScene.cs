@@ -6,7 +6,7 @@ using Shaftwell.Scene;
 
 namespace Shaftwell.Desktop;
 
-/// <summary>The bare island, until the game itself can begin.</summary>
+/// <summary>The bare island, until the game brings its own scene.</summary>
 internal static class FirstScene
 {
     public static void Begin(Host host)

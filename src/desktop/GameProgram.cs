@@ -4,6 +4,7 @@ using Engine;
 using Engine.Log;
 using Engine.Time;
 using Render;
+using Shaftwell.Core;
 
 namespace Shaftwell.Desktop;
 
@@ -40,6 +41,7 @@ internal sealed class GameProgram : IDisposable
         using var window = new GameWindow(host);
         using var picture = new GamePicture(host);
         using var loudspeaker = new Loudspeaker(host);
+        Game.Begin(host);
         FirstScene.Begin(host);
 
         while (!isAskedToEnd && !window.IsClosed)
