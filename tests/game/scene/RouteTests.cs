@@ -46,6 +46,6 @@ public class RouteTests
         var route = Routes.MineTrolley;
         var unload = route.WorldTrack.PositionAt(route.Unload);
         Assert.True(Vector3.Distance(unload, route.UnloadPoint) < 0.01f);
-        Assert.Equal(SiteMap.Origin + new Vector3(-8.5f, 3.7f, -58), route.WorldTrack.PositionAt(0));
+        Assert.True(Vector3.Distance(new Vector3(-32, 3.86f, -29.5f), route.WorldTrack.PositionAt(0)) < 0.01f);
     }
 }

@@ -7,13 +7,14 @@ namespace Shaftwell.Scene;
 /// <summary>The body of the island: boards of sand, soil and lawn that lie on each other.</summary>
 internal static class Island
 {
+    public static readonly Ink Sand = new(0xEBCF9F, Surface.Earth);
+
     private const float SeaLevel = -2.2f;
 
     private static readonly Ink Water = new(0x35BBC6, Surface.Water);
-    public static readonly Ink Sand = new(0xEBCF9F, Surface.Earth);
 
     /// <summary>The water, and below it the ground that makes it lighter where it is shallow.</summary>
-    public static void Sea(this MeshBuilder mesh)
+    public static void DrawSea(this MeshBuilder mesh)
     {
         var far = Outlines.Round(900, 900, 10, x: 40, z: -60);
         var shallows = Coast.Shore.Widen(spot => 11 + (5 * Terrain.Wobble(spot * 0.4f)));
@@ -27,7 +28,7 @@ internal static class Island
             mesh.Slab(outline, height, height, ink, rim: 0, cuts: [Coast.Shore]);
     }
 
-    public static void Shore(this MeshBuilder mesh)
+    public static void DrawShore(this MeshBuilder mesh)
     {
         var beach = Coast.Shore.Widen(spot => 3.6f + (1.6f * Terrain.Wobble(spot * 0.6f)));
         mesh.Slab(beach, -3, -1.5f, Sand, rim: 0.4f, slope: 0.5f, cuts: [Coast.Shore.Widen(_ => -2)]);
@@ -42,7 +43,7 @@ internal static class Island
     }
 
     /// <summary>The ground of a line lies on that of the grassland as a sheet with a soft edge.</summary>
-    public static void Soil(this MeshBuilder mesh, Terrain terrain, Landscape landscape)
+    public static void DrawSoil(this MeshBuilder mesh, Terrain terrain, Landscape landscape)
     {
         if (landscape == Landscape.Grassland)
         {
@@ -51,20 +52,20 @@ internal static class Island
 
         foreach (var (outline, holes) in terrain.Soil(landscape))
         {
-            IReadOnlyList<Vector2> pit = Quarry.Diamond.Rim();
-            var hasPit = Outlines.Contains(outline, Quarry.Diamond.Middle);
-            mesh.Slab(outline, -0.5f, 0.035f, landscape.Soil, rim: 0.02f, holes: holes, cuts: hasPit ? [pit] : []);
+            IReadOnlyList<IReadOnlyList<Vector2>> pits =
+                Outlines.Contains(outline, Quarry.Diamond.Middle) ? [Quarry.Diamond.Rim()] : [];
+            mesh.Slab(outline, -0.5f, 0.035f, landscape.Soil, rim: 0.02f, holes: holes, cuts: pits);
         }
     }
 
     /// <summary>Lighter patches where people walk and drive all day.</summary>
-    public static void DrawYards(this MeshBuilder mesh)
+    public static void DrawYards(this MeshBuilder mesh, Terrain terrain)
     {
         foreach (var (i, place) in Places.All.Index())
         {
             if (place.Plot.X > 0 && place.Yard >= 2)
             {
-                var soil = Landscape.At(place.Spot).Soil.Shade(1.06f);
+                var soil = terrain.LandscapeAt(place.Spot).Soil.Shade(1.06f);
                 var radii = (place.Plot / 2) + new Vector2(place.Yard);
                 var patch = Outlines.Blob(place.X, place.Z, radii.X, radii.Y, i, 0.09f);
                 mesh.Slab([.. patch.Select(KeepOutOfPits)], -0.02f, 0.07f, soil, rim: 0.005f, slope: 0.3f);
@@ -72,7 +73,7 @@ internal static class Island
         }
     }
 
-    public static void Lawns(this MeshBuilder mesh, Terrain terrain, Landscape landscape)
+    public static void DrawLawns(this MeshBuilder mesh, Terrain terrain, Landscape landscape)
     {
         foreach (var (outline, holes) in terrain.Areas(landscape, 0))
         {

@@ -37,24 +37,25 @@ internal static class LandMeshes
 
     private static void DrawGround(MeshBuilder mesh)
     {
-        mesh.Sea();
-        mesh.Shore();
+        var terrain = Lie.Value;
+        mesh.DrawSea();
+        mesh.DrawShore();
 
         foreach (var landscape in Landscape.All)
         {
-            mesh.Soil(Lie.Value, landscape);
-            mesh.Lawns(Lie.Value, landscape);
+            mesh.DrawSoil(terrain, landscape);
+            mesh.DrawLawns(terrain, landscape);
         }
 
-        mesh.DrawYards();
+        mesh.DrawYards(terrain);
         mesh.DrawLandforms();
     }
 
     private static void DrawScenery(MeshBuilder mesh)
     {
         mesh.DrawWaters();
-        new Terraces(mesh, Quarry.Gold, QuarryLook.Gold).Draw();
-        new Terraces(mesh, Quarry.Diamond, QuarryLook.Diamond).Draw();
+        new Terraces(mesh, Quarry.Gold).Draw();
+        new Terraces(mesh, Quarry.Diamond).Draw();
         new Wilderness(mesh, Lie.Value).Grow();
     }
 
@@ -83,7 +84,7 @@ internal static class LandMeshes
     {
         foreach (var route in Routes.All.Where(route => route.Line == line && route.IsRoad))
         {
-            mesh.WornLines(route);
+            mesh.WornLines(route, Lie.Value);
         }
 
         foreach (var place in LineSites.Of(line).WildPlaces)

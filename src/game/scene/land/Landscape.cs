@@ -126,7 +126,4 @@ internal sealed class Landscape
         SiteLine.Emerald => Jungle,
         _ => Grassland,
     };
-
-    public static Landscape At(Vector2 spot) =>
-        All.FirstOrDefault(landscape => landscape.Border is { } border && Outlines.Contains(border, spot)) ?? Grassland;
 }

@@ -9,8 +9,7 @@ namespace Shaftwell.Scene;
 public sealed class LineLand : SceneObject
 {
     private readonly LineSite site;
-    private SceneObject? waiting;
-    private SceneObject? works;
+    private SceneObject? shown;
     private bool isBuilt;
 
     internal LineLand(SiteLine line, bool isBuilt)
@@ -41,24 +40,16 @@ public sealed class LineLand : SceneObject
         }
     }
 
-    /// <summary>Each side is made when it is first seen: few players ever see both on one day.</summary>
     private void Show()
     {
-        if (isBuilt)
-        {
-            works ??= Build();
-        }
-        else
-        {
-            waiting ??= Wait();
-        }
-
-        works?.Active = isBuilt;
-        waiting?.Active = !isBuilt;
+        shown?.Destroy();
+        shown = isBuilt ? Build() : Wait();
+        Add(shown);
     }
 
     private SceneObject Build()
     {
+        Lock = null;
         var built = new LandPiece("Works", LandMeshes.Of(Line, isBuilt: true));
 
         foreach (var thing in site.Works())
@@ -71,7 +62,6 @@ public sealed class LineLand : SceneObject
             built.Add(place.Put(new MinePortal(isBoarded: false, radius)));
         }
 
-        Add(built);
         return built;
     }
 
@@ -101,7 +91,6 @@ public sealed class LineLand : SceneObject
             wild.Add(Lock);
         }
 
-        Add(wild);
         return wild;
     }
 }

@@ -29,7 +29,7 @@ public sealed class SiteLand : SceneObject
         Add(Survey);
     }
 
-    /// <summary>Rings and flags on the floor of the gold quarry, for as long as nobody has dug there.</summary>
+    /// <summary>The floor of the gold quarry with its rings and flags, for as long as nobody has dug there.</summary>
     public SceneObject Survey { get; } = new SurveyMarks(Quarry.Gold);
 
     /// <summary>The land of a line, to be built or to wait.</summary>

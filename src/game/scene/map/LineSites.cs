@@ -35,6 +35,7 @@ internal static class LineSites
             [
                 Places.DiamondHopper.Put(new Hopper(Palette.Diamond)),
                 Places.DiamondBay.Put(new UnloadBay(Palette.Diamond)),
+                new UntouchedFloor(Quarry.Diamond),
             ],
         },
         new(SiteLine.Ruby)

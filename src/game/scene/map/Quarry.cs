@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Meshes;
 
 namespace Shaftwell.Scene;
 
@@ -51,6 +52,9 @@ public sealed record Quarry(
         var (sin, cos) = MathF.SinCos(angle);
         return Middle + (new Vector2(cos, sin) * ((Radius - (Shrink * turns) + outwards) * (1 + (unevenness * bumps))));
     }
+
+    /// <summary>The outline of an untouched layer. It reaches below the wall, so that no gap is seen.</summary>
+    public IReadOnlyList<Vector2> Floor() => Outlines.Circle(LayerRadius(0) + 3.4f, 40, Middle.X, Middle.Y);
 
     /// <summary>The outline of the hole in the ground.</summary>
     public IReadOnlyList<Vector2> Rim(float outwards = 1)

@@ -6,6 +6,9 @@ namespace Shaftwell.Scene;
 /// <summary>A way that vehicles drive round and round. Distances are units along it from its first corner.</summary>
 public sealed class Route
 {
+    /// <summary>How thick roads and rails are: wheels run on top of them.</summary>
+    public const float Thickness = 0.16f;
+
     /// <summary>Units a second that a vehicle drives for each point of its speed value.</summary>
     private const float UnitsPerSpeed = 3;
 
@@ -34,7 +37,7 @@ public sealed class Route
     /// <summary>What the way bends through, on the map.</summary>
     public IReadOnlyList<Vector2> Corners { get; }
 
-    /// <summary>Above the ground.</summary>
+    /// <summary>What it runs on lies so high above the ground.</summary>
     public float Height { get; init; }
 
     /// <summary>The speed value that its vehicles start with.</summary>
@@ -52,7 +55,7 @@ public sealed class Route
 
     /// <summary>The way through the world, for whoever drives on it.</summary>
     public Track WorldTrack => worldTrack ??= new Track(
-        [.. Corners.Select(corner => SiteMap.ToWorld(corner, Height))],
+        [.. Corners.Select(corner => SiteMap.ToWorld(corner, Height + Thickness))],
         isClosed: true);
 
     public Vector3 LoadPoint => WorldPoint(Load);
@@ -62,7 +65,7 @@ public sealed class Route
     /// <summary>Spots of the map at equal distances along the way.</summary>
     public IReadOnlyList<Vector2> Points { get; }
 
-    public Vector3 WorldPoint(float distance) => SiteMap.ToWorld(Spot(distance), Height);
+    public Vector3 WorldPoint(float distance) => SiteMap.ToWorld(Spot(distance), Height + Thickness);
 
     /// <summary>How long a vehicle takes from one distance to another, without any stop.</summary>
     public float Seconds(float from, float to) => ((to - from + Length) % Length) / (Speed * UnitsPerSpeed);

@@ -29,8 +29,7 @@ internal static class Overgrowth
 
     public static void FillWithSnow(this MeshBuilder mesh, Quarry quarry)
     {
-        var outline = Outlines.Circle(quarry.LayerRadius(0) + 3.5f, 40, quarry.Middle.X, quarry.Middle.Y);
         var height = quarry.LayerHeight(0);
-        mesh.Slab(outline, height, height, Landscape.Snow.Lawn, rim: 0);
+        mesh.Slab(quarry.Floor(), height, height, Landscape.Snow.Lawn, rim: 0);
     }
 }

@@ -85,27 +85,22 @@ internal static class Waters
         land.Wood[^2].Grow(mesh.At(0, top, radius * 0.45f), random, 0.9f);
     }
 
-    private static void Hull(this MeshBuilder mesh, float scale, Ink ink) =>
-        mesh.Slab(
-            Outlines.Smooth(
-                [
-                    new Vector2(0, 3.4f) * scale, new Vector2(-1.4f, 1.3f) * scale, new Vector2(-1.4f, -2.1f) * scale,
-                    new Vector2(-1.05f, -2.7f) * scale, new Vector2(1.05f, -2.7f) * scale,
-                    new Vector2(1.4f, -2.1f) * scale, new Vector2(1.4f, 1.3f) * scale,
-                ],
-                4),
-            -0.5f,
-            0.85f,
-            Paint.White,
-            ink,
-            0.2f,
-            -0.3f);
+    private static void Hull(this MeshBuilder mesh, Ink ink)
+    {
+        var outline = Outlines.Smooth(
+            [
+                new(0, 3.4f), new(-1.4f, 1.3f), new(-1.4f, -2.1f), new(-1.05f, -2.7f), new(1.05f, -2.7f),
+                new(1.4f, -2.1f), new(1.4f, 1.3f),
+            ],
+            4);
+        mesh.Slab(outline, -0.5f, 0.85f, Paint.White, ink, 0.2f, slope: -0.3f);
+    }
 
     private static void SailingBoat(this MeshBuilder mesh, Ink ink)
     {
         Vector2[] mainSail = [new(0.5f, 1.6f), new(0.5f, 6.6f), new(-2.4f, 1.6f)];
         Vector2[] foreSail = [new(0.8f, 1.8f), new(0.8f, 5.4f), new(2.6f, 1.8f)];
-        mesh.Hull(0.94f, ink);
+        mesh.Hull(ink);
         mesh.At(0, 0.8f, -0.4f).Box(1.7f, 0.1f, 3, Paint.Wood, 0);
         mesh.At(0, 0.7f, 0.2f).Cylinder(0.12f, 6.4f, Paint.Wood, segments: 6);
         mesh.At(0, 0, 0, yaw: -90).Plate(mainSail, 0.14f, Paint.White, rim: 0.04f);
@@ -114,7 +109,7 @@ internal static class Waters
 
     private static void MotorBoat(this MeshBuilder mesh)
     {
-        mesh.Hull(1.05f, Palette.Gold.Warm);
+        mesh.Hull(Palette.Gold.Warm);
         mesh.At(0, 0.85f, -0.6f).Box(2, 0.1f, 3.4f, Paint.Wood, 0);
         mesh.At(0, 0.9f, -1.2f).Cab(1.5f, 1.4f, 1.5f, Palette.Gold.Cool);
     }

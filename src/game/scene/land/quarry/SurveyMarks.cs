@@ -9,8 +9,11 @@ namespace Shaftwell.Scene;
 public sealed class SurveyMarks : SceneObject
 {
     public SurveyMarks(Quarry quarry)
-        : base("Survey") =>
+        : base("Survey")
+    {
         Add(new Model { Mesh = SharedMesh.Of(Draw, quarry), IsStanding = true });
+        Add(new UntouchedFloor(quarry));
+    }
 
     private static void Draw(MeshBuilder mesh, Quarry quarry)
     {

@@ -4,8 +4,9 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>The wall of a quarry with all that clings to it. The floor is open: the layers lie there.</summary>
-internal sealed class Terraces(MeshBuilder mesh, Quarry quarry, QuarryLook look)
+internal sealed class Terraces(MeshBuilder mesh, Quarry quarry)
 {
+    private readonly QuarryLook look = QuarryLook.Of(quarry);
     private readonly Random random = new(5);
 
     public void Draw()

@@ -30,7 +30,7 @@ internal static class Railway
         {
             mesh.Sweep(
                 track,
-                [(rail - 0.1f, 0), (rail - 0.08f, 0.16f), (rail + 0.08f, 0.16f), (rail + 0.1f, 0)],
+                [(rail - 0.1f, 0), (rail - 0.08f, Route.Thickness), (rail + 0.08f, Route.Thickness), (rail + 0.1f, 0)],
                 _ => Paint.Steel);
         }
 

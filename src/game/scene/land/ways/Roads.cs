@@ -9,7 +9,6 @@ internal static class Roads
 {
     private const float KerbWidth = 0.45f;
     private const float KerbHeight = 0.38f;
-    private const float Surface = 0.16f;
 
     private static readonly Ink Dash = 0xFCEBC0;
 
@@ -29,12 +28,12 @@ internal static class Roads
                 (-half - KerbWidth, 0),
                 (-half - KerbWidth + 0.1f, KerbHeight),
                 (-half, KerbHeight),
-                (-half + 0.08f, Surface),
-                (-outer, Surface),
-                (-inner, Surface),
-                (inner, Surface),
-                (outer, Surface),
-                (half - 0.08f, Surface),
+                (-half + 0.08f, Route.Thickness),
+                (-outer, Route.Thickness),
+                (-inner, Route.Thickness),
+                (inner, Route.Thickness),
+                (outer, Route.Thickness),
+                (half - 0.08f, Route.Thickness),
                 (half, KerbHeight),
                 (half + KerbWidth - 0.1f, KerbHeight),
                 (half + KerbWidth, 0),
@@ -49,10 +48,10 @@ internal static class Roads
     }
 
     /// <summary>Two lines worn into the ground, in the colour of whatever land they cross.</summary>
-    public static void WornLines(this MeshBuilder mesh, Route route)
+    public static void WornLines(this MeshBuilder mesh, Route route, Terrain terrain)
     {
         var middle = Middle(route);
-        var inks = middle.Select(point => Landscape.At(new Vector2(point.X, point.Z)).Soil.Shade(0.87f)).ToList();
+        var soils = middle.Select(point => terrain.LandscapeAt(new Vector2(point.X, point.Z)).Soil).ToList();
 
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
@@ -66,7 +65,7 @@ internal static class Roads
                 grid[i, 1] = grid[i, 0] + (right * 0.68f);
             }
 
-            mesh.Loft(grid, true, (ring, _) => inks[ring]);
+            mesh.Loft(grid, true, (ring, _) => soils[ring].Shade(0.87f));
         }
     }
 
@@ -80,7 +79,8 @@ internal static class Roads
         {
             var distance = route.Length * i / count;
             var spot = route.Spot(distance);
-            mesh.At(spot.X, Surface + 0.03f, spot.Y, route.Heading(distance).Yaw()).Slab(dash, 0, 0, Dash, rim: 0);
+            var yaw = route.Heading(distance).Yaw();
+            mesh.At(spot.X, Route.Thickness + 0.03f, spot.Y, yaw).Slab(dash, 0, 0, Dash, rim: 0);
         }
     }
 
