@@ -7,7 +7,7 @@ using Shaftwell.Vehicles;
 
 namespace GameTests.Vehicles;
 
-/// <summary>The real game, with vehicles between buildings that give and take what a test says.</summary>
+/// <summary>The real game, but its vehicles drive between buildings that give and take what a test says.</summary>
 public sealed class Site : IDisposable
 {
     private readonly GameRun game = new();
@@ -15,6 +15,7 @@ public sealed class Site : IDisposable
     public Site(int dumpers = 1, int lorries = 1)
     {
         game.Play(6);
+        game.Host.Scene.All().OfType<HaulageLine>().ToList().ForEach(line => line.Destroy());
         Unit(UpgradeTypes.GoldRefineryDumperAmount).Level = dumpers;
         Unit(UpgradeTypes.ExchangeLorriesAmount).Level = lorries;
     }

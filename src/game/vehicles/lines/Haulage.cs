@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Contacts;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
@@ -10,12 +11,22 @@ namespace Shaftwell.Vehicles;
 /// <summary>All that tells one fleet from the others: its road, its goods and the units that it follows.</summary>
 public sealed class Haulage
 {
+    public const float VehicleScale = 0.92f;
+
+    /// <summary>The layer on which things of the world can be tapped.</summary>
+    private const string TapLayer = "Components";
+
+    /// <summary>A vehicle together with the distance that it keeps.</summary>
+    private static readonly Vector3 Volume = new(2.6f, 3, 6.4f);
+
     public static readonly Haulage GoldOre = new()
     {
         Fleet = Fleet.GoldDumpers,
         Route = Routes.GoldDumper,
+        Roads = 3,
         SpeedUnit = GoldRefineryDumpersMovingSpeed,
         AccelerationUnit = DumperAccelerationDuration,
+        AutoSpeedUpUnit = GoldMine_Refinery_GoldenFever,
         LoadTimeUnit = GoldMineExcavator,
         UnloadTimeUnit = GoldRefineryDumpersUnloadSpeed,
         LoadType = ResourceTypes.RawResource,
@@ -50,10 +61,16 @@ public sealed class Haulage
     /// <summary>The road that they drive.</summary>
     public required Route Route { get; init; }
 
+    /// <summary>How many roads there are for the groups of quarry layers; all may be the same.</summary>
+    public int Roads { get; init; } = 1;
+
     public required UpgradeTypes SpeedUnit { get; init; }
 
     /// <summary>How long they hurry after a tap.</summary>
     public required UpgradeTypes AccelerationUnit { get; init; }
+
+    /// <summary>The chance that they hurry by themselves on their way to unload.</summary>
+    public UpgradeTypes AutoSpeedUpUnit { get; init; }
 
     public required UpgradeTypes LoadTimeUnit { get; init; }
 
@@ -77,4 +94,36 @@ public sealed class Haulage
 
     /// <summary>How they answer a tap.</summary>
     public required SoundProfile SpeedUpSound { get; init; }
+
+    /// <summary>How much of the road a vehicle takes up.</summary>
+    internal static float VehicleLength => Volume.Z * VehicleScale;
+
+    internal SceneObject CreateVehicle()
+    {
+        var cargo = CreateCargo();
+        cargo.Goods.Position = CargoPlace;
+        var body = new SceneObject("Body")
+        {
+            new BoxCollider { Size = Volume, Centre = new Vector3(0, Volume.Y / 2, 0), IsTrigger = true },
+        };
+        body.Layer = TapLayer;
+        var vehicle = new SceneObject
+        {
+            new VehicleUpgradedViewPacked
+            {
+                VehicleType = Fleet.Vehicle,
+                CapacityUpgrades = Fleet.Sizes,
+                SpeedUpgradeType = SpeedUnit,
+                AccelerationDurationType = AccelerationUnit,
+                ModelCount = ModelCount,
+                CreateModel = CreateModel,
+                SpeedUpSound = SpeedUpSound,
+                Cargo = cargo,
+            },
+            body,
+            cargo.Goods,
+        };
+        vehicle.Tag = VehicleView.VehicleTag;
+        return vehicle;
+    }
 }

@@ -11,84 +11,71 @@ namespace Shaftwell.Vehicles;
 /// <summary>A fleet on its road between two buildings, with the places where it is loaded and unloaded.</summary>
 public sealed class HaulageLine : SceneObject
 {
-    /// <summary>The layer on which things of the world can be tapped.</summary>
-    private const string TapLayer = "Components";
-
-    private const float VehicleScale = 0.92f;
     private const float BarHeight = 7;
 
-    /// <summary>A vehicle with the distance that it keeps. Supply points are shorter, so none enters too soon.</summary>
-    private static readonly Vector3 VehicleVolume = new(2.6f, 3, 6.4f);
+    /// <summary>Shorter than the distance between queueing vehicles, so that none enters too soon.</summary>
+    private static readonly Vector3 TriggerVolume = new(4, 4, 0.5f);
 
-    private static readonly Vector3 SupplyVolume = new(4, 4, 0.5f);
+    private static readonly RandomPositions StartPositions = new(0, 20, 4);
 
     private readonly Haulage haulage;
+    private readonly Route route;
 
     public HaulageLine(Haulage haulage, SaveableStats from, SaveableStats to)
         : base(haulage.Route.Name)
     {
         this.haulage = haulage;
-        var track = haulage.Route.WorldTrack;
-        LoadPoint = CreateSupply(SupplyAction.Load, from, track, haulage.Route.Load);
-        UnloadPoint = CreateSupply(SupplyAction.Unload, to, track, haulage.Route.Unload);
-        Road = new VehiclePath("Road", track);
-        Spawner = new VehicleLevelService
-        {
-            VehiclesAmount = haulage.Fleet.Amount,
-            DumpersAmount = FleetOf(haulage.Fleet, isLorry: false).Amount,
-            LorriesAmount = FleetOf(haulage.Fleet, isLorry: true).Amount,
-            VehicleTemplate = new Template(haulage.Fleet.Vehicle.ToString(), CreateVehicle),
-            PathList = [Road],
-            RandomPositions = [new RandomPositions(0, 20, 4)],
-            Scale = VehicleScale,
-        };
-        Add(Road);
+        route = haulage.Route;
+        LoadPoint = AddSupply(SupplyAction.Load, from, route.Load);
+        UnloadPoint = AddSupply(SupplyAction.Unload, to, route.Unload);
+        Spawner = CreateSpawner();
         Add(Spawner);
+
+        if (haulage.Roads > 1)
+        {
+            Add(new VehicleRouteService { Services = [Spawner] });
+        }
+
+        if (haulage.AutoSpeedUpUnit != UpgradeTypes.None)
+        {
+            var chance = new CarAutoSpeedUpTrigger { TargetUpgradeType = haulage.AutoSpeedUpUnit };
+            AddTrigger("SpeedUp", OnTheWay(0.3f), chance);
+        }
     }
 
     public SupplyTriggerBase LoadPoint { get; }
 
     public SupplyTriggerBase UnloadPoint { get; }
 
-    public VehiclePath Road { get; }
-
     public VehicleLevelService Spawner { get; }
 
-    private static Fleet FleetOf(Fleet fleet, bool isLorry) =>
-        Fleet.Of(fleet.Warehouse).First(candidate => (candidate.Vehicle == VehicleType.Lorry) == isLorry);
-
-    private SceneObject CreateVehicle()
+    private VehicleLevelService CreateSpawner()
     {
-        var cargo = haulage.CreateCargo();
-        cargo.Goods.Position = haulage.CargoPlace;
-        var body = new SceneObject("Body") { new BoxCollider { Size = VehicleVolume, IsTrigger = true } };
-        body.Layer = TapLayer;
-        body.Position = new Vector3(0, VehicleVolume.Y / 2, 0);
-        var vehicle = new SceneObject
+        var roads = new VehiclePath[haulage.Roads];
+
+        for (var i = 0; i < roads.Length; i++)
         {
-            new VehicleUpgradedViewPacked
-            {
-                VehicleType = haulage.Fleet.Vehicle,
-                CapacityUpgrades = haulage.Fleet.Sizes,
-                SpeedUpgradeType = haulage.SpeedUnit,
-                AccelerationDurationType = haulage.AccelerationUnit,
-                ModelCount = haulage.ModelCount,
-                CreateModel = haulage.CreateModel,
-                SpeedUpSound = haulage.SpeedUpSound,
-                Cargo = cargo,
-            },
-            body,
-            cargo.Goods,
+            roads[i] = new VehiclePath($"Road{i}", route.WorldTrack);
+            Add(roads[i]);
+        }
+
+        var fleets = Fleet.Of(haulage.Fleet.Warehouse).ToLookup(fleet => fleet.Vehicle == VehicleType.Lorry);
+        return new VehicleLevelService
+        {
+            VehiclesAmount = haulage.Fleet.Amount,
+            DumpersAmount = fleets[false].First().Amount,
+            LorriesAmount = fleets[true].First().Amount,
+            VehicleTemplate = new Template(haulage.Fleet.Vehicle.ToString(), haulage.CreateVehicle),
+            PathList = roads,
+            RandomPositions = [.. roads.Select(_ => StartPositions)],
+            Scale = Haulage.VehicleScale,
         };
-        vehicle.Tag = VehicleView.VehicleTag;
-        return vehicle;
     }
 
-    /// <summary>A vehicle stops with its middle at the given distance, its front just in the volume.</summary>
-    private SupplyTriggerBase CreateSupply(SupplyAction action, SaveableStats building, Track track, float distance)
+    private SupplyTriggerBase AddSupply(SupplyAction action, SaveableStats building, float distance)
     {
-        var bar = new SceneObject("Bar");
         var isLoad = action == SupplyAction.Load;
+        var bar = new SceneObject("Bar");
         var supply = new SupplyTriggerBase
         {
             SupplyAction = action,
@@ -97,17 +84,25 @@ public sealed class HaulageLine : SceneObject
             DurationType = isLoad ? haulage.LoadTimeUnit : haulage.UnloadTimeUnit,
             LoaderUiLocation = bar,
         };
-        var point = new SceneObject(action.ToString())
-        {
-            supply,
-            new BoxCollider { Size = SupplyVolume, IsTrigger = true },
-            bar,
-        };
-        var front = distance + (VehicleVolume.Z * VehicleScale + SupplyVolume.Z) / 2;
-        point.Position = track.PositionAt(front);
-        point.Rotation = Looking.Along(track.DirectionAt(front));
-        bar.Position = new Vector3(0, BarHeight, -SupplyVolume.Z - VehicleVolume.Z / 2);
-        Add(point);
+
+        // The front of a vehicle touches the volume when its middle has reached the distance.
+        var front = distance + (Haulage.VehicleLength + TriggerVolume.Z) / 2;
+        var point = AddTrigger(action.ToString(), front, supply);
+        bar.Position = new Vector3(0, BarHeight, distance - front);
+        point.Add(bar);
         return supply;
     }
+
+    private SceneObject AddTrigger(string name, float distance, Component component)
+    {
+        var trigger = new SceneObject(name) { new BoxCollider { Size = TriggerVolume, IsTrigger = true }, component };
+        trigger.Position = route.WorldTrack.PositionAt(distance);
+        trigger.Rotation = Looking.Along(route.WorldTrack.DirectionAt(distance));
+        Add(trigger);
+        return trigger;
+    }
+
+    /// <summary>A distance on the way from loading to unloading.</summary>
+    private float OnTheWay(float share) =>
+        route.Load + (route.Unload - route.Load + route.Length) % route.Length * share;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Contexts.Views;
 using Engine.Events;
 using Engine.Scene;
@@ -67,8 +68,18 @@ public sealed class SmallExcavator : View
 
         previousLevelGroup = group;
         Places[group].Put(Loader);
+        FaceVehicles();
         Loader.Player.Signal(Loader.LoadSignal, false);
         RocksChunk?.DisableAllRocksAndResetStates();
+    }
+
+    /// <summary>Vehicles wait below the progress bar of the load point.</summary>
+    private void FaceVehicles()
+    {
+        if (SupplyTriggerBase.LoaderUiLocation is { } bar && Matrix4x4.Invert(Loader.WorldMatrix, out var toLoader))
+        {
+            Loader.Vehicle = Vector3.Transform(bar.WorldPosition, toLoader) with { Y = 0 };
+        }
     }
 
     /// <summary>One load lasts as long as a transfer.</summary>
