@@ -1,23 +1,18 @@
 using Engine;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Progression;
+using Wicker.Models;
 
 namespace Player;
 
 /// <summary>Plays as a person would: looks around now and then, and buys what brings the most for its price.</summary>
-public sealed class SimulatedPlayer
+public sealed class SimulatedPlayer(Host host, GameRoot game)
 {
     private const double SecondsBetweenPurchases = 2.5;
 
-    private readonly Host host;
-    private readonly GameRoot game;
+    private Shopper? shopper;
     private double nextLook;
-
-    public SimulatedPlayer(Host host, GameRoot game)
-    {
-        this.host = host;
-        this.game = game;
-    }
 
     /// <summary>Raised for each purchase.</summary>
     public event Action<UnitModel>? Bought;
@@ -27,26 +22,25 @@ public sealed class SimulatedPlayer
     {
         using var scope = host.Enter();
 
-        if (!IsPlaying || host.Clock.Time < nextLook)
+        if (!Get<AppStateModel>().IsInitialized || host.Clock.Time < nextLook)
         {
             return;
         }
 
         nextLook = host.Clock.Time + SecondsBetweenPurchases;
+        shopper ??= new Shopper(
+            Get<EnvironmentModel>(),
+            Get<TiersModel>(),
+            Get<TierHardlockModel>(),
+            Get<IPlayerModel>(),
+            Get<SoftCurrencyIncomeModel>());
 
-        if (ChooseUpgrade() is { } unit)
+        if (shopper.Buy() is { } unit)
         {
-            unit.Buy(spendMoney: true);
             Bought?.Invoke(unit);
         }
     }
 
-    private bool IsPlaying => game.Context.Injector.Get<AppStateModel>().IsInitialized;
-
-    private UnitModel? ChooseUpgrade() =>
-        game.Context.GetEnvironmentModel().Units
-            .Where(unit => unit.Group is UpgradeGroups.GoldMine or UpgradeGroups.GoldRefinery
-                or UpgradeGroups.GoldMineWarehouse)
-            .Where(unit => unit.CanBuy())
-            .MinBy(unit => unit.UpgradeCost);
+    private T Get<T>()
+        where T : class => game.Context.Injector.Get<T>();
 }

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Engine.Storage;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 
 namespace GameTests.Core;
 
@@ -9,6 +10,7 @@ public sealed class KillTests : IDisposable
 {
     private const int Kills = 12;
     private const double FirstCoins = 1e12;
+    private const int HighestRank = 30;
 
     private readonly string folder = Directory.CreateTempSubdirectory("killed").FullName;
     private readonly Dictionary<string, int> bought = [];
@@ -21,7 +23,9 @@ public sealed class KillTests : IDisposable
         var random = new Random(7);
 
         // A rich player buys without a pause, so that a kill may well hit a purchase.
-        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 1, Soft = FirstCoins }));
+        File.WriteAllText(
+            Path.Combine(folder, "player.save"),
+            Json.Write(new PlayerSave { Level = HighestRank, Soft = FirstCoins }));
 
         for (var kill = 0; kill < Kills; kill++)
         {
@@ -35,8 +39,8 @@ public sealed class KillTests : IDisposable
         Assert.NotEmpty(bought);
     }
 
-    /// <summary>What the levels cost that somebody has to buy to get here from a new game.</summary>
-    private static double PriceOf(EnvironmentModel units)
+    /// <summary>What the levels and tiers cost that somebody has to buy to get here from a new game.</summary>
+    private static double PriceOf(EnvironmentModel units, TiersModel tiers)
     {
         using var game = new GameRun();
         game.Play(6);
@@ -51,7 +55,8 @@ public sealed class KillTests : IDisposable
             }
         }
 
-        return price;
+        return price + tiers.TierLevels.Sum(entry =>
+            Enumerable.Range(2, entry.Value - 1).Sum(tier => tiers.GetPrice(entry.Key, tier)));
     }
 
     private void AssertEverythingIsThere(GameRun run, string when)
@@ -66,7 +71,7 @@ public sealed class KillTests : IDisposable
         }
 
         var coins = run.Get<IMiningPlayerModel>().Coins;
-        var owed = FirstCoins - PriceOf(units);
+        var owed = FirstCoins - PriceOf(units, run.Get<TiersModel>());
         Assert.True(coins >= owed - 1, $"{when}: {coins} coins came back, but {owed} should be left");
     }
 

@@ -141,8 +141,9 @@ public sealed class Conveyor : Component, IUpdate
     // What a frame came too late does not count, or slow machines would refine less.
     private void ExpectNextLump()
     {
-        var now = Host.Current.Clock.Time;
-        nextLumpTime = Math.Max(nextLumpTime, now - RateSeconds / 2) + RateSeconds;
+        var clock = Host.Current.Clock;
+        var wasDue = clock.Time - nextLumpTime <= clock.Delta;
+        nextLumpTime = (wasDue ? nextLumpTime : clock.Time) + RateSeconds;
     }
 
     private Lump MakeLump()

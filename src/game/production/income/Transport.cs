@@ -30,10 +30,10 @@ public abstract class Transport
     public double UnloadTime { get; private set; }
 
     /// <summary>What the two places let through, however many vehicles there are.</summary>
-    public double PlacesPerMinute => 60 / ((LoadTime + UnloadTime) * 0.5) * AverageCapacity;
+    public double PlacesPerMinute => PerMinute((LoadTime + UnloadTime) * 0.5);
 
     /// <summary>What a single vehicle brings.</summary>
-    public double OneVehiclePerMinute => 60 / (LoadTime + TravelThere + UnloadTime + TravelBack) * AverageCapacity;
+    public double OneVehiclePerMinute => PerMinute(LoadTime + TravelThere + UnloadTime + TravelBack);
 
     /// <summary>What all vehicles bring as long as none has to wait.</summary>
     public double VehiclesPerMinute => OneVehiclePerMinute * Amount;
@@ -46,6 +46,8 @@ public abstract class Transport
     }
 
     protected abstract void ReadVehicles(EnvironmentModel units);
+
+    private double PerMinute(double secondsPerLoad) => AverageCapacity > 0 ? 60 / secondsPerLoad * AverageCapacity : 0;
 }
 
 /// <summary>Driven by the vehicles of a warehouse.</summary>

@@ -1,0 +1,81 @@
+using Balance.Play;
+using Engine.Motion;
+using Player;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+
+namespace GameTests.Production;
+
+public sealed class GoldLineTests
+{
+    /// <summary>The rank at which an evening of play is spent: the exchange and second tiers are sold.</summary>
+    private const int Rank = 3;
+
+    [Fact]
+    public void HalfAnHourEarnsWhatTheIncomePromisesAtAPaceThatIsFun()
+    {
+        using var session = new Session(Rank);
+        Minute[] minutes = [.. Enumerable.Range(0, 30).Select(_ => session.PlayMinute())];
+
+        // The first coins arrive when ore has gone all the way.
+        var later = minutes[1..];
+        Assert.InRange(later.Sum(minute => minute.Earned) / later.Sum(minute => minute.Promised), 0.7, 1.3);
+        Assert.InRange(minutes[0].Purchases, 20, 25);
+        Assert.InRange(later.Length * 60d / later.Sum(minute => minute.Purchases), 10, 20);
+        Assert.InRange(minutes[^1].Income, 6000, 12000);
+    }
+
+    [Theory]
+    [InlineData(2, 1.5, true)]
+    [InlineData(0.45, 0.3, false)] // the machine stops before the next lump arrives, so no move ends with one waiting
+    public void LengthsOfTheFoundrysClipsDecideWhetherThereIsGold(double move, double pour, bool isGold)
+    {
+        using var run = new GameRun();
+        run.Play(6);
+        var line = new GoldLine(run.Get<EnvironmentModel>(), new ClipPlayer
+        {
+            Clips =
+            [
+                new Clip(Foundry.Move, move, _ => { }) { StartsOn = "", Moments = [(move, Foundry.MoveEnd)] },
+                new Clip(Foundry.Pour, pour, _ => { }) { StartsOn = "", Layer = 1, Moments = [(pour, Foundry.PourEnd)] },
+            ],
+        });
+        var arrivals = 0;
+        var pours = 0;
+        line.Belt.MoreResourcesAccumulated.Add(() => arrivals++);
+        line.Refinery.GoldBarsAddedAction.Add(() => pours++);
+        run.Host.Scene.Add(line);
+        run.Play(120);
+
+        Assert.True(arrivals > 5);
+        Assert.Equal(isGold, pours > 0);
+    }
+
+    [Fact]
+    public void TwoPurchasesOfAFrameAreOneAnnouncementOneRefreshAndOneSave()
+    {
+        using var run = new GameRun();
+        run.Play(6);
+        var units = run.Get<EnvironmentModel>();
+        var heard = new List<string>();
+        units.Update.Add(heard.Add);
+        var refreshes = 0;
+        run.Get<SoftCurrencyIncomeModel>().UpdateIncome.Add(line =>
+            refreshes += line == BuildingsGroups.RubyGroup ? 1 : 0);
+        var files = new[] { "game.data", "player.save" }.Select(name => Path.Combine(run.Host.DataFolder, name)).ToList();
+        files.ForEach(File.Delete);
+
+        Assert.True(units.GetUnitModel(UpgradeTypes.GoldMineLargeMine)!.Buy(true));
+        Assert.True(units.GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!.Buy(true));
+        Assert.DoesNotContain(files, File.Exists);
+        run.Play(0.05);
+
+        Assert.Equal(["level"], heard);
+        Assert.Equal(1, refreshes);
+        Assert.All(files, file => Assert.True(File.Exists(file)));
+        files.ForEach(File.Delete);
+        run.Play(1);
+        Assert.DoesNotContain(files, File.Exists);
+    }
+}

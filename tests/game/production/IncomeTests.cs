@@ -1,0 +1,73 @@
+using Shaftwell.Production;
+using static GameTests.Production.TestUnits;
+using static Shaftwell.Production.UpgradeTypes;
+
+namespace GameTests.Production;
+
+public sealed class IncomeTests
+{
+    /// <summary>A gold line without mini mine: a trip of a dumper takes 20 seconds, one of a lorry 30.</summary>
+    private static UnitModel[] GoldLine(double mine, double refinery, int lorries) =>
+    [
+        Unit(ExchangeRateGold, 50),
+        Unit(GoldMineExcavatorBw, mine),
+        Unit(GoldMineExcavator, 6),
+        Unit(GoldRefineryDumpersUnloadSpeed, 4),
+        Unit(GoldRefineryGoldBar, refinery),
+        Unit(GoldMineGoldOre, 4),
+        Unit(GoldMine_Exchange_LoadingOptimization, 6),
+        Unit(GoldMine_Exchange_UnloadingManagement, 4),
+        At(2, Unit(GoldRefineryDumperAmount, 0, 1, 2)),
+        Unit(Gold_Dumper_1_Size, 300),
+        Unit(Gold_Dumper_2_Size, 500),
+        At(lorries, Unit(ExchangeLorriesAmount, 0, 1, 2, 3, 4, 5, 6, 7)),
+        Unit(Gold_Lorry_1_Size, 40),
+        Unit(Gold_Lorry_2_Size, 60),
+        Unit(Gold_Lorry_3_Size, 80),
+        Unit(Gold_Lorry_4_Size, 80),
+        Unit(Gold_Lorry_5_Size, 90),
+    ];
+
+    private static UnitModel At(int level, UnitModel unit)
+    {
+        unit.SetInitialLevel(level);
+        return unit;
+    }
+
+    [Theory]
+    [InlineData(2000, 2000, 7, 3 * 400 / 4)] // one average dumper comes three times a minute, four ore are a bar
+    [InlineData(100, 2000, 7, 100 / 4)] // the mine gives less
+    [InlineData(2000, 120, 7, 120 / 4)] // the refinery takes less
+    [InlineData(2000, 2000, 1, 2 * 40)] // a single lorry comes twice a minute
+    [InlineData(2000, 2000, 0, 0)]
+    public void NarrowestLinkOfTheGoldLineDecides(double mine, double refinery, int lorries, double bars)
+    {
+        using var run = new GameRun();
+        var income = run.Get<SoftCurrencyIncomeModel>();
+        var units = run.Add(GoldLine(mine, refinery, lorries));
+        units.Update.Raise("fill");
+
+        Assert.Equal(bars * 50, income.IncomePerMinute, 6);
+        Assert.Equal(income.IncomePerMinute, income.GetProdLineIncome(BuildingsGroups.GoldGroup));
+        Assert.Equal(income.IncomePerMinute, income.GetProdLineIncome(BuildingsGroups.ExchangeGroup));
+        Assert.Equal(0, income.GetProdLineIncome(BuildingsGroups.RubyGroup));
+    }
+
+    [Fact]
+    public void TapLiftsTheShownIncomeUntilTheLastTapIsOver()
+    {
+        using var run = new GameRun();
+        var income = run.Get<SoftCurrencyIncomeModel>();
+        run.Add(GoldLine(1000, 1000, 7)).Update.Raise("fill");
+        var earned = income.IncomePerMinute;
+
+        income.DoTemporaryIncomeBoost();
+        run.Play(0.5);
+        income.DoTemporaryIncomeBoost();
+        run.Play(0.8);
+        Assert.Equal((earned, earned / 60), (income.IncomePerMinute, income.IncomePerSecond));
+        Assert.Equal(earned * 1.1f, income.IncomePerMinuteWithShortBoost);
+        run.Play(0.2);
+        Assert.Equal(earned, income.IncomePerMinuteWithShortBoost);
+    }
+}

@@ -1,0 +1,118 @@
+using Engine.Log;
+using Player;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Wicker.Models;
+
+namespace GameTests.Production;
+
+public sealed class StoreTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly GoldLine line;
+
+    public StoreTests()
+    {
+        run.Play(6);
+        line = new GoldLine(run.Get<EnvironmentModel>());
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void MineGathersOreUpToItsCapacityWhateverTheFrameRate()
+    {
+        var units = run.Get<EnvironmentModel>();
+        units.GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.SetInitialLevel(0);
+        var mine = new MineStats();
+        run.Host.Scene.Add(new("Mine") { mine });
+        run.Play(0.2);
+
+        var before = mine.Ore;
+        run.Play(20, frame: 0.01);
+        var fast = mine.Ore - before;
+        run.Play(20, frame: 0.1);
+        Assert.Equal(20 * mine.OrePerMinute / 60, fast, 0.5);
+        Assert.Equal(2 * fast, mine.Ore - before, 2.5);
+
+        run.Play(600);
+        Assert.True(mine.ReachedCapacity);
+        Assert.Equal((mine.OreCapacity, 0), (mine.Ore, mine.GetAmountWhichCanBeLoaded(ResourceTypes.RawResource)));
+        Assert.Equal("80/80", mine.CapacityText);
+        Assert.Equal(mine.OreCapacity, mine.RequestResources(1e9, ResourceTypes.RawResource));
+        Assert.Equal(0, mine.RequestResources(-5, ResourceTypes.RawResource));
+        Assert.Empty(run.Errors);
+        Assert.Equal(0, mine.RequestResources(1, ResourceTypes.Gold));
+        Assert.Contains("ResourceTypes.Gold is Wrong or not implemented.", run.Errors);
+    }
+
+    [Fact]
+    public void MiniMineWaitsUntilItIsBought()
+    {
+        var guard = new GuardManager();
+        var mine = new MiniMineStats();
+        run.Host.Scene.Add(new("Mines") { guard, mine });
+        run.Play(5);
+        Assert.Equal(0, mine.Ore);
+        Assert.False(guard.UpgradeIsUnlocked(UpgradeGroups.MiniMine, false));
+
+        guard.UnlockMiniMine();
+        run.Play(5);
+        Assert.True(mine.Ore > 0);
+    }
+
+    [Fact]
+    public void RefineryRefusesWhatItHasNoRoomForAndTurnsTheRestIntoGold()
+    {
+        run.Host.Scene.Add(line);
+        run.Play(0.2);
+        var refinery = line.Refinery;
+        refinery.AddResource(refinery.OreCapacity + 1);
+        Assert.Equal(0, refinery.Ore);
+        Assert.Single(run.Errors);
+
+        refinery.AddResource(refinery.OreCapacity, ResourceTypes.RawResource);
+        Assert.True(refinery.ReachedCapacity);
+        Assert.False(refinery.CanStartLoading);
+        var pours = 0;
+        refinery.GoldBarsAddedAction.Add(() => pours++);
+        run.Play(40);
+        Assert.True(pours > 0);
+
+        refinery.Restart();
+        Assert.Equal((0, 0), (refinery.Ore, refinery.GoldBars));
+    }
+
+    [Fact]
+    public void ExchangePaysForEveryDeliveryAtOnce()
+    {
+        run.Host.Scene.Add(line);
+        run.Play(0.2);
+        var player = run.Get<IPlayerModel>();
+        var rate = run.Get<EnvironmentModel>().GetAbility(UpgradeTypes.ExchangeRateDiamond);
+        var before = player.Coins;
+
+        line.Exchange.AddResource(2.5, ResourceTypes.Diamond);
+        line.Exchange.AddResource(0, ResourceTypes.Gold);
+        Assert.Equal(2.5 * rate, player.Coins - before, 6);
+        Assert.Equal(double.MaxValue, line.Exchange.GetAmountWhichCanBeLoaded(ResourceTypes.Ruby));
+        Assert.Equal(0, line.Exchange.RequestResources(1, ResourceTypes.Gold));
+        Assert.Equal(LogLevel.Error, run.Lines[^1].Level);
+    }
+
+    [Fact]
+    public void StocksComeBackWithTheNextGame()
+    {
+        run.Host.Scene.Add(line);
+        run.Play(30);
+        run.Host.Quit();
+        var (ore, gold) = (line.Refinery.Ore, line.Refinery.GoldBars);
+        Assert.True(ore + gold > 0);
+
+        using var next = new GameRun(run.Host.DataFolder);
+        next.Play(6);
+        var again = new GoldLine(next.Get<EnvironmentModel>());
+        next.Host.Scene.Add(again);
+        Assert.Equal((ore, gold, true), (again.Refinery.Ore, again.Refinery.GoldBars, again.Refinery.HaveSavings));
+    }
+}
