@@ -25,8 +25,7 @@ public sealed class CameraRig : SceneObject
         var eye = new SceneObject("MainCamera") { Camera };
         eye.Rotation = Camera.LookingDown(Tilt);
         Camera.LookAt(-Middle);
-        Root = new SceneObject("CameraRoot") { eye };
-        Root.Position = FirstView + Middle;
+        Root = new SceneObject("CameraRoot") { eye }.At(FirstView + Middle);
 
         var zoom = new CameraMobilePinchZoom { Camera = Camera };
         var mover = new CameraMovementByFingerInsideBounds
@@ -36,14 +35,12 @@ public sealed class CameraRig : SceneObject
             CameraMobilePinchZoom = zoom,
         };
         Add(Root);
-        var bounds = new SceneObject("MapBounds")
+        Add(new SceneObject("MapBounds")
         {
             zoom,
             mover,
             new CameraState { CameraMobilePinchZoom = zoom, CameraMover = mover },
-        };
-        bounds.Position = Middle;
-        Add(bounds);
+        }.At(Middle));
     }
 
     public SceneObject Root { get; }

@@ -19,6 +19,9 @@ public sealed class Haulage
     /// <summary>A vehicle together with the distance that it keeps.</summary>
     private static readonly Vector3 Volume = new(2.6f, 3, 6.4f);
 
+    private static readonly Vector3 RearWheels = new(0, 0.3f, -2.4f);
+    private static readonly Vector3 Exhaust = new(1.1f, 3.3f, 1.9f);
+
     public static readonly Haulage GoldOre = new()
     {
         Fleet = Fleet.GoldDumpers,
@@ -101,12 +104,12 @@ public sealed class Haulage
     internal SceneObject CreateVehicle()
     {
         var cargo = CreateCargo();
-        cargo.Goods.Position = CargoPlace;
         var body = new SceneObject("Body")
         {
             new BoxCollider { Size = Volume, Centre = new Vector3(0, Volume.Y / 2, 0), IsTrigger = true },
         };
         body.Layer = TapLayer;
+        var (trail, smog) = (Clouds.WheelDust(), Clouds.Exhaust());
         var vehicle = new SceneObject
         {
             new VehicleUpgradedViewPacked
@@ -119,9 +122,13 @@ public sealed class Haulage
                 CreateModel = CreateModel,
                 SpeedUpSound = SpeedUpSound,
                 Cargo = cargo,
+                Trail = trail,
+                SmogParticles = smog,
             },
             body,
-            cargo.Goods,
+            cargo.Goods.At(CargoPlace),
+            new SceneObject("Wheels") { trail }.At(RearWheels),
+            new SceneObject("Exhaust") { smog }.At(Exhaust),
         };
         vehicle.Tag = VehicleView.VehicleTag;
         return vehicle;

@@ -88,15 +88,14 @@ public sealed class HaulageLine : SceneObject
         // The front of a vehicle touches the volume when its middle has reached the distance.
         var front = distance + (Haulage.VehicleLength + TriggerVolume.Z) / 2;
         var point = AddTrigger(action.ToString(), front, supply);
-        bar.Position = new Vector3(0, BarHeight, distance - front);
-        point.Add(bar);
+        point.Add(bar.At(0, BarHeight, distance - front));
         return supply;
     }
 
     private SceneObject AddTrigger(string name, float distance, Component component)
     {
-        var trigger = new SceneObject(name) { new BoxCollider { Size = TriggerVolume, IsTrigger = true }, component };
-        trigger.Position = route.WorldTrack.PositionAt(distance);
+        var trigger = new SceneObject(name) { new BoxCollider { Size = TriggerVolume, IsTrigger = true }, component }
+            .At(route.WorldTrack.PositionAt(distance));
         trigger.Rotation = Looking.Along(route.WorldTrack.DirectionAt(distance));
         Add(trigger);
         return trigger;

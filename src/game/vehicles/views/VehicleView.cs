@@ -5,6 +5,7 @@ using Engine;
 using Engine.Contacts;
 using Engine.Events;
 using Engine.Motion;
+using Engine.Picture;
 using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Core;
@@ -57,6 +58,12 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     /// <summary>The sound of a tap.</summary>
     public SoundProfile? SpeedUpSound { get; init; }
 
+    /// <summary>Is seen behind it while it hurries.</summary>
+    public Particles? Trail { get; init; }
+
+    /// <summary>Comes out of it while the motor runs.</summary>
+    public Particles? SmogParticles { get; init; }
+
     /// <summary>The units whose abilities are the capacity of the first vehicle, the second, and so on.</summary>
     public IReadOnlyList<UpgradeTypes> CapacityUpgrades { get; init; } = [];
 
@@ -84,6 +91,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
         {
             isAccelerated = value;
             ApplyNewSpeed();
+            Play(Trail, value);
         }
     }
 
@@ -211,8 +219,8 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
         motion = SceneObject.Follow(path.Track, UnitsPerSecond).Repeat().By(AnimationClock.Fixed);
         motion.LookAhead = path.LookAhead;
         motion.TurnsLevel = true;
-        motion.IsPaused = holds != HoldReasons.None;
         motion.JumpTo(0);
+        StartOrStop();
         ApplyNewSpeed();
     }
 
@@ -230,9 +238,27 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
             DisableAcceleration();
         }
 
+        StartOrStop();
+    }
+
+    private void StartOrStop()
+    {
         if (motion != null)
         {
             motion.IsPaused = holds != HoldReasons.None;
+            Play(SmogParticles, IsDriving);
+        }
+    }
+
+    private static void Play(Particles? particles, bool isOn)
+    {
+        if (isOn)
+        {
+            particles?.Play();
+        }
+        else
+        {
+            particles?.Stop();
         }
     }
 
