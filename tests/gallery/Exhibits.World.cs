@@ -26,6 +26,12 @@ internal static partial class Exhibits
         Site("ruby-refinery", 140, 20.2f, 50),
         Site("emerald-mine", 130, -70, 50),
         Site("emerald-refinery", 126, -110, 50),
+        Model("vehicles", Lineup.Vehicles),
+        Model("tiers", () => Lineup.Tiers(Palette.Gold)),
+        Model("diamond-tiers", () => Lineup.Tiers(Palette.Diamond)),
+        Model("ruby-tiers", () => Lineup.Tiers(Palette.Ruby)),
+        Model("emerald-tiers", () => Lineup.Tiers(Palette.Emerald)),
+        Model("stages", () => Lineup.Stages(Palette.Gold)),
         .. Levels("refinery", 1, Refinery.Tiers, tier => new Refinery(Palette.Gold, tier)),
         .. Levels("exchange", 1, 4, tier => new Exchange(Palette.Gold, tier)),
         .. Levels("tower", 1, 4, tier => new SiteTower(Palette.Gold, tier)),
@@ -75,7 +81,8 @@ internal static partial class Exhibits
         new(name, () => new SceneObject("Stage") { create(), Lawn() }, IsFlat: false);
 
     private static IEnumerable<Exhibit> Levels(string name, int first, int last, Func<int, SceneObject> create) =>
-        Enumerable.Range(first, last - first + 1).Select(level => Model($"{name}-{level}", () => create(level)));
+        Enumerable.Range(first, last - first + 1)
+            .Select(level => Model($"{name}-{level}", () => new Lineup(1, Vector2.Zero, -26, create(level))));
 
     private static SceneObject Lawn()
     {

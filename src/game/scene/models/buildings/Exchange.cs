@@ -62,7 +62,7 @@ public sealed class Exchange : Building
         // The hatch, its counter and the roof above.
         site.At(0, 1.4f, 0.56f).Box(4, 1.2f, 0.3f, 0x5A3D34, 0);
         site.At(0, 1.3f, 1).Box(4.4f, 0.22f, 1.1f, Paint.White, 0.08f);
-        site.At(0, 2.95f, -1).Box(6.2f, 0.4f, 3.4f, palette.Warm.Shade(0.9f));
+        site.At(0, 2.9f, -1.15f).Box(6.2f, 0.4f, 2.7f, palette.Warm.Shade(0.9f));
         site.At(0, 3.05f, 1).Awning(6.3f, 2.5f, palette.Warm, 8);
 
         foreach (var post in site.At(0, 0.3f, 2).Row(2, 5.8f))

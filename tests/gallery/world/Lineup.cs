@@ -1,0 +1,68 @@
+using System.Numerics;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace Gallery;
+
+/// <summary>Things side by side in rows, to be told apart at a glance.</summary>
+public sealed class Lineup : SceneObject
+{
+    /// <param name="columns">How many things stand in a row.</param>
+    /// <param name="spacing">Between two columns and between two rows.</param>
+    /// <param name="yaw">Degrees by which each turns, so that two of its sides are seen.</param>
+    /// <param name="things">From left to right, the rows at the back first.</param>
+    public Lineup(int columns, Vector2 spacing, float yaw, params IEnumerable<SceneObject> things)
+        : base("Lineup")
+    {
+        foreach (var (i, thing) in things.Index())
+        {
+            thing.Position = new Vector3(i % columns * spacing.X, thing.Position.Y, i / columns * spacing.Y);
+            thing.Yaw = yaw;
+            Add(thing);
+        }
+    }
+
+    public static Lineup Vehicles()
+    {
+        var palette = Palette.Gold;
+        var levels = Enumerable.Range(0, Dumper.Levels).ToList();
+        return new Lineup(
+            5,
+            new Vector2(6.6f, 8),
+            40,
+            [
+                .. levels.Select(level => Loaded(new Dumper(palette, level), Cargo.Ore(palette), Dumper.CargoPlace)),
+                .. levels.Select(level => Loaded(new Lorry(palette, level), Cargo.Bars(palette), Lorry.CargoPlace)),
+                new Loader(palette),
+                new Excavator(palette),
+                new MineEngine(),
+                new MineCart(palette),
+                new Helicopter(),
+            ]);
+    }
+
+    public static Lineup Tiers(Palette palette) => new(
+        3,
+        new Vector2(16, 20),
+        -26,
+        Enumerable.Range(1, Refinery.Tiers).SelectMany(tier => (SceneObject[])
+        [
+            new SiteTower(palette, tier), new Refinery(palette, tier), new Exchange(palette, tier),
+        ]));
+
+    public static Lineup Stages(Palette palette) => new(
+        2,
+        new Vector2(17, 18),
+        -26,
+        [
+            .. Enumerable.Range(0, Warehouse.Stages).Select(stage => new Warehouse(palette, stage)),
+            new Foundry(palette),
+        ]);
+
+    private static SceneObject Loaded(SceneObject vehicle, SceneObject cargo, Vector3 place)
+    {
+        cargo.Position = place;
+        vehicle.Add(cargo);
+        return vehicle;
+    }
+}
