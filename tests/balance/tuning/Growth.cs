@@ -1,7 +1,7 @@
 namespace Balance.Tuning;
 
 /// <summary>How dear the levels of a kind of upgrade become, and how many of them each tier has.</summary>
-/// <remarks>The levels of a tier cost about the same in each kind, so that all of a building's upgrades end together.</remarks>
+/// <remarks>The levels of a tier cost about the same in each kind, so a building's upgrades end together.</remarks>
 /// <param name="PriceStep">The factor from one level's price to the next.</param>
 /// <param name="Tiers">The levels of each tier; a negative one leaves them to the tier after it.</param>
 public sealed record Growth(double PriceStep, params int[] Tiers)

@@ -20,8 +20,11 @@ public static class ManagerTuning
     /// <summary>The rank from which chests hold a manager's cards, manager by manager.</summary>
     private static readonly int[] Ranks =
     [
-        2, 3, 3, 5, 3, 2, 2, 3, 4, 6, 3, 3, 4, 4, 6, 5, 5, 7, 6, 5, 7, 5, 6, 8, 8, 9, 10, 4, 3, 9, 7, 8, 12, 8, 9, 9, 10,
-        11, 11, 13, 12, 14, 13, 12, 11, 14,
+        2, 3, 3, 5, 3, 2, 2, 3, 4, 6,
+        3, 3, 4, 4, 6, 5, 5, 7, 6, 5,
+        7, 5, 6, 8, 8, 9, 10, 4, 3, 9,
+        7, 8, 12, 8, 9, 9, 10, 11, 11, 13,
+        12, 14, 13, 12, 11, 14,
     ];
 
     /// <summary>The document "managers_collection". Its order is part of every save: never change it.</summary>
@@ -42,7 +45,7 @@ public static class ManagerTuning
         }),
     };
 
-    /// <summary>What each level adds to the factor: above 1 for amounts and discounts, below it for seconds and ore.</summary>
+    /// <summary>What a level adds to the factor, which is above 1 for amounts and discounts, below it for seconds and ore.</summary>
     private static double StepOf(PersonModel person) => person.Skill.Specialization switch
     {
         UpgradeTypes.ExchangeCoinsTrading => 0.15,

@@ -9,11 +9,12 @@ namespace Balance.Tuning;
 /// </summary>
 public sealed class MissionTuning
 {
-    /// <summary>The coins per minute that end each rank from 1 on. They set its length more than anything else.</summary>
+    /// <summary>The coins per minute that end each rank from 1 on: the one number that sets its length.</summary>
     private static readonly double[] Incomes =
     [
-        2e3, 2.2e3, 3.5e4, 1e5, 1.5e6, 3e6, 6e6, 5e8, 8e8, 1.5e9, 3.5e10, 5.5e10, 1e11, 1.8e11, 3e11, 5e11, 8e11, 1.3e12,
-        2.2e12, 3.6e12, 6e12, 1e13, 1.6e13, 2.6e13, 4e13, 6e13, 9e13, 1.3e14, 1.8e14, 2.5e14,
+        2e3, 2.2e3, 3.5e4, 1e5, 1.5e6, 3e6, 6e6, 5e8, 8e8, 1.5e9,
+        3.5e10, 5.5e10, 1e11, 1.8e11, 3e11, 5e11, 8e11, 1.3e12, 2.2e12, 3.6e12,
+        6e12, 1e13, 1.6e13, 2.6e13, 4e13, 6e13, 9e13, 1.3e14, 1.8e14, 2.5e14,
     ];
 
     private static readonly UpgradeGroups[] Buildings =
@@ -42,7 +43,7 @@ public sealed class MissionTuning
         }
     }
 
-    /// <summary>The document "mission_collection". Saves know the missions by their numbers: never change those.</summary>
+    /// <summary>The document "mission_collection". Saves know missions by their numbers: never change those.</summary>
     public object Missions => new { version = 1, data = missions };
 
     /// <summary>The document "prestige_missions".</summary>
@@ -174,7 +175,12 @@ public sealed class MissionTuning
     }
 
     private void Buy(int upgrades, UpgradeGroups? building = null, Reward? reward = null) =>
-        Add("quest_buildings_1", building == null ? "upgrade_anything" : "upgrade_building", upgrades, reward, building);
+        Add(
+            "quest_buildings_1",
+            building == null ? "upgrade_anything" : "upgrade_building",
+            upgrades,
+            reward,
+            building);
 
     private void OpenTiers(int tiers, UpgradeGroups? building = null, Reward? reward = null) =>
         Add("quest_buildings_2", building == null ? "open_tiers" : "open_tier_of", tiers, reward, building);

@@ -42,6 +42,13 @@ public static class TierTuning
     /// <summary>The document "tier_unlock_config".</summary>
     public static TierHardlockConfig Ranks => new()
     {
-        Buildings = [.. Rows.Select(row => new TierHardlockConfig.Tier { Type = BuildingNames.NameOf(row.Building), Tiers = row.Ranks })],
+        Buildings =
+        [
+            .. Rows.Select(row => new TierHardlockConfig.Tier
+            {
+                Type = BuildingNames.NameOf(row.Building),
+                Tiers = row.Ranks,
+            }),
+        ],
     };
 }

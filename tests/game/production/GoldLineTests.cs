@@ -37,8 +37,8 @@ public sealed class GoldLineTests
         {
             Clips =
             [
-                new Clip(Foundry.Move, move, _ => { }) { StartsOn = "", Moments = [(move, Foundry.MoveEnd)] },
-                new Clip(Foundry.Pour, pour, _ => { }) { StartsOn = "", Layer = 1, Moments = [(pour, Foundry.PourEnd)] },
+                new(Foundry.Move, move, _ => { }) { StartsOn = "", Moments = [(move, Foundry.MoveEnd)] },
+                new(Foundry.Pour, pour, _ => { }) { StartsOn = "", Layer = 1, Moments = [(pour, Foundry.PourEnd)] },
             ],
         });
         var arrivals = 0;
@@ -63,7 +63,8 @@ public sealed class GoldLineTests
         var refreshes = 0;
         run.Get<SoftCurrencyIncomeModel>().UpdateIncome.Add(line =>
             refreshes += line == BuildingsGroups.RubyGroup ? 1 : 0);
-        var files = new[] { "game.data", "player.save" }.Select(name => Path.Combine(run.Host.DataFolder, name)).ToList();
+        List<string> files =
+            [Path.Combine(run.Host.DataFolder, "game.data"), Path.Combine(run.Host.DataFolder, "player.save")];
         files.ForEach(File.Delete);
 
         Assert.True(units.GetUnitModel(UpgradeTypes.GoldMineLargeMine)!.Buy(true));
