@@ -14,7 +14,4 @@ public readonly record struct Ink(Colour Colour, Surface Surface = Surface.Plain
 
     /// <summary>Darker below 1, lighter above.</summary>
     public Ink Shade(float factor) => this with { Colour = Colour.Shade(factor) };
-
-    /// <summary>For corners that lie in a nook or close to the ground.</summary>
-    public Ink WithSkyLight(float share) => this with { Colour = Colour.WithAlpha(share) };
 }

@@ -17,9 +17,6 @@ public sealed class Foundry : Building
     /// <summary>Where the smoke rises.</summary>
     public static Vector3 Smoke { get; } = new(-1, 9.6f, -1);
 
-    /// <summary>Where the fire shines out.</summary>
-    public static Vector3 Fire { get; } = new(-1, 1.4f, 3.4f);
-
     private static void Draw(MeshBuilder mesh, Palette palette)
     {
         var site = mesh.Plinth(palette, 13.5f, 10.5f, 2);
