@@ -42,7 +42,6 @@ internal sealed class GameProgram : IDisposable
         using var picture = new GamePicture(host);
         using var loudspeaker = new Loudspeaker(host);
         Game.Begin(host);
-        FirstScene.Begin(host);
 
         while (!isAskedToEnd && !window.IsClosed)
         {

@@ -1,5 +1,7 @@
 using Engine;
 using Engine.Scene;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Core;
 
@@ -16,6 +18,11 @@ public static class Game
         var gameRoot = new SceneObject("GameRoot") { root };
         host.Scene.Add(gameRoot);
         gameRoot.Add(new SceneObject("Wrapper") { new Wrapper() });
+        gameRoot.Add(new SceneObject("Sound") { new SoundManager(), new HapticFeedback(), new SeaAir() });
+        gameRoot.Add(new CameraRig());
+        var site = new GameScene();
+        gameRoot.Add(site);
+        gameRoot.Add(new GoldTraffic(site.Gold));
         return root;
     }
 }

@@ -1,0 +1,50 @@
+using Engine.Scene;
+using Shaftwell.Vehicles;
+
+namespace Shaftwell.Scene;
+
+/// <summary>What drives for the gold line. Roads are places of the world, so this stands at its middle.</summary>
+public sealed class GoldTraffic : SceneObject
+{
+    private const int LayerGroups = 3;
+
+    public GoldTraffic(GoldLine line)
+        : base("Gold Traffic")
+    {
+        var ore = new HaulageLine(Haulage.GoldOre, line.Mine, line.Refinery);
+        Add(ore);
+        Add(new HaulageLine(Haulage.GoldBars, line.Refinery, line.Exchange));
+        Add(new OreLoading(ore.LoadPoint));
+    }
+
+    /// <summary>The trough with its loader, in the coordinates of the map.</summary>
+    private sealed class OreLoading : SceneObject
+    {
+        /// <summary>Before the cell that the ore lies in, with the road behind.</summary>
+        private const float WorkingDistance = 4.4f;
+
+        public OreLoading(SupplyTriggerBase loadPoint)
+            : base("Ore Loading")
+        {
+            Position = SiteMap.Origin;
+            var loader = new Loader(Palette.Gold);
+            Add(Places.OreTrough.Put(new OreTrough(Palette.Gold, 0)));
+            Add(loader);
+            Add(new SmallExcavator
+            {
+                SupplyTriggerBase = loadPoint,
+                Loader = loader,
+                Places = [.. Enumerable.Range(0, LayerGroups).Select(PlaceBefore)],
+            });
+        }
+
+        private static Place PlaceBefore(int cell)
+        {
+            var trough = Places.OreTrough.Put(new SceneObject());
+            var spot = System.Numerics.Vector3.Transform(
+                OreTrough.Cell(cell) + (WorkingDistance * System.Numerics.Vector3.UnitZ),
+                trough.WorldMatrix);
+            return new Place(spot.X, spot.Z, Places.OreTrough.Yaw + 180);
+        }
+    }
+}
