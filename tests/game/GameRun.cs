@@ -4,13 +4,13 @@ using Shaftwell.Core;
 
 namespace GameTests;
 
-/// <summary>The real game without a window, in a data folder of its own.</summary>
+/// <summary>The real game without a window, in a data folder of its own. Most tests want no island in their way.</summary>
 public sealed class GameRun : IDisposable
 {
     private readonly Host.Scope scope;
     private readonly bool ownsFolder;
 
-    public GameRun(string? dataFolder = null, int seed = 1)
+    public GameRun(string? dataFolder = null, int seed = 1, bool hasSite = false)
     {
         ownsFolder = dataFolder == null;
         Host = new Host(new HostOptions
@@ -20,7 +20,7 @@ public sealed class GameRun : IDisposable
         });
         Host.Logged += Lines.Add;
         scope = Host.Enter();
-        Root = Game.Begin(Host);
+        Root = Game.Begin(Host, hasSite);
     }
 
     public Host Host { get; }

@@ -9,7 +9,9 @@ namespace Shaftwell.Core;
 public static class Game
 {
     /// <summary>Puts the scene together; from then on the host's steps are the game.</summary>
-    public static GameRoot Begin(Host host)
+    /// <param name="host">The host that is to run it.</param>
+    /// <param name="hasSite">Whether the island is there; without it one can set up a few things of one's own.</param>
+    public static GameRoot Begin(Host host, bool hasSite = true)
     {
         using var scope = host.Enter();
         var root = new GameRoot();
@@ -18,11 +20,21 @@ public static class Game
         var gameRoot = new SceneObject("GameRoot") { root };
         host.Scene.Add(gameRoot);
         gameRoot.Add(new SceneObject("Wrapper") { new Wrapper() });
+
+        if (hasSite)
+        {
+            AddSite(gameRoot);
+        }
+
+        return root;
+    }
+
+    private static void AddSite(SceneObject gameRoot)
+    {
+        var site = new GameScene();
         gameRoot.Add(new SceneObject("Sound") { new SoundManager(), new HapticFeedback(), new SeaAir() });
         gameRoot.Add(new CameraRig());
-        var site = new GameScene();
         gameRoot.Add(site);
         gameRoot.Add(new GoldTraffic(site.Gold));
-        return root;
     }
 }

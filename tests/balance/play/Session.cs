@@ -36,12 +36,8 @@ public sealed class Session : IDisposable
         }
 
         injector.Get<IPlayerModel>().Level = rank;
-        Line = new GoldLine(injector.Get<EnvironmentModel>());
-        Line.Exchange.CoinsExchanged.Add(coins => earned += coins);
-        host.Scene.Add(Line);
+        host.Scene.First<ExchangeStats>()!.CoinsExchanged.Add(coins => earned += coins);
     }
-
-    public GoldLine Line { get; }
 
     public Minute PlayMinute()
     {

@@ -30,7 +30,7 @@ public sealed class KillTests : IDisposable
         for (var kill = 0; kill < Kills; kill++)
         {
             PlayAndKill(seed: kill, random.Next(1, 150));
-            using var run = new GameRun(folder);
+            using var run = new GameRun(folder, hasSite: true);
             run.Play(6);
             Assert.Empty(run.Errors);
             AssertEverythingIsThere(run, $"kill {kill}");

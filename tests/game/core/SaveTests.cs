@@ -77,7 +77,7 @@ public sealed class SaveTests : IDisposable
 
     private GameRun Start()
     {
-        var run = new GameRun(folder);
+        var run = new GameRun(folder, hasSite: true);
         run.Play(5.5);
         return run;
     }
