@@ -17,6 +17,7 @@ internal static partial class Exhibits
         Site("waiting-lands", 122, -42, 50, isNew: true),
         Site("site", -40, -40, 50),
         Site("site-hud", -40, -40, 50, () => new HudPage()),
+        Site("site-upgrade", -40, -40, 50, () => new UpgradePage()),
         Site("site-popup", -40, -40, 50, () => new PopupPage()),
         Site("island", 47, -54, 135),
         Site("mini-mine", -11.8f, -55.4f, 50),

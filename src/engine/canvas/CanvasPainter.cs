@@ -19,7 +19,7 @@ public sealed class CanvasPainter : IDisposable
     }
 
     /// <summary>Whether all that was to be seen last was there; looks may still be painted.</summary>
-    public bool IsComplete => room.Open == 0;
+    public bool IsComplete => room.IsIdle;
 
     /// <summary>Gives all that is seen, the hindmost first, after painting what changed. Call it each frame.</summary>
     public ReadOnlySpan<Quad> Paint()

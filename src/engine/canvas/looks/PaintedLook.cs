@@ -1,9 +1,13 @@
+using SkiaSharp;
+
 namespace Engine.Canvas;
 
 /// <summary>The pixels of a look, as soon as they are there.</summary>
-internal sealed class PaintedLook(Painting painting)
+internal sealed class PaintedLook(Painting painting, Task<SKBitmap> work)
 {
     public Painting Painting { get; } = painting;
+
+    public Task<SKBitmap> Work { get; } = work;
 
     public Pixels Pixels { get; } = new();
 

@@ -10,17 +10,22 @@ internal sealed class PaintingRoom(Host host) : IDisposable
 {
     private const long LargestKeep = 96 << 20;
 
+    /// <summary>Each new picture must go to the graphics card, and no frame should wait for many.</summary>
+    private const int MostPerFrame = 16;
+
     private readonly Dictionary<Painting, PaintedLook> looks = [];
+    private readonly List<PaintedLook> open = [];
     private long bytes;
 
     public int Frame { get; private set; }
 
-    /// <summary>Paintings that were begun and are not there yet.</summary>
-    public int Open { get; private set; }
+    /// <summary>Whether nothing is being painted.</summary>
+    public bool IsIdle => open.Count == 0;
 
     public void BeginFrame()
     {
         Frame++;
+        FinishSome();
 
         if (bytes > LargestKeep)
         {
@@ -30,11 +35,21 @@ internal sealed class PaintingRoom(Host host) : IDisposable
 
     public PaintedLook Get(Painting painting)
     {
-        if (!looks.TryGetValue(painting, out var look))
+        if (looks.TryGetValue(painting, out var look))
         {
-            look = new PaintedLook(painting) { LastFrame = Frame };
-            looks[painting] = look;
-            _ = Paint(look);
+            return look;
+        }
+
+        look = new PaintedLook(painting, host.Background.Run(painting.Paint)) { LastFrame = Frame };
+        looks[painting] = look;
+
+        if (look.Work.IsCompleted)
+        {
+            Finish(look);
+        }
+        else
+        {
+            open.Add(look);
         }
 
         return look;
@@ -48,36 +63,41 @@ internal sealed class PaintingRoom(Host host) : IDisposable
         }
 
         looks.Clear();
+        open.Clear();
         bytes = 0;
     }
 
-    private async Task Paint(PaintedLook look)
+    private void FinishSome()
     {
-        Open++;
+        var left = MostPerFrame;
 
-        try
+        for (var i = 0; i < open.Count && left > 0; i++)
         {
-            Deliver(look, await host.Background.Run(look.Painting.Paint));
+            if (open[i].Work.IsCompleted)
+            {
+                Finish(open[i]);
+                open.RemoveAt(i--);
+                left--;
+            }
         }
-        catch (Exception exception)
-        {
-            Journal.Error($"{look.Painting.Look.GetType().Name} could not be painted", exception);
-            Deliver(look, new Painting(new MissingLook(), look.Painting.Width, look.Painting.Height, 1).Paint());
-        }
-
-        Open--;
     }
 
-    private void Deliver(PaintedLook look, SKBitmap bitmap)
+    private void Finish(PaintedLook look)
     {
-        if (look.Pixels.IsDisposed)
-        {
-            bitmap.Dispose();
-            return;
-        }
-
+        var bitmap = ResultOf(look);
         look.Pixels.Show(bitmap);
         bytes += bitmap.ByteCount;
+    }
+
+    private static SKBitmap ResultOf(PaintedLook look)
+    {
+        if (look.Work.Exception is not { } failure)
+        {
+            return look.Work.Result;
+        }
+
+        Journal.Error($"{look.Painting.Look.GetType().Name} could not be painted", failure.InnerException!);
+        return new Painting(new MissingLook(), look.Painting.Width, look.Painting.Height, 1).Paint();
     }
 
     private void DropOldest()
