@@ -45,7 +45,7 @@ public static class ManagerTuning
         }),
     };
 
-    /// <summary>What a level adds to the factor, which is above 1 for amounts and discounts, below it for seconds and ore.</summary>
+    /// <summary>What a level adds to the factor: more for amounts and discounts, less for seconds and ore.</summary>
     private static double StepOf(PersonModel person) => person.Skill.Specialization switch
     {
         UpgradeTypes.ExchangeCoinsTrading => 0.15,

@@ -15,5 +15,7 @@ public sealed class ExchangeLoadConfigCommand : Command
 
     public override void Execute() =>
         ExchangeModel.SetConfig(
-            RemoteConfig.TryGet<ExchangeConfig>("exchange_rate_config", out var config) ? config : new ExchangeConfig());
+            RemoteConfig.TryGet<ExchangeConfig>("exchange_rate_config", out var config)
+                ? config
+                : new ExchangeConfig());
 }

@@ -1,11 +1,13 @@
 namespace Shaftwell.Production;
 
 /// <summary>The gold line, whose refinery also gets the ore of the mini mine.</summary>
-public sealed class GoldLineModel(MiniMineLineModel miniMine) : GemLineModel
+public sealed class GoldLineModel : RefineryLineModel
 {
+    public MiniMineLineModel MiniMine { get; } = new();
+
     // The figure counts the trips of one average dumper, however many there are.
     protected override double OrePerMinute => Narrowest(
-        miniMine.OrePerMinute + Narrowest(
+        MiniMine.OrePerMinute + Narrowest(
             MineOrePerMinute,
             OreTransport.VehiclesPerMinute,
             OreTransport.OneVehiclePerMinute),

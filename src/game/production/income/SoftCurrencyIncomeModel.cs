@@ -19,7 +19,16 @@ public sealed class SoftCurrencyIncomeModel : Model
     private float temporaryIncomeMultiplier = 1;
     private Routine? tapBoost;
 
-    public SoftCurrencyIncomeModel() => GoldProductionLine = new GoldLineModel(MiniMineProductionLine)
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    /// <summary>The income of a line was worked out again.</summary>
+    public Event<BuildingsGroups> UpdateIncome { get; } = new();
+
+    public GoldLineModel GoldProductionLine { get; } = new()
     {
         MineUnit = GoldMineExcavatorBw,
         RefineryUnit = GoldRefineryGoldBar,
@@ -35,19 +44,6 @@ public sealed class SoftCurrencyIncomeModel : Model
         ProductTransport = new FleetTransport(Fleet.GoldLorries) { TravelThere = 10, TravelBack = 10 },
     };
 
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    /// <summary>The income of a line was worked out again.</summary>
-    public Event<BuildingsGroups> UpdateIncome { get; } = new();
-
-    public GoldLineModel GoldProductionLine { get; }
-
-    public MiniMineLineModel MiniMineProductionLine { get; } = new();
-
     public DiamondLineModel DiamondProductionLine { get; } = new()
     {
         MineUnit = Diamond_Mine_OreProductionPerMinute,
@@ -62,7 +58,7 @@ public sealed class SoftCurrencyIncomeModel : Model
         ProductTransport = new FleetTransport(Fleet.DiamondLorries) { TravelThere = 10, TravelBack = 15 },
     };
 
-    public GemLineModel RubyProductionLine { get; } = new()
+    public RefineryLineModel RubyProductionLine { get; } = new()
     {
         MineUnit = ruby_mining_speed,
         RefineryUnit = ruby_refinery_speed,
@@ -78,7 +74,7 @@ public sealed class SoftCurrencyIncomeModel : Model
         ProductTransport = new FleetTransport(Fleet.RubyLorries) { TravelThere = 28, TravelBack = 24 },
     };
 
-    public GemLineModel EmeraldProductionLine { get; } = new()
+    public RefineryLineModel EmeraldProductionLine { get; } = new()
     {
         MineUnit = emerald_excavator_mining_speed,
         RefineryUnit = emerald_refinery_production_speed,
@@ -134,7 +130,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     {
         GoldProductionLine.Read(EnvironmentModel);
         Announce(BuildingsGroups.GoldGroup);
-        MiniMineProductionLine.Read(EnvironmentModel);
+        GoldProductionLine.MiniMine.Read(EnvironmentModel);
         Announce(BuildingsGroups.GoldGroup);
         DiamondProductionLine.Read(EnvironmentModel);
         Announce(BuildingsGroups.DiamondGroup);

@@ -14,19 +14,13 @@ namespace Shaftwell.Production;
 /// </summary>
 public class UnitModel : Model, IBoostable
 {
-    /// <summary>The tiers of a unit whose configuration names none.</summary>
-    private static readonly int[] DefaultTiers = [25, 25, 25, 25];
-
     private readonly List<UnitStateModel> states = [];
     private readonly BoostModifierProvider costBoostProvider = new();
+    private UnitTiers tiers = new([]);
+    private StaffEffects staff = new(UpgradeTypes.None, UpgradeGroups.WithoutGroup);
     private UnitStateModel? previous;
     private UnitStateModel? next;
     private int level;
-    private string upgradeName = "";
-    private string description = "";
-    private string imageSrc = "";
-    private float staffSkillEffect = 1;
-    private float staffSkillEffectCost = 1;
 
     [Inject]
     public IRewardService RewardService { get; set; } = null!;
@@ -98,23 +92,23 @@ public class UnitModel : Model, IBoostable
     /// <summary>The text key of the unit's title.</summary>
     public virtual string UpgradeName
     {
-        get => upgradeName;
-        set => Change(ref upgradeName, value, "upgrade_name");
-    }
+        get;
+        set => Change(ref field, value, "upgrade_name");
+    } = "";
 
     /// <summary>The text key of what the unit does.</summary>
     public virtual string Description
     {
-        get => description;
-        set => Change(ref description, value, "description");
-    }
+        get;
+        set => Change(ref field, value, "description");
+    } = "";
 
     /// <summary>The name of the unit's icon.</summary>
     public virtual string ImageSrc
     {
-        get => imageSrc;
-        set => Change(ref imageSrc, value, "image_src");
-    }
+        get;
+        set => Change(ref field, value, "image_src");
+    } = "";
 
     protected BoostModifierProvider AbilityBoostProvider { get; } = new();
 
@@ -129,9 +123,10 @@ public class UnitModel : Model, IBoostable
     [PostConstruct]
     public virtual void PostConstruct()
     {
-        StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaffSkill);
-        StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaffPrice);
-        BuildStates();
+        tiers = new UnitTiers(Config.Tiers);
+        staff = new StaffEffects(Type, Group);
+        StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaff);
+        states.AddRange(tiers.TierOfEachLevel().Select(StateOf));
         TakeStates();
         AbilityBoostProvider.OnChange.Add(UpdateBoostedAbility);
         costBoostProvider.OnChange.Add(UpdateBoostedPrice);
@@ -183,21 +178,21 @@ public class UnitModel : Model, IBoostable
     }
 
     /// <summary>The place of the first tier that has levels, -1 without one.</summary>
-    public virtual int StartTier() => Config.Tiers.FindIndex(levels => levels > 0);
+    public virtual int StartTier() => Config.Tiers.FindIndex(static levels => levels > 0);
 
     /// <summary>How many levels the unit is above the beginning of a tier.</summary>
     /// <param name="targetTier">The tier; a negative one means the current one.</param>
     public virtual int LevelInTier(int targetTier) =>
-        Level - LevelsBefore(targetTier < 0 ? State.Tier : targetTier);
+        Level - tiers.StartOf(targetTier < 0 ? State.Tier : targetTier);
 
     /// <summary>The last level of a tier, or of the current one if there is no such tier.</summary>
-    public virtual int AmountInTiers(int targetTier) => LevelsBefore(TierOrCurrent(targetTier) + 1) - 1;
+    public virtual int AmountInTiers(int targetTier) => tiers.StartOf(TierOrCurrent(targetTier) + 1) - 1;
 
     /// <summary>How much of a tier is bought, from 0 to 1.</summary>
     public virtual float Progress(int targetTier)
     {
         var tier = TierOrCurrent(targetTier);
-        return (float)(Level - LevelsBefore(tier)) / (Config.Tiers[tier - 1] - 1);
+        return (float)(Level - tiers.StartOf(tier)) / (tiers.LevelsOf(tier) - 1);
     }
 
     /// <summary>Whether the unit has reached the last level of a tier.</summary>
@@ -205,7 +200,7 @@ public class UnitModel : Model, IBoostable
     public virtual bool IsTierFinished(int targetTier)
     {
         var tier = targetTier < 1 ? State.Tier : targetTier;
-        var levels = Config.Tiers[tier - 1];
+        var levels = tiers.LevelsOf(tier);
         return levels >= 1 && LevelInTier(tier) >= levels - 1;
     }
 
@@ -230,13 +225,12 @@ public class UnitModel : Model, IBoostable
         Update.Raise("");
     }
 
-    private double Multiplied(double ability) => ability * staffSkillEffect * AbilityBoostProvider.Value;
+    private double Multiplied(double ability) => ability * staff.OnAbility * AbilityBoostProvider.Value;
 
-    // A price skill of 1.2 takes 20 % off.
     private void RecalculatePrice()
     {
         var price = next?.Price ?? 0;
-        var discount = staffSkillEffectCost - 1;
+        var discount = staff.OnPrice - 1;
         UpgradeCost = (price - price * discount) * costBoostProvider.Value;
     }
 
@@ -249,109 +243,26 @@ public class UnitModel : Model, IBoostable
         RecalculatePrice();
     }
 
-    private void BuildStates()
-    {
-        var tiers = Config.Tiers;
-
-        if (tiers.All(levels => levels == 0))
-        {
-            tiers.Clear();
-            tiers.AddRange(DefaultTiers);
-        }
-
-        var steps = tiers.Sum(Math.Abs);
-        var tier = 0;
-        var tierStart = 0;
-
-        for (var step = 0; step < steps; step++)
-        {
-            var levels = tiers[Math.Min(tier, tiers.Count - 1)];
-
-            // A tier of negative length has no levels of its own; the next one takes them over.
-            if (levels < 0)
-            {
-                tier++;
-                tierStart -= levels;
-                continue;
-            }
-
-            if (step >= tierStart + levels)
-            {
-                tierStart += levels;
-                tier++;
-            }
-
-            states.Add(StateOf(states.Count, tier + 1));
-        }
-    }
-
-    private UnitStateModel StateOf(int stateLevel, int tier) => new(
-        Math.Min(tier, Config.Tiers.Count),
+    private UnitStateModel StateOf(int tier, int stateLevel) => new(
+        tier,
         StringHelper.RoundIdle(Extract.Get(Config.Price, stateLevel), 2, 1),
         Extract.Get(Config.Ability, stateLevel));
 
-    private int TierOrCurrent(int tier) => tier >= 1 && tier <= Config.Tiers.Count ? tier : State.Tier;
-
-    private int LevelsBefore(int tier)
-    {
-        var levels = 0;
-
-        for (var i = 0; i < tier - 1 && i < Config.Tiers.Count; i++)
-        {
-            levels += Math.Max(Config.Tiers[i], 0);
-        }
-
-        return levels;
-    }
+    private int TierOrCurrent(int tier) => tier >= 1 && tier <= tiers.Count ? tier : State.Tier;
 
     private void Change(ref string field, string value, string name)
     {
-        if (field == value)
+        if (field != value)
         {
-            return;
+            field = value;
+            Update.Raise(name);
         }
-
-        field = value;
-        Update.Raise(name);
     }
 
-    private void UpdateStaffSkill(UpgradeTypes skill)
+    private void UpdateStaff(UpgradeTypes skill)
     {
-        if (skill == Type)
-        {
-            staffSkillEffect = StaffHeadOffice.Instance.GetAffectedMultiplier(skill);
-        }
-
-        if (Fleet.WithSize(Type)?.SizeSkill is { } sizeSkill)
-        {
-            staffSkillEffect = StaffHeadOffice.Instance.GetAffectedMultiplier(sizeSkill);
-        }
-
+        staff.Update();
         RecalculateAbilityValues();
-    }
-
-    private void UpdateStaffPrice(UpgradeTypes skill)
-    {
-        if (PriceSkillOf(Group) is { } priceSkill)
-        {
-            staffSkillEffectCost = StaffHeadOffice.Instance.GetAffectedMultiplier(priceSkill);
-        }
-
         RecalculatePrice();
     }
-
-    private static UpgradeTypes? PriceSkillOf(UpgradeGroups group) => group switch
-    {
-        UpgradeGroups.GoldRefinery => UpgradeTypes.GoldRefineryUpgradesCost,
-        UpgradeGroups.GoldMine => UpgradeTypes.GoldMineUpgradesCost,
-        UpgradeGroups.Exchange => UpgradeTypes.ExchangeUpgradesCosts,
-        UpgradeGroups.GoldMineWarehouse => UpgradeTypes.GoldWarehouseUpgradesCost,
-        UpgradeGroups.DiamondWarehouse => UpgradeTypes.DiamondWarehouseUpgradesCost,
-        UpgradeGroups.DiamondRefinery => UpgradeTypes.DiamondRefineryUpgradesCost,
-        UpgradeGroups.RubyWarehouse => UpgradeTypes.RubyWarehouseUpgradesCost,
-        UpgradeGroups.EmeraldMine => UpgradeTypes.EmeraldMineUpgradesCost,
-        UpgradeGroups.EmeraldRefinery => UpgradeTypes.EmeraldRefineryUpgradesCost,
-        UpgradeGroups.EmeraldWarehouse => UpgradeTypes.EmeraldWarehouseUpgradesCost,
-        _ => null,
-    };
 }

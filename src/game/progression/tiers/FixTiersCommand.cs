@@ -6,7 +6,7 @@ using Wicker.Services;
 
 namespace Shaftwell.Progression;
 
-/// <summary>Works out the tiers of all buildings from their units, when a document says that saved ones are wrong.</summary>
+/// <summary>Works out all tiers from the units again, when a document says that saved ones are wrong.</summary>
 public sealed class FixTiersCommand : Command
 {
     [Inject]

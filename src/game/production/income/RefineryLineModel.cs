@@ -1,7 +1,7 @@
 namespace Shaftwell.Production;
 
-/// <summary>The ruby line and the emerald line.</summary>
-public class GemLineModel : ProductionLineModel
+/// <summary>A line whose refinery takes ore at a speed of its own, as for rubies and emeralds.</summary>
+public class RefineryLineModel : ProductionLineModel
 {
     /// <summary>The unit whose ability is the ore that the refinery takes in a minute.</summary>
     public required UpgradeTypes RefineryUnit { get; init; }

@@ -1,0 +1,47 @@
+using Shaftwell.Progression;
+using static Shaftwell.Production.UpgradeGroups;
+using static Shaftwell.Production.UpgradeTypes;
+
+namespace Shaftwell.Production;
+
+/// <summary>By how much the managers at work change one unit.</summary>
+public sealed class StaffEffects
+{
+    private readonly UpgradeTypes abilitySkill;
+    private readonly UpgradeTypes? priceSkill;
+
+    public StaffEffects(UpgradeTypes type, UpgradeGroups group)
+    {
+        // Vehicles have no managers of their own: theirs looks after all vehicles of the warehouse.
+        abilitySkill = Fleet.WithSize(type)?.SizeSkill ?? type;
+        priceSkill = PriceSkillOf(group);
+    }
+
+    /// <summary>The factor on what the unit can do.</summary>
+    public float OnAbility { get; private set; } = 1;
+
+    /// <summary>How much cheaper its levels are: 1.2 takes 20 % off.</summary>
+    public float OnPrice { get; private set; } = 1;
+
+    /// <summary>Reads both factors again.</summary>
+    public void Update()
+    {
+        OnAbility = StaffHeadOffice.Instance.GetAffectedMultiplier(abilitySkill);
+        OnPrice = priceSkill == null ? 1 : StaffHeadOffice.Instance.GetAffectedMultiplier(priceSkill.Value);
+    }
+
+    private static UpgradeTypes? PriceSkillOf(UpgradeGroups group) => group switch
+    {
+        GoldRefinery => GoldRefineryUpgradesCost,
+        GoldMine => GoldMineUpgradesCost,
+        Exchange => ExchangeUpgradesCosts,
+        GoldMineWarehouse => GoldWarehouseUpgradesCost,
+        DiamondWarehouse => DiamondWarehouseUpgradesCost,
+        DiamondRefinery => DiamondRefineryUpgradesCost,
+        RubyWarehouse => RubyWarehouseUpgradesCost,
+        EmeraldMine => EmeraldMineUpgradesCost,
+        EmeraldRefinery => EmeraldRefineryUpgradesCost,
+        EmeraldWarehouse => EmeraldWarehouseUpgradesCost,
+        _ => null,
+    };
+}
