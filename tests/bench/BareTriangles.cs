@@ -3,6 +3,7 @@ using Engine.Picture;
 using Engine.Scene;
 using Raylib_cs;
 using Camera = Engine.Picture.Camera;
+using Material = Raylib_cs.Material;
 using Mesh = Raylib_cs.Mesh;
 using Model = Engine.Picture.Model;
 

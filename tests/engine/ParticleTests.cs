@@ -33,8 +33,8 @@ public sealed class ParticleTests : IDisposable
         Assert.InRange(Seen().Count, 4, 6);
 
         exhaust.Position = Vector3.Zero;
-        Assert.Equal(3, Seen()[0].WorldPosition.X);
-        Assert.True(Seen().Max(particle => particle.WorldPosition.Y) > 1.7f);
+        Assert.Equal(3, Seen()[0].X);
+        Assert.True(Seen().Max(place => place.Y) > 1.7f);
 
         smoke.Stop();
         test.Step(30);
@@ -45,15 +45,17 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
-    public void TheyGoWithTheirObject()
+    public void WhatNobodyLookedAtIsFoundInFullSwing()
     {
         smoke.Play();
-        test.Step(20);
-        exhaust.Destroy();
-        test.Step(2);
-        Assert.Empty(test.Host.Scene.Roots);
+        test.Step(1000);
+        Assert.InRange(Seen().Count, 4, 6);
+        Assert.InRange(Seen()[0].Y, 1.8f, 2);
+
+        exhaust.Active = false;
+        Assert.Empty(Seen());
     }
 
-    private List<SceneObject> Seen() =>
-        [.. test.Host.Scene.All<Model>().Where(model => model.IsRunning).Select(model => model.SceneObject)];
+    private List<Vector3> Seen() =>
+        [.. Enumerable.Range(0, smoke.Refresh()).Select(index => smoke.MatrixOf(index).Translation)];
 }

@@ -7,6 +7,7 @@ public class Model : Component
 {
     private Mesh? mesh;
     private Colour tint = Colour.White;
+    private Material? material;
 
     public Mesh? Mesh
     {
@@ -34,6 +35,22 @@ public class Model : Component
             }
 
             tint = value;
+            Changed();
+        }
+    }
+
+    /// <summary>For the few that are drawn in a way of their own.</summary>
+    public Material? Material
+    {
+        get => material;
+        set
+        {
+            if (material == value)
+            {
+                return;
+            }
+
+            material = value;
             Changed();
         }
     }

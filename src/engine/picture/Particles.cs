@@ -5,15 +5,15 @@ namespace Engine.Picture;
 
 /// <summary>
 /// Small things that an object leaves behind and that soon vanish: smoke, dust, sparks. Each swells up quickly and then
-/// shrinks to nothing.
+/// shrinks to nothing. They only fly when somebody draws them, and never change the course of the game.
 /// </summary>
-public sealed class Particles : Component, IUpdate
+public sealed class Particles : Component
 {
     private const float SwellingShare = 0.2f;
 
-    private readonly SceneObject air = new("Particles");
     private readonly List<Particle> particles = [];
-    private float untilNext;
+    private readonly Random random = new(1);
+    private double nextBirth;
 
     public required Mesh Mesh { get; init; }
 
@@ -37,12 +37,14 @@ public sealed class Particles : Component, IUpdate
     /// <summary>Whether new ones come.</summary>
     public bool IsPlaying { get; private set; }
 
+    private static double Now => Host.Current.Clock.Time;
+
     public void Play()
     {
         if (!IsPlaying)
         {
             IsPlaying = true;
-            untilNext = 0;
+            nextBirth = Now;
         }
     }
 
@@ -54,89 +56,54 @@ public sealed class Particles : Component, IUpdate
     {
         for (var i = 0; i < count; i++)
         {
-            Emit();
+            Emit(Now);
         }
     }
 
-    public void Update()
+    /// <summary>Lets time pass and returns how many are in the air. To be asked once a frame by whoever draws.</summary>
+    public int Refresh()
     {
-        var delta = Host.Current.Clock.Delta;
-
-        foreach (var particle in particles)
+        if (IsPlaying)
         {
-            particle.Fly(delta, Life, Size);
-        }
-
-        if (!IsPlaying)
-        {
-            return;
-        }
-
-        for (untilNext -= delta; untilNext <= 0; untilNext += 1 / Rate)
-        {
-            Emit();
-        }
-    }
-
-    protected override void Wake() => SceneObject.Scene!.Add(air);
-
-    protected override void SwitchedOn() => air.Active = true;
-
-    protected override void SwitchedOff() => air.Active = false;
-
-    protected override void Destroyed() => air.Destroy();
-
-    private void Emit()
-    {
-        var random = Host.Current.Random;
-        var velocity = Vector3.Transform(Velocity, SceneObject.WorldRotation)
-            + Spread * (2 * new Vector3(random.NextSingle(), random.NextSingle(), random.NextSingle()) - Vector3.One);
-        Spare().Begin(SceneObject.WorldPosition, velocity);
-    }
-
-    private Particle Spare()
-    {
-        foreach (var particle in particles)
-        {
-            if (!particle.Active)
+            // What nobody looked at for a while is found in full swing.
+            for (nextBirth = Math.Max(nextBirth, Now - Life); nextBirth <= Now; nextBirth += 1 / Rate)
             {
-                return particle;
+                Emit(nextBirth);
             }
         }
 
-        var added = new Particle { new Model { Mesh = Mesh, Tint = Tint, CastsShadow = false } };
-        particles.Add(added);
-        air.Add(added);
-        return added;
+        // All last equally long, so the oldest lie in front.
+        var gone = 0;
+
+        while (gone < particles.Count && Now - particles[gone].Birth >= Life)
+        {
+            gone++;
+        }
+
+        particles.RemoveRange(0, gone);
+        return particles.Count;
     }
 
-    private sealed class Particle : SceneObject
+    /// <summary>Where one of them is in the world, and how large.</summary>
+    public Matrix4x4 MatrixOf(int index)
     {
-        private Vector3 velocity;
-        private float age;
-
-        public void Begin(Vector3 position, Vector3 newVelocity)
-        {
-            velocity = newVelocity;
-            age = 0;
-            Position = position;
-            Scale = Vector3.Zero;
-            Active = true;
-        }
-
-        public void Fly(float seconds, float life, float size)
-        {
-            if (!Active)
-            {
-                return;
-            }
-
-            age += seconds;
-            var share = age / life;
-            var fading = Math.Max(0, (share - SwellingShare) / (1 - SwellingShare));
-            Active = share < 1;
-            Position += velocity * seconds;
-            Scale = new Vector3(size * Math.Min(share / SwellingShare, 1 - fading * fading));
-        }
+        var particle = particles[index];
+        var age = (float)(Now - particle.Birth);
+        var share = age / Life;
+        var fading = Math.Max(0, (share - SwellingShare) / (1 - SwellingShare));
+        var matrix = Matrix4x4.CreateScale(Size * Math.Max(0, Math.Min(share / SwellingShare, 1 - (fading * fading))));
+        matrix.Translation = particle.Start + (particle.Velocity * age);
+        return matrix;
     }
+
+    protected override void SwitchedOff() => particles.Clear();
+
+    private void Emit(double birth)
+    {
+        var difference = new Vector3(random.NextSingle(), random.NextSingle(), random.NextSingle());
+        var velocity = Vector3.Transform(Velocity, SceneObject.WorldRotation) + (Spread * ((2 * difference) - Vector3.One));
+        particles.Add(new Particle(birth, SceneObject.WorldPosition, velocity));
+    }
+
+    private readonly record struct Particle(double Birth, Vector3 Start, Vector3 Velocity);
 }

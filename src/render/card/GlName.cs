@@ -56,6 +56,7 @@ internal static class GlName
     public const uint Red = 0x1903;
     public const uint RedGreen = 0x8227;
     public const uint Rgba = 0x1908;
+    public const uint Bgra = 0x80E1;
     public const uint DepthComponent = 0x1902;
     public const uint Rgba8 = 0x8058;
     public const uint RedGreen16Float = 0x822F;

@@ -15,10 +15,10 @@ internal sealed class TextureKind
         Repeats = true, HasSmallerCopies = true,
     };
 
-    /// <summary>A picture that is seen smaller than it is.</summary>
+    /// <summary>What the game paints itself; it is also read smeared.</summary>
     public static readonly TextureKind Painting = new()
     {
-        Format = GlName.Rgba8, Channels = GlName.Rgba, Numbers = GlName.UnsignedByte, IsSmooth = true,
+        Format = GlName.Rgba8, Channels = GlName.Bgra, Numbers = GlName.UnsignedByte, IsSmooth = true,
         HasSmallerCopies = true,
     };
 

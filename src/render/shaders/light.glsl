@@ -13,6 +13,12 @@ const vec2 SPREAD[8] = vec2[8](
     vec2(0.25, 0.10), vec2(-0.42, 0.33), vec2(0.12, -0.62), vec2(0.55, 0.62),
     vec2(-0.80, -0.25), vec2(-0.15, 0.95), vec2(0.93, -0.20), vec2(-0.50, -0.85));
 
+// The colour of a picture as an amount of light.
+vec3 linear(vec4 colour)
+{
+    return pow(colour.rgb, vec3(2.2));
+}
+
 vec2 heightsAt(vec2 spot)
 {
     return texture(heights, (spot - heightArea.xy) * heightArea.zw).rg;
@@ -84,4 +90,16 @@ vec3 develop(vec3 light)
     vec3 colour = clamp(mix(byChannel, byBrightness, 0.55), 0.0, 1.0);
     colour = max(mix(vec3(dot(colour, vec3(0.30, 0.59, 0.11))), colour, 1.06), 0.0);
     return pow(colour, vec3(1.0 / 2.2));
+}
+
+// The colour of a pixel, from the light that is not the sun's and the sun's own.
+vec4 exposed(vec3 dim, vec3 bright)
+{
+    vec3 colour = develop(dim + bright);
+#ifdef KEPT
+    // How much darker it is without the sun, for shadows that come later.
+    return vec4(colour, 1.0 - dot(develop(dim), vec3(1.0)) / max(dot(colour, vec3(1.0)), 0.01));
+#else
+    return vec4(colour, 1.0);
+#endif
 }

@@ -41,7 +41,7 @@ vec3 paved(vec3 paint)
     return paint * mix(1.02, 0.84, gap) * (0.95 + 0.1 * stone);
 }
 
-vec3 sea(vec2 around, float sun)
+vec3 sea(vec2 around)
 {
     float time = toCamera.w;
     vec4 broad = texture(pattern, place.xz * 0.03 + vec2(0.006, 0.004) * time);
@@ -50,7 +50,7 @@ vec3 sea(vec2 around, float sun)
     vec3 water = mix(vec3(0.035, 0.30, 0.46), vec3(0.10, 0.62, 0.66), shore) * (0.92 + 0.2 * broad.r);
     water += vec3(0.042, 0.088, 0.088) * smoothstep(0.60, 0.615, broad.r * 0.5 + fine.b * 0.5);
     float foam = smoothstep(-2.12, -1.98, around.r + (fine.r - 0.5) * 0.5) * smoothstep(-2.17, -2.05, around.g);
-    return mix(water, vec3(0.95, 1.0, 0.97), foam) * (0.62 + 0.5 * sun);
+    return mix(water, vec3(0.95, 1.0, 0.97), foam);
 }
 
 // Light that is not the sun's, and then the sun's own.
@@ -103,7 +103,7 @@ void main()
 
     if (kind == GLOW)
     {
-        seen = vec4(develop(paint * surface.y * 1.75), 0.0);
+        seen = exposed(paint * surface.y * 1.75, vec3(0.0));
         return;
     }
 
@@ -123,17 +123,12 @@ void main()
 
     if (kind == WATER)
     {
-        seen = vec4(develop(sea(around, sun)), 0.3);
+        paint = sea(around);
+        seen = exposed(paint * 0.62, paint * 0.5 * sun);
         return;
     }
 
     vec3 dim, bright;
     shade(kind, paint, facing, around, sun, dim, bright);
-    seen.rgb = develop(dim + bright);
-#ifdef KEPT
-    // How much darker it is without the sun, for shadows that come later.
-    seen.a = 1.0 - dot(develop(dim), vec3(1.0)) / max(dot(seen.rgb, vec3(1.0)), 0.01);
-#else
-    seen.a = 1.0;
-#endif
+    seen = exposed(dim, bright);
 }

@@ -11,7 +11,7 @@ internal readonly record struct Box(Vector3 Low, Vector3 High)
 
     public Vector3 Middle => (Low + High) / 2;
 
-    public bool IsEmpty => High.X < Low.X;
+    public bool IsEmpty => High.X < Low.X || High.Y < Low.Y || High.Z < Low.Z;
 
     /// <summary>The box around a box that was moved, turned or scaled.</summary>
     public static Box Around(Vector3 low, Vector3 high, in Matrix4x4 matrix)
@@ -27,6 +27,13 @@ internal readonly record struct Box(Vector3 Low, Vector3 High)
     public Box With(in Box other) => new(Vector3.Min(Low, other.Low), Vector3.Max(High, other.High));
 
     public Box With(Vector3 place) => new(Vector3.Min(Low, place), Vector3.Max(High, place));
+
+    /// <summary>What both share; it may be empty.</summary>
+    public Box Common(in Box other)
+    {
+        var common = new Box(Vector3.Max(Low, other.Low), Vector3.Min(High, other.High));
+        return common.IsEmpty ? Nothing : common;
+    }
 
     public Box Wider(float reach) => new(Low - new Vector3(reach), High + new Vector3(reach));
 

@@ -4,13 +4,15 @@ using Render.Card;
 namespace Render.World;
 
 /// <summary>Draws everything anew each frame, with smooth edges: what a graphics card does best.</summary>
-internal sealed class DirectPainter(StandingWorld world, Daylight light, FrameBlock block) : WorldPainter
+internal sealed class DirectPainter(
+    StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps) : WorldPainter
 {
     private const int Samples = 4;
 
     private static readonly Vector4 Sea = new(0.21f, 0.73f, 0.78f, 1);
 
     private readonly Shader paint = WorldShader.Make("world", "world");
+    private readonly MaterialPainter materials = new(shapes, maps);
     private Target? target;
 
     public override void Renew(in View view, int height, bool wait)
@@ -42,6 +44,15 @@ internal sealed class DirectPainter(StandingWorld world, Daylight light, FrameBl
         }
 
         movers.Draw();
+
+        foreach (var model in world.Special)
+        {
+            if (view.Sees(model.Box))
+            {
+                materials.Draw(model.Model);
+            }
+        }
+
         target.CopyToWindow();
         Target.UseWindow(width, height);
     }
@@ -49,6 +60,7 @@ internal sealed class DirectPainter(StandingWorld world, Daylight light, FrameBl
     public override void Dispose()
     {
         paint.Dispose();
+        materials.Dispose();
         target?.Dispose();
     }
 }

@@ -8,7 +8,8 @@ namespace Render.World;
 /// drawn once, in tiles, with its depth, and only what moves is drawn in front of it each frame. Tiles are renewed a few
 /// triangles at a time; until then their place shows the coarser ones.
 /// </summary>
-internal sealed class KeptPainter(StandingWorld world, Daylight light, FrameBlock block) : WorldPainter
+internal sealed class KeptPainter(
+    StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps) : WorldPainter
 {
     /// <summary>Triangles that may be drawn into tiles in a frame.</summary>
     private const int Budget = 4000;
@@ -16,31 +17,30 @@ internal sealed class KeptPainter(StandingWorld world, Daylight light, FrameBloc
     /// <summary>Pixels of a tile for each pixel of the screen: enough for smooth edges.</summary>
     private const float Sharpness = 1.3f;
 
-    /// <summary>Shadows reach beyond what throws them.</summary>
-    private const float ReachOfShadows = 14;
+    /// <summary>The share of a tile up to which a change is drawn into it at once.</summary>
+    private const float SmallChange = 0.1f;
 
     private const int MostTiles = 90;
 
-    private readonly Shader paint = WorldShader.Make("world", "world", "QUICK", "KEPT");
+    private readonly TilePainter painter = new(world, light, block, shapes, maps);
     private readonly Shader paintMovers = WorldShader.Make("world", "world", "QUICK");
     private readonly TileShader show = new();
     private readonly Dictionary<TileKey, Tile> tiles = [];
     private readonly List<Tile> spare = [];
-    private readonly CellQueue queue = new();
-    private (TileKey Key, Tile Tile)? underWay;
+    private TileKey underWay;
     private Outlook outlook;
     private int frame;
 
     public override void Change(in Box changed)
     {
-        var area = outlook.Of(changed.Wider(ReachOfShadows));
+        var area = outlook.Of(changed);
 
         foreach (var (key, tile) in tiles)
         {
-            tile.IsStale |= area.Overlaps(key.ViewFrom(new View(outlook, area)).Box);
+            tile.Stale = tile.Stale.With(area.Common(key.AreaOf(area)));
         }
 
-        StopDrawing();
+        StopPainting();
     }
 
     public override void Renew(in View view, int height, bool wait)
@@ -56,9 +56,12 @@ internal sealed class KeptPainter(StandingWorld world, Daylight light, FrameBloc
         var budget = wait ? int.MaxValue : Budget;
         light.Renew(block, ref budget, wait);
 
-        while (budget > 0 && light.IsReady && FindWork(view, height) is { } key)
+        while (budget > 0 && light.IsReady && (painter.Tile != null || BeginNext(view, height, ref budget)))
         {
-            Renew(view, key, ref budget);
+            if (painter.Tile is { } tile && painter.Draw(ref budget))
+            {
+                Keep(underWay, tile);
+            }
         }
     }
 
@@ -67,11 +70,10 @@ internal sealed class KeptPainter(StandingWorld world, Daylight light, FrameBloc
         Target.UseWindow(width, height);
         Rules.Solid();
         Rules.Clear(Vector4.Zero);
-        var level = LevelFor(view, height);
 
-        foreach (var key in TilesIn(view.Box, level))
+        for (var keys = new TileKeys(view.Box, LevelFor(view, height)); keys.MoveNext();)
         {
-            Show(key);
+            Show(keys.Current);
         }
 
         paintMovers.Use();
@@ -82,27 +84,13 @@ internal sealed class KeptPainter(StandingWorld world, Daylight light, FrameBloc
     {
         ForgetAll();
         spare.ForEach(static tile => tile.Dispose());
-        paint.Dispose();
+        painter.Dispose();
         paintMovers.Dispose();
         show.Dispose();
     }
 
     private static int LevelFor(in View view, int height) =>
         TileKey.LevelFor(Sharpness * height / view.Box.Size.Y);
-
-    private static IEnumerable<TileKey> TilesIn(Box box, int level)
-    {
-        var first = TileKey.At(level, new Vector2(box.Low.X, box.Low.Y));
-        var last = TileKey.At(level, new Vector2(box.High.X, box.High.Y));
-
-        for (var y = first.Y; y <= last.Y; y++)
-        {
-            for (var x = first.X; x <= last.X; x++)
-            {
-                yield return new TileKey(level, x, y);
-            }
-        }
-    }
 
     /// <summary>Shows a tile, or in its place the part of a coarser one.</summary>
     private void Show(TileKey key)
@@ -118,66 +106,48 @@ internal sealed class KeptPainter(StandingWorld world, Daylight light, FrameBloc
         }
     }
 
-    /// <summary>The tile that is missed most.</summary>
-    private TileKey? FindWork(in View view, int height)
+    /// <summary>Begins with the tile that is missed most, if any is. A small change is mended at once.</summary>
+    private bool BeginNext(in View view, int height, ref int budget)
     {
-        if (underWay is { } started)
+        for (var keys = new TileKeys(view.Box, LevelFor(view, height)); keys.MoveNext();)
         {
-            return started.Key;
-        }
+            var isThere = tiles.TryGetValue(keys.Current, out var tile);
 
-        var level = LevelFor(view, height);
-
-        foreach (var key in TilesIn(view.Box, level))
-        {
-            if (!tiles.TryGetValue(key, out var tile) || tile.IsStale)
+            if (isThere && tile!.Stale.IsEmpty)
             {
-                return key;
+                continue;
             }
+
+            underWay = keys.Current;
+            var part = underWay.ViewFrom(view);
+
+            if (isThere && tile!.Stale.Size.X * tile.Stale.Size.Y < SmallChange * underWay.Side * underWay.Side)
+            {
+                var allowed = int.MaxValue;
+                painter.Begin(tile, part, tile.Stale);
+                painter.Draw(ref allowed);
+                tile.Stale = Box.Nothing;
+                budget -= int.MaxValue - allowed;
+            }
+            else
+            {
+                painter.Begin(TakeSpare(), part, part.Box);
+            }
+
+            return true;
         }
 
-        return null;
-    }
-
-    private void Renew(in View view, TileKey key, ref int budget)
-    {
-        var part = key.ViewFrom(view);
-
-        if (underWay is not { } work)
-        {
-            work = (key, TakeSpare());
-            underWay = work;
-            work.Tile.Target.Use();
-            Rules.Solid();
-            Rules.Clear(Vector4.Zero);
-            queue.Begin(world.Cells, cell => part.Sees(cell.Box));
-        }
-
-        work.Tile.Target.Use();
-        Rules.Solid();
-        light.Describe(ref block.Frame);
-        part.Describe(ref block.Frame);
-        block.Use();
-        light.Bind();
-        paint.Use();
-        Shape.PlaceAtOrigin();
-        queue.Draw(ref budget);
-
-        if (queue.IsDone)
-        {
-            Keep(key, work.Tile);
-            underWay = null;
-        }
+        return false;
     }
 
     private void Keep(TileKey key, Tile tile)
     {
-        if (tiles.Remove(key, out var old))
+        if (tiles.TryGetValue(key, out var old))
         {
             spare.Add(old);
         }
 
-        tile.IsStale = false;
+        tile.Stale = Box.Nothing;
         tile.LastUse = frame;
         tiles[key] = tile;
     }
@@ -201,18 +171,18 @@ internal sealed class KeptPainter(StandingWorld world, Daylight light, FrameBloc
         return tile;
     }
 
-    private void StopDrawing()
+    private void StopPainting()
     {
-        if (underWay is { } work)
+        if (painter.Tile is { } tile)
         {
-            spare.Add(work.Tile);
-            underWay = null;
+            spare.Add(tile);
+            painter.Stop();
         }
     }
 
     private void ForgetAll()
     {
-        StopDrawing();
+        StopPainting();
         spare.AddRange(tiles.Values);
         tiles.Clear();
     }

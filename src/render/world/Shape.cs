@@ -12,6 +12,7 @@ internal sealed unsafe class Shape : IDisposable
     private readonly Buffer<Corner> corners = new(GlName.ArrayBuffer);
     private readonly Buffer<int> indices = new(GlName.ElementArrayBuffer);
     private readonly Arrangement arrangement;
+    private bool readsPlacings;
 
     public Shape(ReadOnlySpan<Corner> corners, ReadOnlySpan<int> indices)
     {
@@ -28,19 +29,35 @@ internal sealed unsafe class Shape : IDisposable
 
     public int TriangleCount => indices.Count / 3;
 
+    /// <summary>Where it is drawn in this frame, for things that move.</summary>
+    public List<Placing> Placings { get; } = [];
+
     /// <summary>For shapes whose corners are where they belong in the world.</summary>
-    public static void PlaceAtOrigin()
+    public static void PlaceAtOrigin() => PlaceAt(Placing.Origin);
+
+    /// <summary>Where shapes are drawn that are drawn once.</summary>
+    public static void PlaceAt(in Placing placing)
     {
-        Gl.VertexAttrib4f(FirstOfPlacing, 1, 0, 0, 0);
-        Gl.VertexAttrib4f(FirstOfPlacing + 1, 0, 1, 0, 0);
-        Gl.VertexAttrib4f(FirstOfPlacing + 2, 0, 0, 1, 0);
-        Gl.VertexAttrib4f(FirstOfPlacing + 3, 1, 1, 1, 1);
+        for (var part = 0u; part < PartsOfPlacing; part++)
+        {
+            var value = placing[(int)part];
+            Gl.VertexAttrib4f(FirstOfPlacing + part, value.X, value.Y, value.Z, value.W);
+        }
     }
+
+    public void Draw() => Draw(0, TriangleCount);
 
     /// <summary>Draws some of its triangles at the origin.</summary>
     public void Draw(int firstTriangle, int triangles)
     {
         arrangement.Use();
+
+        for (var part = 0u; readsPlacings && part < PartsOfPlacing; part++)
+        {
+            Gl.DisableVertexAttribArray(FirstOfPlacing + part);
+        }
+
+        readsPlacings = false;
         Gl.DrawElements(
             GlName.Triangles, triangles * 3, GlName.UnsignedInt, (void*)(nint)(firstTriangle * 3 * sizeof(int)));
     }
@@ -58,6 +75,7 @@ internal sealed unsafe class Shape : IDisposable
             feature.Arrange(FirstOfPlacing + part, size, timesUsed: 1);
         }
 
+        readsPlacings = true;
         Gl.DrawElementsInstanced(GlName.Triangles, indices.Count, GlName.UnsignedInt, null, count);
     }
 

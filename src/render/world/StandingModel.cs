@@ -8,8 +8,10 @@ namespace Render.World;
 internal sealed class StandingModel(Model model)
 {
     private Mesh? mesh;
+    private Material? material;
     private Colour tint;
     private int placeVersion = -1;
+    private int materialVersion;
 
     public Model Model => model;
 
@@ -21,22 +23,50 @@ internal sealed class StandingModel(Model model)
 
     public int LastLook { get; set; }
 
-    public Box Box => Box.Around(mesh!.Low, mesh.High, Matrix);
+    public Box Box { get; private set; } = Box.Nothing;
 
     public Matrix4x4 Matrix => model.SceneObject.WorldMatrix;
 
     /// <summary>Whether it changed since the last look.</summary>
     public bool LookAgain(double time)
     {
-        if (mesh == model.Mesh && tint == model.Tint && placeVersion == model.SceneObject.PlaceVersion)
+        if (mesh == model.Mesh && tint == model.Tint && material == model.Material
+            && placeVersion == model.SceneObject.PlaceVersion)
         {
             return false;
         }
 
         mesh = model.Mesh;
         tint = model.Tint;
+        material = model.Material;
         placeVersion = model.SceneObject.PlaceVersion;
+        Box = Box.Around(mesh!.Low, mesh.High, Matrix);
         ChangeTime = time;
         return true;
+    }
+
+    /// <summary>The part on which its material looks different than at the last call.</summary>
+    public Box LookAtMaterial()
+    {
+        if (materialVersion != material!.Version)
+        {
+            materialVersion = material.Version;
+            return Box;
+        }
+
+        var changed = Box.Nothing;
+
+        foreach (var map in material.Maps.Values)
+        {
+            if (map.TakeChange() is { IsEmpty: false } change)
+            {
+                var scale = Box.Size / new Vector3(map.Width, 1, map.Height);
+                changed = changed
+                    .With(Box.High - (new Vector3(change.Left, 0, change.Top) * scale))
+                    .With(Box.High - (new Vector3(change.Right, 1, change.Bottom) * scale));
+            }
+        }
+
+        return changed;
     }
 }

@@ -17,8 +17,10 @@ internal sealed class StandingWorld : IDisposable
     private readonly Dictionary<Model, StandingModel> known = [];
     private readonly Dictionary<(int X, int Z), Cell> cells = [];
     private readonly List<StandingModel> restless = [];
+    private readonly List<StandingModel> special = [];
     private int seenChanges = -1;
     private int look;
+    private Box repainted = Box.Nothing;
 
     public StandingWorld(Host host)
     {
@@ -26,13 +28,19 @@ internal sealed class StandingWorld : IDisposable
         models = host.Scene.ListOf<Model>();
     }
 
-    public IReadOnlyCollection<Cell> Cells => cells.Values;
+    public List<Cell> Cells { get; } = [];
 
     /// <summary>What is not merged just now.</summary>
-    public IReadOnlyList<StandingModel> Restless => restless;
+    public List<StandingModel> Restless => restless;
+
+    /// <summary>What has a material of its own and so is never merged.</summary>
+    public List<StandingModel> Special => special;
+
+    /// <summary>The part of the world that has other colours since the last refresh, but the same shape.</summary>
+    public Box Repainted { get; private set; } = Box.Nothing;
 
     /// <summary>The box around everything that is merged.</summary>
-    public Box Box => cells.Values.Aggregate(Box.Nothing, (box, cell) => box.With(cell.Box));
+    public Box Box => Cells.Aggregate(Box.Nothing, (box, cell) => box.With(cell.Box));
 
     /// <summary>Looks for changes and returns the part of the world that looks different now.</summary>
     public Box Refresh()
@@ -50,9 +58,17 @@ internal sealed class StandingWorld : IDisposable
             Settle();
         }
 
+        Repainted = repainted;
+        repainted = Box.Nothing;
+
+        foreach (var model in special)
+        {
+            Repainted = Repainted.With(model.LookAtMaterial());
+        }
+
         var changed = Box.Nothing;
 
-        foreach (var cell in cells.Values)
+        foreach (var cell in Cells)
         {
             changed = changed.With(cell.Refresh());
         }
@@ -62,7 +78,7 @@ internal sealed class StandingWorld : IDisposable
 
     public void Dispose()
     {
-        foreach (var cell in cells.Values)
+        foreach (var cell in Cells)
         {
             cell.Dispose();
         }
@@ -84,13 +100,21 @@ internal sealed class StandingWorld : IDisposable
         }
 
         standing!.LastLook = look;
+        var before = standing.Box;
 
         if (!standing.LookAgain(host.Clock.RealTime))
         {
             return;
         }
 
-        if (isNew)
+        if (model.Material != null)
+        {
+            standing.Cell?.Remove(standing);
+            special.Remove(standing);
+            special.Add(standing);
+            repainted = repainted.With(before).With(standing.Box);
+        }
+        else if (isNew || special.Remove(standing))
         {
             Merge(standing);
         }
@@ -110,6 +134,11 @@ internal sealed class StandingWorld : IDisposable
                 standing.Cell?.Remove(standing);
                 restless.Remove(standing);
                 known.Remove(model);
+
+                if (special.Remove(standing))
+                {
+                    repainted = repainted.With(standing.Box);
+                }
             }
         }
     }
@@ -136,6 +165,7 @@ internal sealed class StandingWorld : IDisposable
         {
             cell = new Cell();
             cells[key] = cell;
+            Cells.Add(cell);
         }
 
         cell.Add(standing);

@@ -18,8 +18,8 @@ internal sealed class Tile : IDisposable
 
     public Target Target { get; }
 
-    /// <summary>Whether what it shows has changed since it was drawn.</summary>
-    public bool IsStale { get; set; }
+    /// <summary>The part that has changed since it was drawn, in the outlook of the camera.</summary>
+    public Box Stale { get; set; } = Box.Nothing;
 
     /// <summary>The last frame in which it was of use.</summary>
     public int LastUse { get; set; }

@@ -34,14 +34,14 @@ internal readonly record struct TileKey(int Level, int X, int Y)
     }
 
     /// <summary>What it shows, its border included.</summary>
-    public View ViewFrom(in View view)
+    public View ViewFrom(in View view) => view with { Box = AreaOf(view.Box) };
+
+    /// <summary>The box that it shows, as deep as another one.</summary>
+    public Box AreaOf(in Box box)
     {
         var border = Side * Border / (Pixels - 2 * Border);
         var low = Low - new Vector2(border);
         var high = Low + new Vector2(Side + border);
-        return view with
-        {
-            Box = new Box(new Vector3(low, view.Box.Low.Z), new Vector3(high, view.Box.High.Z)),
-        };
+        return new Box(new Vector3(low, box.Low.Z), new Vector3(high, box.High.Z));
     }
 }

@@ -9,10 +9,19 @@ namespace Render.World;
 /// <summary>The picture of the world, without the canvas in front.</summary>
 internal sealed class WorldPicture : IDisposable
 {
+    /// <summary>How far around a thing its shadow may fall.</summary>
+    private const float ReachOfShadows = 14;
+
+    /// <summary>How far around a spot of other colour the ground looks different.</summary>
+    private const float ReachOfPaint = 1.5f;
+
     private readonly Host host;
     private readonly CallList<Model> models;
+    private readonly CallList<Particles> particles;
+    private readonly ShapeShelf shapes = new();
+    private readonly MapShelf maps = new();
     private readonly StandingWorld standing;
-    private readonly Movers movers = new();
+    private readonly Movers movers;
     private readonly Daylight light;
     private readonly FrameBlock block = new();
     private readonly WorldPainter painter;
@@ -24,9 +33,13 @@ internal sealed class WorldPicture : IDisposable
     {
         this.host = host;
         models = host.Scene.ListOf<Model>();
+        particles = host.Scene.ListOf<Particles>();
         standing = new StandingWorld(host);
+        movers = new Movers(shapes);
         light = new Daylight(standing, isKept ? 1024 : 2048);
-        painter = isKept ? new KeptPainter(standing, light, block) : new DirectPainter(standing, light, block);
+        painter = isKept
+            ? new KeptPainter(standing, light, block, shapes, maps)
+            : new DirectPainter(standing, light, block, shapes, maps);
     }
 
     /// <summary>Draws the world into the window.</summary>
@@ -50,7 +63,12 @@ internal sealed class WorldPicture : IDisposable
         if (!changed.IsEmpty)
         {
             light.Change(changed);
-            painter.Change(changed);
+            painter.Change(changed.Wider(ReachOfShadows));
+        }
+
+        if (!standing.Repainted.IsEmpty)
+        {
+            painter.Change(standing.Repainted.Wider(ReachOfPaint));
         }
 
         painter.Renew(view, height, wait);
@@ -66,6 +84,8 @@ internal sealed class WorldPicture : IDisposable
     {
         standing.Dispose();
         movers.Dispose();
+        shapes.Dispose();
+        maps.Dispose();
         light.Dispose();
         painter.Dispose();
         block.Dispose();
@@ -73,8 +93,11 @@ internal sealed class WorldPicture : IDisposable
 
     private void CollectMovers()
     {
+        shapes.BeginFrame();
         movers.Begin();
         models.Call(this, static (model, picture) => picture.Collect(model), "be drawn");
+
+        particles.Call(this, static (particles, picture) => picture.Collect(particles), "be drawn");
 
         foreach (var model in standing.Restless)
         {
@@ -84,19 +107,30 @@ internal sealed class WorldPicture : IDisposable
         movers.End();
     }
 
-    /// <summary>What is out of view may still throw its shadow into it.</summary>
     private void Collect(Model model)
     {
-        const float shadow = 12;
-
         if (!model.IsStanding && model.Mesh is { } mesh)
         {
-            var matrix = model.SceneObject.WorldMatrix;
+            Add(mesh, model.SceneObject.WorldMatrix, model.Tint);
+        }
+    }
 
-            if (view.Sees(Box.Around(mesh.Low, mesh.High, matrix).Wider(shadow)))
-            {
-                movers.Add(mesh, new Placing(matrix, model.Tint));
-            }
+    private void Collect(Particles particles)
+    {
+        var count = particles.Refresh();
+
+        for (var i = 0; i < count; i++)
+        {
+            Add(particles.Mesh, particles.MatrixOf(i), particles.Tint);
+        }
+    }
+
+    /// <summary>What is out of view may still throw its shadow into it.</summary>
+    private void Add(Mesh mesh, in Matrix4x4 matrix, Colour tint)
+    {
+        if (view.Sees(Box.Around(mesh.Low, mesh.High, matrix).Wider(ReachOfShadows)))
+        {
+            movers.Add(mesh, new Placing(matrix, tint));
         }
     }
 }

@@ -16,8 +16,10 @@ public sealed class SitePage : SceneObject
     {
         tier = isNew ? 1 : 3;
         Position = SiteMap.Origin;
-        Add(new SiteLand(isNew ? [] : Enum.GetValues<SiteLine>()));
-        AddGold();
+        var land = new SiteLand(isNew ? [] : Enum.GetValues<SiteLine>());
+        land.Survey.Active = isNew;
+        Add(land);
+        AddGold(isNew);
 
         if (isNew)
         {
@@ -39,19 +41,35 @@ public sealed class SitePage : SceneObject
         Drive(Routes.EmeraldLorry, 6, i => new Lorry(Palette.Emerald, i % 5));
     }
 
-    private void AddGold()
+    private void AddGold(bool isNew)
     {
         Add(Places.GoldTower.Put(new SiteTower(Palette.Gold, tier)));
-        Add(Places.GoldRefinery.Put(new Refinery(Palette.Gold, tier)));
+        var refinery = new Refinery(Palette.Gold, tier);
+        Add(Places.GoldRefinery.Put(refinery));
+        AddSmoke(refinery, refinery.Smoke);
         Add(Places.GoldWarehouse.Put(new Warehouse(Palette.Gold, tier)));
         Add(Places.Exchange.Put(new Exchange(Palette.Gold, tier)));
         Add(Places.OreTrough.Put(new OreTrough(Palette.Gold, 0)));
         Add(new Place(Places.Helipad.X, Places.Helipad.Z, 40).Put(new Helicopter()));
         var quarry = Quarry.Gold;
+
+        if (!isNew)
+        {
+            Add(new DugQuarry(quarry, 1, 0.45f));
+        }
+
         var excavator = new Excavator(Palette.Gold, quarry.LayerScale);
         excavator.Position = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(0));
         excavator.House.Yaw = -110;
         Add(excavator);
+    }
+
+    private static void AddSmoke(SceneObject building, Vector3 chimney)
+    {
+        var smoke = Clouds.Smoke();
+        building.Add(new SceneObject("Smoke") { smoke });
+        smoke.SceneObject.Position = chimney;
+        smoke.Play();
     }
 
     private void AddGems(SiteLine line, Place tower, Place refinery, Place warehouse)

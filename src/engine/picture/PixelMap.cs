@@ -1,0 +1,95 @@
+using SkiaSharp;
+
+namespace Engine.Picture;
+
+/// <summary>
+/// A picture that the game itself reads, paints and stores. Pixel (x, y) is number x + y * <see cref="Width"/>, and the
+/// first row is the top one of a PNG. On a model it lies over the mesh as seen from above, its first pixel where x and
+/// z are greatest.
+/// </summary>
+public sealed class PixelMap(string name, int width, int height)
+{
+    private readonly SKColor[] pixels = new SKColor[width * height];
+    private SKRectI change;
+
+    public string Name { get; } = name;
+
+    public int Width { get; } = width;
+
+    public int Height { get; } = height;
+
+    public ReadOnlySpan<SKColor> Pixels => pixels;
+
+    /// <summary>Grows with each change.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Takes other pixels, as many as it has.</summary>
+    public void Write(ReadOnlySpan<SKColor> painted)
+    {
+        var area = SKRectI.Empty;
+
+        for (var y = 0; y < Height; y++)
+        {
+            var row = painted.Slice(y * Width, Width);
+            var before = Pixels.Slice(y * Width, Width);
+            var first = row.CommonPrefixLength(before);
+
+            if (first < Width)
+            {
+                var last = Width - 1;
+
+                while (row[last] == before[last])
+                {
+                    last--;
+                }
+
+                area.Union(new SKRectI(first, y, last + 1, y + 1));
+            }
+        }
+
+        if (!area.IsEmpty)
+        {
+            painted.CopyTo(pixels);
+            change.Union(area);
+            Version++;
+        }
+    }
+
+    public void Fill(SKColor colour)
+    {
+        var painted = new SKColor[pixels.Length];
+        Array.Fill(painted, colour);
+        Write(painted);
+    }
+
+    /// <summary>Returns what part has changed since the last call, which is for whoever shows it.</summary>
+    public SKRectI TakeChange()
+    {
+        var taken = change;
+        change = SKRectI.Empty;
+        return taken;
+    }
+
+    public byte[] ToPng()
+    {
+        using var bitmap = new SKBitmap(FormOfPixels) { Pixels = pixels };
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+
+    /// <summary>Takes the pixels of a stored picture, unless it is broken or of another size.</summary>
+    public bool TryRead(byte[] png)
+    {
+        using var bitmap = SKBitmap.Decode(png, FormOfPixels);
+
+        if (bitmap?.Width != Width || bitmap.Height != Height)
+        {
+            return false;
+        }
+
+        Write(bitmap.Pixels);
+        return true;
+    }
+
+    private SKImageInfo FormOfPixels => new(Width, Height, SKColorType.Bgra8888, SKAlphaType.Unpremul);
+}

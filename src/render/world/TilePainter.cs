@@ -1,0 +1,81 @@
+using System.Numerics;
+using Render.Card;
+
+namespace Render.World;
+
+/// <summary>Draws the standing world into one tile of the kept picture, a few triangles at a time.</summary>
+internal sealed class TilePainter(
+    StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps) : IDisposable
+{
+    private readonly Shader paint = WorldShader.Make("world", "world", "QUICK", "KEPT");
+    private readonly MaterialPainter materials = new(shapes, maps, "QUICK", "KEPT");
+    private readonly CellQueue queue = new();
+    private View view;
+    private Box part;
+
+    /// <summary>The tile that is being drawn.</summary>
+    public Tile? Tile { get; private set; }
+
+    /// <summary>Begins with a tile.</summary>
+    /// <param name="tile">Where to draw.</param>
+    /// <param name="view">What the tile shows.</param>
+    /// <param name="part">The part of it that is drawn; the rest stays as it is.</param>
+    public void Begin(Tile tile, in View view, in Box part)
+    {
+        Tile = tile;
+        this.view = view;
+        this.part = part;
+        var wanted = new View(view.Outlook, part);
+        queue.Begin(world.Cells, cell => wanted.Sees(cell.Box));
+        UseTile();
+        Rules.Clear(Vector4.Zero);
+    }
+
+    /// <summary>Goes on as far as the budget allows, and returns whether the tile is finished.</summary>
+    public bool Draw(ref int budget)
+    {
+        UseTile();
+        light.Describe(ref block.Frame);
+        view.Describe(ref block.Frame);
+        block.Use();
+        light.Bind();
+        paint.Use();
+        Shape.PlaceAtOrigin();
+        queue.Draw(ref budget);
+
+        if (!queue.IsDone)
+        {
+            return false;
+        }
+
+        foreach (var model in world.Special)
+        {
+            if (new View(view.Outlook, part).Sees(model.Box))
+            {
+                materials.Draw(model.Model);
+            }
+        }
+
+        Tile = null;
+        return true;
+    }
+
+    /// <summary>Leaves the tile as it is.</summary>
+    public void Stop() => Tile = null;
+
+    public void Dispose()
+    {
+        paint.Dispose();
+        materials.Dispose();
+    }
+
+    private void UseTile()
+    {
+        Tile!.Target.Use();
+        Rules.Solid();
+        var scale = TileKey.Pixels / view.Box.Size.X;
+        var low = (part.Low - view.Box.Low) * scale;
+        var high = (part.High - view.Box.Low) * scale;
+        Rules.Clip((int)low.X, (int)low.Y, (int)high.X + 1 - (int)low.X, (int)high.Y + 1 - (int)low.Y);
+    }
+}
