@@ -1,5 +1,4 @@
 using Contexts.Injection;
-using Contexts.Views;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -8,58 +7,36 @@ using Shaftwell.Progression;
 namespace Shaftwell.Scene;
 
 /// <summary>Shows the model that belongs to the tier of a building, and changes it when the next one is bought.</summary>
-public sealed class VisualUpgradeByTiers : View
+public sealed class VisualUpgradeByTiers : StartedView
 {
-    private SwitchedModel model = null!;
+    private SwitchedModel? model;
 
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppStateModel { get; set; } = null!;
-
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
 
     public required UpgradeGroups UpgradeTypeTarget { get; init; }
 
     /// <summary>Makes the model of a tier, from 1.</summary>
     public required Func<int, SceneObject> CreateModel { get; init; }
 
-    /// <summary>Nobody sees the building before the game has started: it need not stand there in two forms.</summary>
-    protected override void Start()
+    protected override void InitHandler()
     {
         model = new SwitchedModel(SceneObject, TiersModel.MaxTierLevel, level => CreateModel(level + 1));
-
-        if (AppStateModel.IsInitialized)
-        {
-            Initialise();
-        }
-        else
-        {
-            InitSignal.AddOnce(Initialise);
-        }
+        ShowTierOf(UpgradeTypeTarget);
+        TiersModel.OnTierLevelChange.Add(ShowTierOf);
     }
 
     protected override void Destroyed()
     {
-        InitSignal.Remove(Initialise);
-        TiersModel.OnTierLevelChange.Remove(TierChanged);
+        base.Destroyed();
+        TiersModel.OnTierLevelChange.Remove(ShowTierOf);
     }
 
-    private void Initialise()
-    {
-        ShowTier();
-        TiersModel.OnTierLevelChange.Add(TierChanged);
-    }
-
-    private void TierChanged(UpgradeGroups group)
+    private void ShowTierOf(UpgradeGroups group)
     {
         if (group == UpgradeTypeTarget)
         {
-            ShowTier();
+            model!.Show(TiersModel.GetTierLevel(group) - 1);
         }
     }
-
-    private void ShowTier() => model.Show(TiersModel.GetTierLevel(UpgradeTypeTarget) - 1);
 }

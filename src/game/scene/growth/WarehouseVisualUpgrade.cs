@@ -1,5 +1,4 @@
 using Contexts.Injection;
-using Contexts.Views;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -7,18 +6,12 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>Lets a warehouse grow with its vehicles: every second one brings the next model.</summary>
-public sealed class WarehouseVisualUpgrade : View
+public sealed class WarehouseVisualUpgrade : StartedView
 {
-    private SwitchedModel model = null!;
+    private SwitchedModel? model;
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppStateModel { get; set; } = null!;
-
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
 
     /// <summary>The warehouse whose vehicles are counted.</summary>
     public required UpgradeGroups Warehouse { get; init; }
@@ -28,35 +21,22 @@ public sealed class WarehouseVisualUpgrade : View
     /// <summary>Makes the model of a stage, from 0.</summary>
     public required Func<int, SceneObject> CreateModel { get; init; }
 
-    protected override void Start()
+    protected override void InitHandler()
     {
         model = new SwitchedModel(SceneObject, Stages, CreateModel);
-
-        if (AppStateModel.IsInitialized)
-        {
-            Initialise();
-        }
-        else
-        {
-            InitSignal.AddOnce(Initialise);
-        }
+        CountVehicles("level");
+        EnvironmentModel.Update.Add(CountVehicles);
     }
 
     protected override void Destroyed()
     {
-        InitSignal.Remove(Initialise);
-        EnvironmentModel.Update.Remove(UnitsChanged);
+        base.Destroyed();
+        EnvironmentModel.Update.Remove(CountVehicles);
     }
 
-    private void Initialise()
-    {
-        UnitsChanged("level");
-        EnvironmentModel.Update.Add(UnitsChanged);
-    }
-
-    private void UnitsChanged(string change)
+    private void CountVehicles(string change)
     {
         var vehicles = Fleet.Of(Warehouse).Sum(fleet => EnvironmentModel.GetLevel(fleet.Amount));
-        model.Show((vehicles - 2) / 2);
+        model!.Show((vehicles - 2) / 2);
     }
 }

@@ -32,6 +32,11 @@ public sealed record Place(float X, float Z, float Yaw = 0, float Scale = 1)
         return outside + MathF.Min(MathF.Max(across, along), 0) - Yard;
     }
 
+    /// <summary>Where a point of the thing that stands here lies on the map.</summary>
+    public Vector3 PointOf(Vector3 ownPoint) =>
+        new Vector3(X, Height, Z)
+        + Vector3.Transform(ownPoint * Scale, Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(Yaw)));
+
     /// <summary>Sets a thing down here; its parent has to use the coordinates of the map.</summary>
     public T Put<T>(T thing)
         where T : SceneObject

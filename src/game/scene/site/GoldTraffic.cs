@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Scene;
 using Shaftwell.Vehicles;
 
@@ -40,10 +41,7 @@ public sealed class GoldTraffic : SceneObject
 
         private static Place PlaceBefore(int cell)
         {
-            var trough = Places.OreTrough.Put(new SceneObject());
-            var spot = System.Numerics.Vector3.Transform(
-                OreTrough.Cell(cell) + (WorkingDistance * System.Numerics.Vector3.UnitZ),
-                trough.WorldMatrix);
+            var spot = Places.OreTrough.PointOf(OreTrough.Cell(cell) + (WorkingDistance * Vector3.UnitZ));
             return new Place(spot.X, spot.Z, Places.OreTrough.Yaw + 180);
         }
     }
