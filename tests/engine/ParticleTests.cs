@@ -28,7 +28,7 @@ public sealed class ParticleTests : IDisposable
     {
         test.Step(10);
         Assert.Empty(Seen());
-        smoke.Play();
+        smoke.IsPlaying = true;
         test.Step(50);
         Assert.InRange(Seen().Count, 4, 6);
 
@@ -36,7 +36,7 @@ public sealed class ParticleTests : IDisposable
         Assert.Equal(3, Seen()[0].X);
         Assert.True(Seen().Max(place => place.Y) > 1.7f);
 
-        smoke.Stop();
+        smoke.IsPlaying = false;
         test.Step(30);
         Assert.Empty(Seen());
         smoke.Burst(3);
@@ -47,7 +47,7 @@ public sealed class ParticleTests : IDisposable
     [Fact]
     public void WhatNobodyLookedAtIsFoundInFullSwing()
     {
-        smoke.Play();
+        smoke.IsPlaying = true;
         test.Step(1000);
         Assert.InRange(Seen().Count, 4, 6);
         Assert.InRange(Seen()[0].Y, 1.8f, 2);

@@ -34,22 +34,22 @@ public sealed class Particles : Component
     /// <summary>How much each one may differ from that in each direction.</summary>
     public float Spread { get; init; } = 0.3f;
 
-    /// <summary>Whether new ones come.</summary>
-    public bool IsPlaying { get; private set; }
-
-    private static double Now => Host.Current.Clock.Time;
-
-    public void Play()
+    /// <summary>Whether new ones come. Those in the air last as long as they would.</summary>
+    public bool IsPlaying
     {
-        if (!IsPlaying)
+        get;
+        set
         {
-            IsPlaying = true;
-            nextBirth = Now;
+            if (value && !field)
+            {
+                nextBirth = Now;
+            }
+
+            field = value;
         }
     }
 
-    /// <summary>Lets no new ones come; those in the air last as long as they would.</summary>
-    public void Stop() => IsPlaying = false;
+    private static double Now => Host.Current.Clock.Time;
 
     /// <summary>Lets several go at once.</summary>
     public void Burst(int count)

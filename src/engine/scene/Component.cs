@@ -90,21 +90,21 @@ public abstract class Component : IDestroyable
         }
 
         IsAwake = true;
-        Guard(Wake, "wake");
+        Guard(static component => component.Wake(), "wake");
         UpdateRunning();
     }
 
     internal void RunStart()
     {
         HasStarted = true;
-        Guard(Start, "start");
+        Guard(static component => component.Start(), "start");
     }
 
     internal void RunDestroyed()
     {
         if (IsAwake)
         {
-            Guard(Destroyed, "be destroyed");
+            Guard(static component => component.Destroyed(), "be destroyed");
         }
     }
 
@@ -121,12 +121,12 @@ public abstract class Component : IDestroyable
 
         if (running)
         {
-            Guard(SwitchedOn, "be switched on");
+            Guard(static component => component.SwitchedOn(), "be switched on");
             SceneObject.Scene?.ExpectStart(this);
         }
         else
         {
-            Guard(SwitchedOff, "be switched off");
+            Guard(static component => component.SwitchedOff(), "be switched off");
         }
     }
 
@@ -145,11 +145,11 @@ public abstract class Component : IDestroyable
     internal void Report(Exception exception, string call) =>
         Journal.Error($"{GetType().Name} on \"{SceneObject.Path}\" failed to {call}", exception);
 
-    private void Guard(Action call, string name)
+    private void Guard(Action<Component> call, string name)
     {
         try
         {
-            call();
+            call(this);
         }
         catch (Exception exception)
         {

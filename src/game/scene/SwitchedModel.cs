@@ -16,8 +16,9 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
     private const double Seconds = 0.5;
 
     private int level = -1;
-    private SceneObject? shown;
     private bool isSinking;
+
+    public SceneObject? Shown { get; private set; }
 
     /// <summary>Changes to the model of a level, or to the nearest one that there is.</summary>
     public void Show(int wanted)
@@ -31,30 +32,30 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
 
         level = wanted;
 
-        if (shown == null)
+        if (Shown == null)
         {
             Renew();
         }
         else if (!isSinking)
         {
             isSinking = true;
-            shown.AnimateHeight(FlatHeight).After(Seconds).Over(Seconds).With(Ease.InBack).Then(Grow);
+            Shown.AnimateHeight(FlatHeight).After(Seconds).Over(Seconds).With(Ease.InBack).Then(Grow);
         }
     }
 
     /// <summary>Makes the present model anew, at once.</summary>
     public void Renew()
     {
-        shown?.Destroy();
+        Shown?.Destroy();
         level = Math.Max(level, 0);
-        shown = create(level);
-        wearer.Add(shown);
+        Shown = create(level);
+        wearer.Add(Shown);
         isSinking = false;
     }
 
     private void Grow()
     {
         Renew();
-        shown!.AnimateHeight(1).From(FlatHeight).Over(Seconds).With(Ease.OutBack);
+        Shown!.AnimateHeight(1).From(FlatHeight).Over(Seconds).With(Ease.OutBack);
     }
 }

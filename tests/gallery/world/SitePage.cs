@@ -69,7 +69,7 @@ public sealed class SitePage : SceneObject
         var smoke = Clouds.Smoke();
         building.Add(new SceneObject("Smoke") { smoke });
         smoke.SceneObject.Position = chimney;
-        smoke.Play();
+        smoke.IsPlaying = true;
     }
 
     private void AddGems(SiteLine line, Place tower, Place refinery, Place warehouse)

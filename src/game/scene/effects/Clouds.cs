@@ -31,8 +31,8 @@ public static class Clouds
     {
         Mesh = Puff,
         Tint = Grey,
-        Rate = 3,
-        Life = 0.8f,
+        Rate = 5,
+        Life = 0.5f,
         Size = 0.3f,
         Velocity = new Vector3(0, 1.8f, -0.6f),
         Spread = 0.2f,
@@ -48,5 +48,17 @@ public static class Clouds
         Size = 0.62f,
         Velocity = new Vector3(0, 1.6f, -2),
         Spread = 1.1f,
+    };
+
+    /// <summary>Ore that slides down to one side.</summary>
+    public static Particles Ore(Palette palette) => new()
+    {
+        Mesh = SharedMesh.Of(static (mesh, ink) => mesh.Lump(1, ink, 0.15f, 0.7f), palette.Ore),
+        IsPlaying = true,
+        Rate = 22,
+        Life = 0.55f,
+        Size = 0.34f,
+        Velocity = new Vector3(2.6f, -1.4f, 0),
+        Spread = 0.9f,
     };
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Contacts;
+using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
@@ -39,6 +40,7 @@ public sealed class Haulage
         CreateCargo = static () => new VehicleCargo(Cargo.Ore(Palette.Gold)) { Grows = true },
         CargoPlace = Dumper.CargoPlace,
         SpeedUpSound = Sounds.DumperSpeedUp,
+        CreateSpill = static () => Clouds.Ore(Palette.Gold),
     };
 
     public static readonly Haulage GoldBars = new()
@@ -98,6 +100,9 @@ public sealed class Haulage
     /// <summary>How they answer a tap.</summary>
     public required SoundProfile SpeedUpSound { get; init; }
 
+    /// <summary>What is seen to fall out of them while they unload. Then they also tip their beds.</summary>
+    public Func<Particles>? CreateSpill { get; init; }
+
     /// <summary>How much of the road a vehicle takes up.</summary>
     internal static float VehicleLength => Volume.Z * VehicleScale;
 
@@ -110,26 +115,33 @@ public sealed class Haulage
         };
         body.Layer = TapLayer;
         var (trail, smog) = (Clouds.WheelDust(), Clouds.Exhaust());
+        var view = new VehicleUpgradedViewPacked
+        {
+            VehicleType = Fleet.Vehicle,
+            CapacityUpgrades = Fleet.Sizes,
+            SpeedUpgradeType = SpeedUnit,
+            AccelerationDurationType = AccelerationUnit,
+            ModelCount = ModelCount,
+            CreateModel = CreateModel,
+            SpeedUpSound = SpeedUpSound,
+            Cargo = cargo,
+            Trail = trail,
+            SmogParticles = smog,
+        };
         var vehicle = new SceneObject
         {
-            new VehicleUpgradedViewPacked
-            {
-                VehicleType = Fleet.Vehicle,
-                CapacityUpgrades = Fleet.Sizes,
-                SpeedUpgradeType = SpeedUnit,
-                AccelerationDurationType = AccelerationUnit,
-                ModelCount = ModelCount,
-                CreateModel = CreateModel,
-                SpeedUpSound = SpeedUpSound,
-                Cargo = cargo,
-                Trail = trail,
-                SmogParticles = smog,
-            },
+            view,
             body,
             cargo.Goods.At(CargoPlace),
             new SceneObject("Wheels") { trail }.At(RearWheels),
             new SceneObject("Exhaust") { smog }.At(Exhaust),
         };
+
+        if (CreateSpill != null)
+        {
+            vehicle.Add(new TippingBed(view));
+        }
+
         vehicle.Tag = VehicleView.VehicleTag;
         return vehicle;
     }

@@ -13,8 +13,11 @@ public sealed class HaulageLine : SceneObject
 {
     private const float BarHeight = 7;
 
+    /// <summary>The left edge of a tipped bed, seen from the middle of the vehicle.</summary>
+    private static readonly Vector3 SpillPlace = new(1.7f, 2, -0.6f);
+
     /// <summary>Shorter than the distance between queueing vehicles, so that none enters too soon.</summary>
-    private static readonly Vector3 TriggerVolume = new(4, 4, 0.5f);
+    private static readonly Vector3 TriggerVolume = new(1.5f, 4, 0.5f);
 
     private static readonly RandomPositions StartPositions = new(0, 20, 4);
 
@@ -30,6 +33,7 @@ public sealed class HaulageLine : SceneObject
         UnloadPoint = AddSupply(SupplyAction.Unload, to, route.Unload);
         Spawner = CreateSpawner();
         Add(Spawner);
+        AddSpill();
 
         if (haulage.Roads > 1)
         {
@@ -86,19 +90,33 @@ public sealed class HaulageLine : SceneObject
         };
 
         // The front of a vehicle touches the volume when its middle has reached the distance.
-        var front = distance + (Haulage.VehicleLength + TriggerVolume.Z) / 2;
-        var point = AddTrigger(action.ToString(), front, supply);
-        point.Add(bar.At(0, BarHeight, distance - front));
+        AddTrigger(action.ToString(), distance + (Haulage.VehicleLength + TriggerVolume.Z) / 2, supply);
+        Add(PutOnRoad(bar, distance, BarHeight));
         return supply;
     }
 
-    private SceneObject AddTrigger(string name, float distance, Component component)
+    /// <summary>Shows the goods on their way over the left side of a vehicle.</summary>
+    private void AddSpill()
     {
-        var trigger = new SceneObject(name) { new BoxCollider { Size = TriggerVolume, IsTrigger = true }, component }
-            .At(route.WorldTrack.PositionAt(distance));
-        trigger.Rotation = Looking.Along(route.WorldTrack.DirectionAt(distance));
-        Add(trigger);
-        return trigger;
+        if (haulage.CreateSpill != null)
+        {
+            var spill = new SceneObject("Spill") { haulage.CreateSpill() };
+            var bar = UnloadPoint.LoaderUiLocation!;
+            bar.Add(spill.At(SpillPlace with { Y = SpillPlace.Y - BarHeight }));
+            bar.Add(new SandUnloader { TriggerBase = UnloadPoint, Sand = spill });
+        }
+    }
+
+    private void AddTrigger(string name, float distance, Component component)
+    {
+        var trigger = new SceneObject(name) { new BoxCollider { Size = TriggerVolume, IsTrigger = true }, component };
+        Add(PutOnRoad(trigger, distance));
+    }
+
+    private SceneObject PutOnRoad(SceneObject thing, float distance, float height = 0)
+    {
+        thing.Rotation = Looking.Along(route.WorldTrack.DirectionAt(distance));
+        return thing.At(route.WorldTrack.PositionAt(distance) + new Vector3(0, height, 0));
     }
 
     /// <summary>A distance on the way from loading to unloading.</summary>

@@ -73,12 +73,12 @@ public sealed class SmallExcavator : View
         RocksChunk?.DisableAllRocksAndResetStates();
     }
 
-    /// <summary>Vehicles wait below the progress bar of the load point.</summary>
+    /// <summary>Vehicles wait below the progress bar of the load point; their beds are at the back.</summary>
     private void FaceVehicles()
     {
         if (SupplyTriggerBase.LoaderUiLocation is { } bar && Matrix4x4.Invert(Loader.WorldMatrix, out var toLoader))
         {
-            Loader.Vehicle = Vector3.Transform(bar.WorldPosition, toLoader) with { Y = 0 };
+            Loader.Vehicle = Vector3.Transform(bar.WorldPosition - bar.WorldForward, toLoader) with { Y = 0 };
         }
     }
 

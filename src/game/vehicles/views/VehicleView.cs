@@ -91,12 +91,18 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
         {
             isAccelerated = value;
             ApplyNewSpeed();
-            Play(Trail, value);
+            ShowDriving();
         }
     }
 
     /// <summary>Whether the motor runs.</summary>
     public bool IsDriving => motion is { IsPlaying: true };
+
+    /// <summary>Whether it stands at an unload point, which is about to take its goods.</summary>
+    public bool IsUnloading => (holds & HoldReasons.Supply) != 0 && !IsUploaded;
+
+    /// <summary>What one sees of it now.</summary>
+    public SceneObject? Model => models?.Shown;
 
     public double LoadAmount => Cargo.Amount;
 
@@ -164,7 +170,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     /// <summary>The player's tap: a little more income, and a vehicle that hurries.</summary>
     public void OnTap()
     {
-        if (holds.HasFlag(HoldReasons.Supply)
+        if ((holds & HoldReasons.Supply) != 0
             || IsAccelerated
             || CameraState.I is { WasMovingOrZoomingRecently: true })
         {
@@ -226,12 +232,13 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
 
     private void Hold(HoldReasons reason, bool isHeld)
     {
-        if (holds.HasFlag(reason) == isHeld)
+        var before = holds;
+        holds = isHeld ? holds | reason : holds & ~reason;
+
+        if (holds == before)
         {
             return;
         }
-
-        holds = isHeld ? holds | reason : holds & ~reason;
 
         if (holds != HoldReasons.None)
         {
@@ -246,19 +253,20 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
         if (motion != null)
         {
             motion.IsPaused = holds != HoldReasons.None;
-            Play(SmogParticles, IsDriving);
+            ShowDriving();
         }
     }
 
-    private static void Play(Particles? particles, bool isOn)
+    private void ShowDriving()
     {
-        if (isOn)
+        if (SmogParticles != null)
         {
-            particles?.Play();
+            SmogParticles.IsPlaying = IsDriving;
         }
-        else
+
+        if (Trail != null)
         {
-            particles?.Stop();
+            Trail.IsPlaying = IsDriving && isAccelerated;
         }
     }
 

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>Tips the bed of a dumper to its left while it unloads, together with the ore that lies in it.</summary>
+internal sealed class TippingBed(VehicleView vehicle) : Component, IUpdate
+{
+    private const float Tipped = 34;
+    private const float DegreesPerSecond = 80;
+
+    /// <summary>The lower edge over which it tips.</summary>
+    private static readonly Vector3 Edge = new(1.3f, 1.5f, 0);
+
+    private SceneObject? bed;
+    private Vector3 bedPlace;
+    private float angle;
+
+    public void Update()
+    {
+        if (vehicle.Model is not Dumper dumper)
+        {
+            return;
+        }
+
+        if (bed != dumper.Bed)
+        {
+            bed = dumper.Bed;
+            bedPlace = bed.Position;
+        }
+
+        var step = DegreesPerSecond * Host.Current.Clock.Delta;
+        angle = vehicle.IsUnloading ? Math.Min(angle + step, Tipped) : Math.Max(angle - step, 0);
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -float.DegreesToRadians(angle));
+        Tip(bed, bedPlace, turn);
+        Tip(vehicle.Cargo.Goods, Dumper.CargoPlace, turn);
+    }
+
+    private static void Tip(SceneObject part, Vector3 place, Quaternion turn)
+    {
+        part.Position = Edge + Vector3.Transform(place - Edge, turn);
+        part.Rotation = turn;
+    }
+}
