@@ -1,6 +1,5 @@
 using Balance.Play;
 using Engine.Motion;
-using Player;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -33,7 +32,7 @@ public sealed class GoldLineTests
     {
         using var run = new GameRun();
         run.Play(6);
-        var line = new GoldLine(run.Get<EnvironmentModel>(), new ClipPlayer
+        var line = new TimedGoldLine(run.Get<EnvironmentModel>(), new ClipPlayer
         {
             Clips =
             [

@@ -1,5 +1,4 @@
 using Engine.Log;
-using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Wicker.Models;
@@ -9,12 +8,12 @@ namespace GameTests.Production;
 public sealed class StoreTests : IDisposable
 {
     private readonly GameRun run = new();
-    private readonly GoldLine line;
+    private readonly TimedGoldLine line;
 
     public StoreTests()
     {
         run.Play(6);
-        line = new GoldLine(run.Get<EnvironmentModel>());
+        line = new TimedGoldLine(run.Get<EnvironmentModel>());
     }
 
     public void Dispose() => run.Dispose();
@@ -111,7 +110,7 @@ public sealed class StoreTests : IDisposable
 
         using var next = new GameRun(run.Host.DataFolder);
         next.Play(6);
-        var again = new GoldLine(next.Get<EnvironmentModel>());
+        var again = new TimedGoldLine(next.Get<EnvironmentModel>());
         next.Host.Scene.Add(again);
         Assert.Equal((ore, gold, true), (again.Refinery.Ore, again.Refinery.GoldBars, again.Refinery.HaveSavings));
     }

@@ -2,7 +2,7 @@ using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Production;
 
-namespace Player;
+namespace GameTests.Production;
 
 /// <summary>Carries goods between two buildings by the clock, without driving anywhere.</summary>
 public sealed class TimedVehicle : Component

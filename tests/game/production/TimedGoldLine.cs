@@ -4,10 +4,10 @@ using Engine.Scene;
 using Shaftwell.Production;
 using static Shaftwell.Production.UpgradeTypes;
 
-namespace Player;
+namespace GameTests.Production;
 
 /// <summary>The gold line without pictures: its real buildings, and vehicles that go by the clock.</summary>
-public sealed class GoldLine : SceneObject
+public sealed class TimedGoldLine : SceneObject
 {
     // The drives that the income figure counts with, at the first speed.
     private const double DumperTravel = 5;
@@ -25,7 +25,7 @@ public sealed class GoldLine : SceneObject
 
     /// <param name="units">The player's units.</param>
     /// <param name="foundryClips">Moves the foundry; without it the foundry keeps its own time.</param>
-    public GoldLine(EnvironmentModel units, ClipPlayer? foundryClips = null)
+    public TimedGoldLine(EnvironmentModel units, ClipPlayer? foundryClips = null)
         : base("Gold line")
     {
         this.units = units;
