@@ -1,23 +1,39 @@
 using Balance.Play;
+using Balance.Rules;
 using Balance.Tuning;
 
 // The numbers of the game.
 //   write                  brings what the classes in tuning/ say into the documents of the game
+//   check                  names every entry that breaks a rule
 //   play [minutes] [rank]  lets somebody play the gold line with them, and tells how it went
 switch (args)
 {
     case ["write"]:
         Documents.WriteAll();
         break;
+    case ["check"]:
+        return Check();
     case ["play", ..]:
         Play(Read(1, 240), Read(2, 3));
         break;
     default:
-        Console.WriteLine("balance write | play [minutes] [rank]");
+        Console.WriteLine("balance write | check | play [minutes] [rank]");
         break;
 }
 
+return 0;
+
 int Read(int place, int otherwise) => args.Length > place ? int.Parse(args[place]) : otherwise;
+
+static int Check()
+{
+    using var book = new Book();
+    var faults = Book.Rules.SelectMany(rule => rule.FindFaults(book).Select(fault => $"{rule.GetType().Name}: {fault}"))
+        .ToList();
+    faults.ForEach(Console.WriteLine);
+    Console.WriteLine($"{Book.Rules.Count} rules, {faults.Count} faults");
+    return faults.Count == 0 ? 0 : 1;
+}
 
 static void Play(int minutes, int rank)
 {

@@ -11,6 +11,7 @@ public static class Rounding
         }
 
         var unit = Math.Pow(10, Math.Floor(Math.Log10(value)) - digits + 1);
-        return Math.Round(Math.Round(value / unit) * unit, 8);
+        var nice = Math.Round(value / unit) * unit;
+        return unit < 1 ? Math.Round(nice, 8) : nice;
     }
 }

@@ -176,6 +176,15 @@ public sealed class ProductionStatisticModel : Model
         _ => BuildingsGroups.None,
     };
 
+    /// <summary>The mine that has to be bought for a building to be there; most of the gold line needs none.</summary>
+    public UpgradeGroups? MineOf(UpgradeGroups building) => GetBuildingGroup(building) switch
+    {
+        BuildingsGroups.DiamondGroup => UpgradeGroups.DiamondMine,
+        BuildingsGroups.RubyGroup => UpgradeGroups.RubyMine,
+        BuildingsGroups.EmeraldGroup => UpgradeGroups.EmeraldMine,
+        _ => building == UpgradeGroups.MiniMine ? building : null,
+    };
+
     /// <summary>Whether a mine that has to be bought is open.</summary>
     public bool IsUnlocked(UpgradeGroups group) =>
         GameFlowModel.GetBuilding(group) is { State: ItemState.AVAILABLE };
@@ -227,15 +236,6 @@ public sealed class ProductionStatisticModel : Model
         incomes[line] = SoftCurrencyIncomeModel.GetProdLineIncome(line);
         ChangedProdLineIncome.Raise(line);
     }
-
-    // What has no mine of its own to buy is open from the start.
-    private UpgradeGroups? MineOf(UpgradeGroups building) => GetBuildingGroup(building) switch
-    {
-        BuildingsGroups.DiamondGroup => UpgradeGroups.DiamondMine,
-        BuildingsGroups.RubyGroup => UpgradeGroups.RubyMine,
-        BuildingsGroups.EmeraldGroup => UpgradeGroups.EmeraldMine,
-        _ => building == UpgradeGroups.MiniMine ? building : null,
-    };
 
     private int CountTrolleys() => (int)GetAbility(MiniMineTrolleyAmount);
 

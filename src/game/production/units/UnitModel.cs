@@ -64,6 +64,9 @@ public class UnitModel : Model, IBoostable
     /// <summary>What the next level costs now, 0 at the last level.</summary>
     public virtual double UpgradeCost { get; private set; }
 
+    /// <summary>Every level, from 0 on.</summary>
+    public IReadOnlyList<UnitStateModel> States => states;
+
     /// <summary>What the configuration says about the current level.</summary>
     public virtual UnitStateModel State { get; private set; } = new(0, 0, 0);
 

@@ -1,0 +1,123 @@
+using Engine;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+using Wicker.Models;
+using Wicker.Services;
+
+namespace Balance.Rules;
+
+/// <summary>The numbers of the game as the game itself reads them.</summary>
+public sealed class Book : IDisposable
+{
+    /// <summary>A tutorial opens the exchange's upgrades.</summary>
+    private const int ExchangeRank = 3;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("book").FullName;
+    private readonly Host host;
+    private readonly Host.Scope scope;
+    private readonly GameRoot game;
+
+    public Book()
+    {
+        host = new Host(new HostOptions { DataFolder = folder });
+        scope = host.Enter();
+        game = Game.Begin(host, hasSite: false);
+
+        while (!Get<AppStateModel>().IsInitialized)
+        {
+            host.Step(0.1);
+        }
+    }
+
+    /// <summary>Every rule there is.</summary>
+    public static IReadOnlyList<IRule> Rules { get; } =
+    [
+        .. typeof(IRule).Assembly.GetTypes()
+            .Where(type => type.IsClass && type.IsAssignableTo(typeof(IRule)))
+            .OrderBy(type => type.Name)
+            .Select(type => (IRule)Activator.CreateInstance(type)!),
+    ];
+
+    public EnvironmentModel Units => Get<EnvironmentModel>();
+
+    public TiersModel Tiers => Get<TiersModel>();
+
+    public TierHardlockModel Ranks => Get<TierHardlockModel>();
+
+    public IReadOnlyList<PersonModel> Managers => Get<IStaffCollectionModel>().StaffList;
+
+    /// <summary>The units that are bought, which are all that the documents describe.</summary>
+    public IEnumerable<UnitModel> Upgrades => Units.GetRegister(UnitModelVariations.Upgradable).Values;
+
+    public UnitModel this[UpgradeTypes type] => Units.GetUnitModel(type)!;
+
+    /// <summary>A document that no model holds yet.</summary>
+    public T Read<T>(string name) =>
+        Get<IRemoteConfig>().Get<T>(name) ?? throw new InvalidDataException($"{name}.json cannot be read");
+
+    /// <summary>Whether a building is there at a rank.</summary>
+    public bool IsOpen(UpgradeGroups building, int rank) =>
+        Get<ProductionStatisticModel>().MineOf(building) is not { } mine || rank >= Ranks.GetNextTierRank(mine, 0);
+
+    /// <summary>The highest tier that a building sells at a rank.</summary>
+    public int HighestTier(UpgradeGroups building, int rank) =>
+        Ranks.Tiers.TryGetValue(building, out var ranks)
+            ? Math.Max(1, ranks.Count(needed => needed <= rank))
+            : TiersModel.MaxTierLevel;
+
+    /// <summary>The last level that a unit can be bought to at a rank.</summary>
+    public int HighestLevel(UnitModel unit, int rank)
+    {
+        if (!IsOpen(unit.Group, rank) || (unit.Group == UpgradeGroups.Exchange && rank < ExchangeRank))
+        {
+            return unit.InitialLevel;
+        }
+
+        var tier = HighestTier(unit.Group, rank);
+        return Math.Max(unit.InitialLevel, unit.States.Count(state => state.Tier <= tier) - 1);
+    }
+
+    /// <summary>The income with everything that is sold at a rank, without managers and videos.</summary>
+    public double HighestIncome(int rank)
+    {
+        var boosts = Booster.All(this).Where(booster => booster.UnlockAtLevel <= rank)
+            .SelectMany(booster => booster.Boost.Affected_upgrade_types
+                .Select(type => (Provider: BoosterOf(type), Factor: 1 + booster.Boost.Boost_values[0] / 100)))
+            .ToList();
+        boosts.ForEach(boost => boost.Provider.ApplyModifier(boost.Factor));
+        var income = IncomeWith(unit => HighestLevel(unit, rank));
+        boosts.ForEach(boost => boost.Provider.CancelModifier(boost.Factor, notify: true));
+        return income;
+    }
+
+    /// <summary>The income of a new game.</summary>
+    public double FirstIncome() => IncomeWith(unit => unit.InitialLevel);
+
+    public void Dispose()
+    {
+        host.Dispose();
+        scope.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    private BoostModifierProvider BoosterOf(UpgradeTypes type) =>
+        this[type].TryGetBoostModifierProvider(BoosterTargets.Value, out var provider)
+            ? provider
+            : throw new InvalidOperationException($"{type} cannot be boosted");
+
+    private double IncomeWith(Func<UnitModel, int> level)
+    {
+        foreach (var unit in Upgrades)
+        {
+            unit.Level = level(unit);
+        }
+
+        host.Step(0.1);
+        return Get<SoftCurrencyIncomeModel>().IncomePerMinute;
+    }
+
+    private T Get<T>()
+        where T : class => game.Context.Injector.Get<T>();
+}

@@ -1,0 +1,58 @@
+using Shaftwell.Production;
+
+namespace Balance.Rules;
+
+/// <summary>
+/// Every mission can be done at its rank, without managers and videos and with something to spare. One that cannot be
+/// done ends the game.
+/// </summary>
+public sealed class MissionsCanBeDone : IRule
+{
+    /// <summary>The rank from which there are managers.</summary>
+    private const int FirstManagers = 3;
+
+    public IEnumerable<string> FindFaults(Book book)
+    {
+        foreach (var (rank, _, mission) in Mission.OfAllRanks(book).Where(entry => entry.Mission != null))
+        {
+            var most = MostOf(mission!, rank, book);
+
+            if (!(mission!.Target > 0 && mission.Target <= most))
+            {
+                yield return $"rank {rank}, {mission}: asks for {mission.Target}, {most:0.#} should be the most";
+            }
+        }
+    }
+
+    /// <summary>How much a mission may ask for.</summary>
+    private static double MostOf(Mission mission, int rank, Book book)
+    {
+        var managers = book.Managers.Where(person => rank >= FirstManagers && person.RankRequired <= rank).ToList();
+
+        return mission.Type switch
+        {
+            "quest_buildings_1" => CountUpgrades(mission.Building, rank, book) / 1.5,
+            "quest_buildings_2" => CountTiers(mission.Building, rank, book) / (mission.Building == null ? 1.3 : 1),
+            "quest_coins_3" => book.HighestIncome(rank) * (rank < 3 ? 0.95 : 0.6),
+            "quest_vehicles_1" => Fleet.All.Sum(fleet => book.HighestLevel(book[fleet.Amount], rank)) * 0.8,
+            "quest_vehicles_2" => 200,
+            "quest_manager_1" => managers.Count * 0.85,
+            "quest_manager_2" => rank <= 16 ? 8 : 0,
+            "quest_manager_3" => managers.Sum(person => person.CardsPerLevel.SkipLast(1).Sum()) / 2d,
+            "quest_manager_4" => mission.Context.Amount <= 8 ? managers.Count / 2d : 0,
+            "quest_time_1" => rank >= 6 ? 4 : 0,
+            "quest_time_2" => 12,
+            "quest_time_3" => rank >= FirstManagers ? 60 : 0,
+            "quest_bonus_1" => mission.Context.Conditions is ["FastForward"] && rank >= 2 ? 10 : 0,
+            _ => 0,
+        };
+    }
+
+    private static int CountUpgrades(UpgradeGroups? building, int rank, Book book) => book.Upgrades
+        .Where(unit => building == null || unit.Group == building)
+        .Sum(unit => book.HighestLevel(unit, rank) - unit.InitialLevel);
+
+    private static int CountTiers(UpgradeGroups? building, int rank, Book book) => book.Tiers.TierLevels.Keys
+        .Where(group => (building == null || group == building) && book.IsOpen(group, rank))
+        .Sum(group => book.HighestTier(group, rank) - 1);
+}
