@@ -52,6 +52,11 @@ public sealed class StatisticsTests : IDisposable
         Assert.True(statistics.IsMaxedUpgrade(UpgradeGroups.GoldRefinery));
         run.Get<IMiningPlayerModel>().Level = 3;
         Assert.False(statistics.IsMaxedUpgrade(UpgradeGroups.GoldRefinery));
+
+        run.Get<IMiningPlayerModel>().Level = 30;
+        run.Get<TiersModel>().TierLevels[UpgradeGroups.GoldRefinery] = TiersModel.MaxTierLevel;
+        units.SelectUnitModelsByGroup(UpgradeGroups.GoldRefinery).ForEach(unit => unit.Level = unit.MaxLevel);
+        Assert.True(statistics.IsMaxedUpgrade(UpgradeGroups.GoldRefinery));
     }
 
     [Fact]

@@ -1,6 +1,8 @@
 using Engine.Log;
+using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Scene;
 using Wicker.Models;
 
 namespace GameTests.Production;
@@ -48,16 +50,17 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void MiniMineWaitsUntilItIsBought()
     {
-        var guard = new GuardManager();
+        var rails = new SceneObject("Rails");
+        var guard = new GuardManager { MiniMine = new ObjectActiveSwitcher { Active = [rails] } };
         var mine = new MiniMineStats();
-        run.Host.Scene.Add(new("Mines") { guard, mine });
+        run.Host.Scene.Add(new("Mines") { guard, mine, rails });
         run.Play(5);
-        Assert.Equal(0, mine.Ore);
+        Assert.Equal((0, false), (mine.Ore, rails.Active));
         Assert.False(guard.UpgradeIsUnlocked(UpgradeGroups.MiniMine, false));
 
         guard.UnlockMiniMine();
         run.Play(5);
-        Assert.True(mine.Ore > 0);
+        Assert.True(mine.Ore > 0 && rails.Active);
     }
 
     [Fact]

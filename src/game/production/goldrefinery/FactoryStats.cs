@@ -103,7 +103,7 @@ public sealed class FactoryStats : SaveableStats, IBaseStats, IUpdate
     public double RequestOre(double amount)
     {
         var taken = Math.Clamp(amount, 0, Ore);
-        Ore -= taken;
+        Ore = Rest(Ore, taken);
         return taken;
     }
 
@@ -111,7 +111,7 @@ public sealed class FactoryStats : SaveableStats, IBaseStats, IUpdate
     public double RequestGoldBars(double amount)
     {
         var taken = Math.Clamp(amount, 0, GoldBars);
-        GoldBars -= taken;
+        GoldBars = Rest(GoldBars, taken);
         return taken;
     }
 

@@ -149,7 +149,8 @@ public sealed class ProductionStatisticModel : Model
             }
         }
 
-        return !TierHardlockModel.TryGetNextTier(group, tier - 1)
+        return TiersModel.IsMaxTier(group)
+            || !TierHardlockModel.TryGetNextTier(group, tier - 1)
             || PlayerModel.Level < TierHardlockModel.GetNextTierRank(group, tier);
     }
 

@@ -52,7 +52,7 @@ public abstract class OreMine : SaveableStats, IBaseStats, IUpdate
     public double RequestOre(double amount)
     {
         var taken = Math.Clamp(amount, 0, Ore);
-        Ore -= taken;
+        Ore = Rest(Ore, taken);
         return taken;
     }
 

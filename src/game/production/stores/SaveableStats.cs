@@ -9,8 +9,8 @@ namespace Shaftwell.Production;
 /// </summary>
 public abstract class SaveableStats : Saveable
 {
-    /// <summary>The number of the scene that the site stands in.</summary>
-    private const string SceneNumber = "1";
+    /// <summary>Less than this is what calculations leave over, and counts as nothing.</summary>
+    private const double Crumb = 1e-6;
 
     /// <summary>A stock that lacks less than this counts as full.</summary>
     private const double AlmostFull = 0.1f;
@@ -31,9 +31,12 @@ public abstract class SaveableStats : Saveable
     /// <summary>The building group whose vehicles load here.</summary>
     public abstract UpgradeGroups GetLoadingUpgradeGroup();
 
-    protected override string SaveFilePrefix => SceneNumber;
+    protected override string SaveFilePrefix => SiteScene;
 
     protected static bool IsFull(double stock, double capacity) => Math.Abs(stock - capacity) < AlmostFull;
+
+    /// <summary>What is left of a stock when some of it was taken.</summary>
+    protected static double Rest(double stock, double taken) => stock - taken < Crumb ? 0 : stock - taken;
 
     /// <summary>What a building answers about goods that it does not deal in.</summary>
     protected static double Refuse(ResourceTypes resourceType)

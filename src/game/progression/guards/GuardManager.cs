@@ -3,6 +3,7 @@ using Engine;
 using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 
 namespace Shaftwell.Progression;
 
@@ -15,17 +16,24 @@ public sealed class GuardManager : Saveable
 
     public static GuardManager? I => Living.Value;
 
+    /// <summary>Shows the mini mine open or closed.</summary>
+    public ObjectActiveSwitcher? MiniMine { get; init; }
+
+    public ObjectActiveSwitcher? RubyMine { get; init; }
+
+    public ObjectActiveSwitcher? EmeraldMine { get; init; }
+
     /// <summary>A guarded mine is open now.</summary>
     public Event<UpgradeGroups> OnUpgradeUnlockedEvent { get; } = new();
 
     /// <summary>Asks for a popup by name when the player taps what is still closed.</summary>
     public Action<string>? RequestedPopupShowAction { get; set; }
 
-    public void UnlockMiniMine() => Unlock(UpgradeGroups.MiniMine);
+    public void UnlockMiniMine() => Unlock(UpgradeGroups.MiniMine, MiniMine);
 
-    public void UnlockRubyMine() => Unlock(UpgradeGroups.RubyMine);
+    public void UnlockRubyMine() => Unlock(UpgradeGroups.RubyMine, RubyMine);
 
-    public void UnlockEmeraldMine() => Unlock(UpgradeGroups.EmeraldMine);
+    public void UnlockEmeraldMine() => Unlock(UpgradeGroups.EmeraldMine, EmeraldMine);
 
     /// <summary>Whether a building is open.</summary>
     /// <param name="group">The building.</param>
@@ -45,20 +53,28 @@ public sealed class GuardManager : Saveable
         return false;
     }
 
+    protected override string SaveFilePrefix => SiteScene;
+
     protected override void Wake()
     {
         base.Wake();
         Living.Value = this;
     }
 
-    protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+    protected override void OnLoadSavings()
+    {
+        HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+        MiniMine?.Switch(UpgradeIsUnlocked(UpgradeGroups.MiniMine, false));
+        RubyMine?.Switch(UpgradeIsUnlocked(UpgradeGroups.RubyMine, false));
+        EmeraldMine?.Switch(UpgradeIsUnlocked(UpgradeGroups.EmeraldMine, false));
+    }
 
     protected override void OnSave(bool forceSave) => SaveLoadManager.Save(saveData, SaveFilePrefix);
 
     private static bool IsGuarded(UpgradeGroups group) =>
         group is UpgradeGroups.MiniMine or UpgradeGroups.RubyMine or UpgradeGroups.EmeraldMine;
 
-    private void Unlock(UpgradeGroups group)
+    private void Unlock(UpgradeGroups group, ObjectActiveSwitcher? switcher)
     {
         // A bought mine is opened again at every start.
         if (!saveData.Purchased.Contains(group))
@@ -66,6 +82,7 @@ public sealed class GuardManager : Saveable
             saveData.Purchased.Add(group);
         }
 
+        switcher?.SwitchToActive();
         OnUpgradeUnlockedEvent.Raise(group);
     }
 
