@@ -7,20 +7,16 @@ using Shaftwell.Vehicles;
 
 namespace GameTests.Vehicles;
 
-/// <summary>The real game, but its vehicles drive between buildings that give and take what a test says.</summary>
+/// <summary>The game without its island: vehicles drive between buildings that a test has filled.</summary>
 public sealed class Site : IDisposable
 {
     private readonly GameRun game = new();
 
-    public Site(int dumpers = 1, int lorries = 1)
+    public Site(int dumpers = 1)
     {
         game.Play(6);
-        game.Host.Scene.All().OfType<HaulageLine>().ToList().ForEach(line => line.Destroy());
         Unit(UpgradeTypes.GoldRefineryDumperAmount).Level = dumpers;
-        Unit(UpgradeTypes.ExchangeLorriesAmount).Level = lorries;
     }
-
-    public IEnumerable<string> Errors => game.Errors;
 
     public double Time => game.Host.Clock.Time;
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine.Contacts;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Vehicles;
@@ -65,6 +67,20 @@ public sealed class SupplyTests : IDisposable
         Assert.False(loader.Rocks.Active);
         site.Run(3);
         Assert.True(((VehicleView)Dumper).IsDriving);
+    }
+
+    [Theory]
+    [InlineData(100, true)]
+    [InlineData(0, false)]
+    public void StretchOfRoadLetsVehiclesHurryByChance(float percent, bool hurries)
+    {
+        site.Run(0.1);
+        Dumper.GoToTimePosition(4);
+        site.Add(
+            new CarAutoSpeedUpTrigger { Probability = percent },
+            new BoxCollider { Centre = Dumper.Position, Size = new Vector3(2), IsTrigger = true });
+        site.Run(0.1);
+        Assert.Equal(hurries, Dumper.IsAccelerated);
     }
 
     [Fact]

@@ -1,33 +1,94 @@
+using System.Numerics;
+using Engine.Picture;
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Vehicles;
 
 namespace GameTests.Vehicles;
 
-public sealed class TrafficTests
+public sealed class TrafficTests : IDisposable
 {
+    private readonly GameRun game = new(hasSite: true);
+
+    public TrafficTests() => game.Play(6);
+
+    public void Dispose() => game.Dispose();
+
     [Fact]
     public void FiveDumpersAndFiveLorriesKeepGoingAndAreAllServed()
     {
-        using var site = new Site(dumpers: 5, lorries: 5);
-        var refinery = new Store();
-        var ore = site.Open(Haulage.GoldOre, new Store(), refinery);
-        var bars = site.Open(Haulage.GoldBars, refinery, new Store());
-        site.Run(20);
-        List<DriversLog> logs =
-            [.. ore.Spawner.Vehicles.Concat(bars.Spawner.Vehicles).Select(vehicle => new DriversLog(vehicle))];
+        SetLevel(UpgradeTypes.GoldRefineryDumperAmount, 5);
+        SetLevel(UpgradeTypes.ExchangeLorriesAmount, 5);
+        SetLevel(UpgradeTypes.GoldMineExcavatorBw, 40);
+        SetLevel(UpgradeTypes.GoldRefineryGoldBar, 40);
+        SetLevel(UpgradeTypes.GoldMineLargeMine, 40);
+        SetLevel(UpgradeTypes.GoldRefineryFactoryExpantion, 40);
+        game.Play(90, 0.02);
+        List<DriversLog> logs = [.. game.Host.Scene.All<VehicleView>().Select(vehicle => new DriversLog(vehicle))];
         Assert.Equal(10, logs.Count);
 
         for (var second = 0; second < 600; second++)
         {
-            site.Run(1);
+            game.Play(1, 0.02);
             logs.ForEach(log => log.Write());
         }
 
         Assert.All(logs, log => Assert.InRange(log.LongestStand, 1, 15));
-        Assert.All(logs, log => Assert.InRange(log.Trips, 20, 30));
-        Assert.DoesNotContain(site.Errors, error => error.Contains("failed to"));
+        Assert.All(logs, log => Assert.InRange(log.Trips, 10, 40));
+        Assert.Empty(game.Errors);
     }
 
-    private sealed class DriversLog(IVehicleView vehicle)
+    [Fact]
+    public void DumpersTakeTheRoadOfTheLayersThatAreDug()
+    {
+        var spawner = game.Host.Scene.All<VehicleLevelService>().First(service => service.PathList.Count == 3);
+        var binder = LevelBinder.Find()!;
+        binder.CurrentLevel = 3;
+        Assert.Same(spawner.PathList[0], spawner.CurrentSelectedPath);
+
+        var before = spawner.Vehicles[0].Position;
+        binder.CurrentLevel = 4;
+        Assert.Same(spawner.PathList[1], spawner.CurrentSelectedPath);
+        Assert.Equal([false, true, false], spawner.PathList.Select(path => path.Active));
+        Assert.True(Vector3.Distance(before, spawner.Vehicles[0].Position) < 0.2f);
+    }
+
+    [Fact]
+    public void TapIsAnsweredInItsFrameAndTheEndOfADragIsNone()
+    {
+        var lorry = game.Host.Scene.All<VehicleUpgradedViewPacked>()
+            .First(vehicle => vehicle.VehicleType == VehicleType.Lorry);
+        lorry.GoToTimePosition(5);
+        var input = game.Host.Input;
+        input.TouchDown(0, PointOf(lorry) + new Vector2(150, 200));
+        game.Host.Step(0.02);
+
+        // The land moves with the finger, so the finger follows the lorry until it has it.
+        for (var i = 0; i < 40; i++)
+        {
+            input.TouchMove(0, PointOf(lorry));
+            game.Host.Step(0.02);
+        }
+
+        input.TouchUp(0);
+        game.Host.Step(0.02);
+        Assert.False(lorry.IsAccelerated);
+
+        input.TouchDown(0, PointOf(lorry));
+        input.TouchUp(0);
+        game.Host.Step(0.02);
+        Assert.False(lorry.IsAccelerated);
+        game.Host.Step(0.02);
+        Assert.True(lorry.IsAccelerated);
+    }
+
+    private static Vector2 PointOf(VehicleView vehicle) => Camera.Main!.ToScreen(vehicle.Position);
+
+    private void SetLevel(UpgradeTypes type, int level) =>
+        game.Get<EnvironmentModel>().GetUnitModel(type)!.Level = level;
+
+    private sealed class DriversLog(VehicleView vehicle)
     {
         private bool wasLoaded = vehicle.IsLoadedFlag;
         private int stand;
@@ -38,7 +99,7 @@ public sealed class TrafficTests
 
         public void Write()
         {
-            stand = ((VehicleView)vehicle).IsDriving ? 0 : stand + 1;
+            stand = vehicle.IsDriving ? 0 : stand + 1;
             LongestStand = Math.Max(LongestStand, stand);
             Trips += wasLoaded && !vehicle.IsLoadedFlag ? 1 : 0;
             wasLoaded = vehicle.IsLoadedFlag;

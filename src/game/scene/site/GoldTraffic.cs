@@ -29,15 +29,21 @@ public sealed class GoldTraffic : SceneObject
         {
             Position = SiteMap.Origin;
             var loader = new Loader(Palette.Gold);
-            Add(Places.OreTrough.Put(new OreTrough(Palette.Gold, 0)));
-            Add(loader);
-            Add(new SmallExcavator
+            var excavator = new SmallExcavator
             {
                 SupplyTriggerBase = loadPoint,
                 Loader = loader,
                 Places = [.. Enumerable.Range(0, LayerGroups).Select(PlaceBefore)],
-            });
+            };
+            var trough = new SwitchedModel(this, LayerGroups, CreateTrough);
+            trough.Show(0);
+            excavator.PositionChanged.Add(trough.Show);
+            Add(loader);
+            Add(excavator);
         }
+
+        private static SceneObject CreateTrough(int cell) =>
+            Places.OreTrough.Put(new OreTrough(Palette.Gold, cell));
 
         private static Place PlaceBefore(int cell)
         {

@@ -2,7 +2,6 @@ using System.Numerics;
 using Contexts.Views;
 using Engine.Events;
 using Engine.Scene;
-using Shaftwell.Production;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
@@ -22,11 +21,11 @@ public sealed class SmallExcavator : View
     /// <summary>What one sees of it.</summary>
     public required Loader Loader { get; init; }
 
-    /// <summary>The rocks that it takes; the pile moves with it.</summary>
-    public RocksChunk? RocksChunk { get; init; }
-
     /// <summary>Where it stands for each group of layers; without any it stays.</summary>
     public IReadOnlyList<Place> Places { get; init; } = [];
+
+    /// <summary>It has moved to the place of a group of layers.</summary>
+    public Event<int> PositionChanged { get; } = new();
 
     /// <summary>It begins to load a vehicle.</summary>
     public Event LoadVehicleStarted { get; } = new();
@@ -70,7 +69,7 @@ public sealed class SmallExcavator : View
         Places[group].Put(Loader);
         FaceVehicles();
         Loader.Player.Signal(Loader.LoadSignal, false);
-        RocksChunk?.DisableAllRocksAndResetStates();
+        PositionChanged.Raise(group);
     }
 
     /// <summary>Vehicles wait below the progress bar of the load point; their beds are at the back.</summary>
@@ -97,7 +96,6 @@ public sealed class SmallExcavator : View
     {
         SupplyTriggerBase.PutResourceOnHold();
         Loader.Rocks.Active = true;
-        RocksChunk?.DisableOneTopRock();
     }
 
     private void OnRocksLoadingFinished()
