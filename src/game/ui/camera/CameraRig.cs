@@ -13,8 +13,8 @@ public sealed class CameraRig : SceneObject
     /// <summary>The middle of the map's bounds. It stays where it is when the view moves.</summary>
     public static readonly Vector3 Middle = new(23.5f, 2, -28.5f);
 
-    /// <summary>The gold mine and its refinery.</summary>
-    private static readonly Vector3 FirstView = new(-63.5f, 0, -9.5f);
+    /// <summary>The whole gold line, with the first of the other mines at the edge.</summary>
+    private static readonly Vector3 FirstView = new(-57.5f, 0, -20);
 
     private const float Tilt = 50;
 
