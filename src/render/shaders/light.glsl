@@ -4,10 +4,13 @@ uniform sampler2D pattern;
 uniform sampler2DShadow standing;
 uniform sampler2DShadow moving;
 
-#ifdef QUICK
+// How often shadows are looked up around a place, so that their edges are soft.
+#if defined(QUICK)
+const int TAPS = 1, MOVING_TAPS = 1;
+#elif defined(KEPT)
 const int TAPS = 3;
 #else
-const int TAPS = 8;
+const int TAPS = 8, MOVING_TAPS = 3;
 #endif
 const vec2 SPREAD[8] = vec2[8](
     vec2(0.25, 0.10), vec2(-0.42, 0.33), vec2(0.12, -0.62), vec2(0.55, 0.62),
@@ -33,27 +36,26 @@ float openness(vec3 place, vec2 around)
 // The share of the sun that reaches a place past what stands and what moves.
 float sunshine(vec3 place)
 {
-    vec3 past = (standingSun * vec4(place, 1.0)).xyz - vec3(0.0, 0.0, 0.0003);
-    vec3 by = (movingSun * vec4(place, 1.0)).xyz - vec3(0.0, 0.0, 0.0008);
+    vec3 spot = (standingSun * vec4(place, 1.0)).xyz - vec3(0.0, 0.0, 0.0003);
     float share = 0.0;
 
     for (int i = 0; i < TAPS; i++)
     {
-        share += texture(standing, past + vec3(SPREAD[i] * softness.xy, 0.0));
+        share += texture(standing, spot + vec3(SPREAD[i] * softness.xy, 0.0)) / float(TAPS);
     }
 
-#ifdef KEPT
-    return share / float(TAPS);
-#else
+#ifndef KEPT
+    spot = (movingSun * vec4(place, 1.0)).xyz - vec3(0.0, 0.0, 0.0008);
     float second = 0.0;
 
-    for (int i = 0; i < 3; i++)
+    for (int i = 0; i < MOVING_TAPS; i++)
     {
-        second += texture(moving, by + vec3(SPREAD[i + 2] * softness.zw, 0.0));
+        second += texture(moving, spot + vec3(SPREAD[i + 2] * softness.zw, 0.0)) / float(MOVING_TAPS);
     }
 
-    return share / float(TAPS) * second / 3.0;
+    share *= second;
 #endif
+    return share;
 }
 
 float clouds(vec2 spot)

@@ -1,18 +1,30 @@
 #include "frame.glsl"
+#include "light.glsl"
 
 uniform vec4 area;      // where the tile lies in the view; xy: its lower left corner, zw: its size
 uniform vec4 source;    // the same within its texture
 
 out vec2 spot;
-out vec2 flatPlace;
+out float cloudy;
+out vec3 shadowSpot;            // where the map of moving shadows is read for what is nearest to the camera
+flat out vec3 shadowStep;       // and how far from there it is read for what is farthest
+
+// Clouds are so soft that they are only looked up at the corners of a grid.
+const int GRID = 8;
 
 const vec2 SQUARE[6] = vec2[6](
     vec2(0.0, 0.0), vec2(1.0, 0.0), vec2(0.0, 1.0), vec2(0.0, 1.0), vec2(1.0, 0.0), vec2(1.0, 1.0));
 
 void main()
 {
-    vec2 corner = SQUARE[gl_VertexID];
+    int cell = gl_VertexID / 6;
+    vec2 corner = (SQUARE[gl_VertexID % 6] + vec2(cell % GRID, cell / GRID)) / float(GRID);
+    vec2 flatPlace = area.xy + area.zw * corner;
+    vec3 place = viewAcross.xyz * flatPlace.x + viewUp.xyz * flatPlace.y;
+    vec3 onGround = place - toCamera.xyz * (place.y / toCamera.y);
     spot = source.xy + source.zw * corner;
-    flatPlace = area.xy + area.zw * corner;
+    cloudy = clouds(onGround.xz);
+    shadowSpot = (movingSun * vec4(place + toCamera.xyz * viewDepths.x, 1.0)).xyz - vec3(0.0, 0.0, 0.003);
+    shadowStep = mat3(movingSun) * toCamera.xyz * -viewDepths.y;
     gl_Position = vec4((flatPlace - viewArea.xy) / viewArea.zw * 2.0 - 1.0, 0.0, 1.0);
 }

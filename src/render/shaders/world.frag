@@ -5,6 +5,10 @@ in vec3 place;
 in vec3 normal;
 in vec4 colour;
 flat in vec2 surface;
+#ifdef QUICK
+in vec2 hidden;
+in float cloudy;
+#endif
 
 out vec4 seen;
 
@@ -99,7 +103,11 @@ void main()
     int kind = int(surface.x + 0.5);
     vec3 facing = normalize(normal);
     vec3 paint = colour.rgb;
+#ifdef QUICK
+    vec2 around = hidden;
+#else
     vec2 around = heightsAt(place.xz + facing.xz * 0.5);
+#endif
 
     if (kind == GLOW)
     {
@@ -117,7 +125,9 @@ void main()
     }
 
     float sun = dot(facing, toSun.xyz) > -0.08 ? sunshine(place + facing * 0.1) : 0.0;
-#ifndef KEPT
+#ifdef QUICK
+    sun *= cloudy;
+#elif !defined(KEPT)
     sun *= clouds(place.xz);
 #endif
 

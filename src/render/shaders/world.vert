@@ -1,4 +1,7 @@
 #include "frame.glsl"
+#ifdef QUICK
+#include "light.glsl"
+#endif
 
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 direction;
@@ -13,6 +16,10 @@ out vec3 place;
 out vec3 normal;
 out vec4 colour;
 flat out vec2 surface;
+#ifdef QUICK
+out vec2 hidden;        // the heights around
+out float cloudy;
+#endif
 
 void main()
 {
@@ -21,5 +28,9 @@ void main()
     normal = vec3(dot(placeX.xyz, direction), dot(placeY.xyz, direction), dot(placeZ.xyz, direction));
     colour = vec4(pow(paint.rgb * tint.rgb, vec3(2.2)), paint.a);
     surface = vec2(matter.x, matter.y * (2.0 / 255.0));
+#ifdef QUICK
+    hidden = heightsAt(place.xz + normal.xz * 0.5);
+    cloudy = clouds(place.xz);
+#endif
     gl_Position = view * vec4(place, 1.0);
 }

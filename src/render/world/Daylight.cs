@@ -91,7 +91,7 @@ internal sealed class Daylight : IDisposable
         block.Use();
         moving.Begin(moving.Area, clear: true);
         castMoving.Use();
-        movers.Draw();
+        movers.DrawCasting();
     }
 
     /// <summary>Writes down what shaders need to know of it.</summary>

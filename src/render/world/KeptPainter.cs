@@ -95,7 +95,7 @@ internal sealed class KeptPainter(
     /// <summary>Shows a tile, or in its place the part of a coarser one.</summary>
     private void Show(TileKey key)
     {
-        for (var found = key; found.Level >= 0; found = found.Parent)
+        for (var found = key; found.Level >= 0; found = found.GetParent())
         {
             if (tiles.TryGetValue(found, out var tile))
             {

@@ -15,13 +15,7 @@ internal sealed class MaterialPainter(ShapeShelf shapes, MapShelf maps, params s
     {
         var material = model.Material!;
 
-        if (!shaders.TryGetValue(material.Way, out var shader))
-        {
-            shader = Make(material.Way);
-            shaders[material.Way] = shader;
-        }
-
-        if (shader == null || model.Mesh == null)
+        if (model.Mesh == null || Get(material.Way) is not { } shader)
         {
             return;
         }
@@ -54,14 +48,23 @@ internal sealed class MaterialPainter(ShapeShelf shapes, MapShelf maps, params s
         }
     }
 
-    private Shader? Make(string way)
+    private Shader? Get(string way)
     {
-        if (Shader.Exists($"materials/{way}.frag"))
+        if (shaders.TryGetValue(way, out var shader))
         {
-            return WorldShader.Make("world", $"materials/{way}", traits);
+            return shader;
         }
 
-        Journal.Error($"There is no way \"{way}\" to draw a material");
-        return null;
+        if (Shader.Exists($"materials/{way}.frag"))
+        {
+            shader = WorldShader.Make("world", $"materials/{way}", traits);
+        }
+        else
+        {
+            Journal.Error($"There is no way \"{way}\" to draw a material");
+        }
+
+        shaders[way] = shader;
+        return shader;
     }
 }

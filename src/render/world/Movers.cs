@@ -7,56 +7,106 @@ namespace Render.World;
 /// <summary>Everything that moves: equal meshes are drawn together, each in its place.</summary>
 internal sealed class Movers(ShapeShelf shapes) : IDisposable
 {
-    private readonly List<Shape> seen = [];
-    private readonly List<Placing> placings = [];
-    private readonly Buffer<Placing> buffer = new(GlName.ArrayBuffer);
+    private readonly Gathering seen = new(static shape => shape.SeenPlaces);
+    private readonly Gathering casting = new(static shape => shape.CastingPlaces);
 
-    /// <summary>Forgets what was to be seen in the last frame.</summary>
+    /// <summary>Forgets what was to be drawn in the last frame.</summary>
     public void Begin()
     {
-        foreach (var shape in seen)
-        {
-            shape.Placings.Clear();
-        }
-
         seen.Clear();
+        casting.Clear();
     }
 
-    public void Add(Mesh mesh, in Placing placing)
+    /// <param name="mesh">What it looks like.</param>
+    /// <param name="placing">Where it is.</param>
+    /// <param name="isSeen">Whether it is in view.</param>
+    /// <param name="casts">Whether its shadow may be.</param>
+    public void Add(Mesh mesh, in Placing placing, bool isSeen, bool casts)
     {
         var shape = shapes.Get(mesh);
 
-        if (shape.Placings.Count == 0)
+        if (isSeen)
         {
-            seen.Add(shape);
+            seen.Add(shape, placing);
         }
 
-        shape.Placings.Add(placing);
+        if (casts)
+        {
+            casting.Add(shape, placing);
+        }
     }
 
     /// <summary>Hands everything to the graphics card.</summary>
     public void End()
     {
-        placings.Clear();
-
-        foreach (var shape in seen)
-        {
-            placings.AddRange(CollectionsMarshal.AsSpan(shape.Placings));
-        }
-
-        buffer.Fill(CollectionsMarshal.AsSpan(placings), changesOften: true);
+        seen.Upload();
+        casting.Upload();
     }
 
-    public void Draw()
+    public void Draw() => seen.Draw();
+
+    public void DrawCasting() => casting.Draw();
+
+    public void Dispose()
     {
-        var first = 0;
-
-        foreach (var shape in seen)
-        {
-            shape.Draw(buffer, first, shape.Placings.Count);
-            first += shape.Placings.Count;
-        }
+        seen.Dispose();
+        casting.Dispose();
     }
 
-    public void Dispose() => buffer.Dispose();
+    /// <summary>Shapes with all their places.</summary>
+    /// <param name="places">Where a shape keeps the places for this gathering.</param>
+    private sealed class Gathering(Func<Shape, List<Placing>> places) : IDisposable
+    {
+        private readonly List<Shape> shapes = [];
+        private readonly List<Placing> placings = [];
+        private readonly Buffer<Placing> buffer = new(GlName.ArrayBuffer);
+
+        public void Clear()
+        {
+            foreach (var shape in shapes)
+            {
+                places(shape).Clear();
+            }
+
+            shapes.Clear();
+        }
+
+        public void Add(Shape shape, in Placing placing)
+        {
+            var list = places(shape);
+
+            if (list.Count == 0)
+            {
+                shapes.Add(shape);
+            }
+
+            list.Add(placing);
+        }
+
+        public void Upload()
+        {
+            placings.Clear();
+
+            foreach (var shape in shapes)
+            {
+                placings.AddRange(CollectionsMarshal.AsSpan(places(shape)));
+            }
+
+            buffer.Fill(CollectionsMarshal.AsSpan(placings), changesOften: true);
+        }
+
+        public void Draw()
+        {
+            var first = 0;
+
+            foreach (var shape in shapes)
+            {
+                var count = places(shape).Count;
+                shape.Draw(buffer, first, count);
+                first += count;
+            }
+        }
+
+        public void Dispose() => buffer.Dispose();
+    }
 }

@@ -29,8 +29,11 @@ internal sealed unsafe class Shape : IDisposable
 
     public int TriangleCount => indices.Count / 3;
 
-    /// <summary>Where it is drawn in this frame, for things that move.</summary>
-    public List<Placing> Placings { get; } = [];
+    /// <summary>Where it is seen in this frame, for things that move.</summary>
+    public List<Placing> SeenPlaces { get; } = [];
+
+    /// <summary>Where it throws a shadow in this frame.</summary>
+    public List<Placing> CastingPlaces { get; } = [];
 
     /// <summary>For shapes whose corners are where they belong in the world.</summary>
     public static void PlaceAtOrigin() => PlaceAt(Placing.Origin);

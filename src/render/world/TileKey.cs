@@ -20,7 +20,6 @@ internal readonly record struct TileKey(int Level, int X, int Y)
 
     public Vector2 Low => new Vector2(X, Y) * Side;
 
-    public TileKey Parent => new(Level - 1, X >> 1, Y >> 1);
 
     /// <summary>The first level with so many pixels for each unit.</summary>
     public static int LevelFor(float density) =>
@@ -32,6 +31,9 @@ internal readonly record struct TileKey(int Level, int X, int Y)
         var tile = place / new TileKey(level, 0, 0).Side;
         return new TileKey(level, (int)MathF.Floor(tile.X), (int)MathF.Floor(tile.Y));
     }
+
+    /// <summary>The tile of the level before that covers this one.</summary>
+    public TileKey GetParent() => new(Level - 1, X >> 1, Y >> 1);
 
     /// <summary>What it shows, its border included.</summary>
     public View ViewFrom(in View view) => view with { Box = AreaOf(view.Box) };

@@ -7,8 +7,8 @@ namespace Render.World;
 internal sealed class TilePainter(
     StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps) : IDisposable
 {
-    private readonly Shader paint = WorldShader.Make("world", "world", "QUICK", "KEPT");
-    private readonly MaterialPainter materials = new(shapes, maps, "QUICK", "KEPT");
+    private readonly Shader paint = WorldShader.Make("world", "world", "KEPT");
+    private readonly MaterialPainter materials = new(shapes, maps, "KEPT");
     private readonly CellQueue queue = new();
     private View view;
     private Box part;

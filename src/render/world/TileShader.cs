@@ -9,6 +9,9 @@ internal sealed class TileShader : IDisposable
     private const int Picture = WorldShader.FirstFree;
     private const int Depths = WorldShader.FirstFree + 1;
 
+    /// <summary>Two triangles for each cell of the grid in the shader.</summary>
+    private const int Corners = 8 * 8 * 6;
+
     private readonly Shader shader = WorldShader.Make("tile", "tile");
     private readonly Arrangement arrangement = new(static () => { }, 0);
 
@@ -30,7 +33,7 @@ internal sealed class TileShader : IDisposable
         tile.Depth.Bind(Depths);
         shader.Set("area", new Vector4(place.Low, place.Side, place.Side));
         shader.Set("source", new Vector4(low, place.Side * scale, place.Side * scale));
-        arrangement.Draw(0, 6);
+        arrangement.Draw(0, Corners);
     }
 
     public void Dispose()

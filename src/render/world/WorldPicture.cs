@@ -101,7 +101,7 @@ internal sealed class WorldPicture : IDisposable
 
         foreach (var model in standing.Restless)
         {
-            movers.Add(model.Model.Mesh!, new Placing(model.Matrix, model.Model.Tint));
+            Add(model.Model.Mesh!, model.Matrix, model.Model.Tint, true);
         }
 
         movers.End();
@@ -111,7 +111,7 @@ internal sealed class WorldPicture : IDisposable
     {
         if (!model.IsStanding && model.Mesh is { } mesh)
         {
-            Add(mesh, model.SceneObject.WorldMatrix, model.Tint);
+            Add(mesh, model.SceneObject.WorldMatrix, model.Tint, model.CastsShadow);
         }
     }
 
@@ -121,16 +121,18 @@ internal sealed class WorldPicture : IDisposable
 
         for (var i = 0; i < count; i++)
         {
-            Add(particles.Mesh, particles.MatrixOf(i), particles.Tint);
+            Add(particles.Mesh, particles.MatrixOf(i), particles.Tint, casts: false);
         }
     }
 
-    /// <summary>What is out of view may still throw its shadow into it.</summary>
-    private void Add(Mesh mesh, in Matrix4x4 matrix, Colour tint)
+    private void Add(Mesh mesh, in Matrix4x4 matrix, Colour tint, bool casts)
     {
-        if (view.Sees(Box.Around(mesh.Low, mesh.High, matrix).Wider(ReachOfShadows)))
+        var box = Box.Around(mesh.Low, mesh.High, matrix);
+        var isSeen = view.Sees(box);
+
+        if (isSeen || (casts && view.Sees(box.Wider(ReachOfShadows))))
         {
-            movers.Add(mesh, new Placing(matrix, tint));
+            movers.Add(mesh, new Placing(matrix, tint), isSeen, casts);
         }
     }
 }

@@ -26,7 +26,7 @@ vec2 onMap(vec2 spot)
 
 float solid(sampler2D map, vec2 spot)
 {
-    return texture(map, onMap(spot)).a;
+    return textureLod(map, onMap(spot), 0.0).a;
 }
 
 // The same, smeared; each level doubles the reach.
@@ -82,8 +82,8 @@ void main()
     gl_FragDepth = gl_FragCoord.z + sunk / toCamera.y / viewDepths.y;
     vec2 spot = place.xz + perDepth * sunk;
     vec2 falling = slope(spot);
-    vec4 broad = texture(pattern, spot * 0.03);
-    vec4 fine = texture(pattern, spot * 0.075);
+    vec4 broad = textureLod(pattern, spot * 0.03, 0.0);
+    vec4 fine = textureLod(pattern, spot * 0.075, 0.0);
     float sun = sunshine(vec3(place.x, place.y + 0.1, place.z));
     vec3 facing, paint;
     float open;
