@@ -9,8 +9,6 @@ internal sealed class DirectPainter(
 {
     private const int Samples = 4;
 
-    private static readonly Vector4 Sea = new(0.21f, 0.73f, 0.78f, 1);
-
     private readonly Shader paint = WorldShader.Make("world", "world");
     private readonly MaterialPainter materials = new(shapes, maps);
     private Target? target;

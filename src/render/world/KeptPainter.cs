@@ -14,11 +14,20 @@ internal sealed class KeptPainter(
     /// <summary>Triangles that may be drawn into tiles in a frame.</summary>
     private const int Budget = 4000;
 
+    /// <summary>The same while there is nothing to be seen yet in a part of the view.</summary>
+    private const int BudgetForHoles = 20000;
+
     /// <summary>Pixels of a tile for each pixel of the screen: enough for smooth edges.</summary>
     private const float Sharpness = 1.3f;
 
     /// <summary>The share of a tile up to which a change is drawn into it at once.</summary>
     private const float SmallChange = 0.1f;
+
+    /// <summary>How far beyond the view tiles are kept ready, in shares of its size.</summary>
+    private const float Margin = 0.3f;
+
+    /// <summary>The level in which the whole world is kept ready.</summary>
+    private const int LevelOfWorld = 3;
 
     private const int MostTiles = 90;
 
@@ -30,6 +39,7 @@ internal sealed class KeptPainter(
     private TileKey underWay;
     private Outlook outlook;
     private int frame;
+    private bool hasHoles;
 
     public override void Change(in Box changed)
     {
@@ -53,10 +63,10 @@ internal sealed class KeptPainter(
             ForgetAll();
         }
 
-        var budget = wait ? int.MaxValue : Budget;
+        var budget = wait ? int.MaxValue : hasHoles ? BudgetForHoles : Budget;
         light.Renew(block, ref budget, wait);
 
-        while (budget > 0 && light.IsReady && (painter.Tile != null || BeginNext(view, height, ref budget)))
+        while (budget > 0 && light.IsReady && (painter.Tile != null || BeginNext(view, height, wait, ref budget)))
         {
             if (painter.Tile is { } tile && painter.Draw(ref budget))
             {
@@ -69,7 +79,8 @@ internal sealed class KeptPainter(
     {
         Target.UseWindow(width, height);
         Rules.Solid();
-        Rules.Clear(Vector4.Zero);
+        Rules.Clear(Sea);
+        hasHoles = false;
 
         for (var keys = new TileKeys(view.Box, LevelFor(view, height)); keys.MoveNext();)
         {
@@ -104,34 +115,62 @@ internal sealed class KeptPainter(
                 return;
             }
         }
+
+        hasHoles = true;
     }
 
-    /// <summary>Begins with the tile that is missed most, if any is. A small change is mended at once.</summary>
-    private bool BeginNext(in View view, int height, ref int budget)
+    /// <summary>
+    /// Begins with the tile that is missed most, if any is: first what is in view, then what soon may be, and in the end
+    /// the whole world, less sharp, for a player in a hurry.
+    /// </summary>
+    private bool BeginNext(in View view, int height, bool onlyView, ref int budget)
     {
-        for (var keys = new TileKeys(view.Box, LevelFor(view, height)); keys.MoveNext();)
+        var level = LevelFor(view, height);
+
+        if (BeginNext(view, view.Box, level, ref budget))
+        {
+            return true;
+        }
+
+        var margin = new Vector3(view.Box.Size.X, view.Box.Size.Y, 0) * Margin;
+        var nearby = new Box(view.Box.Low - margin, view.Box.High + margin);
+        var hasRoom = new TileKeys(nearby, level).Count < MostTiles / 2;
+        return !onlyView && hasRoom
+            && (BeginNext(view, nearby, level, ref budget)
+                || BeginNext(view, outlook.Of(world.Box), Math.Min(level, LevelOfWorld), ref budget));
+    }
+
+    /// <summary>Begins with a tile of a part of the world. A small change is mended at once.</summary>
+    private bool BeginNext(in View view, in Box part, int level, ref int budget)
+    {
+        for (var keys = new TileKeys(part, level); keys.MoveNext();)
         {
             var isThere = tiles.TryGetValue(keys.Current, out var tile);
 
-            if (isThere && tile!.Stale.IsEmpty)
+            if (isThere)
             {
-                continue;
+                tile!.LastUse = frame;
+
+                if (tile.Stale.IsEmpty)
+                {
+                    continue;
+                }
             }
 
             underWay = keys.Current;
-            var part = underWay.ViewFrom(view);
+            var shown = underWay.ViewFrom(view);
 
             if (isThere && tile!.Stale.Size.X * tile.Stale.Size.Y < SmallChange * underWay.Side * underWay.Side)
             {
                 var allowed = int.MaxValue;
-                painter.Begin(tile, part, tile.Stale);
+                painter.Begin(tile, shown, tile.Stale);
                 painter.Draw(ref allowed);
                 tile.Stale = Box.Nothing;
                 budget -= int.MaxValue - allowed;
             }
             else
             {
-                painter.Begin(TakeSpare(), part, part.Box);
+                painter.Begin(TakeSpare(), shown, shown.Box);
             }
 
             return true;
@@ -154,9 +193,9 @@ internal sealed class KeptPainter(
 
     private Tile TakeSpare()
     {
-        if (spare.Count == 0 && tiles.Count >= MostTiles)
+        if (spare.Count == 0 && tiles.Count >= MostTiles
+            && tiles.MinBy(static entry => entry.Value.LastUse) is var oldest && oldest.Value.LastUse < frame - 1)
         {
-            var oldest = tiles.MinBy(static entry => entry.Value.LastUse);
             tiles.Remove(oldest.Key);
             return oldest.Value;
         }

@@ -17,6 +17,8 @@ internal struct TileKeys
 
     public TileKey Current { get; private set; }
 
+    public readonly int Count => (last.X - first.X + 1) * (last.Y - first.Y + 1);
+
     public bool MoveNext()
     {
         Current = Current.X < last.X

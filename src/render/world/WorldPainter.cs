@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Render.World;
 
 /// <summary>A way to draw the world: the best one depends on the machine.</summary>
 internal abstract class WorldPainter : IDisposable
 {
+    /// <summary>What is seen where nothing is.</summary>
+    protected static readonly Vector4 Sea = new(0.21f, 0.73f, 0.78f, 1);
+
     /// <summary>A part of the standing world looks different now.</summary>
     public virtual void Change(in Box changed)
     {
