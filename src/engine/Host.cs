@@ -90,7 +90,10 @@ public sealed class Host : IDisposable
     /// <summary>Raised for each log line, on the thread that wrote it.</summary>
     public event Action<LogLine>? Logged;
 
-    /// <summary>Raised as the last thing of each frame, when everything of the frame is decided.</summary>
+    /// <summary>
+    /// Raised as the last thing of each frame, when everything of the frame is decided, and when the player leaves: the
+    /// next frame may never come.
+    /// </summary>
     public event Action? FrameEnded;
 
     /// <summary>Makes this the current host of the calling thread until the result is disposed.</summary>
@@ -122,6 +125,7 @@ public sealed class Host : IDisposable
     {
         using var scope = Enter();
         Scene.ListOf<IPauseHandler>().Call(paused, static (handler, paused) => handler.PauseChanged(paused), "pause");
+        FrameEnded?.Invoke();
     }
 
     /// <summary>The window lost or gained the focus together with a pause, or is about to close.</summary>
@@ -129,6 +133,7 @@ public sealed class Host : IDisposable
     {
         using var scope = Enter();
         Scene.ListOf<IFocusHandler>().Call(focused, static (handler, focused) => handler.FocusChanged(focused), "focus");
+        FrameEnded?.Invoke();
     }
 
     /// <summary>Ends the game as a phone would: pause, focus lost, quit, then everything is destroyed in order.</summary>

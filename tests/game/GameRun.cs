@@ -10,13 +10,14 @@ public sealed class GameRun : IDisposable
     private readonly Host.Scope scope;
     private readonly bool ownsFolder;
 
-    public GameRun(string? dataFolder = null, int seed = 1, bool hasSite = false)
+    public GameRun(string? dataFolder = null, int seed = 1, bool hasSite = false, double hoursLater = 0)
     {
         ownsFolder = dataFolder == null;
         Host = new Host(new HostOptions
         {
             DataFolder = dataFolder ?? Directory.CreateTempSubdirectory("game").FullName,
             Seed = seed,
+            StartUtc = new DateTime(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc).AddHours(hoursLater),
         });
         Host.Logged += Lines.Add;
         scope = Host.Enter();

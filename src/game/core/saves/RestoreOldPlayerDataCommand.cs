@@ -29,61 +29,39 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
         (11, ["emerald_mine_tutorial", "emerald_mine_unlocked_tutorial"]),
     ];
 
+    private readonly List<DirectoryInfo> unreadable = [];
+
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
 
+    [Inject]
+    public SaveService SaveService { get; set; } = null!;
+
     public override void Execute()
     {
-        var folders = Directory.GetDirectories(Host.Current.DataFolder, "*Savings*")
-            .Where(folder => !folder.Contains(AppVersion.SavesVersion))
-            .OrderByDescending(Path.GetFileName, StringComparer.OrdinalIgnoreCase)
+        var folders = new DirectoryInfo(Host.Current.DataFolder).GetDirectories()
+            .Where(folder => OldFolder().IsMatch(folder.Name) && folder.Name != SaveLoadManager.FolderName)
+            .OrderByDescending(folder => folder.Name, StringComparer.OrdinalIgnoreCase)
             .ToList();
 
-        if (folders.Any(TryRestore))
+        if (folders.Exists(TryRestore))
         {
-            Journal.Info("The player of an older version goes on.");
+            // The old record is deleted next: until then the new one must be on the disk.
+            SaveService.SaveAll(force: true);
         }
 
         folders.ForEach(ClearAway);
     }
 
-    /// <summary>The version that made a folder such as "SavingsV1v5v6SV38".</summary>
-    private static string VersionOf(string folder)
+    private bool TryRestore(DirectoryInfo folder)
     {
-        var name = Path.GetFileName(folder).ToLowerInvariant().Replace("savingsv", "");
-        return SavesNumber().Replace(name, "").Replace('v', '.');
-    }
+        var version = OldFolder().Match(folder.Name).Groups["version"].Value.Replace('v', '.');
+        var path = Path.Combine(folder.FullName, "StatsSaveData.txt");
 
-    private static string RecordIn(string folder) => Path.Combine(folder, "StatsSaveData.txt");
-
-    private static void ClearAway(string folder)
-    {
-        try
-        {
-            if (File.Exists(RecordIn(folder)))
-            {
-                // What nobody could read is kept, under a name that is not looked for again.
-                Directory.Move(folder, folder.Replace("Savings", "Unreadable"));
-            }
-            else
-            {
-                Directory.Delete(folder, true);
-            }
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Journal.Error($"{folder} could not be cleared away", exception);
-        }
-    }
-
-    private bool TryRestore(string folder)
-    {
-        var path = RecordIn(folder);
-
-        if (AppVersion.Compare(VersionOf(folder), LastOldVersion) > 0 || !File.Exists(path))
+        if (AppVersion.Compare(version, LastOldVersion) > 0 || !File.Exists(path))
         {
             return false;
         }
@@ -93,12 +71,12 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
         try
         {
             Restore(Json.Read<OldPlayer>(File.ReadAllText(path)) ?? throw new InvalidDataException("It is empty."));
-            File.Delete(path);
             return true;
         }
         catch (Exception exception)
         {
             Journal.Error($"The old player in {path} could not be read", exception);
+            unreadable.Add(folder);
             return false;
         }
     }
@@ -122,8 +100,29 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
         }
     }
 
-    [GeneratedRegex("sv[0-9]+")]
-    private static partial Regex SavesNumber();
+    private void ClearAway(DirectoryInfo folder)
+    {
+        try
+        {
+            if (unreadable.Contains(folder))
+            {
+                // It is kept under a name that is not looked for again.
+                folder.MoveTo(Path.Combine(folder.Parent!.FullName, folder.Name.Replace("Savings", "Unreadable")));
+            }
+            else
+            {
+                folder.Delete(recursive: true);
+            }
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Journal.Error($"{folder} could not be cleared away", exception);
+        }
+    }
+
+    /// <summary>Such as "SavingsV1v5v6SV38". Nothing else that lies in the folder is touched.</summary>
+    [GeneratedRegex(@"^SavingsV(?<version>\d\w*?)(SV\d+)?$")]
+    private static partial Regex OldFolder();
 
     private sealed class OldPlayer
     {

@@ -17,8 +17,10 @@ public static class SaveLoadManager
         set => Enabled.Value = value;
     }
 
-    public static string DirectoryPath =>
-        Path.Combine(Host.Current.DataFolder, "Savings" + AppVersion.SavesVersion);
+    /// <summary>Each version has a folder of its own.</summary>
+    public static string FolderName => "Savings" + AppVersion.SavesVersion;
+
+    public static string DirectoryPath => Path.Combine(Host.Current.DataFolder, FolderName);
 
     public static void Save<T>(T record, string fileNamePrefix)
     {

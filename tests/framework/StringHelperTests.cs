@@ -1,0 +1,40 @@
+using Wicker.Tools;
+
+namespace FrameworkTests;
+
+public sealed class StringHelperTests
+{
+    [Theory]
+    [InlineData(-5, "0")]
+    [InlineData(999.9, "999")]
+    [InlineData(1000, "1K")]
+    [InlineData(1234.5, "1.23K")]
+    [InlineData(12_345_678, "12.34M")]
+    [InlineData(12_345_678, "12.35M", true)]
+    [InlineData(999_999_999, "999.99M")]
+    [InlineData(999_999_999, "1000M", true)]
+    [InlineData(1e12, "1T")]
+    [InlineData(1e15, "1Aa")]
+    [InlineData(double.MaxValue, "179.76Dt")]
+    public void AmountsAreShort(double amount, string text, bool toNearest = false) =>
+        Assert.Equal(text, StringHelper.ToIdleFormat(amount, toNearest));
+
+    [Fact]
+    public void FloatsReadAsThemselves() => Assert.Equal("2.3K", StringHelper.ToIdleFormat(2300f));
+
+    [Theory]
+    [InlineData(1234.5678, 1230)]
+    [InlineData(999.9, 999)]
+    [InlineData(-1, 0)]
+    public void PricesAreCutToWhatTheyShow(double price, double shown) =>
+        Assert.Equal(shown, StringHelper.RoundIdle(price, 2, 1));
+
+    [Fact]
+    public void TextsAreMended()
+    {
+        Assert.Equal("Hello World ", StringHelper.ToPascalCase("hello  WORLD"));
+        Assert.Equal("a%20%5B1%5D%2Db%", StringHelper.ConvertStringDataToEncodedUrl("a [1]-b%"));
+        Assert.True(StringHelper.HasUrl("www.example.org"));
+        Assert.False(StringHelper.HasUrl("http://example.org"));
+    }
+}

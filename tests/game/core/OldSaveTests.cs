@@ -1,0 +1,81 @@
+using Engine;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Tutorial;
+
+namespace GameTests.Core;
+
+/// <summary>Players of versions that kept everything in one record of the site.</summary>
+public sealed class OldSaveTests : IDisposable
+{
+    private const string Good = """{"$type":"Stats+SaveData","globalLevel":9,"gems":7,"coins":1234}""";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("old").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void NewestReadablePlayerGoesOnAndIsSavedBeforeHisOldRecordGoes()
+    {
+        Keep("SavingsV1v5v9SV38", """{"globalLevel":26,"coins":9}""");
+        Keep("SavingsV1v5v7SV38", "{ half");
+        Keep("SavingsV1v5v6SV37", Good);
+        Keep("SavingsV1v5v5SV37", """{"globalLevel":26,"coins":8}""");
+        Keep("Savings of my own", "a letter");
+
+        using (var run = Start())
+        {
+            var player = run.Get<IMiningPlayerModel>();
+            Assert.Equal((2, 1234, 7), (player.Level, player.Coins, player.Hard));
+            Assert.Contains("main_tutorial", run.Get<ITutorialService>().GetTutorialData().TutorialIds);
+            Assert.Contains("SavingsV1v5v7SV38", Assert.Single(run.Errors));
+        }
+
+        var left = Directory.GetDirectories(folder).Select(path => Path.GetFileName(path)).ToHashSet();
+        Assert.Equal(["Savings of my own", SaveLoadManager.FolderName, "UnreadableV1v5v7SV38"], left);
+
+        // Nobody said goodbye to the first game: it might as well have been killed.
+        using var next = Start();
+        Assert.Equal(1234, next.Get<IMiningPlayerModel>().Coins);
+        Assert.Empty(next.Errors);
+    }
+
+    [Theory]
+    [InlineData("1.10.0", "1.9.9", 1)]
+    [InlineData("1.5.7", "1.5.7", 0)]
+    [InlineData("1.5", "1.5.0", -1)]
+    public void VersionsCompareFieldByField(string first, string second, int result)
+    {
+        using var run = new GameRun(folder);
+        Assert.Equal(result, AppVersion.Compare(first, second));
+        Assert.Equal("V1v5v8SV38", AppVersion.ConvertForSaves("1.5.8"));
+    }
+
+    [Fact]
+    public void TutorialsThatWereMarkedOneByOneAreTakenOver()
+    {
+        using (var host = new Host(new HostOptions { DataFolder = folder }))
+        {
+            host.Preferences.SetInt("tutorial_done_gems_tutorial", 1);
+            host.Preferences.SetInt("tutorial_done_tiers_tutorial", 0);
+            host.Preferences.Flush();
+        }
+
+        using var run = Start();
+        Assert.Equal(["gems_tutorial"], run.Get<ITutorialService>().GetTutorialData().TutorialIds);
+        Assert.False(run.Host.Preferences.Has("tutorial_done_gems_tutorial"));
+    }
+
+    private void Keep(string name, string record)
+    {
+        Directory.CreateDirectory(Path.Combine(folder, name));
+        File.WriteAllText(Path.Combine(folder, name, "StatsSaveData.txt"), record);
+    }
+
+    private GameRun Start()
+    {
+        var run = new GameRun(folder, hasSite: true);
+        run.Play(5.5);
+        return run;
+    }
+}
