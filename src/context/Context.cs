@@ -1,7 +1,6 @@
 using Contexts.Commands;
 using Contexts.Injection;
 using Contexts.Views;
-using Engine;
 using Engine.Scene;
 
 namespace Contexts;
@@ -12,15 +11,11 @@ namespace Contexts;
 /// </summary>
 public abstract class Context : IDisposable
 {
-    private static readonly PerHost<List<Context>> Living = new(() => []);
-
     private readonly SceneTree scene;
 
     protected Context(SceneObject root, SceneTree scene)
     {
         this.scene = scene;
-        IsFirst = Living.Value.Count == 0;
-        Living.Value.Add(this);
         Commands = new CommandTable(Injector);
         Mediators = new MediatorTable(Injector);
         Injector.Bind(new BindingKey(typeof(SceneObject), ContextKeys.ContextView)).ToValue(root);
@@ -29,9 +24,6 @@ public abstract class Context : IDisposable
         scene.Joining += Register;
         scene.Left += Remove;
     }
-
-    /// <summary>Whether no earlier context of this game was alive when this one was made.</summary>
-    public bool IsFirst { get; }
 
     public Injector Injector { get; } = new();
 
@@ -47,7 +39,6 @@ public abstract class Context : IDisposable
         scene.Joining -= Register;
         scene.Left -= Remove;
         Injector.Release();
-        Living.Value.Remove(this);
     }
 
     protected abstract void MapBindings();

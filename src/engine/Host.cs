@@ -38,6 +38,7 @@ public sealed class Host : IDisposable
         Contacts = new ContactWorld(this);
         Pointers.Add(new WorldSurface(Contacts));
         Sounds = new MixingDesk(this, options.Seed);
+        Device = new DeviceFacts(this);
     }
 
     /// <summary>The host that steps just now on this thread.</summary>
@@ -70,6 +71,8 @@ public sealed class Host : IDisposable
     public MainThread MainThread { get; } = new();
 
     public RoutineRunner Routines { get; }
+
+    public DeviceFacts Device { get; }
 
     /// <summary>Small values that stay on this device.</summary>
     public Preferences Preferences => preferences ??= new Preferences(this);

@@ -3,23 +3,11 @@ namespace Contexts.Injection;
 /// <summary>One row of the injection table: some keys and the one object that answers them all.</summary>
 public sealed class Binding
 {
-    private readonly Injector injector;
-    private readonly List<BindingKey> keys;
-
-    internal Binding(Injector injector, IEnumerable<BindingKey> keys)
-    {
-        this.injector = injector;
-        this.keys = [.. keys];
-        Implementation = this.keys[0].Type;
-    }
+    internal Binding(Type implementation) => Implementation = implementation;
 
     public Type Implementation { get; private set; }
 
-    internal IReadOnlyList<BindingKey> Keys => keys;
-
     internal object? Instance { get; set; }
-
-    internal bool IsValue { get; private set; }
 
     internal bool IsTransient { get; private set; }
 
@@ -35,7 +23,6 @@ public sealed class Binding
     public Binding ToValue(object value)
     {
         Instance = value;
-        IsValue = true;
         return this;
     }
 
@@ -43,13 +30,6 @@ public sealed class Binding
     public Binding AsTransient()
     {
         IsTransient = true;
-        return this;
-    }
-
-    /// <summary>Lets every other context of this game ask for it too.</summary>
-    public Binding AcrossContexts()
-    {
-        injector.Share(this);
         return this;
     }
 }

@@ -1,6 +1,5 @@
 using System.Reflection;
 using System.Runtime.ExceptionServices;
-using Engine;
 using Engine.Log;
 
 namespace Contexts.Injection;
@@ -8,9 +7,6 @@ namespace Contexts.Injection;
 /// <summary>The injection table: who asks for a key gets the object that is bound to it, made on the first request.</summary>
 public sealed class Injector
 {
-    private static readonly PerHost<Dictionary<BindingKey, (Injector Home, Binding Binding)>> SharedBindings =
-        new(() => []);
-
     private readonly Dictionary<BindingKey, Binding> bindings = [];
     private readonly List<object> made = [];
 
@@ -26,7 +22,7 @@ public sealed class Injector
 
     public Binding Bind(params BindingKey[] keys)
     {
-        var binding = new Binding(this, keys);
+        var binding = new Binding(keys[0].Type);
 
         foreach (var key in keys)
         {
@@ -36,7 +32,7 @@ public sealed class Injector
         return binding;
     }
 
-    public bool Has<T>() => Find(new BindingKey(typeof(T))) != null;
+    public bool Has<T>() => bindings.ContainsKey(new BindingKey(typeof(T)));
 
     public T Get<T>()
         where T : class => (T)Get(new BindingKey(typeof(T)), "the context");
@@ -74,14 +70,6 @@ public sealed class Injector
         made.Clear();
     }
 
-    internal void Share(Binding binding)
-    {
-        foreach (var key in binding.Keys)
-        {
-            SharedBindings.Value[key] = (this, binding);
-        }
-    }
-
     private static bool TryFind(ReadOnlySpan<(Type Type, object? Value)> payload, BindingKey key, out object? value)
     {
         foreach (var part in payload)
@@ -114,19 +102,9 @@ public sealed class Injector
     }
 
     private object Get(BindingKey key, string asker) =>
-        Find(key) is var (home, binding)
-            ? home.Answer(binding)
+        bindings.TryGetValue(key, out var binding)
+            ? Answer(binding)
             : throw new InvalidOperationException($"{asker} asks for {key}, but nothing is bound to it.");
-
-    private (Injector Home, Binding Binding)? Find(BindingKey key)
-    {
-        if (bindings.TryGetValue(key, out var own))
-        {
-            return (this, own);
-        }
-
-        return SharedBindings.Value.TryGetValue(key, out var shared) ? shared : null;
-    }
 
     private object Answer(Binding binding)
     {

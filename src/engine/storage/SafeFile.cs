@@ -31,6 +31,7 @@ public static class SafeFile
         try
         {
             File.Move(path, path + ".unreadable", overwrite: true);
+            Journal.Warning($"{path} could not be read; it is kept as {Path.GetFileName(path)}.unreadable");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

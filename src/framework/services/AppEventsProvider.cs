@@ -20,16 +20,12 @@ public class AppEventsProvider
 
     public Event QuitEvent { get; } = new();
 
-    public Event FrameEvent { get; } = new();
-
     [PostConstruct]
     public void PostConstruct() => ContextView.Add(new AppEventsRelay(this));
 
     private sealed class AppEventsRelay(AppEventsProvider provider)
-        : Component, IUpdate, IPauseHandler, IFocusHandler, IQuitHandler
+        : Component, IPauseHandler, IFocusHandler, IQuitHandler
     {
-        public void Update() => provider.FrameEvent.Raise();
-
         public void PauseChanged(bool paused) => provider.PauseEvent.Raise(paused);
 
         public void FocusChanged(bool focused) => provider.FocusEvent.Raise(focused);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text;
 
 namespace Wicker.Tools;
@@ -14,45 +15,13 @@ public static class StringHelper
     /// <param name="toNearest">Whether to round; otherwise further digits are cut.</param>
     /// <param name="digits">How many decimals at most.</param>
     /// <param name="skipThousand">How many groups of thousands have no decimals.</param>
-    public static string ToIdleFormat(double value, bool toNearest = false, int digits = 2, int skipThousand = 1)
-    {
-        if (value <= 0)
-        {
-            return "0";
-        }
-
-        var group = (int)(Math.Log10(value) / 3);
-        var mantissa = value / Math.Pow(10, 3 * group);
-        var decimals = group < skipThousand ? 0 : digits;
-
-        if (toNearest)
-        {
-            mantissa = Math.Round(mantissa, decimals);
-        }
-
-        return DotFormat(mantissa, decimals) + Suffixes[Math.Clamp(group, 0, Suffixes.Length - 1)];
-    }
+    public static string ToIdleFormat(double value, bool toNearest = false, int digits = 2, int skipThousand = 1) =>
+        ToIdleFormat(value, "G15", toNearest, digits, skipThousand);
 
     /// <inheritdoc cref="ToIdleFormat(double, bool, int, int)"/>
     /// <remarks>Works in single precision throughout, so that a float reads as itself.</remarks>
-    public static string ToIdleFormat(float value, bool toNearest = false, int digits = 2, int skipThousand = 1)
-    {
-        if (value <= 0)
-        {
-            return "0";
-        }
-
-        var group = (int)(MathF.Log10(value) / 3);
-        var mantissa = value / MathF.Pow(10, 3 * group);
-        var decimals = group < skipThousand ? 0 : digits;
-
-        if (toNearest)
-        {
-            mantissa = MathF.Round(mantissa, decimals);
-        }
-
-        return DotFormat(mantissa, decimals) + Suffixes[Math.Clamp(group, 0, Suffixes.Length - 1)];
-    }
+    public static string ToIdleFormat(float value, bool toNearest = false, int digits = 2, int skipThousand = 1) =>
+        ToIdleFormat(value, "G7", toNearest, digits, skipThousand);
 
     /// <summary>Cuts a price to what its text shows, so that nothing costs more than it says.</summary>
     public static double RoundIdle(double value, int digits, int skipThousand)
@@ -70,40 +39,7 @@ public static class StringHelper
     public static string FormatCoinsSpeed(float speed) => ToIdleFormat(speed) + "/ SEC";
 
     /// <summary>The value with at most so many decimals: the rest is cut, never rounded.</summary>
-    public static string DotFormat(double value, int digits) => DotFormat(value.ToString("G15"), digits);
-
-    /// <inheritdoc cref="DotFormat(double, int)"/>
-    public static string DotFormat(float value, int digits) => DotFormat(value.ToString("G7"), digits);
-
-    public static string DotFormat(string value, int digits) =>
-        DotFormat(value, value.Contains(',') ? "," : ".", digits);
-
-    public static string DotFormat(string value, string separator, int digits)
-    {
-        var at = value.IndexOf(separator, StringComparison.Ordinal);
-
-        if (at < 0)
-        {
-            return value;
-        }
-
-        var length = Math.Min(value.Length, at + digits + 1);
-        return value[..length].TrimEnd('0').TrimEnd(separator[0]);
-    }
-
-    /// <summary>A span such as "01:15"; only as many fields as it needs.</summary>
-    public static string ToHumanTimeFormat(double seconds)
-    {
-        var span = TimeSpan.FromMilliseconds(Math.Round(seconds * 1000));
-
-        return span switch
-        {
-            { Days: > 0 } => span.ToString(@"dd\ hh\:mm\:ss"),
-            { Hours: > 0 } => span.ToString(@"hh\:mm\:ss"),
-            { Minutes: < 1 } => span.ToString("ss"),
-            _ => span.ToString(@"mm\:ss"),
-        };
-    }
+    public static string DotFormat(double value, int digits) => Cut(value.ToString("G15"), digits);
 
     /// <summary>Encodes the characters that break a mail link.</summary>
     public static string ConvertStringDataToEncodedUrl(string data)
@@ -136,6 +72,32 @@ public static class StringHelper
 
     public static string AddSpaceBetweenCapitalLetters(string text) =>
         string.Concat(text.Select((letter, at) => at > 0 && char.IsUpper(letter) ? $" {letter}" : letter.ToString()));
+
+    private static string ToIdleFormat<T>(T value, string precision, bool toNearest, int digits, int skipThousand)
+        where T : IFloatingPointIeee754<T>
+    {
+        if (value <= T.Zero)
+        {
+            return "0";
+        }
+
+        var group = int.CreateTruncating(T.Log10(value) / T.CreateChecked(3));
+        var mantissa = value / T.Pow(T.CreateChecked(10), T.CreateChecked(3 * group));
+        var decimals = group < skipThousand ? 0 : digits;
+
+        if (toNearest)
+        {
+            mantissa = T.Round(mantissa, decimals);
+        }
+
+        return Cut(mantissa.ToString(precision, null), decimals) + Suffixes[Math.Clamp(group, 0, Suffixes.Length - 1)];
+    }
+
+    private static string Cut(string number, int digits)
+    {
+        var dot = number.IndexOf('.');
+        return dot < 0 ? number : number[..Math.Min(number.Length, dot + digits + 1)].TrimEnd('0').TrimEnd('.');
+    }
 
     // Nothing, K, M, B, T, then Aa to Dz: each a thousand times the one before.
     private static IEnumerable<string> MakeSuffixes()

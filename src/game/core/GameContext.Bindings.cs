@@ -23,7 +23,7 @@ public sealed partial class GameContext
         Injector.Bind<IPurchaseProcessor>().To<GooglePlayProcessor>();
         Injector.Bind<IDefaultConfigManager>().To<DefaultConfigManager>();
         Injector.Bind<ShopCatalog>();
-        Injector.Bind<IAPService>().AcrossContexts();
+        Injector.Bind<IAPService>();
         Injector.Bind<RewardService, IRewardService, IMiningRewardService>();
         Injector.Bind<StatisticAlertService, IStatisticAlertServiceTools>();
         Injector.Bind<IAPAnalyticsService, IAPAnalyticsServiceInterface>();
@@ -46,7 +46,7 @@ public sealed partial class GameContext
         Injector.Bind<PushNotificationService>().To<AndroidPushNotificationService>();
         Injector.Bind<VIPBonusService>();
         Injector.Bind<VIPBonusAnalytics>();
-        Injector.Bind<SDKBundleService>().AcrossContexts();
+        Injector.Bind<SDKBundleService>();
         Injector.Bind<SettingsConfig>();
         Injector.Bind<GameFlowModel>();
         Injector.Bind<TierHardlockModel>();
@@ -128,7 +128,7 @@ public sealed partial class GameContext
     {
         Injector.Bind<SkinPackModel>();
         Injector.Bind<LevelProvider>();
-        Injector.Bind<IMiningPlayerModel, IPlayerModel>().To<MiningPlayerModel>().AcrossContexts();
+        Injector.Bind<IMiningPlayerModel, IPlayerModel>().To<MiningPlayerModel>();
         Injector.Bind<IShop, IGameShopModel>().To<GameShopModel>();
         Injector.Bind<IFastForward>().To<FastForwardModel>();
         Injector.Bind<IStaffCollectionModel>().To<StaffCollectionModel>();
@@ -138,7 +138,7 @@ public sealed partial class GameContext
         Injector.Bind<UserReportModel>();
         Injector.Bind<DailyBonusModel>();
         Injector.Bind<QualityAdaptationModel>();
-        Injector.Bind<IDaysCalculator>().To<DaysCalculator>().AcrossContexts();
+        Injector.Bind<IDaysCalculator>().To<DaysCalculator>();
         Injector.Bind<SoftCurrencyIncomeModel>();
         Injector.Bind<ProductionStatisticModel>();
         Injector.Bind<WelcomeBonusService>();

@@ -1,6 +1,5 @@
 using Contexts;
 using Engine.Scene;
-using Shaftwell.Production;
 using Wicker.Payloads;
 
 namespace Shaftwell.Core;
@@ -19,8 +18,6 @@ public sealed partial class GameContext(SceneObject root, SceneTree scene) : Con
         Injector.Get<StartSignal>().Dispatch();
         scene.First<LoadingScreenView>()?.SetProgress(LaunchProgress);
     }
-
-    public EnvironmentModel GetEnvironmentModel() => Injector.Get<EnvironmentModel>();
 
     protected override void MapBindings()
     {

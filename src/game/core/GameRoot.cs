@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Scene;
+using Engine.Storage;
 using Shaftwell.Services;
-using Wicker.Services;
 
 namespace Shaftwell.Core;
 
@@ -9,22 +9,20 @@ namespace Shaftwell.Core;
 public sealed class GameRoot : Component
 {
     private const string RootFileName = "root.data";
-    private const string DeviceIdentifier = "IDFV";
-    private const string Done = "DONE";
 
     public GameContext Context { get; private set; } = null!;
 
     protected override void Wake()
     {
         MarkDataFolder();
-        _ = MainThreadDispatcher.Instance;
         Context = new GameContext(SceneObject, Host.Current.Scene);
     }
 
     protected override void Start()
     {
         Context.Launch();
-        ReportDeviceOnce();
+        StartRoutine(InstallationReports.ReportConsent());
+        InstallationReports.ReportDevice();
     }
 
     protected override void Destroyed() => Context.Dispose();
@@ -35,23 +33,7 @@ public sealed class GameRoot : Component
 
         if (!File.Exists(path))
         {
-            Directory.CreateDirectory(Host.Current.DataFolder);
-            File.WriteAllText(path, "");
+            SafeFile.Write(path, "");
         }
-    }
-
-    /// <summary>Every installation has an identifier of its own, made by chance: it says nothing about the device.</summary>
-    private static void ReportDeviceOnce()
-    {
-        var preferences = Host.Current.Preferences;
-
-        if (preferences.GetString(DeviceIdentifier) == Done)
-        {
-            return;
-        }
-
-        var identifier = Convert.ToHexString(BitConverter.GetBytes(Host.Current.Random.NextInt64()));
-        SessionEventManager.OnEvent("idfv_collect", new Dictionary<string, object> { ["idfv"] = identifier });
-        preferences.SetString(DeviceIdentifier, Done);
     }
 }

@@ -54,8 +54,8 @@ public sealed class Book : IDisposable
     public UnitModel this[UpgradeTypes type] => Units.GetUnitModel(type)!;
 
     /// <summary>A document that no model holds yet.</summary>
-    public T Read<T>(string name) =>
-        Get<IRemoteConfig>().Get<T>(name) ?? throw new InvalidDataException($"{name}.json cannot be read");
+    public T Read<T>(string name)
+        where T : class => Get<IRemoteConfig>().Require<T>(name);
 
     /// <summary>Whether a building is there at a rank.</summary>
     public bool IsOpen(UpgradeGroups building, int rank) =>

@@ -67,7 +67,9 @@ public sealed class EnvironmentModelTests
         units.Restore(null);
         units.Restore(new Dictionary<string, int> { [mine.Key] = 0, [speed.Key] = 77, ["gone"] = 3 });
 
-        Assert.Equal("""{"GoldMineLargeMine":1,"GoldMineExcavatorBw":2,"GemsPerTime":0}""", units.GetData());
+        Assert.Equal(
+            new Dictionary<string, int> { ["GoldMineLargeMine"] = 1, ["GoldMineExcavatorBw"] = 2, ["GemsPerTime"] = 0 },
+            units.GetData());
         Assert.Contains(run.Lines, line => line.Text == "Unsupported type of unit: gone. It was skipped");
     }
 

@@ -8,8 +8,10 @@ namespace Shaftwell.Core;
 public sealed class TimeService : ITimeService
 {
     private const string EnterOfflineTimeKey = "_system_EOT";
+    private const double SecondsInDay = 24 * 60 * 60;
 
-    private readonly OrderedDictionary<string, TimeSpan> savedTime = [];
+    // Seconds since 1970.
+    private readonly OrderedDictionary<string, double> savedTime = [];
     private bool initialized;
 
     [Inject]
@@ -22,13 +24,11 @@ public sealed class TimeService : ITimeService
 
     public double TotalOfflineTime { get; private set; }
 
-    public double NowSeconds => Now.TotalSeconds;
+    public double NowSeconds => (Host.Current.Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
-    public int NowDays => Now.Days;
+    public int NowDays => (int)(NowSeconds / SecondsInDay);
 
     public string DataKey => "TimeData";
-
-    private static TimeSpan Now => Host.Current.Clock.UtcNow - DateTime.UnixEpoch;
 
     public void Init()
     {
@@ -44,21 +44,25 @@ public sealed class TimeService : ITimeService
         ComeBack();
     }
 
-    public void SaveNow(string key, double secondsOffset = 0) => Save(key, Now + TimeSpan.FromSeconds(secondsOffset));
+    public void SaveNow(string key, double secondsOffset = 0)
+    {
+        savedTime[key] = NowSeconds + secondsOffset;
+        SaveTimeDataSignal.Dispatch();
+    }
 
-    public void SaveNow(string key, int daysOffset) => Save(key, Now + TimeSpan.FromDays(daysOffset));
+    public void SaveNow(string key, int daysOffset) => SaveNow(key, daysOffset * SecondsInDay);
 
     public bool TryGetSecondsSince(string key, out double seconds)
     {
         var known = savedTime.TryGetValue(key, out var moment);
-        seconds = known ? (Now - moment).TotalSeconds : 0;
+        seconds = known ? NowSeconds - moment : 0;
         return known;
     }
 
     public bool TryGetDaysSince(string key, out int days)
     {
         var known = TryGetSecondsSince(key, out var seconds);
-        days = TimeSpan.FromSeconds(seconds).Days;
+        days = (int)(seconds / SecondsInDay);
         return known;
     }
 
@@ -71,7 +75,7 @@ public sealed class TimeService : ITimeService
         {
             if (!string.IsNullOrEmpty(key))
             {
-                savedTime[key] = TimeSpan.FromSeconds(seconds);
+                savedTime[key] = seconds;
             }
         }
     }
@@ -80,14 +84,8 @@ public sealed class TimeService : ITimeService
     {
         TotalOfflineTime = TotalOfflineTime,
         SavedTimeKeys = [.. savedTime.Keys],
-        SavedTimeValues = [.. savedTime.Values.Select(moment => moment.TotalSeconds)],
+        SavedTimeValues = [.. savedTime.Values],
     };
-
-    private void Save(string key, TimeSpan moment)
-    {
-        savedTime[key] = moment;
-        SaveTimeDataSignal.Dispatch();
-    }
 
     private void Switch(bool online)
     {

@@ -6,31 +6,11 @@ namespace Shaftwell.Core;
 /// <summary>Reads the configuration documents from the game's resources, each under the name of its file.</summary>
 public sealed class DefaultConfigManager : IDefaultConfigManager
 {
-    private const string DefaultConfig = "DefaultConfig";
+    private Dictionary<string, string>? documents;
 
-    private readonly Dictionary<string, string> documents = [];
+    public string GetConfigElement(string key) => GetDefaultConfigs().GetValueOrDefault(key, "");
 
-    public void InitializeDefaultConfigs()
-    {
-        documents.Clear();
-
-        foreach (var file in Directory.GetFiles(Path.Combine(Host.Current.ResourceFolder, DefaultConfig), "*.json"))
-        {
-            documents[Path.GetFileNameWithoutExtension(file)] = File.ReadAllText(file);
-        }
-    }
-
-    public string GetConfigElement(string key) => GetLocalConfig(key);
-
-    public string GetLocalConfig(string key) => GetDefaultConfigs().GetValueOrDefault(key) ?? "";
-
-    public IReadOnlyDictionary<string, string> GetDefaultConfigs()
-    {
-        if (documents.Count == 0)
-        {
-            InitializeDefaultConfigs();
-        }
-
-        return documents;
-    }
+    public IReadOnlyDictionary<string, string> GetDefaultConfigs() =>
+        documents ??= Directory.GetFiles(Path.Combine(Host.Current.ResourceFolder, "DefaultConfig"), "*.json")
+            .ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText);
 }

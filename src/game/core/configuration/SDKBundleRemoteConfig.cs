@@ -19,8 +19,6 @@ public sealed class SDKBundleRemoteConfig : IRemoteConfig
     [Inject]
     public IDefaultConfigManager DefaultConfigManager { get; set; } = null!;
 
-    public bool Fetched { get; private set; }
-
     [PostConstruct]
     public void LoadDocuments()
     {
@@ -40,16 +38,9 @@ public sealed class SDKBundleRemoteConfig : IRemoteConfig
 
         if (!defaults.TryAdd(key, value))
         {
-            Journal.Info($"[RC] Override {key}");
+            Journal.Warning($"[RC] Override {key}");
             defaults[key] = value;
         }
-    }
-
-    public void Fetch(Action<bool>? callback)
-    {
-        // There is no service to ask, so the defaults are all there is.
-        Fetched = true;
-        callback?.Invoke(true);
     }
 
     public T? Get<T>(string key) =>
@@ -86,7 +77,8 @@ public sealed class SDKBundleRemoteConfig : IRemoteConfig
         }
         catch (JsonException exception)
         {
-            Journal.Warning($"[RC] The document {key} is no {typeof(T).Name}. {exception.Message}");
+            Journal.Warning($"[RC] {exception.Message}");
+            Journal.Warning($"Unsupported type of reflection {typeof(T).FullName}: the document \"{key}\"");
             return default;
         }
     }

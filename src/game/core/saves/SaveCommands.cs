@@ -49,7 +49,11 @@ public sealed class SaveTimeDataCommand : Command
     [Inject]
     public ITimeService TimeService { get; set; } = null!;
 
-    public override void Execute() => SaveService.Save(TimeService.GetData(), TimeService.DataKey);
+    public override void Execute()
+    {
+        SaveService.Save(TimeService.GetData(), TimeService.DataKey);
+        Journal.Info("Saving time data.");
+    }
 }
 
 public sealed class LoadSaveCommand : Command
@@ -83,11 +87,7 @@ public sealed class LoadTimeDataCommand : Command
 
     public override void Execute()
     {
-        if (SaveService.Load<TimeData>(TimeService.DataKey, out var data))
-        {
-            TimeService.Restore(data);
-        }
-
+        SaveService.Load<TimeData>(TimeService.DataKey, TimeService.Restore);
         TimeService.Init();
     }
 }

@@ -1,12 +1,60 @@
+using Engine.Events;
+using Engine.Storage;
+
 namespace Shaftwell.Core;
 
-/// <summary>One file of the game's state: how it is written and what is done with it when the game starts.</summary>
-/// <param name="Name">The file's name in the data folder.</param>
-/// <param name="Capture">Gives the record as text, or nothing when there is nothing to keep.</param>
-/// <param name="Restore">Takes the text in; fails when it cannot be read.</param>
-/// <param name="WritesAlways">Whether it is written even while a tutorial or a rank-up holds the others back.</param>
-public sealed record SaveFile(string Name, Func<string?> Capture, Action<string> Restore, bool WritesAlways = false)
+/// <summary>One file of the game's state. Whatever changes it only marks it; it is written when the frame is over.</summary>
+public sealed class SaveFile
 {
-    /// <summary>Whether something changed that is not on the disk yet.</summary>
-    public bool IsMarked { get; set; }
+    private readonly string path;
+    private readonly Func<string> capture;
+    private readonly SaveService service;
+    private bool isMarked;
+    private bool writesAlways;
+
+    internal SaveFile(string path, Func<string> capture, SaveService service)
+    {
+        this.path = path;
+        this.capture = capture;
+        this.service = service;
+    }
+
+    /// <summary>Marks it whenever something tells that it changed.</summary>
+    public SaveFile When(Event changed)
+    {
+        changed.Add(Mark);
+        return this;
+    }
+
+    /// <summary>Marks it whenever its owner names a change, or only for changes that count.</summary>
+    public SaveFile When(Event<string> update, Predicate<string>? counts = null)
+    {
+        update.Add(change =>
+        {
+            if (counts == null || counts(change))
+            {
+                Mark();
+            }
+        });
+        return this;
+    }
+
+    /// <summary>Lets it be written even while a tutorial or a rank-up holds the others back.</summary>
+    public SaveFile Always()
+    {
+        writesAlways = true;
+        return this;
+    }
+
+    // Whether it may be saved is asked at the change, not when the frame is over.
+    internal void Mark() => isMarked |= service.KeepsChanges && (writesAlways || service.IsSaveAllowed);
+
+    internal void Unmark() => isMarked = false;
+
+    /// <returns>Whether nothing is left to write.</returns>
+    internal bool Write()
+    {
+        isMarked = isMarked && !SafeFile.Write(path, capture());
+        return !isMarked;
+    }
 }

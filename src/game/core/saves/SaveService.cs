@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using Contexts.Injection;
 using Engine;
 using Engine.Log;
@@ -19,12 +18,10 @@ namespace Shaftwell.Core;
 /// </summary>
 public sealed class SaveService
 {
-    private const string Extension = ".data";
     private const double PauseAfterFailure = 5;
 
     private readonly List<SaveFile> files = [];
     private bool forceSave;
-    private bool locked;
     private double nextAttempt;
 
     [Inject]
@@ -43,29 +40,60 @@ public sealed class SaveService
     public ITutorialService TutorialService { get; set; } = null!;
 
     [Inject]
-    public ITriggerService Triggers { get; set; } = null!;
+    public PrestigeService PrestigeService { get; set; } = null!;
+
+    [Inject]
+    public AppEventsProvider AppEvents { get; set; } = null!;
 
     [Inject]
     public SaveAllSignal SaveAllSignal { get; set; } = null!;
 
     [Inject]
-    public AppEventsProvider AppEvents { get; set; } = null!;
+    public SaveBoostersServiceSignal SaveBoosters { get; set; } = null!;
+
+    [Inject]
+    public SaveIncomeMultiplierRVBonusSignal SaveIncomeMultiplier { get; set; } = null!;
+
+    [Inject]
+    public SavePowerfulVehiclesRvBonusSignal SavePowerfulVehicles { get; set; } = null!;
+
+    [Inject]
+    public SaveUpgradesSaleRvBonusSignal SaveUpgradesSale { get; set; } = null!;
 
     /// <summary>Set while a rank-up empties the site, so that nothing half-way is kept.</summary>
     public bool Pause { get; set; }
 
     public bool IsSaveAllowed => !(TutorialService.IsRunning || Pause) || forceSave;
 
+    /// <summary>From the moment everything is restored until the developer's reset.</summary>
+    internal bool KeepsChanges { get; private set; }
+
     /// <summary>Gives everything its saved state and from then on keeps what changes.</summary>
     public void Load()
     {
-        ListFiles();
-        files.ForEach(Restore);
+        // Files are written the other way round: the player's coins last.
+        Keep("player.save", CapturePlayer, PlayerModel.RestoreSave).When(PlayerModel.Update);
+        Keep("building.data", CaptureBuildings, RestoreBuildings).When(GameFlowModel.Update);
+        Keep("OfflineService.data", () => OfflineService.SaveData, OfflineService.InitializeFromSavings)
+            .When(OfflineService.SaveUpdate);
+        PrestigeService.RecreateMissionsForLevel();
+        Keep("prestige.data", PrestigeService.GetSaves, PrestigeService.Restore, "Lost prestige save {0}")
+            .When(PrestigeService.Update);
+        Keep("TutorialSave.data", TutorialService.GetTutorialData, TutorialService.LoadTutorialData)
+            .When(TutorialService.OnTutorialCompleteEvent);
+        Keep("game.data", EnvironmentModel.GetData, EnvironmentModel.Restore, "Save was lost. Dump: {1}")
+            .When(EnvironmentModel.Update, change => change != "fill");
+
         EnvironmentModel.Ready = true;
-        FollowChanges();
+        KeepsChanges = true;
+        SaveAllSignal.Add(SaveAll);
+        AppEvents.PauseEvent.Add(SaveOnLeaving);
+        AppEvents.FocusEvent.Add(hasFocus => SaveOnLeaving(!hasFocus));
+        AppEvents.QuitEvent.Add(() => SaveOnLeaving(true));
+        Host.Current.FrameEnded += WriteMarked;
     }
 
-    /// <summary>Writes everything now. While a tutorial runs there is nothing to keep.</summary>
+    /// <summary>Writes everything now; forced, also during a rank-up. While a tutorial runs there is nothing to keep.</summary>
     public void SaveAll(bool force)
     {
         if (TutorialService.IsRunning)
@@ -74,100 +102,85 @@ public sealed class SaveService
         }
 
         forceSave = force;
-        files.ForEach(Mark);
+        files.ForEach(file => file.Mark());
+        forceSave = false;
+        PrestigeService.SaveTutorial(force);
+        SaveBoosters.Dispatch(force);
+        SaveIncomeMultiplier.Dispatch(force);
+        SavePowerfulVehicles.Dispatch(force);
+        SaveUpgradesSale.Dispatch(force);
         nextAttempt = 0;
         WriteMarked();
-        forceSave = false;
     }
 
     /// <summary>Writes a feature's record now. Whoever must respect tutorials asks before.</summary>
-    public void Save<T>(T data, string key, bool isExplicit = false, string extension = Extension) =>
-        SafeFile.Write(PathOf(key + extension), isExplicit ? StoredTypes.Json.Write(data) : Json.Write(data));
+    public void Save<T>(T data, string key) => SafeFile.Write(PathOf(key + ".data"), StoredTypes.Json.Write(data));
 
-    /// <summary>Reads a feature's record, if there is one that can be read.</summary>
-    public bool Load<T>(
-        string key,
-        [MaybeNullWhen(false)] out T save,
-        bool isExplicit = false,
-        string extension = Extension)
-    {
-        var path = PathOf(key + extension);
-        save = default;
+    /// <summary>Gives a feature its record back.</summary>
+    /// <returns>Whether there was one that it could take.</returns>
+    public bool Load<T>(string key, Action<T> restore) => Restore(PathOf(key + ".data"), restore);
 
-        if (!File.Exists(path))
-        {
-            Journal.Info($"File doesn't exists: {path}");
-            return false;
-        }
-
-        try
-        {
-            var text = File.ReadAllText(path);
-            save = isExplicit ? StoredTypes.Json.Read<T>(text) : Json.Read<T>(text);
-            return save != null;
-        }
-        catch (Exception exception)
-        {
-            Journal.Error($"Couldn't load and parse: {path}. {exception.Message}");
-            SafeFile.SetAside(path);
-            return false;
-        }
-    }
-
-    /// <summary>Forgets the preferences and writes nothing any more: the developer's reset.</summary>
+    /// <summary>Forgets the preferences and keeps no change any more: the developer's reset.</summary>
     public void ClearAll()
     {
-        locked = true;
-        files.ForEach(file => file.IsMarked = false);
+        KeepsChanges = false;
+        files.ForEach(file => file.Unmark());
         Host.Current.Preferences.DeleteAll();
         Host.Current.Preferences.Flush();
     }
 
     private static string PathOf(string name) => Path.Combine(Host.Current.DataFolder, name);
 
-    private static T Read<T>(string text) =>
-        Json.Read<T>(text) ?? throw new InvalidDataException($"There is no {typeof(T).Name} in it.");
-
-    // In the order of restoring. Files are written the other way round: the player's coins last.
-    private void ListFiles()
+    /// <param name="path">The file.</param>
+    /// <param name="restore">Takes the record, or fails.</param>
+    /// <param name="lost">What the log says of a file that is of no use: {0} is the reason, {1} its text, {2} its path.</param>
+    private static bool Restore<T>(string path, Action<T> restore, string lost = "Couldn't load and parse: {2} ({0})")
     {
-        files.Add(new SaveFile(
-            "player.save",
-            () => Json.Write(new PlayerSave
-            {
-                Level = PlayerModel.Level,
-                Exp = PlayerModel.Experience,
-                Soft = PlayerModel.Coins,
-                Hard = PlayerModel.Hard,
-                ADS = PlayerModel.EnableADS,
-                PrestigeCurrency = PlayerModel.PrestigeCurrency,
-            }),
-            text => PlayerModel.RestoreSave(Read<PlayerSave>(text))));
-        files.Add(new SaveFile(
-            "building.data",
-            () => Json.Write(GameFlowModel.GetBuildings()
-                .Where(building => building.Bought)
-                .ToDictionary(building => building.Group, _ => true)),
-            text => RestoreBuildings(Read<OrderedDictionary<UpgradeGroups, bool>>(text))));
-        files.Add(new SaveFile(
-            "OfflineService.data",
-            () => Json.Write(OfflineService.SaveData),
-            text => OfflineService.InitializeFromSavings(Read<OfflineService.SaveDataClass>(text))));
-        files.Add(new SaveFile(
-            "prestige.data",
-            () => Json.Write(Triggers.GetSaves()),
-            text => Triggers.Restore(Read<PrestigeMissionsSave>(text))));
-        files.Add(new SaveFile(
-            "TutorialSave.data",
-            () => Json.Write(TutorialService.GetTutorialData()),
-            text => TutorialService.LoadTutorialData(Read<TutorialData>(text))));
-        files.Add(new SaveFile(
-            "game.data",
-            () => EnvironmentModel.GetData(),
-            text => EnvironmentModel.Restore(Read<Dictionary<string, int>>(text))));
+        if (!File.Exists(path))
+        {
+            Journal.Info($"File doesn't exists: {path}");
+            return false;
+        }
+
+        var text = "";
+
+        try
+        {
+            text = File.ReadAllText(path);
+            restore(StoredTypes.Json.Read<T>(text) ?? throw new InvalidDataException("It holds nothing."));
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Journal.Error(string.Format(lost, exception.Message, text, path));
+            SafeFile.SetAside(path);
+            return false;
+        }
     }
 
-    private void RestoreBuildings(OrderedDictionary<UpgradeGroups, bool> bought)
+    /// <summary>Restores a part of the game from its file, which is written again whenever that part changes.</summary>
+    private SaveFile Keep<T>(string name, Func<T> capture, Action<T> restore, string lost = "Lost save {0}")
+    {
+        var path = PathOf(name);
+        Restore(path, restore, lost);
+        var file = new SaveFile(path, () => StoredTypes.Json.Write(capture()), this);
+        files.Add(file);
+        return file;
+    }
+
+    private PlayerSave CapturePlayer() => new()
+    {
+        Level = PlayerModel.Level,
+        Exp = PlayerModel.Experience,
+        Soft = PlayerModel.Coins,
+        Hard = PlayerModel.Hard,
+        PrestigeCurrency = PlayerModel.PrestigeCurrency,
+    };
+
+    private Dictionary<UpgradeGroups, bool> CaptureBuildings() =>
+        GameFlowModel.GetBuildings().Where(building => building.Bought).ToDictionary(building => building.Group, _ => true);
+
+    private void RestoreBuildings(Dictionary<UpgradeGroups, bool> bought)
     {
         foreach (var (group, isBought) in bought)
         {
@@ -179,64 +192,9 @@ public sealed class SaveService
         }
     }
 
-    private void Restore(SaveFile file)
+    private void SaveOnLeaving(bool leaves)
     {
-        var path = PathOf(file.Name);
-
-        if (!File.Exists(path))
-        {
-            return;
-        }
-
-        try
-        {
-            file.Restore(File.ReadAllText(path));
-        }
-        catch (Exception exception)
-        {
-            Journal.Error($"{file.Name} was lost; its part of the game begins anew. {exception.Message}");
-            SafeFile.SetAside(path);
-        }
-    }
-
-    // Only now: what changed while the files were read is on the disk already.
-    private void FollowChanges()
-    {
-        Follow(EnvironmentModel.Update, "game.data", ignored: "fill");
-        Follow(((IModel)PlayerModel).Update, "player.save");
-        Follow(GameFlowModel.Update, "building.data");
-        Follow(((IModel)Triggers).Update, "prestige.data");
-        OfflineService.SaveUpdate.Add(() => Mark("OfflineService.data"));
-        TutorialService.OnTutorialCompleteEvent.Add(_ => Mark("TutorialSave.data"));
-        SaveAllSignal.Add(SaveAll);
-        AppEvents.PauseEvent.Add(isPaused => SaveOnLeaving(!isPaused));
-        AppEvents.FocusEvent.Add(SaveOnLeaving);
-        AppEvents.QuitEvent.Add(() => SaveOnLeaving(false));
-        Host.Current.FrameEnded += WriteMarked;
-    }
-
-    private void Follow(TextEvent update, string name, string? ignored = null) => update.Add(change =>
-    {
-        if (change != ignored)
-        {
-            Mark(name);
-        }
-    });
-
-    private void Mark(string name) => Mark(files.Find(file => file.Name == name)!);
-
-    // Whether saving is allowed is asked at the change, not when the frame ends.
-    private void Mark(SaveFile file)
-    {
-        if (!locked && (IsSaveAllowed || file.WritesAlways))
-        {
-            file.IsMarked = true;
-        }
-    }
-
-    private void SaveOnLeaving(bool isHere)
-    {
-        if (!isHere)
+        if (leaves)
         {
             SaveAll(false);
         }
@@ -253,19 +211,12 @@ public sealed class SaveService
 
         for (var i = files.Count - 1; i >= 0; i--)
         {
-            if (!files[i].IsMarked)
-            {
-                continue;
-            }
-
-            if (files[i].Capture() is { } text && !SafeFile.Write(PathOf(files[i].Name), text))
+            if (!files[i].Write())
             {
                 // The files after it may hold the price of what this one could not keep: they wait too.
                 nextAttempt = now + PauseAfterFailure;
                 return;
             }
-
-            files[i].IsMarked = false;
         }
     }
 }

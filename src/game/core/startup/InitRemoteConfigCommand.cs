@@ -5,10 +5,11 @@ using Wicker.Services;
 
 namespace Shaftwell.Core;
 
-/// <summary>Gives values from outside five seconds to arrive, while the player looks at the loading screen.</summary>
+/// <summary>Sets the values that come from no document, and holds the start-up while the player looks at its picture.</summary>
 public sealed class InitRemoteConfigCommand : Command
 {
     private const double Hold = 5;
+    private const string RewardedVideos = "5f2c81d07ae9b364";
 
     [Inject]
     public IRemoteConfig Service { get; set; } = null!;
@@ -19,6 +20,7 @@ public sealed class InitRemoteConfigCommand : Command
     public override void Execute()
     {
         Retain();
+        Service.SetDefault("max_mediation_id", RewardedVideos, hardCode: true);
         Service.SetDefault("version", "editor");
         Provider.StartCoroutine(ReleaseLater());
     }

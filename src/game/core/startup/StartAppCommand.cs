@@ -1,4 +1,5 @@
 using Contexts.Injection;
+using Engine;
 using Engine.Log;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -37,8 +38,9 @@ public sealed class StartAppCommand : ContextCommand
 
     public override void Execute()
     {
+        var device = Host.Current.Device;
         SdkBundleService.CheckPrivacyPolicy();
-        Journal.Info($"deviceModel={Environment.MachineName} | OS={Environment.OSVersion}");
+        Journal.Info($"deviceModel={device.Model} | OS={device.OperatingSystem}");
         StaffHeadOffice.UpdateAllStaff();
         BoostersTimerControl.Initialize();
         PowerfulVehicles.PauseTimers = false;

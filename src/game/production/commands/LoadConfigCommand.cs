@@ -24,10 +24,7 @@ public sealed class LoadConfigCommand : Command
     {
         Journal.Info($"Configuration version: {RemoteConfig.Get<string>("version")}");
 
-        var entries = RemoteConfig.Get<OrderedDictionary<string, UnknownVersion>>("dev_config")
-            ?? throw new InvalidOperationException("There is no readable document \"dev_config\".");
-
-        foreach (var (key, entry) in entries)
+        foreach (var (key, entry) in RemoteConfig.Require<OrderedDictionary<string, UnknownVersion>>("dev_config"))
         {
             var unit = new UnitModel { Config = entry.ToUnitConfig(), Key = key };
             ValidateSignal.Dispatch(unit);

@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Text.Json;
 using Contexts.Injection;
 using Engine.Log;
 using Engine.Time;
@@ -115,8 +114,8 @@ public sealed class EnvironmentModel : Model
         OfGroup(group).Sum(unit => unit.AmountInTiers(tier) is var last && last == -1 ? unit.InitialLevel : last);
 
     /// <summary>The levels of all bought units as the save file keeps them.</summary>
-    public string GetData() =>
-        JsonSerializer.Serialize(upgradableRegister.ToDictionary(entry => entry.Key, entry => entry.Value.Level));
+    public Dictionary<string, int> GetData() =>
+        upgradableRegister.ToDictionary(entry => entry.Key, entry => entry.Value.Level);
 
     /// <summary>Gives the units their saved levels; a level out of a unit's range becomes the nearest one.</summary>
     public void Restore(IReadOnlyDictionary<string, int>? list)

@@ -18,10 +18,8 @@ public sealed class LoadTiersConfigCommand : Command
 
     public override void Execute()
     {
-        var ranks = RemoteConfig.Get<TierHardlockConfig>("tier_unlock_config")
-            ?? throw new InvalidOperationException("There is no readable document \"tier_unlock_config\".");
         TierHardlockModel.ClearTiers();
-        ranks.Buildings.ForEach(TierHardlockModel.AddTiers);
+        RemoteConfig.Require<TierHardlockConfig>("tier_unlock_config").Buildings.ForEach(TierHardlockModel.AddTiers);
 
         if (RemoteConfig.TryGet<TierConfigRaw>("tiers_cost", out var prices))
         {

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Contexts.Commands;
 using Contexts.Injection;
 using Engine;
@@ -23,11 +22,8 @@ public sealed class LoadTiersDataCommand : Command
 
     public override void Execute()
     {
-        if ((TakeOldPreference() ?? LoadFile()) is { } save)
-        {
-            TiersModel.RestoreTierLevels(save);
-        }
-        else
+        if (!RestoreOldPreference()
+            && !SaveService.Load<TiersModel.SaveData>(TiersModel.DataKey, TiersModel.RestoreTierLevels))
         {
             TiersModel.ResetTierLevels();
         }
@@ -37,43 +33,26 @@ public sealed class LoadTiersDataCommand : Command
     }
 
     /// <summary>Older versions kept the tiers among the preferences.</summary>
-    private static TiersModel.SaveData? TakeOldPreference()
+    private bool RestoreOldPreference()
     {
         const string name = "tiersData";
         var preferences = Host.Current.Preferences;
 
         if (!preferences.Has(name))
         {
-            return null;
+            return false;
         }
 
         try
         {
-            var save = Json.Read<TiersModel.SaveData>(preferences.GetString(name));
+            TiersModel.RestoreTierLevels(Json.Read<TiersModel.SaveData>(preferences.GetString(name))!);
             preferences.Delete(name);
-            return save;
+            return true;
         }
-        catch (JsonException exception)
+        catch (Exception exception)
         {
             Journal.Error("The tiers of an older version could not be read", exception);
-            return null;
+            return false;
         }
-    }
-
-    private TiersModel.SaveData? LoadFile()
-    {
-        if (!SaveService.Load<TiersModel.SaveData>(TiersModel.DataKey, out var save))
-        {
-            return null;
-        }
-
-        if (save.TierLevelKeys.Count == save.TierLevelValues.Count)
-        {
-            return save;
-        }
-
-        Journal.Error("The saved tiers are incomplete; every building begins with its first.");
-        SafeFile.SetAside(Path.Combine(Host.Current.DataFolder, TiersModel.DataKey + ".data"));
-        return null;
     }
 }

@@ -180,6 +180,11 @@ public sealed class TiersModel
 
     public void RestoreTierLevels(SaveData save)
     {
+        if (save.TierLevelKeys.Count != save.TierLevelValues.Count)
+        {
+            throw new InvalidDataException("The saved tiers are incomplete.");
+        }
+
         foreach (var (group, tier) in save.TierLevelKeys.Zip(save.TierLevelValues))
         {
             TierLevels[group] = tier;

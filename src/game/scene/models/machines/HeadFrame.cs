@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Meshes;
+using Wicker.Views;
 
 namespace Shaftwell.Scene;
 
@@ -12,7 +13,7 @@ public sealed class HeadFrame : Building
         : base("HeadFrame", SharedMesh.Of(Draw, ink))
     {
         var wheel = new Part("Wheel", SharedMesh.Of(DrawWheel), new Vector3(0, Height + 0.9f, 0.2f));
-        wheel.Add(new Spin(Vector3.UnitX, 80));
+        wheel.Add(new ConstantGObjectRotator { Velocity = new Vector3(80, 0, 0) });
         Add(wheel);
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
+using Wicker.Views;
 
 namespace Shaftwell.Scene;
 
@@ -26,7 +27,7 @@ public sealed class Drone : SceneObject
         {
             var (x, z) = (i % 2 == 0 ? -RotorDistance : RotorDistance, i < 2 ? -RotorDistance : RotorDistance);
             var rotor = new Part("Rotor", SharedMesh.Of(DrawRotor), new Vector3(x, 0.48f, z));
-            rotor.Add(new Spin(Vector3.UnitY, i is 0 or 3 ? 1100 : -1100));
+            rotor.Add(new ConstantGObjectRotator { Velocity = new Vector3(0, i is 0 or 3 ? 1100 : -1100, 0) });
             Add(rotor);
         }
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
+using Wicker.Views;
 
 namespace Shaftwell.Scene;
 
@@ -12,7 +13,7 @@ public sealed class Helicopter : SceneObject
         : base("Helicopter")
     {
         Rotor = new Part("Rotor", SharedMesh.Of(DrawRotor), new Vector3(0, 3.9f, 0));
-        Rotor.Add(new Spin(Vector3.UnitY, 520));
+        Rotor.Add(new ConstantGObjectRotator { Velocity = new Vector3(0, 520, 0) });
         Add(new Model { Mesh = SharedMesh.Of(DrawBody) });
         Add(Rotor);
     }

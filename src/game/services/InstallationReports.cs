@@ -1,0 +1,59 @@
+using Engine;
+using Engine.Time;
+using Shaftwell.Core;
+
+namespace Shaftwell.Services;
+
+/// <summary>What each installation reports a single time.</summary>
+public static class InstallationReports
+{
+    private const string Done = "DONE";
+    private const string Consent = "GDPR";
+    private const string DeviceIdentifier = "IDFV";
+
+    /// <summary>Waits until the player has answered about his data, and tells that he was asked.</summary>
+    public static IEnumerator<Wait> ReportConsent()
+    {
+        var preferences = Host.Current.Preferences;
+
+        if (preferences.GetString(Consent) == Done)
+        {
+            yield break;
+        }
+
+        while (!preferences.Has(Consent))
+        {
+            yield return Wait.Seconds(1);
+        }
+
+        foreach (var mark in (string[])["open_gdpr", "close_gdpr"])
+        {
+            if (preferences.Has(mark))
+            {
+                preferences.Delete(mark);
+                SessionEventManager.OnEvent(mark, new Dictionary<string, object>
+                {
+                    ["version"] = AppVersion.Version,
+
+                    // Whoever reads the reports knows this platform only.
+                    ["platform"] = "android",
+                    ["OS"] = Host.Current.Device.SystemLevel.ToString(),
+                });
+            }
+        }
+
+        preferences.SetString(Consent, Done);
+    }
+
+    public static void ReportDevice()
+    {
+        var host = Host.Current;
+
+        if (host.Preferences.GetString(DeviceIdentifier) != Done)
+        {
+            var parameters = new Dictionary<string, object> { ["idfv"] = host.Device.UniqueIdentifier };
+            SessionEventManager.OnEvent("idfv_collect", parameters);
+            host.Preferences.SetString(DeviceIdentifier, Done);
+        }
+    }
+}
