@@ -59,6 +59,57 @@ public sealed class KitTests : IDisposable
         Assert.Equal(1, taps);
     }
 
+    [Theory]
+    [InlineData(0.9, 0, 0)]
+    [InlineData(2, 14, 18)]
+    [InlineData(5, 100, 150)]
+    public void HeldButtonClicksOnEverFasterAndOnceWhenItIsLetGo(double seconds, int fewest, int most)
+    {
+        var clicks = new List<double>();
+        var buy = new PriceButton
+        {
+            EnableHoldRepetitiveTap = true, Clicked = () => clicks.Add(host.Clock.Time),
+        };
+        layer.Add(buy);
+        Press(buy);
+        var began = host.Clock.Time;
+        Play(seconds);
+        Assert.InRange(clicks.Count, fewest, most);
+        Assert.DoesNotContain(clicks, time => time < began + 1);
+
+        var held = clicks.Count;
+        host.Input.Release(Key.MouseLeft);
+        Play(1);
+        Assert.Equal(held + 1, clicks.Count);
+    }
+
+    [Fact]
+    public void HoldEndsWithWhatKeepsTheButtonFromBeingUsedAndCanBeginAnew()
+    {
+        var clicks = 0;
+        var buy = new PriceButton { EnableHoldRepetitiveTap = true, Clicked = () => clicks++ };
+        layer.Add(buy);
+
+        foreach (var use in (Action<bool>[])
+            [can => buy.IsUsable = can, can => buy.IsAffordable = can, can => buy.Active = can])
+        {
+            clicks = 0;
+            Press(buy);
+            Play(1.5);
+            Assert.NotEqual(0, clicks);
+
+            use(false);
+            clicks = 0;
+            Play(0.5);
+            use(true);
+            Play(2);
+            Assert.Equal(0, clicks);
+            host.Input.MoveMouse(Vector2.Zero);
+            host.Input.Release(Key.MouseLeft);
+            Play(0.1);
+        }
+    }
+
     [Fact]
     public void TappedTabIsChosenAloneAndTheWindowIsAsHighAsItsContent()
     {
@@ -79,13 +130,22 @@ public sealed class KitTests : IDisposable
 
     private void Tap(Element element)
     {
+        Press(element);
+        host.Input.Release(Key.MouseLeft);
+        Play(0.4);
+    }
+
+    private void Press(Element element)
+    {
         host.Step(0.02);
         var middle = element.WorldPosition + new Vector3(element.ActualSize * (new Vector2(0.5f) - element.Pivot), 0);
         host.Input.MoveMouse(host.Canvas.ToScreen(new Vector2(middle.X, middle.Y)));
         host.Input.Press(Key.MouseLeft);
-        host.Input.Release(Key.MouseLeft);
+    }
 
-        for (var i = 0; i < 20; i++)
+    private void Play(double seconds)
+    {
+        for (var played = 0.0; played < seconds; played += 0.02)
         {
             host.Step(0.02);
         }

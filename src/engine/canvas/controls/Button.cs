@@ -14,7 +14,10 @@ public class Button : Control, IPointerClick
 
     public Event Clicked { get; } = new();
 
-    public virtual void PointerClick(Pointer pointer)
+    public void PointerClick(Pointer pointer) => Click();
+
+    /// <summary>Does what a click of the player does.</summary>
+    public virtual void Click()
     {
         if (IsUsable)
         {

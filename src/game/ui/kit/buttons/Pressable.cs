@@ -12,12 +12,13 @@ public abstract class Pressable : Graphic
     private static readonly Vector2 LeastTouch = new(144, 120);
 
     private readonly Row face = new() { Anchor = Anchor.Fill, Along = Placing.Middle };
+    private UiHoldRepetitiveNotifier? repeater;
     private Tone tone = Tones.Green;
     private bool isDimmed;
 
     protected Pressable(Button? control)
     {
-        Control = control ?? new Button();
+        Control = control ?? new SWUIButton();
         Add(Control);
         Add(face);
         Control.StateChanged.Add(_ => Refresh());
@@ -30,6 +31,18 @@ public abstract class Pressable : Graphic
     public Action Clicked
     {
         init => Control.Clicked.Add(value);
+    }
+
+    /// <summary>Whether it goes on clicking while it is held.</summary>
+    public bool EnableHoldRepetitiveTap
+    {
+        init
+        {
+            if (value)
+            {
+                Add(repeater = new UiHoldRepetitiveNotifier(Control));
+            }
+        }
     }
 
     public bool IsUsable
@@ -62,6 +75,7 @@ public abstract class Pressable : Graphic
         if (isDimmed != dims)
         {
             isDimmed = dims;
+            repeater?.Enabled = !dims;
             Refresh();
         }
     }
