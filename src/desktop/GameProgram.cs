@@ -43,24 +43,19 @@ internal sealed class GameProgram : IDisposable
         using var loudspeaker = new Loudspeaker(host);
         Game.Begin(host);
 
-        while (!isAskedToEnd && !window.IsClosed)
+        try
         {
-            window.ReadInput();
-            Pause(window.IsMinimised);
-            loudspeaker.Update();
-
-            if (isPaused)
+            while (!isAskedToEnd && !window.IsClosed)
             {
-                window.Wait();
-                continue;
+                RunFrame(window, picture, loudspeaker);
             }
-
-            host.Step(SecondsSinceLastStep());
-            picture.Draw();
-            window.Show();
+        }
+        finally
+        {
+            // Whatever happened, nothing that was earned may be lost.
+            host.Quit();
         }
 
-        host.Quit();
         return 0;
     }
 
@@ -68,6 +63,23 @@ internal sealed class GameProgram : IDisposable
     {
         signals.ForEach(static signal => signal.Dispose());
         host.Dispose();
+    }
+
+    private void RunFrame(GameWindow window, GamePicture picture, Loudspeaker loudspeaker)
+    {
+        window.ReadInput();
+        Pause(window.IsMinimised);
+        loudspeaker.Update();
+
+        if (isPaused)
+        {
+            GameWindow.Wait();
+            return;
+        }
+
+        host.Step(SecondsSinceLastStep());
+        picture.Draw();
+        window.Show();
     }
 
     private static void Write(LogLine line) =>

@@ -53,12 +53,12 @@ internal sealed class GameWindow : IDisposable
     {
         Raylib.SwapScreenBuffer();
         var shortest = 1.0 / Math.Max(60, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()));
-        Raylib.WaitTime(Math.Max(0, shortest - Stopwatch.GetElapsedTime(lastShow).TotalSeconds));
+        Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, shortest - Stopwatch.GetElapsedTime(lastShow).TotalSeconds)));
         lastShow = Stopwatch.GetTimestamp();
     }
 
     /// <summary>Lets the machine rest while nothing is to be seen.</summary>
-    public void Wait() => Raylib.WaitTime(0.05);
+    public static void Wait() => Thread.Sleep(50);
 
     public void Dispose() => Raylib.CloseWindow();
 
