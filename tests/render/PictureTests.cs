@@ -1,0 +1,93 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Engine.Meshes;
+using Engine.Picture;
+using Engine.Scene;
+using Render;
+using SkiaSharp;
+
+namespace RenderTests;
+
+/// <summary>Looks at what is really drawn. Without a display there is nothing to look at, and these are skipped.</summary>
+public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
+{
+    [Fact]
+    public void KeptPictureLooksLikeTheOneThatIsAlwaysDrawnAnew() => studio.Run(host =>
+    {
+        var house = Thing(6, 0xE2453C, isStanding: true);
+        host.Scene.Add(Thing(200, 0x8DB84F, isStanding: true, height: 0.2f));
+        host.Scene.Add(house);
+        host.Scene.Add(Thing(3, 0x4FB0E6, isStanding: false, x: 9));
+        var camera = new Camera { Size = 20 };
+        var rig = new SceneObject("Camera") { camera };
+        rig.Rotation = Camera.LookingDown(50);
+        host.Scene.Add(rig);
+        camera.LookAt(Vector3.Zero);
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        CheckAlike("at first");
+
+        camera.LookAt(new Vector3(5, 0, -8));
+        camera.Size = 13;
+        CheckAlike("moved and nearer");
+
+        using var before = studio.Take(kept);
+        house.Destroy();
+        CheckAlike("without the house");
+        using var after = studio.Take(kept);
+        Assert.True(Difference(before, after) > 10, "The house is still there.");
+
+        void CheckAlike(string when)
+        {
+            host.Step(0.02);
+            using var left = studio.Take(kept);
+            using var right = studio.Take(direct);
+            var difference = Difference(left, right);
+            Assert.True(difference < 4, $"{when} the pictures differ by {difference}");
+        }
+    });
+
+    [Fact]
+    public void CanvasLooksAsItIsPrintedWithoutADisplay() => studio.Run(host =>
+    {
+        host.Scene.Add(new CanvasLayer
+        {
+            Content =
+            {
+                new Fill { Tint = 0x3366CC, Anchor = Anchor.Fill },
+                new Fill { Tint = new Colour(1, 0.5f, 0, 0.5f), Width = 500, Height = 900 },
+                new Fill { Tint = new Colour(0.5f, 1, 0.5f, 0.8f), Blend = Blend.Multiply, Width = 900, Height = 400 },
+                new Fill { Tint = new Colour(0.2f, 0.1f, 0.3f), Blend = Blend.Add, Width = 300, Height = 1200 },
+                new Label("Shaftwell") { Style = new TextStyle { Size = 120 } },
+            },
+        });
+        host.Step(0.02);
+        using var picture = new GamePicture(host);
+        using var drawn = studio.Take(picture);
+        using var painter = new CanvasPainter(host);
+        using var surface = SKSurface.Create(new SKImageInfo(Studio.Width, Studio.Height, SKColorType.Rgba8888));
+        CanvasPrinter.Print(painter.Paint(), surface);
+        using var printed = SKBitmap.FromImage(surface.Snapshot());
+        Assert.InRange(Difference(drawn, printed), 0, 2);
+    });
+
+    private static SceneObject Thing(float size, Ink ink, bool isStanding, float x = 0, float height = 5)
+    {
+        var mesh = new MeshBuilder();
+        mesh.Box(size, height, size, ink, 0.1f);
+        var thing = new SceneObject("Thing") { new Model { Mesh = mesh.Build(), IsStanding = isStanding } };
+        thing.Position = new Vector3(x, 0, 0);
+        return thing;
+    }
+
+    /// <summary>By how much a channel of a pixel differs on average, of 255.</summary>
+    private static double Difference(SKBitmap left, SKBitmap right)
+    {
+        var (first, second) = (left.Pixels, right.Pixels);
+        return first.Zip(second).Average(pair =>
+            (Math.Abs(pair.First.Red - pair.Second.Red)
+                + Math.Abs(pair.First.Green - pair.Second.Green)
+                + Math.Abs(pair.First.Blue - pair.Second.Blue)) / 3.0);
+    }
+}
