@@ -42,6 +42,7 @@ internal sealed class GameProgram : IDisposable
         using var picture = new GamePicture(host);
         using var loudspeaker = new Loudspeaker(host);
         Game.Begin(host);
+        Rehearsal.Begin();
 
         try
         {

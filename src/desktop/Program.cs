@@ -13,5 +13,13 @@ if (!Display.IsThere)
     return 1;
 }
 
+using var claim = FolderClaim.TryTake(options.DataFolder);
+
+if (claim == null)
+{
+    Console.Error.WriteLine("Shaftwell is running already.");
+    return 1;
+}
+
 using var program = new GameProgram(options);
 return program.Run();

@@ -135,11 +135,11 @@ public sealed class Host : IDisposable
     public void ChangeFocus(bool focused)
     {
         using var scope = Enter();
-        Scene.ListOf<IFocusHandler>().Call(focused, static (handler, focused) => handler.FocusChanged(focused), "focus");
+        Scene.ListOf<IFocusHandler>().Call(focused, static (handler, gained) => handler.FocusChanged(gained), "focus");
         FrameEnded?.Invoke();
     }
 
-    /// <summary>Ends the game as a phone would: pause, focus lost, quit, then everything is destroyed in order.</summary>
+    /// <summary>Ends the game as a phone would: pause, focus lost, quit; then all is destroyed in order.</summary>
     public void Quit()
     {
         using var scope = Enter();

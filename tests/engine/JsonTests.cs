@@ -24,6 +24,7 @@ public sealed class JsonTests
             """{"Name":"12.50","Metal":3,"Amount":7,"Untouched":5,"Stock":{"Gold":4,"Iron":1}}""",
             Json.Write(box));
         Assert.Throws<JsonException>(() => Json.Read<Box>("""{ "metal": "tin" }"""));
+        Assert.Throws<JsonException>(() => Json.Read<Box>("""{ "stock": null }"""));
     }
 
     [Fact]

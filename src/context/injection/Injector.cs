@@ -4,7 +4,7 @@ using Engine.Log;
 
 namespace Contexts.Injection;
 
-/// <summary>The injection table: who asks for a key gets the object that is bound to it, made on the first request.</summary>
+/// <summary>The injection table: who asks for a key gets the object bound to it, made on the first request.</summary>
 public sealed class Injector
 {
     private readonly Dictionary<BindingKey, Binding> bindings = [];

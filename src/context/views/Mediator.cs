@@ -1,6 +1,6 @@
 namespace Contexts.Views;
 
-/// <summary>Speaks with the rest of the game for a view, so that the view only shows. It lives as long as its view.</summary>
+/// <summary>Speaks with the rest of the game for a view, which only shows. It lives as long as its view.</summary>
 public abstract class Mediator
 {
     /// <summary>Runs when the view is injected and the mediator with it.</summary>

@@ -23,5 +23,8 @@ public static class Json
         NumberHandling = JsonNumberHandling.AllowReadingFromString | JsonNumberHandling.AllowNamedFloatingPointLiterals,
         PropertyNameCaseInsensitive = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
+
+        // A record without its lists is refused here, not where somebody trips over them.
+        RespectNullableAnnotations = true,
     };
 }

@@ -68,7 +68,8 @@ public sealed class Preferences
 
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, Value>>(File.ReadAllText(path), Format) ?? [];
+            return JsonSerializer.Deserialize<Dictionary<string, Value>>(File.ReadAllText(path), Format)
+                ?? throw new JsonException("It holds nothing.");
         }
         catch (Exception exception) when (exception is IOException or JsonException)
         {

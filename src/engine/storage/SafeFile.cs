@@ -2,10 +2,10 @@ using Engine.Log;
 
 namespace Engine.Storage;
 
-/// <summary>Files that survive a crash or a full disk: a reader finds the old text or the new one, never half of it.</summary>
+/// <summary>Files that survive a crash or a full disk: one finds the old text or the new, never half of it.</summary>
 public static class SafeFile
 {
-    /// <summary>Writes beside the file's place and then renames over it. A failure is logged, and play goes on.</summary>
+    /// <summary>Writes beside the file's place and renames over it. A failure is logged, and play goes on.</summary>
     /// <returns>Whether the file now holds the text.</returns>
     public static bool Write(string path, string text)
     {
@@ -20,7 +20,7 @@ public static class SafeFile
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Journal.Error($"{path} could not be written", exception);
+            Journal.Error($"{path} could not be written. {exception.Message}");
             return false;
         }
     }
@@ -35,7 +35,7 @@ public static class SafeFile
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Journal.Error($"{path} could not be set aside", exception);
+            Journal.Error($"{path} could not be set aside. {exception.Message}");
         }
     }
 }

@@ -18,7 +18,7 @@ public sealed class TypedJson
         options.TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameClasses } };
     }
 
-    /// <summary>Lets a class stand in documents wherever its interface is expected. To be said before the first use.</summary>
+    /// <summary>Lets a class stand in documents for its interface. To be said before the first use.</summary>
     public TypedJson Allow<TInterface, TClass>()
         where TClass : TInterface
     {

@@ -5,7 +5,7 @@ using Shaftwell.Services;
 
 namespace Shaftwell.Core;
 
-/// <summary>Stands at the root of the scene: it builds the game's context when it wakes and launches it at the start.</summary>
+/// <summary>Stands at the root of the scene: builds the game's context when it wakes, and launches it.</summary>
 public sealed class GameRoot : Component
 {
     private const string RootFileName = "root.data";

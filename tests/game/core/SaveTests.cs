@@ -21,6 +21,13 @@ public sealed class SaveTests : IDisposable
             run.Host.Quit();
         }
 
+        // Whoever leaves while the game still loads loses nothing.
+        using (var run = new GameRun(folder, hasSite: true))
+        {
+            run.Play(2);
+            run.Host.Quit();
+        }
+
         using var next = Start();
         Assert.Equal(1234, next.Get<IMiningPlayerModel>().Coins);
         Assert.Equal(5, next.Get<EnvironmentModel>().GetLevel(UpgradeTypes.GoldMineExcavator));
@@ -45,7 +52,7 @@ public sealed class SaveTests : IDisposable
         {
             var good = File.ReadAllText(file);
 
-            foreach (var bad in new[] { "", good[..(good.Length / 2)], "\0\u0001garbage", "[[1, 2], \"x\"]" })
+            foreach (var bad in new[] { "", good[..(good.Length / 2)], "\0\u0001garbage", "[[1, 2], \"x\"]", "null" })
             {
                 File.WriteAllText(file, bad);
                 using var run = Start();
@@ -74,6 +81,54 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(["level"], announcements);
         Assert.NotEqual(before, File.GetLastWriteTimeUtc(path));
     }
+
+    [Fact]
+    public void NothingIsPaidForWhatTheDiskCouldNotKeep()
+    {
+        using var run = Start();
+        run.Play(0.1);
+        var paid = File.ReadAllText(PathOf("player.save"));
+        var obstacle = Directory.CreateDirectory(PathOf("game.data.new"));
+
+        Assert.True(run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!.Buy(true));
+        run.Play(1);
+        Assert.Equal(paid, File.ReadAllText(PathOf("player.save")));
+        Assert.Contains("game.data could not be written", Assert.Single(run.Errors));
+
+        obstacle.Delete();
+        run.Play(6);
+        Assert.NotEqual(paid, File.ReadAllText(PathOf("player.save")));
+        Assert.Single(run.Errors);
+    }
+
+    [Fact]
+    public void GameCanBePlayedWhereNothingCanBeWritten()
+    {
+        File.WriteAllText(PathOf("file"), "");
+        using var run = new GameRun(PathOf("file/data"), hasSite: true);
+        run.Play(5.5);
+        Assert.Contains(run.Lines, line => line.Text.StartsWith("59/59 "));
+        Assert.All(run.Errors, error => Assert.Contains("could not be written", error));
+    }
+
+    [Fact]
+    public void GamesSideBySideKnowNothingOfEachOther()
+    {
+        using var other = new GameRun();
+        using (var run = Start())
+        {
+            other.Play(5.5);
+            run.Get<IMiningPlayerModel>().Coins = 77;
+            run.Play(0.1);
+            other.Play(0.1);
+            Assert.Equal(5000, other.Get<IMiningPlayerModel>().Coins);
+        }
+
+        using var next = Start();
+        Assert.Equal(77, next.Get<IMiningPlayerModel>().Coins);
+    }
+
+    private string PathOf(string name) => Path.Combine(folder, name);
 
     private GameRun Start()
     {

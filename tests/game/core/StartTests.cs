@@ -1,5 +1,6 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Wicker.Services;
 
 namespace GameTests.Core;
 
@@ -21,5 +22,17 @@ public sealed class StartTests
         Assert.Contains(run.Lines, line => line.Text.StartsWith("59/59 "));
         var player = run.Get<IMiningPlayerModel>();
         Assert.Equal((1, 1, 5000), (player.Level, player.Experience, player.Coins));
+    }
+
+    [Fact]
+    public void StepThatFailsIsNamedWithItsDocumentAndThePlayerStaysOutside()
+    {
+        using var run = new GameRun();
+        run.Get<IRemoteConfig>().SetDefault("tier_unlock_config", """{ "buildings": 7 }""");
+        run.Play(6);
+        var error = Assert.Single(run.Errors);
+        Assert.StartsWith("LoadTiersConfigCommand failed", error);
+        Assert.Contains("\"tier_unlock_config\"", error);
+        Assert.False(run.Get<AppStateModel>().IsInitialized);
     }
 }

@@ -42,7 +42,14 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
 
     public override void Execute()
     {
-        var folders = new DirectoryInfo(Host.Current.DataFolder).GetDirectories()
+        var dataFolder = new DirectoryInfo(Host.Current.DataFolder);
+
+        if (!dataFolder.Exists)
+        {
+            return;
+        }
+
+        var folders = dataFolder.GetDirectories()
             .Where(folder => OldFolder().IsMatch(folder.Name) && folder.Name != SaveLoadManager.FolderName)
             .OrderByDescending(folder => folder.Name, StringComparer.OrdinalIgnoreCase)
             .ToList();

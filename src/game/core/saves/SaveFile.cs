@@ -1,9 +1,10 @@
 using Engine.Events;
+using Engine.Log;
 using Engine.Storage;
 
 namespace Shaftwell.Core;
 
-/// <summary>One file of the game's state. Whatever changes it only marks it; it is written when the frame is over.</summary>
+/// <summary>One file of the game's state. A change only marks it; it is written when the frame is over.</summary>
 public sealed class SaveFile
 {
     private readonly string path;
@@ -54,7 +55,26 @@ public sealed class SaveFile
     /// <returns>Whether nothing is left to write.</returns>
     internal bool Write()
     {
-        isMarked = isMarked && !SafeFile.Write(path, capture());
+        if (isMarked && Capture() is { } text)
+        {
+            isMarked = !SafeFile.Write(path, text);
+        }
+
         return !isMarked;
+    }
+
+    // An owner that fails must not keep the others from being saved.
+    private string? Capture()
+    {
+        try
+        {
+            return capture();
+        }
+        catch (Exception exception)
+        {
+            Journal.Error($"There is nothing to write to {path}", exception);
+            isMarked = false;
+            return null;
+        }
     }
 }

@@ -5,7 +5,7 @@ using Engine.Storage;
 
 namespace Shaftwell.Core;
 
-/// <summary>Keeps the records of the site's own components, a file each, in a folder of this version of the game.</summary>
+/// <summary>Keeps the records of the site's own components, a file each, in a folder of this version.</summary>
 public static class SaveLoadManager
 {
     private static readonly PerHost<bool> Enabled = new(() => true);
@@ -50,19 +50,15 @@ public static class SaveLoadManager
 
         try
         {
-            if (Json.Read<T>(File.ReadAllText(path)) is { } saved)
-            {
-                record = saved;
-                return true;
-            }
+            record = Json.Read<T>(File.ReadAllText(path)) ?? throw new JsonException("It holds nothing.");
+            return true;
         }
         catch (Exception exception) when (exception is JsonException or IOException)
         {
             Journal.Error($"{path} could not be read; its owner begins anew. {exception.Message}");
             SafeFile.SetAside(path);
+            return false;
         }
-
-        return false;
     }
 
     /// <summary>Deletes everything that was saved, for the developer's reset.</summary>

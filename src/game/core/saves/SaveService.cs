@@ -93,7 +93,7 @@ public sealed class SaveService
         Host.Current.FrameEnded += WriteMarked;
     }
 
-    /// <summary>Writes everything now; forced, also during a rank-up. While a tutorial runs there is nothing to keep.</summary>
+    /// <summary>Writes everything now; forced, also during a rank-up. A tutorial that runs is never kept.</summary>
     public void SaveAll(bool force)
     {
         if (TutorialService.IsRunning)
@@ -133,7 +133,7 @@ public sealed class SaveService
 
     /// <param name="path">The file.</param>
     /// <param name="restore">Takes the record, or fails.</param>
-    /// <param name="lost">What the log says of a file that is of no use: {0} is the reason, {1} its text, {2} its path.</param>
+    /// <param name="lost">What the log says if it cannot: {0} is the reason, {1} the text, {2} the path.</param>
     private static bool Restore<T>(string path, Action<T> restore, string lost = "Couldn't load and parse: {2} ({0})")
     {
         if (!File.Exists(path))
@@ -178,7 +178,9 @@ public sealed class SaveService
     };
 
     private Dictionary<UpgradeGroups, bool> CaptureBuildings() =>
-        GameFlowModel.GetBuildings().Where(building => building.Bought).ToDictionary(building => building.Group, _ => true);
+        GameFlowModel.GetBuildings()
+            .Where(building => building.Bought)
+            .ToDictionary(building => building.Group, _ => true);
 
     private void RestoreBuildings(Dictionary<UpgradeGroups, bool> bought)
     {

@@ -5,10 +5,10 @@ using Engine.Scene;
 
 namespace Shaftwell.Core;
 
-/// <summary>A part of the site that keeps its own record: it reads it once and writes it whenever the game may end.</summary>
+/// <summary>A part of the site that keeps its own record: read once, and written whenever the game may end.</summary>
 public abstract class Saveable : View, IPauseHandler, IFocusHandler, IQuitHandler
 {
-    /// <summary>The number of the scene that the site stands in. Most records carry it in the name of their file.</summary>
+    /// <summary>The number of the site's scene. Most records carry it in the name of their file.</summary>
     protected const string SiteScene = "1";
 
     private const double ShortestPause = 0.1;

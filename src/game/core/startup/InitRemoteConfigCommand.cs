@@ -5,7 +5,7 @@ using Wicker.Services;
 
 namespace Shaftwell.Core;
 
-/// <summary>Sets the values that come from no document, and holds the start-up while the player looks at its picture.</summary>
+/// <summary>Sets what stands in no document, and holds the start-up while the player looks at its picture.</summary>
 public sealed class InitRemoteConfigCommand : Command
 {
     private const double Hold = 5;

@@ -13,8 +13,9 @@ public sealed class ValidateAppVersionCommand : Command
 
     private const string VersionRules =
         "Version numbers consist of two to four components: major, minor, build, and revision. The major and minor "
-        + "components are required; the build and revision components are optional, but the build component is required "
-        + "if the revision component is defined. All defined components must be integers greater than or equal to 0.";
+        + "components are required; the build and revision components are optional, but the build component is "
+        + "required if the revision component is defined. All defined components must be integers greater than or "
+        + "equal to 0.";
 
     [Inject]
     public IRemoteConfig RemoteConfig { get; set; } = null!;
