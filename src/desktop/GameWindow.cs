@@ -74,6 +74,10 @@ internal sealed class GameWindow : IDisposable
         Raylib.SetWindowPosition((int)(width - windowHeight * Shape) / 2, (int)(height - windowHeight) / 2);
     }
 
-    private void ReadSize() =>
+    private void ReadSize()
+    {
+        // Whoever hears of a new size is part of the game.
+        using var scope = host.Enter();
         host.Screen.Resize(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+    }
 }

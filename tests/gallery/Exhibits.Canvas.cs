@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Shaftwell.Ui;
 
 namespace Gallery;
 
@@ -9,6 +10,7 @@ internal static partial class Exhibits
     [
         Flat("hud", () => new HudPage()),
         Flat("upgrade", () => new UpgradePage()),
+        Flat("loading", () => new LoadingScreen { Percent = 62 }),
         Flat("popup", () => new PopupPage()),
         Flat("buttons", () => new ButtonsPage()),
         Flat("signs", () => new SignsPage()),

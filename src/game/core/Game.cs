@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
@@ -8,6 +9,8 @@ namespace Shaftwell.Core;
 /// <summary>The whole game as one call, for the window, the tests and the player without a window.</summary>
 public static class Game
 {
+    private const int InFrontOfEverything = 1000;
+
     /// <summary>Puts the scene together; from then on the host's steps are the game.</summary>
     /// <param name="host">The host that is to run it.</param>
     /// <param name="hasSite">Whether the island is there; without it one can set up a few things of one's own.</param>
@@ -23,10 +26,26 @@ public static class Game
 
         if (hasSite)
         {
+            AddLoadingScreen(gameRoot);
             AddSite(gameRoot);
         }
 
         return root;
+    }
+
+    private static void AddLoadingScreen(SceneObject gameRoot)
+    {
+        var screen = new LoadingScreen();
+        var layer = new CanvasLayer("LoadingScreen")
+        {
+            Order = InFrontOfEverything,
+            TakesTaps = true,
+
+            // Until the screen is painted there is at least the colour of its sky.
+            Content = { new Fill { Anchor = Anchor.Fill, Tint = 0x5FC0FF }, screen },
+        };
+        layer.Add(new LoadingScreenView { ShowPercent = percent => screen.Percent = percent });
+        gameRoot.Add(layer);
     }
 
     private static void AddSite(SceneObject gameRoot)
