@@ -28,7 +28,7 @@ int Read(int place, int otherwise) => args.Length > place ? int.Parse(args[place
 static int Check()
 {
     using var book = new Book();
-    var faults = Book.Rules.SelectMany(rule => rule.FindFaults(book).Select(fault => $"{rule.GetType().Name}: {fault}"))
+    var faults = Book.Rules.SelectMany(rule => book.Check(rule).Select(fault => $"{rule.GetType().Name}: {fault}"))
         .ToList();
     faults.ForEach(Console.WriteLine);
     Console.WriteLine($"{Book.Rules.Count} rules, {faults.Count} faults");

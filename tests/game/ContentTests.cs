@@ -16,7 +16,7 @@ public sealed class ContentTests
     public void RuleHolds(string name)
     {
         using var book = new Book();
-        Assert.Empty(Book.Rules.Single(rule => rule.GetType().Name == name).FindFaults(book));
+        Assert.Empty(book.Check(Book.Rules.Single(rule => rule.GetType().Name == name)));
     }
 
     [Theory]

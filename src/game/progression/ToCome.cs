@@ -52,10 +52,6 @@ public interface IStaffMissionModel;
 
 public sealed class StaffMissionModel : IStaffMissionModel;
 
-public sealed class ManagersUpgradeService;
-
-public sealed class ManagersUpgradeCostConfig;
-
 public sealed class MissionsConfigModel;
 
 public sealed class MissionsCollectionModel;
@@ -65,8 +61,6 @@ public sealed class PrestigeUnlocksModel;
 public sealed class PrestigeMapModel;
 
 public sealed class PrestigeStateIconApplier;
-
-public sealed class RankUpReminderConfigModel;
 
 public interface IRankUpReminderService
 {
@@ -89,8 +83,6 @@ public sealed class SwitchPrestigeModel
 
 public sealed class SwitchPrestigeCommand : IdleCommand;
 
-public sealed class LoadRankUpReminderConfig : IdleCommand;
-
 public sealed class LoadMissionsConfigCommand : IdleCommand;
 
 public sealed class LoadRankUnlocksCommand : IdleCommand;
@@ -102,8 +94,6 @@ public sealed class LoadPrestigeTutorialDataCommand : IdleCommand;
 public sealed class SavePrestigeTutorialDataCommand : IdleCommand;
 
 public sealed class InitStaffCollectionCommand : IdleCommand;
-
-public sealed class LoadStaffUpgradeCostConfig : IdleCommand;
 
 public sealed class StaffService : Model;
 

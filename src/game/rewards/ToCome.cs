@@ -20,8 +20,6 @@ public sealed class VIPBonusAnalytics;
 
 public sealed class DailyBonusModel : Model;
 
-public sealed class DailyBonusConfigRaw;
-
 public sealed class WelcomeBonusService;
 
 public sealed class WelcomeBonusModel : Model;
@@ -32,11 +30,7 @@ public sealed class ChestRewardCalculatorModel;
 
 public sealed class PrestigeRewardConfig;
 
-public sealed class CardsConversionModel;
-
 public sealed class TetrisBagsModel;
-
-public sealed class InventoryConfig;
 
 public interface IInventory;
 
@@ -71,8 +65,6 @@ public sealed class ChestOpenCommand : IdleCommand;
 
 public sealed class InitBoosterServiceCommand : IdleCommand;
 
-public sealed class LoadInventoryConfigCommand : IdleCommand;
-
 public sealed class LoadChestRewardsCommand : IdleCommand;
 
 public sealed class LoadInventoryDataCommand : IdleCommand;
@@ -90,8 +82,6 @@ public sealed class InitPowerfulVehiclesRvBonusCommand : IdleCommand;
 public sealed class InitUpgradesSaleRvBonusCommand : IdleCommand;
 
 public sealed class VIPBonusInitializeCommand : IdleCommand;
-
-public sealed class LoadCardsConversionConfigCommand : IdleCommand;
 
 public sealed class DailyBonusCommand : IdleCommand;
 

@@ -1,4 +1,7 @@
+using System.Text.Json;
 using Engine;
+using Engine.Log;
+using Engine.Storage;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -14,6 +17,8 @@ public sealed class Book : IDisposable
     /// <summary>A tutorial opens the exchange's upgrades.</summary>
     private const int ExchangeRank = 3;
 
+    private const double LongestStart = 10;
+
     private readonly string folder = Directory.CreateTempSubdirectory("book").FullName;
     private readonly Host host;
     private readonly Host.Scope scope;
@@ -22,13 +27,21 @@ public sealed class Book : IDisposable
     public Book()
     {
         host = new Host(new HostOptions { DataFolder = folder });
+        host.Logged += Listen;
         scope = host.Enter();
         game = Game.Begin(host, hasSite: false);
 
         while (!Get<AppStateModel>().IsInitialized)
         {
+            if (host.Clock.Time > LongestStart)
+            {
+                throw new InvalidDataException($"The game does not start. {string.Join("\n", Complaints)}");
+            }
+
             host.Step(0.1);
         }
+
+        host.Logged -= Listen;
     }
 
     /// <summary>Every rule there is.</summary>
@@ -40,11 +53,16 @@ public sealed class Book : IDisposable
             .Select(type => (IRule)Activator.CreateInstance(type)!),
     ];
 
+    /// <summary>What the start-up found wrong.</summary>
+    public List<string> Complaints { get; } = [];
+
     public EnvironmentModel Units => Get<EnvironmentModel>();
 
     public TiersModel Tiers => Get<TiersModel>();
 
     public TierHardlockModel Ranks => Get<TierHardlockModel>();
+
+    public RewardService Wallet => Get<RewardService>();
 
     public IReadOnlyList<PersonModel> Managers => Get<IStaffCollectionModel>().StaffList;
 
@@ -53,9 +71,31 @@ public sealed class Book : IDisposable
 
     public UnitModel this[UpgradeTypes type] => Units.GetUnitModel(type)!;
 
+    /// <summary>Every entry that breaks a rule, and what is wrong with it.</summary>
+    public IReadOnlyList<string> Check(IRule rule)
+    {
+        try
+        {
+            return [.. rule.FindFaults(this)];
+        }
+        catch (JsonException exception)
+        {
+            return [exception.Message];
+        }
+    }
+
     /// <summary>A document that no model holds yet.</summary>
     public T Read<T>(string name)
-        where T : class => Get<IRemoteConfig>().Require<T>(name);
+    {
+        try
+        {
+            return Json.Read<T>(Get<IRemoteConfig>().Get<string>(name)!)!;
+        }
+        catch (JsonException exception)
+        {
+            throw new JsonException($"{name}.json, {exception.Path}: {exception.Message}");
+        }
+    }
 
     /// <summary>Whether a building is there at a rank.</summary>
     public bool IsOpen(UpgradeGroups building, int rank) =>
@@ -100,6 +140,14 @@ public sealed class Book : IDisposable
         host.Dispose();
         scope.Dispose();
         Directory.Delete(folder, true);
+    }
+
+    private void Listen(LogLine line)
+    {
+        if (line.Level != LogLevel.Info)
+        {
+            Complaints.Add(line.Text);
+        }
     }
 
     private BoostModifierProvider BoosterOf(UpgradeTypes type) =>

@@ -1,4 +1,4 @@
-using Shaftwell.Progression;
+using Shaftwell.Rewards;
 
 namespace Balance.Rules;
 
@@ -13,9 +13,9 @@ public sealed class ChestsFitTheManagers : IRule
 
     public IEnumerable<string> FindFaults(Book book)
     {
-        foreach (var (variant, chests) in book.Read<Dictionary<string, Dictionary<string, List<Bag>>>>("tetris_bag"))
+        foreach (var (variant, chests) in book.Read<Dictionary<string, Dictionary<ChestTypes, List<TetrisBagConfig>>>>("tetris_bag"))
         {
-            foreach (var missing in new[] { "Free", "Rare", "Epic" }.Except(chests.Keys))
+            foreach (var missing in new[] { ChestTypes.Free, ChestTypes.Rare, ChestTypes.Epic }.Except(chests.Keys))
             {
                 yield return $"{variant}: no contents for the {missing} chest";
             }
@@ -33,7 +33,7 @@ public sealed class ChestsFitTheManagers : IRule
         }
     }
 
-    private static string? FaultOf(Bag bag, Book book)
+    private static string? FaultOf(TetrisBagConfig bag, Book book)
     {
         var slots = bag.SplitByRarity.Values.Sum();
 
@@ -42,7 +42,7 @@ public sealed class ChestsFitTheManagers : IRule
             return $"{slots + bag.CurrencyList.Count} rewards";
         }
 
-        if (bag.CurrencyList.Exists(currency => currency.Type is not ("Soft" or "Prestige")))
+        if (bag.CurrencyList.Exists(currency => currency.Type == CurrencyType.Hard))
         {
             return "only coins and tokens have a place in chests";
         }
@@ -53,8 +53,4 @@ public sealed class ChestsFitTheManagers : IRule
             .Select(part => $"not enough {part.Key} managers at rank {FirstChest}")
             .FirstOrDefault();
     }
-
-    private sealed record Bag(Dictionary<Rarity, int> SplitByRarity, List<Currency> CurrencyList);
-
-    private sealed record Currency(string Type);
 }

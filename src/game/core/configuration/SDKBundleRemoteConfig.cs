@@ -78,7 +78,7 @@ public sealed class SDKBundleRemoteConfig : IRemoteConfig
         catch (JsonException exception)
         {
             Journal.Warning($"[RC] {exception.Message}");
-            Journal.Warning($"Unsupported type of reflection {typeof(T).FullName}: the document \"{key}\"");
+            Journal.Warning($"Unsupported type of reflection {typeof(T).FullName}: \"{key}\" at {exception.Path}");
             return default;
         }
     }

@@ -1,25 +1,14 @@
-using Contexts.Commands;
 using Contexts.Injection;
-using Wicker.Services;
+using Shaftwell.Core;
 
 namespace Shaftwell.Progression;
 
 /// <summary>Brings the managers of the documents into the game.</summary>
-public sealed class CreateStaffCollectionCommand : Command
+public sealed class CreateStaffCollectionCommand() : LoadDocumentCommand<StaffRemoteConfigService>("managers_collection")
 {
-    private const string ConfigName = "managers_collection";
-
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
-
     [Inject]
     public IStaffCollectionModel Collection { get; set; } = null!;
 
-    public override void Execute()
-    {
-        if (RemoteConfig.TryGet<StaffRemoteConfigService>(ConfigName, out var staff))
-        {
-            Collection.StaffList = StaffFactory.AllStaff(staff);
-        }
-    }
+    protected override void Take(StaffRemoteConfigService document) =>
+        Collection.StaffList = StaffFactory.AllStaff(document);
 }
