@@ -9,6 +9,14 @@ internal static class FlatPicture
 {
     private static readonly SKColor Ground = new(0xFFB9D98A);
 
+    /// <summary>Lets the canvas be seen once: some things begin only then.</summary>
+    public static void Glance(Host host)
+    {
+        host.Step(0);
+        using var painter = new CanvasPainter(host);
+        painter.Paint();
+    }
+
     public static void Take(Host host, Options options)
     {
         using var painter = new CanvasPainter(host);

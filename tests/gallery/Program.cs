@@ -31,6 +31,11 @@ host.Canvas.Language = options.Language;
 Icons.Number(host.Canvas.Sprites);
 host.Scene.Add(exhibit.Create());
 
+if (exhibit.IsFlat)
+{
+    FlatPicture.Glance(host);
+}
+
 for (var second = 0.0; second < options.Seconds; second += 0.02)
 {
     host.Step(0.02);

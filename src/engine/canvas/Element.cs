@@ -58,7 +58,7 @@ public partial class Element : SceneObject
     }
 
     /// <summary>Whether it has been seen since it was last switched on.</summary>
-    internal bool HasAppeared { get; set; }
+    public bool HasAppeared { get; internal set; }
 
     /// <summary>Adds what is seen of it to the picture of this frame.</summary>
     internal virtual void Draw(QuadList quads)

@@ -39,10 +39,7 @@ public static class Game
         var layer = new CanvasLayer("LoadingScreen")
         {
             Order = InFrontOfEverything,
-            TakesTaps = true,
-
-            // Until the screen is painted there is at least the colour of its sky.
-            Content = { new Fill { Anchor = Anchor.Fill, Tint = 0x5FC0FF }, screen },
+            Content = { screen },
         };
         layer.Add(new LoadingScreenView { ShowPercent = percent => screen.Percent = percent });
         gameRoot.Add(layer);

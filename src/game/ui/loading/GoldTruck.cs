@@ -10,8 +10,6 @@ internal sealed class GoldTruck : Element
 {
     private const int Puffs = 9;
 
-    private static readonly Vector2 TruckSize = new(800, 792);
-
     // Where each piece lies above the truck's foot, how large it is and how far it is turned.
     private static readonly (float X, float Y, float Size, float Turn)[] Pieces =
     [
@@ -25,10 +23,7 @@ internal sealed class GoldTruck : Element
         {
             Look = new GroundShadowLook(((Colour)0x1E1838).WithAlpha(0.5f), 20), Size = new Vector2(808, 108), Offset = new Vector2(10, 42),
         };
-        var truck = new Image
-        {
-            Sprite = new Sprite("pictures", "truck"), Size = TruckSize, Pivot = new Vector2(0.5f, 0),
-        };
+        var truck = Countryside.Standing("truck", 800, Vector2.Zero);
         Image[] gold = [.. Pieces.Select(piece => new Image
         {
             Sprite = piece.Size > 70 ? Icons.Coin : Icons.GoldBar, Size = new Vector2(piece.Size),

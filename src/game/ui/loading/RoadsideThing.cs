@@ -21,16 +21,11 @@ internal sealed class RoadsideThing : Element, IPassed
     {
         this.across = across;
         Start = start;
-        var sprite = new Sprite("pictures", picture);
-        var drawn = Host.Current.Canvas.Sprites.SizeOf(sprite);
         Add(new Graphic
         {
             Look = Shadow, Size = new Vector2(0.92f, 0.18f) * width, Offset = new Vector2(0.16f * width, 4),
         });
-        Add(new Image
-        {
-            Sprite = sprite, Size = drawn * (width / drawn.X), Pivot = new Vector2(0.5f, 0),
-        });
+        Add(Countryside.Standing(picture, width, Vector2.Zero));
     }
 
     public float Start { get; }

@@ -62,7 +62,7 @@ internal sealed record CloudLook : Look
 {
     // Where the balls lie and how large they are, in parts of the cloud's width.
     private static readonly (float X, float Y, float Radius)[] Balls =
-        [(0.15f, 0.62f, 0.14f), (0.34f, 0.53f, 0.2f), (0.56f, 0.4f, 0.25f), (0.78f, 0.57f, 0.18f)];
+        [(0.16f, 0.41f, 0.155f), (0.35f, 0.31f, 0.21f), (0.58f, 0.27f, 0.25f), (0.81f, 0.39f, 0.175f)];
 
     public override void Paint(SKCanvas canvas, SKSize size)
     {
@@ -78,7 +78,7 @@ internal sealed record CloudLook : Look
                 canvas.DrawCircle(x * unit, (y + drop) * unit, radius * unit, paint);
             }
 
-            canvas.DrawRoundRect(SKRect.Create(0, (0.58f + drop) * unit, unit, 0.18f * unit), unit * 0.09f, unit * 0.09f, paint);
+            canvas.DrawRoundRect(SKRect.Create(0, (0.38f + drop) * unit, unit, 0.18f * unit), unit * 0.09f, unit * 0.09f, paint);
         }
     }
 }
