@@ -33,7 +33,6 @@ public sealed class StringHelperTests
     public void TextsAreMended()
     {
         Assert.Equal("Hello World ", StringHelper.ToPascalCase("hello  WORLD"));
-        Assert.Equal("a%20%5B1%5D%2Db%", StringHelper.ConvertStringDataToEncodedUrl("a [1]-b%"));
         Assert.True(StringHelper.HasUrl("www.example.org"));
         Assert.False(StringHelper.HasUrl("http://example.org"));
     }

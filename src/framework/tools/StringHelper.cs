@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 
 namespace Wicker.Tools;
 
@@ -41,19 +40,6 @@ public static class StringHelper
     /// <summary>The value with at most so many decimals: the rest is cut, never rounded.</summary>
     public static string DotFormat(double value, int digits) => Cut(value.ToString("G15"), digits);
 
-    /// <summary>Encodes the characters that break a mail link.</summary>
-    public static string ConvertStringDataToEncodedUrl(string data)
-    {
-        var encoded = new StringBuilder(data.Length);
-
-        foreach (var letter in data)
-        {
-            encoded.Append(" ,_.[]/():-".Contains(letter) ? $"%{(int)letter:X2}" : letter.ToString());
-        }
-
-        return encoded.ToString();
-    }
-
     /// <summary>Whether the text begins like a web address.</summary>
     public static bool HasUrl(string? text) =>
         text != null && Array.Exists(UrlBeginnings, beginning => text.StartsWith(beginning, StringComparison.Ordinal));
@@ -69,9 +55,6 @@ public static class StringHelper
         var words = text.ToLower().Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         return string.Concat(words.Select(word => $"{char.ToUpper(word[0])}{word[1..]} "));
     }
-
-    public static string AddSpaceBetweenCapitalLetters(string text) =>
-        string.Concat(text.Select((letter, at) => at > 0 && char.IsUpper(letter) ? $" {letter}" : letter.ToString()));
 
     private static string ToIdleFormat<T>(T value, string precision, bool toNearest, int digits, int skipThousand)
         where T : IFloatingPointIeee754<T>

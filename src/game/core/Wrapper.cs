@@ -1,7 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Engine;
-using Engine.Events;
 using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -18,7 +17,6 @@ namespace Shaftwell.Core;
 public sealed class Wrapper : View
 {
     private static readonly PerHost<Wrapper?> Published = new(() => null);
-    private static readonly PerHost<Event<UpgradeGroups, int>> TierLevelChanged = new(() => new());
 
     [Inject]
     public EnvironmentModel Model { get; set; } = null!;
@@ -62,9 +60,6 @@ public sealed class Wrapper : View
     public static IHUDService? HUDService => Published.Value?.HUD;
 
     public static ISeasonService? SeasonService => Published.Value?.Seasons;
-
-    /// <summary>Raised when the tier of a building is bought.</summary>
-    public static Event<UpgradeGroups, int> OnTierLevelChanged => TierLevelChanged.Value;
 
     /// <summary>Completes with the units as soon as they have their saved levels.</summary>
     public static async Task<EnvironmentModel> Sync()

@@ -35,4 +35,29 @@ public sealed class StartTests
         Assert.Contains("\"tier_unlock_config\"", error);
         Assert.False(run.Get<AppStateModel>().IsInitialized);
     }
+
+    [Fact]
+    public void InstallationIsReportedOnceAndConsentWhenThePlayerHasAnswered()
+    {
+        using var run = new GameRun();
+        run.Play(3);
+        Assert.Equal(["idfv_collect"], Reports(run));
+
+        run.Host.Preferences.SetInt("open_gdpr", 1);
+        run.Host.Preferences.SetString("close_gdpr", "Accepted");
+        run.Host.Preferences.SetString("GDPR", "NONE");
+        run.Play(3);
+        Assert.Equal(["idfv_collect", "open_gdpr", "close_gdpr"], Reports(run));
+        Assert.False(run.Host.Preferences.Has("open_gdpr"));
+
+        using var next = new GameRun(run.Host.DataFolder);
+        next.Play(3);
+        Assert.Empty(Reports(next));
+        Assert.Equal(run.Host.Device.UniqueIdentifier, next.Host.Device.UniqueIdentifier);
+    }
+
+    private static IEnumerable<string> Reports(GameRun run) =>
+        from line in run.Lines
+        where line.Text.StartsWith("SessionManager.OnEvent")
+        select line.Text.Split("eventId: ")[1].Split(',')[0];
 }

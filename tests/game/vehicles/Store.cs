@@ -37,7 +37,7 @@ public sealed class Store : SaveableStats
     {
     }
 
-    protected override void OnSave(bool forceSave)
+    protected override void OnSave()
     {
     }
 }

@@ -1,6 +1,5 @@
 using Contexts.Views;
 using Engine;
-using Engine.Events;
 using Engine.Scene;
 
 namespace Shaftwell.Core;
@@ -14,21 +13,13 @@ public abstract class Saveable : View, IPauseHandler, IFocusHandler, IQuitHandle
     private const double ShortestPause = 0.1;
     private const double ShortestPauseBeforeEnd = 0.3;
 
-    private static readonly PerHost<Event> ForceSaveRequested = new(() => new Event());
-
     private double lastSaveTime;
-    private bool hasInit;
-
-    public bool IsSavingEnabled { get; set; } = true;
 
     /// <summary>Whether there was a record to read.</summary>
     public bool HaveSavings { get; protected set; }
 
     /// <summary>Tells several components of one class apart.</summary>
     protected virtual string SaveFilePrefix => "";
-
-    /// <summary>Lets every such component write its record now.</summary>
-    public static void RequestForceSaveForAll() => ForceSaveRequested.Value.Raise();
 
     public void PauseChanged(bool paused)
     {
@@ -50,35 +41,19 @@ public abstract class Saveable : View, IPauseHandler, IFocusHandler, IQuitHandle
 
     protected abstract void OnLoadSavings();
 
-    protected abstract void OnSave(bool forceSave);
+    protected abstract void OnSave();
 
-    protected override void Wake()
-    {
-        if (!IsSavingEnabled || hasInit)
-        {
-            return;
-        }
+    protected override void Wake() => OnLoadSavings();
 
-        hasInit = true;
-        OnLoadSavings();
-        ForceSaveRequested.Value.Add(ForceSave);
-    }
-
-    protected override void Destroyed()
-    {
-        ForceSaveRequested.Value.Remove(ForceSave);
-        SaveIfDue(ShortestPauseBeforeEnd);
-    }
-
-    private void ForceSave() => OnSave(true);
+    protected override void Destroyed() => SaveIfDue(ShortestPauseBeforeEnd);
 
     private void SaveIfDue(double pause)
     {
         var now = Host.Current.Clock.Time;
 
-        if (IsSavingEnabled && now - lastSaveTime >= pause)
+        if (now - lastSaveTime >= pause)
         {
-            OnSave(false);
+            OnSave();
             lastSaveTime = now;
         }
     }

@@ -178,7 +178,7 @@ public sealed class FactoryStats : SaveableStats, IBaseStats, IUpdate
 
     protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
 
-    protected override void OnSave(bool forceSave) => SaveLoadManager.Save(saveData, SaveFilePrefix);
+    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix);
 
     private void TurnOreIntoGold() =>
         AddGoldBars(Conveyor.RequestAllAccumulatedResource() / MineStats.OreNeededForOneGoldBar);

@@ -60,7 +60,7 @@ public sealed class ExchangeStats : SaveableStats
     {
     }
 
-    protected override void OnSave(bool forceSave)
+    protected override void OnSave()
     {
     }
 

@@ -43,7 +43,7 @@ public sealed class MineStats : OreMine
 
     protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
 
-    protected override void OnSave(bool forceSave) => SaveLoadManager.Save(saveData, SaveFilePrefix);
+    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix);
 
     public sealed class SaveData
     {

@@ -32,7 +32,7 @@ public sealed class MiniMineStats : OreMine
 
     protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
 
-    protected override void OnSave(bool forceSave) => SaveLoadManager.Save(saveData, SaveFilePrefix);
+    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix);
 
     public sealed class SaveData
     {

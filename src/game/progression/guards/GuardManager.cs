@@ -69,7 +69,7 @@ public sealed class GuardManager : Saveable
         EmeraldMine?.Switch(UpgradeIsUnlocked(UpgradeGroups.EmeraldMine, false));
     }
 
-    protected override void OnSave(bool forceSave) => SaveLoadManager.Save(saveData, SaveFilePrefix);
+    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix);
 
     private static bool IsGuarded(UpgradeGroups group) =>
         group is UpgradeGroups.MiniMine or UpgradeGroups.RubyMine or UpgradeGroups.EmeraldMine;

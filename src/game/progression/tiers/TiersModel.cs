@@ -131,7 +131,6 @@ public sealed class TiersModel
         TierLevels[group] = level;
         OnTierLevelChange.Raise(group);
         Save(false);
-        Wrapper.OnTierLevelChanged.Raise(group, level);
         TiersAnalyticsService.ProcessTierUnlocked(group, level);
     }
 
