@@ -47,6 +47,27 @@ internal static class WorldBench
             });
             camera.Size = 50;
             camera.LookAt(SiteMap.ToWorld(new Vector2(-40, -40)));
+            var layer = host.Scene.All<Model>().First(model => model.Material != null && model.SceneObject.Name == "Layer 1");
+            var mask = layer.Material!.Maps["mask"];
+            var pixels = mask.Pixels.ToArray();
+            var frame = 0;
+            Count("site: kept picture, digging", host, () =>
+            {
+                if (++frame % 6 == 0)
+                {
+                    var (sin, cos) = MathF.SinCos(frame / 200f);
+                    var (x, y) = ((int)(256 + (80 * cos)), (int)(256 + (80 * sin)));
+
+                    for (var i = 0; i < 20 * 20; i++)
+                    {
+                        pixels[x + (i % 20) + ((y + (i / 20)) * mask.Width)] = SkiaSharp.SKColors.Transparent;
+                    }
+
+                    mask.Write(pixels);
+                }
+
+                kept.Draw();
+            });
         }
 
         using (var direct = new GamePicture(host, isKept: false))

@@ -36,7 +36,7 @@ internal sealed class Daylight : IDisposable
     /// <summary>Part of the world looks different now.</summary>
     public void Change(in Box changed)
     {
-        var area = Sun.Outlook.Of(world.Box);
+        var area = Sun.Outlook.Of(world.Land);
 
         if (!standing.Area.Contains(area))
         {
@@ -46,7 +46,7 @@ internal sealed class Daylight : IDisposable
 
         stale = stale.With(Sun.Outlook.Of(changed));
         isDrawing = false;
-        heights.Renew(world.Cells.SelectMany(cell => cell.Models));
+        heights.Renew(world);
     }
 
     /// <summary>Renews what has changed, as far as the budget of triangles goes.</summary>

@@ -13,9 +13,11 @@ internal sealed class HeightMap : IDisposable
     private const float PixelSize = 0.25f;
     private const int MostPixels = 1400;
 
-    // Towers hide no more sky than houses, and the sea has no end below.
+    /// <summary>Towers hide no more sky than houses.</summary>
     private const float Highest = 9;
-    private const float Lowest = -14;
+
+    /// <summary>The height of what lies under the open sea: nothing.</summary>
+    private const float SeaBed = -3.9f;
 
     private readonly Texture texture = new(TextureKind.Heights);
     private Task<Drawing>? work;
@@ -29,10 +31,11 @@ internal sealed class HeightMap : IDisposable
     public void Bind(int slot) => texture.Bind(slot);
 
     /// <summary>Starts to draw it anew.</summary>
-    public void Renew(IEnumerable<StandingModel> models)
+    public void Renew(StandingWorld world)
     {
-        var pieces = models.Select(model => (model.Model.Mesh!, model.Matrix, model.Box)).ToList();
-        work = Task.Run(() => new Drawing(pieces));
+        var land = world.Land;
+        var pieces = world.Cells.SelectMany(cell => cell.Models).Select(model => (model.Model.Mesh!, model.Matrix)).ToList();
+        work = Task.Run(() => new Drawing(pieces, land));
     }
 
     /// <summary>Shows a new drawing when it is finished.</summary>
@@ -58,23 +61,23 @@ internal sealed class HeightMap : IDisposable
         private readonly float scale;
         private readonly float[] heights;
 
-        public Drawing(IReadOnlyList<(Mesh Mesh, Matrix4x4 Matrix, Box Box)> pieces)
+        public Drawing(IReadOnlyList<(Mesh Mesh, Matrix4x4 Matrix)> pieces, in Box land)
         {
-            var box = AreaOf(pieces.Select(piece => piece.Box));
-            var size = new Vector2(box.Size.X, box.Size.Z);
-            corner = new Vector2(box.Low.X, box.Low.Z);
+            var size = new Vector2(land.Size.X, land.Size.Z);
+            corner = new Vector2(land.Low.X, land.Low.Z);
             scale = MathF.Min(1 / PixelSize, MostPixels / MathF.Max(size.X, size.Y));
             Width = Math.Max(1, (int)(size.X * scale));
             Height = Math.Max(1, (int)(size.Y * scale));
             Area = new Vector4(corner.X, corner.Y, scale / Width, scale / Height);
             heights = new float[Width * Height];
-            Array.Fill(heights, Lowest);
+            Array.Fill(heights, float.MinValue);
 
-            foreach (var (mesh, matrix, _) in pieces)
+            foreach (var (mesh, matrix) in pieces)
             {
                 Add(mesh, matrix);
             }
 
+            heights.AsSpan().Replace(float.MinValue, SeaBed);
             Pixels = new Vector2[heights.Length];
             var near = Smear(heights, 0.47f);
             var far = Smear(heights, 2.1f);
@@ -92,13 +95,6 @@ internal sealed class HeightMap : IDisposable
         public Vector4 Area { get; }
 
         public Vector2[] Pixels { get; }
-
-        /// <summary>What is flat and wide, such as the sea, has no need of a place of its own.</summary>
-        private static Box AreaOf(IEnumerable<Box> boxes)
-        {
-            var area = boxes.Where(box => box.Size.Y > 0.5f).Aggregate(Box.Nothing, (all, box) => all.With(box));
-            return area.IsEmpty ? new Box(-Vector3.One, Vector3.One) : area.Wider(5);
-        }
 
         private void Add(Mesh mesh, in Matrix4x4 matrix)
         {

@@ -17,6 +17,9 @@ internal sealed class KeptPainter(
     /// <summary>The same while there is nothing to be seen yet in a part of the view.</summary>
     private const int BudgetForHoles = 20000;
 
+    /// <summary>A tile takes some time however empty it is: as long as this many triangles.</summary>
+    private const int CostOfTile = 2000;
+
     /// <summary>Pixels of a tile for each pixel of the screen: enough for smooth edges.</summary>
     private const float Sharpness = 1.3f;
 
@@ -137,7 +140,7 @@ internal sealed class KeptPainter(
         var hasRoom = new TileKeys(nearby, level).Count < MostTiles / 2;
         return !onlyView && hasRoom
             && (BeginNext(view, nearby, level, ref budget)
-                || BeginNext(view, outlook.Of(world.Box), Math.Min(level, LevelOfWorld), ref budget));
+                || BeginNext(view, outlook.Of(world.Land), Math.Min(level, LevelOfWorld), ref budget));
     }
 
     /// <summary>Begins with a tile of a part of the world. A small change is mended at once.</summary>
@@ -171,6 +174,7 @@ internal sealed class KeptPainter(
             else
             {
                 painter.Begin(TakeSpare(), shown, shown.Box);
+                budget -= CostOfTile;
             }
 
             return true;

@@ -25,6 +25,9 @@ internal sealed class StandingModel(Model model)
 
     public Box Box { get; private set; } = Box.Nothing;
 
+    /// <summary>The box around what is not water.</summary>
+    public Box Land { get; private set; } = Box.Nothing;
+
     public Matrix4x4 Matrix => model.SceneObject.WorldMatrix;
 
     /// <summary>Whether it changed since the last look.</summary>
@@ -41,6 +44,17 @@ internal sealed class StandingModel(Model model)
         material = model.Material;
         placeVersion = model.SceneObject.PlaceVersion;
         Box = Box.Around(mesh!.Low, mesh.High, Matrix);
+        var dry = Box.Nothing;
+
+        foreach (var vertex in mesh.Vertices)
+        {
+            if (vertex.Surface != Surface.Water)
+            {
+                dry = dry.With(vertex.Position);
+            }
+        }
+
+        Land = dry.IsEmpty ? dry : Box.Around(dry.Low, dry.High, Matrix);
         ChangeTime = time;
         return true;
     }

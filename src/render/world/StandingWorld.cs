@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Picture;
 using Engine.Scene;
@@ -39,8 +40,8 @@ internal sealed class StandingWorld : IDisposable
     /// <summary>The part of the world that has other colours since the last refresh, but the same shape.</summary>
     public Box Repainted { get; private set; } = Box.Nothing;
 
-    /// <summary>The box around everything that is merged.</summary>
-    public Box Box => Cells.Aggregate(Box.Nothing, (box, cell) => box.With(cell.Box));
+    /// <summary>The box around everything but the sea, which has no end.</summary>
+    public Box Land { get; private set; } = new(-Vector3.One, Vector3.One);
 
     /// <summary>Looks for changes and returns the part of the world that looks different now.</summary>
     public Box Refresh()
@@ -73,7 +74,19 @@ internal sealed class StandingWorld : IDisposable
             changed = changed.With(cell.Refresh());
         }
 
+        if (!changed.IsEmpty)
+        {
+            Land = FindLand();
+        }
+
         return changed;
+    }
+
+    private Box FindLand()
+    {
+        var models = Cells.SelectMany(cell => cell.Models);
+        var land = models.Aggregate(Box.Nothing, (land, model) => land.With(model.Land));
+        return land.IsEmpty ? new Box(-Vector3.One, Vector3.One) : land.Wider(5);
     }
 
     public void Dispose()

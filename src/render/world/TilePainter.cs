@@ -7,11 +7,15 @@ namespace Render.World;
 internal sealed class TilePainter(
     StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps) : IDisposable
 {
+    /// <summary>Materials are rare but take long: as long as this many triangles.</summary>
+    private const int CostOfMaterial = 3000;
+
     private readonly Shader paint = WorldShader.Make("world", "world", "KEPT");
     private readonly MaterialPainter materials = new(shapes, maps, "KEPT");
     private readonly CellQueue queue = new();
     private View view;
     private Box part;
+    private int nextSpecial;
 
     /// <summary>The tile that is being drawn.</summary>
     public Tile? Tile { get; private set; }
@@ -23,6 +27,7 @@ internal sealed class TilePainter(
     public void Begin(Tile tile, in View view, in Box part)
     {
         Tile = tile;
+        nextSpecial = 0;
         this.view = view;
         this.part = part;
         var wanted = new View(view.Outlook, part);
@@ -48,12 +53,20 @@ internal sealed class TilePainter(
             return false;
         }
 
-        foreach (var model in world.Special)
+        for (; nextSpecial < world.Special.Count && budget > 0; nextSpecial++)
         {
+            var model = world.Special[nextSpecial];
+
             if (new View(view.Outlook, part).Sees(model.Box))
             {
                 materials.Draw(model.Model);
+                budget -= CostOfMaterial;
             }
+        }
+
+        if (nextSpecial < world.Special.Count)
+        {
+            return false;
         }
 
         Tile = null;

@@ -22,7 +22,6 @@ internal static class Island
         Sheet(far, SeaLevel, Water);
         Sheet(shallows, SeaLevel - 0.15f, Sand);
         Sheet(shelf, SeaLevel - 0.9f, Sand);
-        Sheet(far, SeaLevel - 1.7f, Sand);
 
         void Sheet(IReadOnlyList<Vector2> outline, float height, Ink ink) =>
             mesh.Slab(outline, height, height, ink, rim: 0, cuts: [Coast.Shore]);

@@ -16,7 +16,11 @@ in vec3 place;
 
 out vec4 seen;
 
+#ifdef KEPT
+const int STEPS = 7;
+#else
 const int STEPS = 14;
+#endif
 
 // Maps lie in the world turned by half a circle.
 vec2 onMap(vec2 spot)
