@@ -36,12 +36,8 @@ public static class Game
     private static void AddLoadingScreen(SceneObject gameRoot)
     {
         var screen = new LoadingScreen();
-        var layer = new CanvasLayer("LoadingScreen")
-        {
-            Order = InFrontOfEverything,
-            Content = { screen },
-        };
-        layer.Add(new LoadingScreenView { ShowPercent = percent => screen.Percent = percent });
+        var layer = new CanvasLayer("LoadingScreen") { Order = InFrontOfEverything, Content = { screen } };
+        layer.Add(new LoadingScreenView { Screen = screen });
         gameRoot.Add(layer);
     }
 

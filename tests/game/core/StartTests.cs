@@ -56,6 +56,20 @@ public sealed class StartTests
         Assert.Equal(run.Host.Device.UniqueIdentifier, next.Host.Device.UniqueIdentifier);
     }
 
+    [Fact]
+    public void LoadingScreenCoversTheSiteUntilTheGameHasStarted()
+    {
+        using var run = new GameRun(hasSite: true);
+        run.Play(4.8);
+        var screen = run.Host.Scene.First<LoadingScreenView>();
+        Assert.NotNull(screen);
+        Assert.NotNull(run.Host.Canvas.Find(run.Host.Screen.Size / 2));
+
+        run.Play(2.5);
+        Assert.Null(run.Host.Scene.First<LoadingScreenView>());
+        Assert.Empty(run.Errors);
+    }
+
     private static IEnumerable<string> Reports(GameRun run) =>
         from line in run.Lines
         where line.Text.StartsWith("SessionManager.OnEvent")

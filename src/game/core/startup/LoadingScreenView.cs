@@ -2,6 +2,7 @@ using Contexts.Injection;
 using Contexts.Views;
 using Engine.Canvas;
 using Engine.Motion;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Core;
 
@@ -18,10 +19,8 @@ public sealed class LoadingScreenView : View
     [Inject]
     public LoadingSignal LoadingSignal { get; set; } = null!;
 
-    /// <summary>Shows how much is done, from 0 to 100.</summary>
-    public Action<float> ShowPercent { get; init; } = _ => { };
-
-    private Element Screen => (Element)SceneObject;
+    /// <summary>What the player sees of it.</summary>
+    public required LoadingScreen Screen { get; init; }
 
     public void SetProgress(float percent) => MoveTo(percent, 1.5);
 
@@ -52,6 +51,6 @@ public sealed class LoadingScreenView : View
     private void Show(float value)
     {
         percent = MathF.Max(percent, value);
-        ShowPercent(percent);
+        Screen.Percent = percent;
     }
 }

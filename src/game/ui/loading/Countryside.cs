@@ -79,7 +79,10 @@ internal sealed class Countryside : Element
     private void AddCloud(float x, float y, float width, float drift)
     {
         const float seconds = 60;
-        var cloud = new Graphic { Look = new CloudLook(), Size = new Vector2(1, 0.6f) * width, Offset = new Vector2(x, y) };
+        var cloud = new Graphic
+        {
+            Look = new CloudLook(), Size = new Vector2(1, 0.6f) * width, Offset = new Vector2(x, y),
+        };
         Add(cloud);
         cloud.AnimateOffset(new Vector2(x + seconds * drift, y)).Over(seconds).With(Ease.Linear);
     }

@@ -21,7 +21,9 @@ internal sealed class GoldTruck : Element
     {
         var shadow = new Graphic
         {
-            Look = new GroundShadowLook(((Colour)0x1E1838).WithAlpha(0.5f), 20), Size = new Vector2(808, 108), Offset = new Vector2(10, 42),
+            Look = new GroundShadowLook(((Colour)0x1E1838).WithAlpha(0.5f), 20),
+            Size = new Vector2(808, 108),
+            Offset = new Vector2(10, 42),
         };
         var truck = Countryside.Standing("truck", 800, Vector2.Zero);
         Image[] gold = [.. Pieces.Select(piece => new Image

@@ -8,7 +8,10 @@ namespace Shaftwell.Ui;
 /// <summary>What a player sees first: a truck full of gold on its way to his mine.</summary>
 public sealed class LoadingScreen : Element
 {
-    private readonly Bar bar = new() { Tone = Tones.Yellow, Style = Letters.Caption with { Size = 38 }, Size = new(800, 58) };
+    private readonly Bar bar = new()
+    {
+        Tone = Tones.Yellow, Style = Letters.Caption with { Size = 38 }, Size = new Vector2(800, 58),
+    };
 
     public LoadingScreen()
     {

@@ -78,7 +78,8 @@ internal sealed record CloudLook : Look
                 canvas.DrawCircle(x * unit, (y + drop) * unit, radius * unit, paint);
             }
 
-            canvas.DrawRoundRect(SKRect.Create(0, (0.38f + drop) * unit, unit, 0.18f * unit), unit * 0.09f, unit * 0.09f, paint);
+            var foot = SKRect.Create(0, (0.38f + drop) * unit, unit, 0.18f * unit);
+            canvas.DrawRoundRect(foot, foot.Height / 2, foot.Height / 2, paint);
         }
     }
 }
@@ -113,7 +114,8 @@ internal sealed record MeadowLook : Look
 
             for (var x = -half; x <= half; x += 10)
             {
-                path.LineTo(x, y - height * (MathF.Sin(x * bends + phase) + MathF.Sin(x * bends * 2.3f + phase * 2) / 2));
+                var rise = MathF.Sin(x * bends + phase) + MathF.Sin(x * bends * 2.3f + phase * 2) / 2;
+                path.LineTo(x, y - height * rise);
             }
 
             path.LineTo(half, size.Height);
