@@ -80,15 +80,22 @@ public sealed class Host : IDisposable
     /// <summary>Runs work beside the game; the result comes back on the main thread.</summary>
     public IBackground Background => options.Background;
 
+    public bool IsOnline => options.IsOnline();
+
     public IHaptics Haptics => options.Haptics;
 
     public Links Links => options.Links;
+
+    public string SystemLanguage => options.SystemLanguage;
 
     /// <summary>The folder that belongs to the game alone.</summary>
     public string DataFolder => options.DataFolder;
 
     /// <summary>The folder of the documents, pictures and texts that come with the game.</summary>
     public string ResourceFolder => options.ResourceFolder;
+
+    /// <summary>Whether the player wants to leave; whoever runs the steps then ends them and calls <see cref="Quit"/>.</summary>
+    public bool IsLeaving { get; private set; }
 
     /// <summary>Raised for each log line, on the thread that wrote it.</summary>
     public event Action<LogLine>? Logged;
@@ -138,6 +145,9 @@ public sealed class Host : IDisposable
         Scene.ListOf<IFocusHandler>().Call(focused, static (handler, gained) => handler.FocusChanged(gained), "focus");
         FrameEnded?.Invoke();
     }
+
+    /// <summary>Asks for the end of the game.</summary>
+    public void Leave() => IsLeaving = true;
 
     /// <summary>Ends the game as a phone would: pause, focus lost, quit; then all is destroyed in order.</summary>
     public void Quit()

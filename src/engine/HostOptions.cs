@@ -20,7 +20,13 @@ public sealed class HostOptions
 
     public IBackground Background { get; init; } = new InlineBackground();
 
+    /// <summary>Tells whether the device is connected to a network.</summary>
+    public Func<bool> IsOnline { get; init; } = static () => true;
+
     public IHaptics Haptics { get; init; } = new NoHaptics();
 
     public Links Links { get; init; } = new NotedLinks();
+
+    /// <summary>The language that the player's system speaks, such as "de-AT".</summary>
+    public string SystemLanguage { get; init; } = "en";
 }

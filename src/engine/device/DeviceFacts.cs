@@ -11,6 +11,11 @@ public sealed class DeviceFacts
 
     internal DeviceFacts(Host host) => this.host = host;
 
+    public string Platform =>
+        RuntimeInformation.IsOSPlatform(OSPlatform.Windows) ? "Windows"
+        : RuntimeInformation.IsOSPlatform(OSPlatform.OSX) ? "macOS"
+        : "Linux";
+
     public string Model => $"Desktop {RuntimeInformation.OSArchitecture}";
 
     public string OperatingSystem => RuntimeInformation.OSDescription;

@@ -23,6 +23,8 @@ public static class Game
         var gameRoot = new SceneObject("GameRoot") { root };
         host.Scene.Add(gameRoot);
         gameRoot.Add(new SceneObject("Wrapper") { new Wrapper() });
+        gameRoot.Add(new SceneObject("Language") { new SetLanguageView() });
+        gameRoot.Add(new WindowStage());
 
         if (hasSite)
         {

@@ -32,6 +32,7 @@ public sealed partial class GameContext
         Injector.Bind<ITimeService>().To<TimeService>();
         Injector.Bind<IAssetService>().To<AssetService>();
         Injector.Bind<IMiningWindowService>().To<WindowService>();
+        Injector.Bind<WindowBook>().ToValue(Windows);
         Injector.Bind<CheatsModel>();
         Injector.Bind<ICheatService>().To<ExtendedCheatService>();
         Injector.Bind<IRemoteConfig>().To<SDKBundleRemoteConfig>();

@@ -14,7 +14,24 @@ public sealed class GooglePlayProcessor : IPurchaseProcessor;
 
 public sealed class ShopCatalog : Model;
 
-public sealed class IAPService;
+public sealed class IAPService
+{
+    public RestoreType RestoreType => RestoreType.Auto;
+
+    public void Restore()
+    {
+    }
+}
+
+/// <summary>How what was bought earlier comes back after a new installation.</summary>
+public enum RestoreType
+{
+    Nan = 0,
+    Auto = 1,
+
+    /// <summary>The player must ask for it.</summary>
+    Manual = 2,
+}
 
 public interface IGameShopModel : IShop;
 

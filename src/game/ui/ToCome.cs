@@ -10,10 +10,6 @@ namespace Shaftwell.Ui;
 
 // What start-up names of the interface before it is built. A class moves to a file of its own with its work.
 
-public interface IMiningWindowService;
-
-public sealed class WindowService : IMiningWindowService;
-
 public sealed class HUDService : IHUDService
 {
     public HUDElementViewBase? GetElement(string elementId, Vector3 position) => null;
@@ -28,26 +24,10 @@ public sealed class RateUsService
     }
 }
 
-public interface ILocalizationModel;
-
-public sealed class LocalizationModel : Model, ILocalizationModel;
-
-public sealed class LocalizationService : Model;
-
-public sealed class UserReportModel;
-
-public sealed class MailSupportModel;
-
-public sealed class MailSupportService;
-
 /// <summary>Tells that the tier window of a building was left.</summary>
 public sealed class SoftCurrencyTriggerSignal : Signal<UpgradeGroups>;
 
-public sealed class SubmitMailSupportCommand : IdleCommand;
-
 public sealed class LoadRateUsConfigCommand : IdleCommand;
-
-public sealed class LoadMailSupportConfigCommand : IdleCommand;
 
 public sealed class TiersView : View;
 

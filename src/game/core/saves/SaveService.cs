@@ -5,6 +5,7 @@ using Engine.Storage;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
+using Shaftwell.Ui;
 using Wicker.Models;
 using Wicker.Payloads;
 using Wicker.Services;
@@ -41,6 +42,9 @@ public sealed class SaveService
 
     [Inject]
     public PrestigeService PrestigeService { get; set; } = null!;
+
+    [Inject]
+    public LocalizationService LocalizationService { get; set; } = null!;
 
     [Inject]
     public AppEventsProvider AppEvents { get; set; } = null!;
@@ -81,6 +85,9 @@ public sealed class SaveService
             .When(PrestigeService.Update);
         Keep("TutorialSave.data", TutorialService.GetTutorialData, TutorialService.LoadTutorialData)
             .When(TutorialService.OnTutorialCompleteEvent);
+        Keep(
+            "Localization.data", LocalizationService.GetSaves, LocalizationService.Restore,
+            "Lost localization save {0}").When(LocalizationService.Update);
         Keep("game.data", EnvironmentModel.GetData, EnvironmentModel.Restore, "Save was lost. Dump: {1}")
             .When(EnvironmentModel.Update, change => change != "fill");
 

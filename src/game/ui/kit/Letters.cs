@@ -31,6 +31,9 @@ public static class Letters
     /// <summary>Names on cream and white.</summary>
     public static readonly TextStyle Name = new() { Size = 42, Colour = Inks.Text };
 
+    /// <summary>What stands alone on a card.</summary>
+    public static readonly TextStyle Option = Name with { Size = 46 };
+
     public static readonly TextStyle Value = new() { Size = 36, Colour = Inks.Faint };
 
     public static readonly TextStyle Better = new() { Size = 37, Colour = Inks.Better };

@@ -33,7 +33,11 @@ public abstract class BaseWindow : View
     /// <summary>Whether the player may leave it with the back key.</summary>
     public virtual bool IsClosable => true;
 
-    public abstract WindowLayers WindowLayer { get; }
+    /// <summary>Whether the game behind it darkens.</summary>
+    public virtual bool HasShade => true;
+
+    /// <summary>Where it opens; the window service knows it from the book of windows.</summary>
+    public WindowLayers WindowLayer { get; set; }
 
     /// <summary>The window's own box.</summary>
     public Element Element => (Element)SceneObject;

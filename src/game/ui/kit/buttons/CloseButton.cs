@@ -4,7 +4,7 @@ namespace Shaftwell.Ui;
 public sealed class CloseButton : RoundButton
 {
     public CloseButton()
-        : base(104, 0.56f)
+        : base(104, 0.56f, new SWUIButton { ClickSound = Sounds.Back })
     {
         Tone = Tones.Red;
         Icon = Icons.Close;

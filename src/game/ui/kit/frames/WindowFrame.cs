@@ -46,6 +46,16 @@ public sealed class WindowFrame : Column
     /// <summary>What lies on the paper, from top to bottom.</summary>
     public override Element Content => sheet;
 
+    /// <summary>What the window does. The cross closes it.</summary>
+    public BaseWindow View
+    {
+        set
+        {
+            value.CloseButton = close.Control;
+            Add(value);
+        }
+    }
+
     public string Title
     {
         get => sign.Text;

@@ -14,6 +14,7 @@ public sealed class IconTile : Graphic
 
     private Tone tone = Tones.Sky;
     private bool isLocked;
+    private bool isFaded;
 
     public IconTile()
     {
@@ -50,6 +51,17 @@ public sealed class IconTile : Graphic
         }
     }
 
+    /// <summary>Whether it has lost its colours, as something does that is off.</summary>
+    public bool IsFaded
+    {
+        get => isFaded;
+        set
+        {
+            isFaded = value;
+            Refresh();
+        }
+    }
+
     /// <summary>A small icon on its corner.</summary>
     public Sprite? Mark
     {
@@ -65,9 +77,10 @@ public sealed class IconTile : Graphic
 
     private void Refresh()
     {
-        Look = Boxes.Tile(isLocked ? Tones.Stone : tone, MathF.Min(34, Size.Y * 0.23f));
-        icon.IsGrey = isLocked;
-        icon.Alpha = isLocked ? 0.6f : 1;
+        var isGrey = isLocked || isFaded;
+        Look = Boxes.Tile(isGrey ? Tones.Stone : tone, MathF.Min(34, Size.Y * 0.23f));
+        icon.IsGrey = isGrey;
+        icon.Alpha = isGrey ? 0.6f : 1;
         mark.Size = new Vector2(Size.Y * 0.55f);
     }
 }

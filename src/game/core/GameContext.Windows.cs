@@ -1,0 +1,21 @@
+using Shaftwell.Ui;
+
+namespace Shaftwell.Core;
+
+public sealed partial class GameContext
+{
+    /// <summary>All windows that can be asked for, with their layers.</summary>
+    private static WindowBook Windows
+    {
+        get
+        {
+            var book = new WindowBook();
+            book.Add<ExitWindow>(WindowLayers.System, ExitWindow.Create);
+            book.Add<AlertView>(WindowLayers.System, AlertView.Create);
+            book.Add<SettingsWindow>(WindowLayers.Popup, SettingsWindow.Create);
+            book.Add<SelectLanguagePanelView>(WindowLayers.Popup, SelectLanguagePanelView.Create);
+            book.Add<ReportResultView>(WindowLayers.Popup, ReportResultView.Create);
+            return book;
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using System.Text.RegularExpressions;
+using Engine;
+using Wicker.Models;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Gives every text that the player reads, in the language that he has chosen.</summary>
+public static partial class Localization
+{
+    private static readonly PerHost<TextEvent> Change = new(() => new TextEvent());
+    private static readonly PerHost<Language> Current = new(() => Language.English);
+    private static readonly PerHost<TextBook> Texts = new(() => new TextBook(Current!.Value));
+
+    /// <summary>Raised with the language's name when another one is chosen.</summary>
+    public static TextEvent ChangeEvent => Change.Value;
+
+    /// <summary>The text of a key; one that nobody has written shows its key.</summary>
+    public static string GetTranslation(string key) =>
+        Texts.Value.Find(key) is { Length: > 0 } text ? text : "Key:" + key;
+
+    /// <summary>The text of a key with its places filled in.</summary>
+    public static string GetTranslation(string key, params ReadOnlySpan<object?> values) =>
+        string.Format(GetTranslation(key), values);
+
+    public static string GetCurrentLanguage() => Current.Value.Name;
+
+    public static IReadOnlyList<string> GetAllLanguages() => [.. Language.All.Select(language => language.Name)];
+
+    /// <summary>Sets the words of a name apart: "ChineseSimplified" becomes "Chinese Simplified".</summary>
+    public static string FormatLanguage(string name) => WordBorder().Replace(name, "$1 $2");
+
+    public static bool CheckLanguage(string name) => Language.Named(FormatLanguage(name)) != null;
+
+    public static void SetCurrentLanguage(string name)
+    {
+        Current.Value = Language.Named(FormatLanguage(name)) ?? Language.English;
+        Texts.Value = new TextBook(Current.Value);
+        Host.Current.Canvas.Language = Current.Value.Code;
+        ChangeEvent.Raise(name);
+    }
+
+    [GeneratedRegex("([a-z])([A-Z])")]
+    private static partial Regex WordBorder();
+}

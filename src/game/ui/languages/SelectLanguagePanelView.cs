@@ -1,0 +1,79 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Lets the player choose a language, or leave that to his system from the next start on.</summary>
+public sealed class SelectLanguagePanelView : BaseWindow
+{
+    private readonly WindowFrame frame = new() { Width = 900 };
+    private readonly Label currentLanguage = new() { Style = Letters.Name, Align = Placing.Start };
+    private readonly Label systemLanguage = new() { Style = Letters.FaintSentence, Align = Placing.Start };
+    private readonly Switch takesFromSystem = new();
+    private readonly Grid buttons = new() { Columns = 2, Cell = new Vector2(0, 138), Spacing = new Vector2(20, 30) };
+
+    [Inject]
+    public LocalizationService LocalizationService { get; set; } = null!;
+
+    [Inject]
+    public ILocalizationModel LocalizationModel { get; set; } = null!;
+
+    public static Element Create()
+    {
+        var panel = new SelectLanguagePanelView();
+        panel.frame.View = panel;
+        panel.frame.Content.Add(new Card
+        {
+            Content =
+            {
+                new Image { Sprite = Icons.Language, Size = new Vector2(104) },
+                new Column { Share = 1, Spacing = 8, Content = { panel.currentLanguage, panel.systemLanguage } },
+                panel.takesFromSystem,
+            },
+        });
+        panel.frame.Content.Add(panel.buttons);
+
+        foreach (var language in Language.All)
+        {
+            panel.buttons.Add(new SelectLanguageButton(language) { Clicked = () => panel.Choose(language) });
+        }
+
+        return panel.frame;
+    }
+
+    protected override void Start()
+    {
+        takesFromSystem.IsOn = LocalizationModel.IsGetFromOS;
+        takesFromSystem.Control.Changed.Add(TakeFromSystem);
+        Refresh();
+    }
+
+    private void TakeFromSystem(bool takes)
+    {
+        LocalizationModel.IsGetFromOS = takes;
+        LocalizationService.Update.Raise("");
+    }
+
+    private void Choose(Language language)
+    {
+        LocalizationModel.Language = language.Name;
+        LocalizationService.Update.Raise("");
+        Localization.SetCurrentLanguage(language.Name);
+        Refresh();
+    }
+
+    /// <summary>Writes everything anew: it is read in the language that was chosen just now.</summary>
+    private void Refresh()
+    {
+        var current = Language.Named(Localization.GetCurrentLanguage())!;
+        frame.Title = Localization.GetTranslation("PopupComponents/language_title");
+        currentLanguage.Text = Localization.GetTranslation("PopupComponents/language_current", current.OwnName);
+        systemLanguage.Text = Localization.GetTranslation("PopupComponents/language_system");
+
+        foreach (var button in buttons.Children.OfType<SelectLanguageButton>())
+        {
+            button.IsChosen = button.Language == current;
+        }
+    }
+}

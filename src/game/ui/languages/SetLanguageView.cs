@@ -1,0 +1,26 @@
+using Contexts.Injection;
+using Engine;
+using Shaftwell.Core;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Lets the game speak the player's language as soon as his choice is known.</summary>
+public sealed class SetLanguageView : StartedView
+{
+    [Inject]
+    public ILocalizationModel LocalizationModel { get; set; } = null!;
+
+    [Inject]
+    public LocalizationService LocalizationService { get; set; } = null!;
+
+    protected override void InitHandler()
+    {
+        var chosen = LocalizationModel.IsGetFromOS
+            ? Language.ForSystem(Host.Current.SystemLanguage).Name
+            : LocalizationModel.Language;
+        var language = Localization.CheckLanguage(chosen) ? chosen : Language.English.Name;
+        LocalizationModel.Language = language;
+        Localization.SetCurrentLanguage(language);
+        LocalizationService.Update.Raise("");
+    }
+}

@@ -1,0 +1,39 @@
+using Engine;
+using Engine.Events;
+using Shaftwell.Core;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Where players write to when they need help, and what we must know to help them.</summary>
+public sealed class MailSupportModel
+{
+    private const int LongestDeviceId = 27;
+
+    public string Mail { get; set; } = "support@shaftwell.example";
+
+    public string DefaultDeviceId { get; } = Host.Current.Device.UniqueIdentifier;
+
+    /// <summary>The identifier, short enough to be read out.</summary>
+    public string FittedDeviceId => DefaultDeviceId[..Math.Min(LongestDeviceId, DefaultDeviceId.Length)];
+
+    /// <summary>Raised with true when a mail is being prepared, with false when that is over, whatever came of it.</summary>
+    public Event<bool> MessageSent { get; } = new();
+
+    /// <summary>The end of the mail. Above it the player writes.</summary>
+    public string GetBody()
+    {
+        var device = Host.Current.Device;
+        return $"""
+
+            _________________________________________________
+            {Localization.GetTranslation("PopupComponents/support_text_letter")}
+
+            User ID: {FittedDeviceId}
+            Platform: {device.Platform}
+            Version OS: {device.OperatingSystem}
+            Device: {device.Model}
+            Game Version: {AppVersion.Version}
+
+            """;
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Thanks for what the player has written to us.</summary>
+public sealed class ReportResultView : BaseWindow
+{
+    public static Element Create()
+    {
+        var result = new ReportResultView();
+        return new WindowFrame
+        {
+            View = result,
+            CanClose = false,
+            Title = Localization.GetTranslation("PopupComponents/report_title"),
+            Width = 900,
+            Content =
+            {
+                new Element
+                {
+                    Height = 250,
+                    Content =
+                    {
+                        new Image { Sprite = Icons.Mail, Size = new Vector2(240) },
+                        new Image { Sprite = Icons.Check, Size = new Vector2(110), Offset = new Vector2(115, -60) },
+                    },
+                },
+                new Label(Localization.GetTranslation("PopupComponents/report_message"))
+                {
+                    Style = Letters.Sentence with { Size = 42 }, IsSentence = true,
+                },
+                new Row
+                {
+                    Along = Placing.Middle,
+                    Content =
+                    {
+                        new CandyButton
+                        {
+                            Text = Localization.GetTranslation("PopupComponents/report_ok"),
+                            Size = new Vector2(400, 146),
+                            Clicked = result.Hide,
+                        },
+                    },
+                },
+            },
+        };
+    }
+}

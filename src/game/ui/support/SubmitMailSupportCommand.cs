@@ -1,0 +1,42 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Engine;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Begins a mail to us and leaves a report beside the saves.</summary>
+public sealed class SubmitMailSupportCommand : Command
+{
+    private const string Subject = "Shaftwell Co. Support Request";
+
+    [Inject]
+    public MailSupportModel MailSupportModel { get; set; } = null!;
+
+    [Inject]
+    public MailSupportService MailSupportService { get; set; } = null!;
+
+    [Inject]
+    public UserReportModel UserReportModel { get; set; } = null!;
+
+    public override void Execute()
+    {
+        if (Host.Current.IsOnline)
+        {
+            if (UserReportModel.IsOn)
+            {
+                Report();
+            }
+
+            MailSupportService.SendMessage(new MailData(MailSupportModel.Mail, Subject, MailSupportModel.GetBody()));
+        }
+
+        MailSupportModel.MessageSent.Raise(false);
+    }
+
+    private void Report() => new UserReport
+    {
+        Summary = MailSupportModel.FittedDeviceId,
+        Dimensions = { ["Category"] = "Email" },
+        Fields = { ["Category"] = "Email", ["FullDeviceID"] = MailSupportModel.DefaultDeviceId },
+    }.Save();
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Motion;
+using Engine.Time;
+using Wicker.Services;
+
+namespace Shaftwell.Ui;
+
+/// <summary>What a notice says: its key below "PopupComponents/".</summary>
+public sealed class AlertOptions : WindowOptions
+{
+    public required string Message { get; init; }
+}
+
+/// <summary>A short notice that goes away by itself.</summary>
+public sealed class AlertView : BaseOptionsWindow<AlertOptions>
+{
+    private const double FadeDuration = 0.3;
+    private const double StayDuration = 1;
+
+    private readonly Label title = new() { Style = Letters.Title, Align = Placing.Start, Share = 1 };
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    public override bool HasShade => false;
+
+    public static Element Create()
+    {
+        var alert = new AlertView();
+        var plate = new Graphic("AlertView") { alert };
+        plate.Look = Boxes.Frame;
+        plate.Size = new Vector2(900, 210);
+        plate.Add(new Row
+        {
+            Anchor = Anchor.Fill,
+            Padding = new Edges(38, 20),
+            Spacing = 30,
+            Content = { new Image { Sprite = Icons.Offline, Size = new Vector2(150) }, alert.title },
+        });
+        return plate;
+    }
+
+    public override Animation ShowAnimation()
+    {
+        Element.Alpha = 0;
+        return Element.AnimateAlpha(1).Over(FadeDuration);
+    }
+
+    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(FadeDuration);
+
+    protected override void Wake()
+    {
+        base.Wake();
+        CompleteShowEvent.Add(() => CoroutineProvider.StartCoroutine(HideLater()));
+    }
+
+    protected override void Start() =>
+        title.Text = Localization.GetTranslation("PopupComponents/" + GivenOptions?.Message);
+
+    private IEnumerator<Wait> HideLater()
+    {
+        yield return Wait.Seconds(StayDuration);
+
+        if (!IsDestroyed)
+        {
+            Hide();
+        }
+    }
+}

@@ -1,0 +1,23 @@
+using Engine.Events;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Opens and closes all windows; features ask it by signals.</summary>
+public interface IMiningWindowService
+{
+    /// <summary>Raised with the layer whenever a window has opened or closed.</summary>
+    Event<WindowLayers> OnWindowCountChanged { get; }
+
+    /// <summary>Lets a manager show the windows of its layer; the first one stays.</summary>
+    void AddWindowManager(IWindowManager manager);
+
+    /// <summary>How many windows are open in a layer, or in all of them.</summary>
+    int GetOpenWindowsCount(WindowLayers layer);
+
+    BaseWindow? GetOpenWindow(WindowLayers layer);
+
+    bool IsWindowOpened(Type type);
+
+    /// <summary>Holds all windows back until the tutorial that is about to begin is over.</summary>
+    void TutorialStartHideWindows();
+}

@@ -1,0 +1,85 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Input;
+using Engine.Scene;
+using Shaftwell.Core;
+using Shaftwell.Tutorial;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Shows notices above everything else, and answers the back key for all windows.</summary>
+public sealed class SystemWindowManager : WindowManager, IUpdate
+{
+    /// <summary>The front-most window is closed first.</summary>
+    private static readonly WindowLayers[] BackKeyOrder =
+        [WindowLayers.Popup, WindowLayers.Window, WindowLayers.System];
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
+
+    [Inject]
+    public MailSupportModel MailSupportModel { get; set; } = null!;
+
+    public override WindowLayers WindowLayer => WindowLayers.System;
+
+    public UpdateOrder Order => UpdateOrder.Input;
+
+    public void Update()
+    {
+        if (Host.Current.Input.WasPressed(Key.Back))
+        {
+            GoBack();
+        }
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        SendSupportMailSignal.Add(ExpectMail);
+        MailSupportModel.MessageSent.Add(Shade);
+    }
+
+    protected override void Destroyed()
+    {
+        SendSupportMailSignal.Remove(ExpectMail);
+        MailSupportModel.MessageSent.Remove(Shade);
+    }
+
+    /// <summary>Darkens the game until the mail is there, which takes a network.</summary>
+    private void ExpectMail()
+    {
+        if (!Host.Current.IsOnline)
+        {
+            var options = new AlertOptions { Message = "network_error_overlay_message" };
+            OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: options));
+        }
+
+        Shade(true);
+    }
+
+    private void GoBack()
+    {
+        var window = TutorialService.IsRunning
+            ? null
+            : BackKeyOrder.Select(WindowService.GetOpenWindow).FirstOrDefault(open => open != null);
+
+        if (window == null)
+        {
+            OpenWindowSignal.Dispatch(OpenWindowRequest.For<ExitWindow>());
+        }
+        else if (window.IsClosable)
+        {
+            SoundManager.Instance?.PlaySound(Sounds.Back);
+            CloseWindowSignal.Dispatch(window.WindowLayer);
+        }
+    }
+}

@@ -1,0 +1,23 @@
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>All windows of the game: on which layer each opens, and how it is built.</summary>
+public sealed class WindowBook
+{
+    private readonly Dictionary<Type, WindowTemplate> templates = [];
+
+    /// <summary>Enters a window.</summary>
+    /// <param name="layer">Of each layer at most one window is open.</param>
+    /// <param name="create">Makes the window's element with its view on it.</param>
+    public void Add<TWindow>(WindowLayers layer, Func<Element> create)
+        where TWindow : BaseWindow => templates[typeof(TWindow)] = new WindowTemplate(layer, create);
+
+    public WindowTemplate? Find(Type? type) => type == null ? null : templates.GetValueOrDefault(type);
+
+    /// <summary>The window of a class name, for buttons that know no more.</summary>
+    public Type? FindType(string name) => templates.Keys.FirstOrDefault(type => type.Name == name);
+}
+
+/// <summary>How a window comes into being.</summary>
+public sealed record WindowTemplate(WindowLayers Layer, Func<Element> Create);

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Canvas;
+using Engine.Motion;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Shows the windows of one layer in front of a shade, and destroys them when they have left.</summary>
+public abstract class WindowManager : View, IWindowManager
+{
+    private const double ShadeDuration = 0.18;
+
+    private BaseWindow? newest;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    public abstract WindowLayers WindowLayer { get; }
+
+    public Element Element => (Element)SceneObject;
+
+    public Element Container { get; } = new("Container") { Anchor = Anchor.Fill };
+
+    /// <summary>What darkens the game behind the layer's windows.</summary>
+    public Shade Shading { get; init; } = new(0.34f, blurs: true);
+
+    public double AnimationDuration { get; init; } = 0.28;
+
+    public void ShowWindow(BaseWindow window, AnimationOptions animation, Action shown)
+    {
+        newest = window;
+        Shade(window.HasShade);
+        SoundManager.Instance?.PlaySound(Sounds.Open);
+
+        void Finish()
+        {
+            shown();
+            window.CompleteShowEvent.Raise();
+        }
+
+        if (animation == AnimationOptions.Instant)
+        {
+            Finish();
+        }
+        else
+        {
+            (window.ShowAnimation() ?? Appear(window)).Then(Finish);
+        }
+    }
+
+    public void HideWindow(BaseWindow window, AnimationOptions animation, Action hidden)
+    {
+        void Finish()
+        {
+            hidden();
+            window.CompleteHideEvent.Raise();
+            window.SceneObject.Destroy();
+
+            // The next window may be there already; then it stays dark.
+            if (newest == window)
+            {
+                Shade(false);
+            }
+        }
+
+        if (animation == AnimationOptions.Instant)
+        {
+            Finish();
+        }
+        else
+        {
+            (window.HideAnimation() ?? Leave(window)).Then(Finish);
+        }
+    }
+
+    /// <summary>Darkens what lies behind, or lets it be seen again.</summary>
+    protected void Shade(bool isOn)
+    {
+        if (isOn)
+        {
+            Shading.Active = true;
+            Shading.AnimateAlpha(1).Over(ShadeDuration);
+        }
+        else if (Shading.Active)
+        {
+            Shading.AnimateAlpha(0).Over(ShadeDuration).Then(HideShade);
+        }
+    }
+
+    protected virtual Animation Appear(BaseWindow window)
+    {
+        window.Element.Scale = new Vector3(0, 0, 1);
+        return window.Element.AnimateScale(1).Over(AnimationDuration).With(Ease.OutBack);
+    }
+
+    protected virtual Animation Leave(BaseWindow window) =>
+        window.Element.AnimateScale(new Vector3(0, 0, 1)).Over(AnimationDuration).With(Ease.InBack);
+
+    protected override void Wake()
+    {
+        Shading.Alpha = 0;
+        Shading.Active = false;
+        Element.Add(Shading);
+        Element.Add(Container);
+        WindowService.AddWindowManager(this);
+    }
+
+    // A window that opened meanwhile wants its shade.
+    private void HideShade() => Shading.Active = Shading.Alpha > 0;
+}

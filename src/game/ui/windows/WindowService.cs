@@ -1,0 +1,468 @@
+using Contexts.Injection;
+using Engine.Events;
+using Engine.Log;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Tutorial;
+using Wicker.Services;
+
+namespace Shaftwell.Ui;
+
+/// <inheritdoc cref="IMiningWindowService"/>
+/// <remarks>
+/// A request opens now, waits in its layer's queue or is dropped. While a window appears, further requests wait for it.
+/// Showing and hiding may end within the call that starts them, so everything here expects to be called from within.
+/// </remarks>
+public sealed class WindowService : IMiningWindowService
+{
+    private readonly List<WindowSlot> slots = [];
+    private readonly List<OpenWindowRequest> delayed = [];
+    private IReadOnlyList<Type>? listedWindows = [];
+    private bool blocksListed = true;
+    private int openings;
+    private bool isExclusiveOpen;
+    private bool hidesNextWindow;
+
+    [Inject]
+    public WindowBook Book { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public CloseMultipleWindowsSignal CloseMultipleWindowsSignal { get; set; } = null!;
+
+    [Inject]
+    public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public BlockWindowsSignal BlockWindowsSignal { get; set; } = null!;
+
+    public Event<WindowLayers> OnWindowCountChanged { get; } = new();
+
+    private IEnumerable<BaseWindow> OpenWindows => slots.Select(slot => slot.OpenWindow).OfType<BaseWindow>();
+
+    [PostConstruct]
+    public void Begin()
+    {
+        OpenWindowSignal.Add(Open);
+        CloseWindowSignal.Add(Close);
+        CloseMultipleWindowsSignal.Add(Close);
+        BlockWindowsSignal.Add(Block);
+        TutorialService.OnTutorialCompleteEvent.Add(_ => OpenHeldWindows());
+        CoroutineProvider.StartCoroutine(PrepareFrequentWindows());
+    }
+
+    public void AddWindowManager(IWindowManager manager)
+    {
+        var slot = SlotOf(manager.WindowLayer);
+
+        if (slot.Manager is { IsDestroyed: false })
+        {
+            Journal.Info($"Window manager is exist with layer {manager.WindowLayer}");
+            return;
+        }
+
+        slot.Manager = manager;
+    }
+
+    public int GetOpenWindowsCount(WindowLayers layer) => layer == WindowLayers.All
+        ? OpenWindows.Count()
+        : GetOpenWindow(layer) == null ? 0 : 1;
+
+    public BaseWindow? GetOpenWindow(WindowLayers layer) => slots.Find(slot => slot.Layer == layer)?.OpenWindow;
+
+    public bool IsWindowOpened(Type type) => OpenWindows.Any(window => window.GetType() == type);
+
+    public void TutorialStartHideWindows()
+    {
+        hidesNextWindow = openings > 0;
+
+        if (!OpenWindows.Any())
+        {
+            return;
+        }
+
+        foreach (var slot in slots.ToList())
+        {
+            if (slot.OpenWindow is { } window && !slot.IsClosing)
+            {
+                Enqueue(slot.AfterTutorials, RequestFor(window), atEnd: false);
+                Close(slot, goesOnWithQueue: false);
+            }
+
+            // Those that had waited for the open window come back before it.
+            slot.AfterTutorials.InsertRange(0, slot.TakeQueue());
+        }
+    }
+
+    /// <summary>What it takes to open the same window again.</summary>
+    private static OpenWindowRequest RequestFor(BaseWindow window) => new()
+    {
+        Type = window.GetType(),
+        UniqueAddress = window.UniqueAddress,
+        Options = new BaseOptions
+        {
+            WindowOptions = (window as IBaseOptionWindow)?.Options ?? new WindowOptions(),
+            AllowToDuplicate = window.AllowDuplicateInQueue,
+            IsBlacklistEnabled = window.IsBlacklistEnabled,
+            IsCustomContainer = window.IsCustomContainer,
+        },
+    };
+
+    private static bool IsWaiting(List<OpenWindowRequest> queue, OpenWindowRequest request) =>
+        queue.Exists(waiting => waiting.Type == request.Type && waiting.UniqueAddress == request.UniqueAddress);
+
+    private static void Enqueue(List<OpenWindowRequest> queue, OpenWindowRequest request, bool atEnd)
+    {
+        if (IsWaiting(queue, request))
+        {
+            Journal.Warning($"Window {request.Type?.Name} is already registered in queue! Skipping registering...");
+            return;
+        }
+
+        queue.Insert(atEnd ? queue.Count : 0, request);
+    }
+
+    private WindowSlot SlotOf(WindowLayers layer)
+    {
+        if (slots.Find(slot => slot.Layer == layer) is { } known)
+        {
+            return known;
+        }
+
+        var slot = new WindowSlot(layer);
+        slots.Add(slot);
+        return slot;
+    }
+
+    private void Open(OpenWindowRequest? request)
+    {
+        if (request == null)
+        {
+            Journal.Error("Window options is empty");
+            return;
+        }
+
+        if (openings > 0)
+        {
+            delayed.Add(request);
+            return;
+        }
+
+        if (request.Type != null && IsWindowOpened(request.Type) && !request.Options.AllowToDuplicate)
+        {
+            return;
+        }
+
+        if (Book.Find(request.Type) is not { } template)
+        {
+            Journal.Warning($"Can't load window. {request.Type?.Name} is empty!");
+            return;
+        }
+
+        var slot = SlotOf(template.Layer);
+
+        if (IsBlocked(request))
+        {
+            Refuse(request, slot);
+        }
+        else if (MayOpenNow(request, slot))
+        {
+            Create(template, request, slot);
+        }
+    }
+
+    private bool IsBlocked(OpenWindowRequest request) =>
+        listedWindows != null && listedWindows.Contains(request.Type) == blocksListed;
+
+    private void Refuse(OpenWindowRequest request, WindowSlot slot)
+    {
+        if (TutorialService.IsRunning)
+        {
+            Enqueue(slot.Queue, request, atEnd: true);
+        }
+
+        Journal.Info(
+            $"Window {request.Type?.Name} is blocked from showing\n"
+            + "Call BlockWindowSignal.Dispatch(null, false) to unblock all windows");
+    }
+
+    /// <summary>Decides by the request's wish what happens to it, to those that wait and to the window that is open.</summary>
+    private bool MayOpenNow(OpenWindowRequest request, WindowSlot slot)
+    {
+        if (slot.Window == null)
+        {
+            return true;
+        }
+
+        switch (request.QueueOptions)
+        {
+            case QueueOptions.Queued:
+                Enqueue(slot.Queue, request, atEnd: true);
+                break;
+            case QueueOptions.Force:
+                slot.Queue.Clear();
+                Enqueue(slot.Queue, request, atEnd: false);
+                Close(slot, goesOnWithQueue: true);
+                break;
+            case QueueOptions.ForceQueued:
+                if (slot.OpenWindow is { } displaced && !slot.IsClosing)
+                {
+                    Enqueue(slot.Queue, RequestFor(displaced), atEnd: false);
+                }
+
+                Enqueue(slot.Queue, request, atEnd: false);
+                Close(slot, goesOnWithQueue: true);
+                break;
+        }
+
+        return false;
+    }
+
+    private void Create(WindowTemplate template, OpenWindowRequest request, WindowSlot slot)
+    {
+        if (isExclusiveOpen)
+        {
+            return;
+        }
+
+        if (slot.Manager is not { IsDestroyed: false } manager)
+        {
+            Journal.Warning($"Can't find manager by layer: {slot.Layer}");
+            return;
+        }
+
+        openings++;
+        var hasOpened = false;
+
+        try
+        {
+            var element = template.Create();
+            var window = element.Get<BaseWindow>()
+                ?? throw new InvalidOperationException($"The template of {request.Type?.Name} has no window on it.");
+            window.WindowLayer = slot.Layer;
+            window.AllowDuplicateInQueue = request.Options.AllowToDuplicate;
+            window.IsBlacklistEnabled = request.Options.IsBlacklistEnabled;
+            window.IsCustomContainer = request.Options.IsCustomContainer;
+            window.UniqueAddress = request.UniqueAddress;
+            slot.Window = window;
+            (window.IsCustomContainer ? manager.Element : manager.Container).Add(element);
+
+            if (window is IBaseOptionWindow withOptions)
+            {
+                withOptions.Options = request.Options.WindowOptions;
+            }
+
+            manager.ShowWindow(window, request.Options.AnimationOptions, () =>
+            {
+                hasOpened = true;
+                FinishOpening(slot, window);
+            });
+        }
+        catch (Exception exception)
+        {
+            Journal.Error($"{request.Type?.Name} failed to open", exception);
+
+            if (!hasOpened)
+            {
+                GiveUp(request, slot);
+            }
+        }
+    }
+
+    /// <summary>Makes room for others after a window that could not be made.</summary>
+    private void GiveUp(OpenWindowRequest request, WindowSlot slot)
+    {
+        openings--;
+        slot.Window?.SceneObject.Destroy();
+        slot.Clear();
+
+        if (slot.Queue.Remove(request))
+        {
+            OpenNext(slot);
+        }
+
+        OpenDelayed();
+    }
+
+    private void FinishOpening(WindowSlot slot, BaseWindow window)
+    {
+        slot.IsOpen = true;
+        slot.Queue.Remove(slot.Queue.Find(waiting => waiting.Type == window.GetType())!);
+        window.StartHideEvent.Add(Close);
+        OnWindowCountChanged.Raise(slot.Layer);
+        Tell(HandleOpenWindowSignal.Dispatch, window, "open");
+
+        if (window.IsBlacklistEnabled)
+        {
+            isExclusiveOpen = true;
+
+            foreach (var other in slots)
+            {
+                other.AfterTutorials.AddRange(other.TakeQueue());
+            }
+        }
+
+        openings--;
+        window.IsWindowInitialized = true;
+
+        if (hidesNextWindow)
+        {
+            hidesNextWindow = false;
+            TutorialStartHideWindows();
+        }
+
+        OpenDelayed();
+    }
+
+    private void OpenDelayed()
+    {
+        OpenWindowRequest[] requests = [.. delayed];
+        delayed.Clear();
+
+        foreach (var request in requests)
+        {
+            Open(request);
+        }
+    }
+
+    private void Close(WindowLayers layer)
+    {
+        foreach (var slot in slots.ToList())
+        {
+            if ((slot.Layer == layer || layer == WindowLayers.All) && slot.OpenWindow != null)
+            {
+                Close(slot, goesOnWithQueue: true);
+            }
+        }
+    }
+
+    private void Close(WindowLayers[] layers)
+    {
+        if (layers.Contains(WindowLayers.All))
+        {
+            Close(WindowLayers.All);
+            return;
+        }
+
+        foreach (var layer in layers)
+        {
+            Close(layer);
+        }
+    }
+
+    private void Close(WindowSlot slot, bool goesOnWithQueue)
+    {
+        if (slot.OpenWindow is not { } window)
+        {
+            return;
+        }
+
+        if (slot.IsClosing)
+        {
+            slot.GoesOnWithQueue |= goesOnWithQueue;
+            return;
+        }
+
+        slot.IsClosing = true;
+        slot.GoesOnWithQueue = goesOnWithQueue;
+
+        // Whoever displaces a window at once wants it to vanish at once.
+        var animation = slot.Queue.FirstOrDefault()?.Options.AnimationOptions ?? AnimationOptions.None;
+        slot.Manager!.HideWindow(window, animation, () => FinishClosing(slot, window));
+    }
+
+    private void FinishClosing(WindowSlot slot, BaseWindow window)
+    {
+        var goesOn = slot.GoesOnWithQueue;
+        window.StartHideEvent.Remove(Close);
+        slot.Clear();
+        isExclusiveOpen &= !window.IsBlacklistEnabled;
+        OnWindowCountChanged.Raise(slot.Layer);
+
+        if (Tell(HandleCloseWindowSignal.Dispatch, window, "close") && goesOn)
+        {
+            OpenNext(slot);
+        }
+    }
+
+    private void OpenNext(WindowSlot slot)
+    {
+        if (slot.Queue.Count == 0)
+        {
+            OpenHeldWindows();
+        }
+        else if (Book.Find(slot.Queue[0].Type) is { } template)
+        {
+            Create(template, slot.Queue[0], slot);
+        }
+    }
+
+    /// <summary>Brings back what tutorials have held up, one window a layer, when nothing else is to be seen.</summary>
+    private void OpenHeldWindows()
+    {
+        if (TutorialService.IsRunning || TutorialService.TutorialQueueLength > 0 || OpenWindows.Any())
+        {
+            return;
+        }
+
+        foreach (var slot in slots.ToList())
+        {
+            if (slot.AfterTutorials.Count > 0)
+            {
+                var request = slot.AfterTutorials[0];
+                slot.AfterTutorials.RemoveAt(0);
+                Open(request);
+            }
+        }
+    }
+
+    private void Block(IReadOnlyList<Type>? windows, bool blockListed)
+    {
+        listedWindows = windows == null ? null : [.. windows];
+        blocksListed = blockListed;
+    }
+
+    /// <summary>Whoever fails to hear of a window must not keep it from opening or closing.</summary>
+    private static bool Tell(Action<BaseWindow> dispatch, BaseWindow window, string what)
+    {
+        try
+        {
+            dispatch(window);
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Journal.Error($"Error on {what} window signal, {nameof(WindowService)}. Error: {exception}");
+            return false;
+        }
+    }
+
+    /// <summary>Builds the windows that are opened often once, so that their first opening does not stall.</summary>
+    private IEnumerator<Wait> PrepareFrequentWindows()
+    {
+        yield return Wait.RealSeconds(1);
+
+        foreach (var name in (string[])["WelcomeBonusPopupView", "TierWindowView", "SimpleOfferView", "DailyBonusWindowView"])
+        {
+            if (Book.Find(Book.FindType(name)) is { } template)
+            {
+                template.Create();
+                yield return Wait.EndOfFrame;
+            }
+        }
+    }
+}

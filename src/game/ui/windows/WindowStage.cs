@@ -1,0 +1,20 @@
+using Engine.Canvas;
+using Engine.Scene;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Where windows appear: popups before full windows, notices before both.</summary>
+public sealed class WindowStage : SceneObject
+{
+    public const int WindowOrder = 100;
+    public const int PopupOrder = 200;
+    public const int SystemOrder = 300;
+
+    public WindowStage()
+        : base("Windows")
+    {
+        Add(new CanvasLayer("Window") { Order = WindowOrder, Content = { new GameWindowManager { Shading = new Shade() } } });
+        Add(new CanvasLayer("Popup") { Order = PopupOrder, Content = { new PopupWindowManager() } });
+        Add(new CanvasLayer("System") { Order = SystemOrder, Content = { new SystemWindowManager() } });
+    }
+}

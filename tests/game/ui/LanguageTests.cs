@@ -1,0 +1,46 @@
+using Shaftwell.Ui;
+
+namespace GameTests.Ui;
+
+public sealed class LanguageTests
+{
+    [Theory]
+    [InlineData("de-AT", "German")]
+    [InlineData("zh-TW", "Chinese Traditional")]
+    [InlineData("zh", "Chinese Simplified")]
+    [InlineData("pt-PT", "Portuguese (Brazil)")]
+    [InlineData("fi", "English")]
+    public void SystemsLanguageFindsTheOneThatFitsBest(string code, string name) =>
+        Assert.Equal(name, Language.ForSystem(code).Name);
+
+    [Theory]
+    [InlineData(false, "Spanish")]
+    [InlineData(true, "English")]
+    public void ChosenLanguageIsKeptUnlessTheSystemDecides(bool takesFromSystem, string afterwards)
+    {
+        var folder = Directory.CreateTempSubdirectory("language").FullName;
+
+        using (var first = new GameRun(folder))
+        {
+            first.Play(7);
+            Assert.Equal("English", Localization.GetCurrentLanguage());
+            var model = first.Get<ILocalizationModel>();
+            model.Language = "Spanish";
+            model.IsGetFromOS = takesFromSystem;
+            first.Get<LocalizationService>().Update.Raise("");
+            first.Play(0.1);
+        }
+
+        Assert.Equal(
+            $$"""{"Language":"Spanish","isGetFromOS":{{(takesFromSystem ? "true" : "false")}}}""",
+            File.ReadAllText(Path.Combine(folder, "Localization.data")));
+
+        using (var second = new GameRun(folder))
+        {
+            second.Play(7);
+            Assert.Equal(afterwards, Localization.GetCurrentLanguage());
+        }
+
+        Directory.Delete(folder, true);
+    }
+}

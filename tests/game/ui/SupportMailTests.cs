@@ -1,0 +1,80 @@
+using Engine;
+using Engine.Device;
+using Shaftwell.Ui;
+
+namespace GameTests.Ui;
+
+public sealed class SupportMailTests : IDisposable
+{
+    private readonly NotedLinks links = new();
+    private readonly Host host;
+    private readonly Host.Scope scope;
+    private readonly MailSupportModel model;
+    private readonly List<bool> states = [];
+    private bool isOnline = true;
+
+    public SupportMailTests()
+    {
+        host = new Host(new HostOptions
+        {
+            DataFolder = Directory.CreateTempSubdirectory("mail").FullName, Links = links, IsOnline = () => isOnline,
+        });
+        scope = host.Enter();
+        model = new MailSupportModel { Mail = "help+mine&all@example.org" };
+        model.MessageSent.Add(states.Add);
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        scope.Dispose();
+        Directory.Delete(host.DataFolder, true);
+    }
+
+    [Fact]
+    public void MailSaysWhoWritesAndNothingInItCanAddToIt()
+    {
+        Ask();
+
+        var mail = new Uri(Assert.Single(links.Opened));
+        Assert.Equal("mailto", mail.Scheme);
+        Assert.StartsWith("mailto:help%2Bmine%26all@example.org?", mail.AbsoluteUri);
+        var parts = mail.Query[1..].Split('&').Select(part => part.Split('=')).ToDictionary(
+            part => part[0], part => Uri.UnescapeDataString(part[1]));
+        Assert.Equal(["body", "subject"], parts.Keys.Order());
+        Assert.Equal("Shaftwell Co. Support Request", parts["subject"]);
+        Assert.Contains($"\r\nUser ID: {model.FittedDeviceId}\r\nPlatform: ", parts["body"]);
+        Assert.Equal(27, model.FittedDeviceId.Length);
+        Assert.Equal([false], states);
+    }
+
+    [Fact]
+    public void NewestReportWithAllSavesStaysOnTheMachine()
+    {
+        File.WriteAllText(Path.Combine(host.DataFolder, "game.data"), "old");
+        File.WriteAllText(Path.Combine(host.DataFolder, "tiers.data"), "tiers");
+        File.WriteAllText(Path.Combine(host.DataFolder, "notes.txt"), "private");
+        Ask();
+        File.WriteAllText(Path.Combine(host.DataFolder, "game.data"), "new");
+        Ask();
+
+        var report = Path.Combine(host.DataFolder, "UserReport");
+        Assert.Equal(["game.data", "report.json", "tiers.data"], Directory.GetFiles(report).Select(Path.GetFileName).Order());
+        Assert.Equal("new", File.ReadAllText(Path.Combine(report, "game.data")));
+        Assert.Contains(model.DefaultDeviceId, File.ReadAllText(Path.Combine(report, "report.json")));
+    }
+
+    [Fact]
+    public void WithoutNetworkNothingIsWrittenAndTheButtonComesBack()
+    {
+        isOnline = false;
+        Ask();
+        Assert.Empty(links.Opened);
+        Assert.Equal([false], states);
+    }
+
+    private void Ask() => new SubmitMailSupportCommand
+    {
+        MailSupportModel = model, MailSupportService = new MailSupportService(), UserReportModel = new UserReportModel(),
+    }.Execute();
+}

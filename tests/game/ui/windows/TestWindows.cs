@@ -1,0 +1,89 @@
+using Engine.Canvas;
+using Engine.Events;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+
+namespace GameTests.Ui;
+
+/// <summary>A window without anything in it; the classes below tell one from another.</summary>
+public abstract class TestWindow : BaseOptionsWindow<TestOptions>
+{
+    public TestOptions? Options => GivenOptions;
+}
+
+public sealed class TestOptions : WindowOptions;
+
+public sealed class FirstPopup : TestWindow;
+
+public sealed class SecondPopup : TestWindow;
+
+public sealed class ThirdPopup : TestWindow;
+
+public sealed class FullWindow : TestWindow;
+
+public sealed class BrokenPopup : TestWindow;
+
+/// <summary>Shows windows as long as the test likes.</summary>
+public sealed class FakeManager(WindowLayers layer, Queue<Action> animations) : IWindowManager
+{
+    public WindowLayers WindowLayer => layer;
+
+    public bool IsDestroyed => false;
+
+    public Element Container { get; } = new(layer.ToString());
+
+    public Element Element => Container;
+
+    public void ShowWindow(BaseWindow window, AnimationOptions animation, Action shown) =>
+        Play(animation, () =>
+        {
+            shown();
+            window.CompleteShowEvent.Raise();
+        });
+
+    public void HideWindow(BaseWindow window, AnimationOptions animation, Action hidden) =>
+        Play(animation, () =>
+        {
+            hidden();
+            window.SceneObject.Destroy();
+        });
+
+    private void Play(AnimationOptions animation, Action end)
+    {
+        if (animation == AnimationOptions.Instant)
+        {
+            end();
+        }
+        else
+        {
+            animations.Enqueue(end);
+        }
+    }
+}
+
+public sealed class FakeTutorials : ITutorialService
+{
+    public Event<string> OnTutorialBeginEvent { get; } = new();
+
+    public Event<string> OnTutorialCompleteEvent { get; } = new();
+
+    public bool IsRunning { get; set; }
+
+    public string? CurrentTutorialId => IsRunning ? "tutorial" : null;
+
+    public int TutorialQueueLength => 0;
+
+    public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning;
+
+    public bool IsTutorialDone(string tutorialId) => false;
+
+    public void SetTutorialAsDone(string tutorialId)
+    {
+    }
+
+    public TutorialData GetTutorialData() => new();
+
+    public void LoadTutorialData(TutorialData data)
+    {
+    }
+}

@@ -1,0 +1,305 @@
+using Engine;
+using Engine.Canvas;
+using Engine.Scene;
+using Shaftwell.Core;
+using Shaftwell.Ui;
+using Wicker.Services;
+
+namespace GameTests.Ui;
+
+/// <summary>Asks for windows in all ways and looks which ones are open when everything has come to rest.</summary>
+public sealed class WindowServiceTests : IDisposable
+{
+    private readonly Host host = new(new HostOptions { DataFolder = Path.GetTempPath() });
+    private readonly Host.Scope scope;
+    private readonly Queue<Action> animations = [];
+    private readonly FakeTutorials tutorials = new();
+    private readonly WindowService service;
+    private readonly FakeManager[] managers;
+    private readonly List<string> openings = [];
+
+    public WindowServiceTests()
+    {
+        scope = host.Enter();
+        var root = new SceneObject();
+        host.Scene.Add(root);
+        var routines = new CoroutineProvider { ContextView = root };
+        routines.PostConstruct();
+        var book = new WindowBook();
+        Enter<FirstPopup>(book, WindowLayers.Popup);
+        Enter<SecondPopup>(book, WindowLayers.Popup);
+        Enter<ThirdPopup>(book, WindowLayers.Popup);
+        Enter<FullWindow>(book, WindowLayers.Window);
+        book.Add<BrokenPopup>(WindowLayers.Popup, () => throw new InvalidOperationException());
+        service = new WindowService
+        {
+            Book = book,
+            TutorialService = tutorials,
+            CoroutineProvider = routines,
+            OpenWindowSignal = new OpenWindowSignal(),
+            CloseWindowSignal = new CloseWindowSignal(),
+            CloseMultipleWindowsSignal = new CloseMultipleWindowsSignal(),
+            HandleOpenWindowSignal = new HandleOpenWindowSignal(),
+            HandleCloseWindowSignal = new HandleCloseWindowSignal(),
+            BlockWindowsSignal = new BlockWindowsSignal(),
+        };
+        service.Begin();
+        service.HandleOpenWindowSignal.Add(window => openings.Add(window.GetType().Name));
+
+        managers = [new FakeManager(WindowLayers.Popup, animations), new FakeManager(WindowLayers.Window, animations)];
+
+        foreach (var manager in managers)
+        {
+            root.Add(manager.Container);
+            service.AddWindowManager(manager);
+        }
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        scope.Dispose();
+    }
+
+    /// <summary>What is open after each further close, when a second window was asked for while the first was open.</summary>
+    [Theory]
+    [InlineData(QueueOptions.None, "FirstPopup", "ThirdPopup")]
+    [InlineData(QueueOptions.Queued, "FirstPopup", "ThirdPopup", "SecondPopup")]
+    [InlineData(QueueOptions.Force, "SecondPopup")]
+    [InlineData(QueueOptions.ForceQueued, "SecondPopup", "FirstPopup", "ThirdPopup")]
+    public void BusyLayerDoesWhatTheRequestWishes(QueueOptions wish, params string[] seen)
+    {
+        foreach (var animation in Enum.GetValues<AnimationOptions>())
+        {
+            Open<FirstPopup>();
+            Open<ThirdPopup>(QueueOptions.Queued);
+            Open<SecondPopup>(wish, animation);
+
+            foreach (var name in seen)
+            {
+                Settle();
+                Assert.Equal([name], OpenWindows());
+                service.CloseWindowSignal.Dispatch(WindowLayers.Popup);
+            }
+
+            Settle();
+            Assert.Empty(OpenWindows());
+        }
+    }
+
+    [Fact]
+    public void DisplacedWindowComesBackWithWhatItWasTold()
+    {
+        var options = new TestOptions();
+        service.OpenWindowSignal.Dispatch(OpenWindowRequest.For<FirstPopup>(options: options));
+        Settle();
+        Open<SecondPopup>(QueueOptions.ForceQueued);
+        Settle();
+        service.CloseWindowSignal.Dispatch(WindowLayers.Popup);
+        Settle();
+        Assert.Same(options, Assert.IsType<FirstPopup>(service.GetOpenWindow(WindowLayers.Popup)).Options);
+    }
+
+    [Fact]
+    public void HastyPlayerOpensOneWindowAndClosesItOnce()
+    {
+        Open<FirstPopup>();
+        Open<FirstPopup>();
+        Open<FullWindow>();
+        Settle();
+        Assert.Equal(["FirstPopup", "FullWindow"], openings);
+
+        var window = service.GetOpenWindow(WindowLayers.Popup)!;
+        var closed = 0;
+        service.HandleCloseWindowSignal.Add(_ => closed++);
+        Open<SecondPopup>(QueueOptions.Queued);
+        window.Hide();
+        window.Hide();
+        service.CloseWindowSignal.Dispatch(WindowLayers.All);
+        Settle();
+        Assert.Equal(2, closed);
+        Assert.Equal(["SecondPopup"], OpenWindows());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TutorialHoldsWindowsBackUntilItIsOver(bool beginsWhileWindowAppears)
+    {
+        Open<FullWindow>();
+        Settle();
+        Open<FirstPopup>();
+
+        if (!beginsWhileWindowAppears)
+        {
+            Settle();
+        }
+
+        service.TutorialStartHideWindows();
+        tutorials.IsRunning = true;
+        Settle();
+        Assert.Empty(OpenWindows());
+
+        tutorials.IsRunning = false;
+        tutorials.OnTutorialCompleteEvent.Raise("tutorial");
+        Settle();
+        Assert.Equal(["FirstPopup", "FullWindow"], OpenWindows());
+    }
+
+    [Theory]
+    [InlineData(null, false, "FirstPopup", "FullWindow")]
+    [InlineData("", false)]
+    [InlineData("FirstPopup", true, "FullWindow")]
+    [InlineData("FirstPopup", false, "FirstPopup")]
+    public void OnlyWhatIsNotBlockedOpens(string? listed, bool blocksListed, params string[] seen)
+    {
+        Type[] windows = [typeof(FirstPopup), typeof(FullWindow)];
+        service.BlockWindowsSignal.Dispatch(
+            listed == null ? null : [.. windows.Where(window => window.Name == listed)], blocksListed);
+        Open<FirstPopup>();
+        Settle();
+        Open<FullWindow>();
+        Settle();
+        Assert.Equal(seen, OpenWindows());
+    }
+
+    [Fact]
+    public void ExclusiveWindowKeepsAllOthersAwayAndWhatWaitedComesAfterIt()
+    {
+        Open<FirstPopup>();
+        Open<SecondPopup>(QueueOptions.Queued);
+        Settle();
+        service.OpenWindowSignal.Dispatch(new OpenWindowRequest
+        {
+            Type = typeof(FullWindow),
+            Options = { IsBlacklistEnabled = true, AnimationOptions = AnimationOptions.Instant },
+        });
+        service.CloseWindowSignal.Dispatch(WindowLayers.Popup);
+        Settle();
+        Open<ThirdPopup>();
+        Settle();
+        Assert.Equal(["FullWindow"], OpenWindows());
+
+        service.CloseWindowSignal.Dispatch(WindowLayers.Window);
+        Settle();
+        Assert.Equal(["SecondPopup"], OpenWindows());
+    }
+
+    [Fact]
+    public void WhoeverFailsDoesNotStopTheOthers()
+    {
+        Open<BrokenPopup>();
+        Open<FirstPopup>();
+        Settle();
+        Assert.Equal(["FirstPopup"], OpenWindows());
+
+        // It waits in front of another one when its turn comes.
+        Open<BrokenPopup>(QueueOptions.Queued);
+        Open<SecondPopup>(QueueOptions.Queued);
+        service.CloseWindowSignal.Dispatch(WindowLayers.Popup);
+        Settle();
+        Assert.Equal(["SecondPopup"], OpenWindows());
+
+        service.HandleOpenWindowSignal.Add(_ => throw new InvalidOperationException());
+        Open<FullWindow>(animation: AnimationOptions.Instant);
+        Settle();
+        Assert.Equal(["SecondPopup", "FullWindow"], OpenWindows());
+    }
+
+    /// <summary>Whatever was asked for in whatever order: no layer ever shows two windows, and none stays taken.</summary>
+    [Fact]
+    public void NoOrderOfEventsLeavesAWindowThatNobodyCanClose()
+    {
+        for (var seed = 0; seed < 300; seed++)
+        {
+            var chance = new Random(seed);
+
+            for (var step = 0; step < 60; step++)
+            {
+                DoAnything(chance);
+                Assert.All(managers, manager => Assert.InRange(manager.Container.Children.Count, 0, 1));
+            }
+
+            tutorials.IsRunning = false;
+            service.BlockWindowsSignal.Dispatch(null, false);
+            tutorials.OnTutorialCompleteEvent.Raise("tutorial");
+
+            for (var round = 0; round < 100 && (animations.Count > 0 || OpenWindows().Length > 0); round++)
+            {
+                Settle();
+                service.CloseWindowSignal.Dispatch(WindowLayers.All);
+            }
+
+            Open<FirstPopup>();
+            Open<FullWindow>();
+            Settle();
+            Assert.Equal(["FirstPopup", "FullWindow"], OpenWindows());
+            service.CloseWindowSignal.Dispatch(WindowLayers.All);
+            Settle();
+        }
+    }
+
+    private static void Enter<TWindow>(WindowBook book, WindowLayers layer)
+        where TWindow : BaseWindow, new() => book.Add<TWindow>(layer, () => new Element { new TWindow() });
+
+    private void Open<TWindow>(
+        QueueOptions wish = QueueOptions.None, AnimationOptions animation = AnimationOptions.None)
+        where TWindow : BaseWindow
+    {
+        var request = OpenWindowRequest.For<TWindow>(wish, new TestOptions());
+        request.Options.AnimationOptions = animation;
+        service.OpenWindowSignal.Dispatch(request);
+    }
+
+    /// <summary>Lets all animations come to their end, one after the other.</summary>
+    private void Settle()
+    {
+        while (animations.TryDequeue(out var end))
+        {
+            end();
+        }
+    }
+
+    private string[] OpenWindows() =>
+        [.. managers.Select(manager => service.GetOpenWindow(manager.WindowLayer)?.GetType().Name).OfType<string>()];
+
+    private void DoAnything(Random chance)
+    {
+        var request = new OpenWindowRequest
+        {
+            Type = chance.GetItems([typeof(FirstPopup), typeof(SecondPopup), typeof(FullWindow), typeof(BrokenPopup)], 1)[0],
+            QueueOptions = (QueueOptions)chance.Next(4),
+            Options =
+            {
+                WindowOptions = new TestOptions(),
+                AnimationOptions = (AnimationOptions)chance.Next(2),
+                AllowToDuplicate = chance.Next(5) == 0,
+                IsBlacklistEnabled = chance.Next(10) == 0,
+            },
+        };
+
+        switch (chance.Next(10))
+        {
+            case < 4:
+                service.OpenWindowSignal.Dispatch(request);
+                break;
+            case < 6 when animations.TryDequeue(out var end):
+                end();
+                break;
+            case 6:
+                service.CloseWindowSignal.Dispatch((WindowLayers)chance.Next(5));
+                break;
+            case 7:
+                service.GetOpenWindow(WindowLayers.Popup)?.Hide();
+                break;
+            case 8:
+                service.TutorialStartHideWindows();
+                tutorials.IsRunning = true;
+                break;
+            case 9:
+                tutorials.IsRunning = false;
+                tutorials.OnTutorialCompleteEvent.Raise("tutorial");
+                break;
+        }
+    }
+}
