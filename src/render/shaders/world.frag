@@ -50,11 +50,11 @@ vec3 sea(vec2 around)
     float time = toCamera.w;
     vec4 broad = texture(pattern, place.xz * 0.03 + vec2(0.006, 0.004) * time);
     vec4 fine = texture(pattern, place.xz * 0.055 - vec2(0.008, 0.0) * time);
-    float shore = smoothstep(-5.2, -2.3, around.g);
-    vec3 water = mix(vec3(0.035, 0.30, 0.46), vec3(0.10, 0.62, 0.66), shore) * (0.92 + 0.2 * broad.r);
+    float shallow = smoothstep(-3.9, -2.3, around.g);
+    vec3 water = mix(vec3(0.07, 0.50, 0.58), vec3(0.11, 0.64, 0.67), shallow) * (0.92 + 0.2 * broad.r);
     water += vec3(0.042, 0.088, 0.088) * smoothstep(0.60, 0.615, broad.r * 0.5 + fine.b * 0.5);
-    float foam = smoothstep(-2.12, -1.98, around.r + (fine.r - 0.5) * 0.5) * smoothstep(-2.17, -2.05, around.g);
-    return mix(water, vec3(0.95, 1.0, 0.97), foam);
+    float foam = smoothstep(-2.08, -2.00, around.g + (fine.r - 0.5) * 0.35);
+    return mix(water, vec3(1.5, 1.6, 1.55), foam);
 }
 
 // Light that is not the sun's, and then the sun's own.

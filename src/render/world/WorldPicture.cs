@@ -18,6 +18,7 @@ internal sealed class WorldPicture : IDisposable
     private readonly Host host;
     private readonly CallList<Model> models;
     private readonly CallList<Particles> particles;
+    private readonly CallList<Light> lamps;
     private readonly ShapeShelf shapes = new();
     private readonly MapShelf maps = new();
     private readonly StandingWorld standing;
@@ -26,6 +27,7 @@ internal sealed class WorldPicture : IDisposable
     private readonly FrameBlock block = new();
     private readonly WorldPainter painter;
     private View view;
+    private int lampCount;
 
     /// <param name="host">The game.</param>
     /// <param name="isKept">Whether the standing world is drawn once and kept, for machines without a graphics card.</param>
@@ -34,6 +36,7 @@ internal sealed class WorldPicture : IDisposable
         this.host = host;
         models = host.Scene.ListOf<Model>();
         particles = host.Scene.ListOf<Particles>();
+        lamps = host.Scene.ListOf<Light>();
         standing = new StandingWorld(host);
         movers = new Movers(shapes);
         light = new Daylight(standing, isKept ? 1024 : 2048);
@@ -58,6 +61,9 @@ internal sealed class WorldPicture : IDisposable
 
         view = View.Of(camera, width / (float)height);
         block.Frame.ToCamera.W = (float)host.Clock.Time;
+        lampCount = 0;
+        block.Frame.LampLights = default;
+        lamps.Call(this, static (lamp, picture) => picture.Describe(lamp), "be drawn");
         var changed = standing.Refresh();
 
         if (!changed.IsEmpty)
@@ -89,6 +95,18 @@ internal sealed class WorldPicture : IDisposable
         light.Dispose();
         painter.Dispose();
         block.Dispose();
+    }
+
+    private void Describe(Light lamp)
+    {
+        if (lampCount < Frame.Lamps.Count)
+        {
+            var colour = lamp.Colour;
+            var light = new Vector4(colour.Red, colour.Green, colour.Blue, 0) * lamp.Strength;
+            block.Frame.LampPlaces[lampCount] = new Vector4(lamp.SceneObject.WorldPosition, 1 / (lamp.Reach * lamp.Reach));
+            block.Frame.LampLights[lampCount] = light;
+            lampCount++;
+        }
     }
 
     private void CollectMovers()

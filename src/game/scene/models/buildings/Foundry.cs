@@ -1,5 +1,8 @@
 using System.Numerics;
+using Engine;
 using Engine.Meshes;
+using Engine.Picture;
+using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
@@ -12,6 +15,10 @@ public sealed class Foundry : Building
         var crane = new Part("Crane", SharedMesh.Of(DrawCrane, palette), new Vector3(4.9f, Houses.PlinthHeight, -3));
         crane.Add(new Sway(Vector3.UnitY, 16, 9));
         Add(crane);
+
+        var mouth = new SceneObject("Glow") { new Light { Colour = new Colour(1, 0.42f, 0.1f), Strength = 1.8f } };
+        mouth.Position = new Vector3(-1, 1.6f, 4.6f);
+        Add(mouth);
     }
 
     /// <summary>Where the smoke rises.</summary>
