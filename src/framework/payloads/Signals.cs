@@ -28,7 +28,7 @@ public sealed class StartSignal : Signal;
 
 public sealed class SaveSignal : Signal<SaveType>;
 
-/// <summary>Saves everything; forced, it does so even while a tutorial runs.</summary>
+/// <summary>Saves everything; forced, it does so even during a rank-up.</summary>
 public sealed class SaveAllSignal : Signal<bool>;
 
 /// <summary>The pointer began to drag, at this place on the screen.</summary>

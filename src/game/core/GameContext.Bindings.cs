@@ -123,6 +123,7 @@ public sealed partial class GameContext
         Injector.Bind<ShopScrollSignal>();
         Injector.Bind<PrestigeSwitchedSignal>();
         Injector.Bind<SwitchPrestigeBtnPressedSignal>();
+        Injector.Bind<SaveAllSignal>();
     }
 
     private void BindModels()

@@ -54,7 +54,6 @@ public sealed partial class GameContext
             .Do<ValidateSaveCommand>()
             .Do<SaveUpgradesSaleRvBonusCommand>();
         Commands.On<SaveTimeDataSignal>().Do<SaveTimeDataCommand>();
-        Commands.On<SaveAllSignal>().Do<SaveTiersDataCommand>();
 
         Commands.On<FastForwardAnimationSignal>().Do<FastForwardAnimationCommand>();
         Commands.On<ChestOpenSignal>().Do<ChestOpenCommand>();

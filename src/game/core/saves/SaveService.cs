@@ -53,6 +53,9 @@ public sealed class SaveService
     public SaveAllSignal SaveAllSignal { get; set; } = null!;
 
     [Inject]
+    public SaveTiersDataSignal SaveTiers { get; set; } = null!;
+
+    [Inject]
     public SaveBoostersServiceSignal SaveBoosters { get; set; } = null!;
 
     [Inject]
@@ -111,6 +114,7 @@ public sealed class SaveService
         forceSave = force;
         files.ForEach(file => file.Mark());
         forceSave = false;
+        SaveTiers.Dispatch(force);
         PrestigeService.SaveTutorial(force);
         SaveBoosters.Dispatch(force);
         SaveIncomeMultiplier.Dispatch(force);
