@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Shaftwell.Core;
 using Shaftwell.Ui;
 
 namespace Gallery;
@@ -20,6 +21,8 @@ internal static partial class Exhibits
         Flat("upgrade-icons", () => new AtlasPage("tiers_icon")),
         Flat("managers", () => new AtlasPage("manager_avatar")),
         Flat("people", () => new AtlasPage("people", 6)),
+        .. GameContext.Windows.Types.Select(
+            window => new Exhibit(window.Name, () => OpenedWindow.Open(window), IsFlat: true)),
     ];
 
     private static Exhibit Flat(string name, Func<Element> create) =>

@@ -23,7 +23,10 @@ if (!exhibit.IsFlat && !Display.IsThere)
     return VirtualDisplay.Run(args);
 }
 
-using var host = new Host(new HostOptions { DataFolder = Path.Combine(Path.GetTempPath(), "shaftwell-gallery") });
+using var host = new Host(new HostOptions
+{
+    DataFolder = Path.Combine(Path.GetTempPath(), "shaftwell-gallery"), SystemLanguage = options.Language,
+});
 host.Logged += line => Console.Error.WriteLine(line.Text);
 host.Screen.Resize(options.Width, options.Height);
 using var scope = host.Enter();

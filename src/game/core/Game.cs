@@ -18,6 +18,7 @@ public static class Game
     {
         using var scope = host.Enter();
         var root = new GameRoot();
+        Icons.Number(host.Canvas.Sprites);
 
         // The context must be there before the first view joins it.
         var gameRoot = new SceneObject("GameRoot") { root };

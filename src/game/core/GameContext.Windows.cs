@@ -5,7 +5,7 @@ namespace Shaftwell.Core;
 public sealed partial class GameContext
 {
     /// <summary>All windows that can be asked for, with their layers.</summary>
-    private static WindowBook Windows
+    public static WindowBook Windows
     {
         get
         {

@@ -36,6 +36,9 @@ public abstract class BaseWindow : View
     /// <summary>Whether the game behind it darkens.</summary>
     public virtual bool HasShade => true;
 
+    /// <summary>Whether the buttons on the screen's sides stay while it is open.</summary>
+    public virtual bool LeavesScreenAlone => false;
+
     /// <summary>Where it opens; the window service knows it from the book of windows.</summary>
     public WindowLayers WindowLayer { get; set; }
 

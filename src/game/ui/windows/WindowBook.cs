@@ -7,6 +7,8 @@ public sealed class WindowBook
 {
     private readonly Dictionary<Type, WindowTemplate> templates = [];
 
+    public IReadOnlyCollection<Type> Types => templates.Keys;
+
     /// <summary>Enters a window.</summary>
     /// <param name="layer">Of each layer at most one window is open.</param>
     /// <param name="create">Makes the window's element with its view on it.</param>

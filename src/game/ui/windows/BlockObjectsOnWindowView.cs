@@ -1,0 +1,52 @@
+using Contexts.Injection;
+using Engine.Scene;
+using Shaftwell.Core;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Hides things of the screen while a full window needs their place.</summary>
+public sealed class BlockObjectsOnWindowView : StartedView
+{
+    [Inject]
+    public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    public List<SceneObject> Objects { get; } = [];
+
+    private bool IsWindowOpen => WindowService.GetOpenWindow(WindowLayers.Window) != null;
+
+    protected override void InitHandler()
+    {
+        HandleOpenWindowSignal.Add(Hide);
+        HandleCloseWindowSignal.Add(Show);
+        Objects.ForEach(static item => item.Active = true);
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        HandleOpenWindowSignal.Remove(Hide);
+        HandleCloseWindowSignal.Remove(Show);
+    }
+
+    private void Hide(BaseWindow window)
+    {
+        if (!window.LeavesScreenAlone && IsWindowOpen)
+        {
+            Objects.ForEach(static item => item.Active = false);
+        }
+    }
+
+    private void Show(BaseWindow window)
+    {
+        if (!IsWindowOpen)
+        {
+            Objects.ForEach(static item => item.Active = true);
+        }
+    }
+}
