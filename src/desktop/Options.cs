@@ -5,7 +5,9 @@ internal sealed class Options
 {
     /// <summary>Where the game keeps what it saves.</summary>
     public string DataFolder { get; private set; } = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+        Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData,
+            Environment.SpecialFolderOption.Create),
         "Shaftwell");
 
     public static Options? Read(string[] arguments) => arguments switch

@@ -4,8 +4,8 @@ using Shaftwell.Core;
 namespace Shaftwell.Desktop;
 
 /// <summary>
-/// Code is slow when it runs for the first time. So a game that nobody sees begins while the player looks at the loading
-/// screen, and his own then starts without a halt.
+/// Code is slow when it runs for the first time. So a game that nobody sees begins while the player looks at the
+/// loading screen, and his own then starts without a halt.
 /// </summary>
 internal static class Rehearsal
 {

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Shaftwell.Desktop;
 
-/// <summary>Asks the system for the player's language. The runtime does not know it: numbers shall not change with it.</summary>
+/// <summary>Asks the system for the player's language, which the runtime must not know: numbers stay as they are.</summary>
 internal static partial class SystemLanguage
 {
     private const int LongestName = 85;

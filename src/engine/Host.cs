@@ -94,7 +94,7 @@ public sealed class Host : IDisposable
     /// <summary>The folder of the documents, pictures and texts that come with the game.</summary>
     public string ResourceFolder => options.ResourceFolder;
 
-    /// <summary>Whether the player wants to leave; whoever runs the steps then ends them and calls <see cref="Quit"/>.</summary>
+    /// <summary>Whether the player wants to leave: no further step then, but <see cref="Quit"/>.</summary>
     public bool IsLeaving { get; private set; }
 
     /// <summary>Raised for each log line, on the thread that wrote it.</summary>

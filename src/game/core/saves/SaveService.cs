@@ -88,9 +88,10 @@ public sealed class SaveService
             .When(PrestigeService.Update);
         Keep("TutorialSave.data", TutorialService.GetTutorialData, TutorialService.LoadTutorialData)
             .When(TutorialService.OnTutorialCompleteEvent);
-        Keep(
-            "Localization.data", LocalizationService.GetSaves, LocalizationService.Restore,
-            "Lost localization save {0}").When(LocalizationService.Update);
+        const string lostLanguage = "Lost localization save {0}";
+        Keep("Localization.data", LocalizationService.GetSaves, LocalizationService.Restore, lostLanguage)
+            .When(LocalizationService.Update)
+            .Always();
         Keep("game.data", EnvironmentModel.GetData, EnvironmentModel.Restore, "Save was lost. Dump: {1}")
             .When(EnvironmentModel.Update, change => change != "fill");
 

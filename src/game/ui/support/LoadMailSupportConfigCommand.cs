@@ -1,25 +1,15 @@
-using Contexts.Commands;
 using Contexts.Injection;
-using Wicker.Services;
+using Shaftwell.Core;
 
 namespace Shaftwell.Ui;
 
 /// <summary>Reads to which address players write.</summary>
-public sealed class LoadMailSupportConfigCommand : Command
+public sealed class LoadMailSupportConfigCommand() : LoadDocumentCommand<MailSupportConfigRaw>("mail_support")
 {
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
-
     [Inject]
     public MailSupportModel MailSupportModel { get; set; } = null!;
 
-    public override void Execute()
-    {
-        if (RemoteConfig.TryGet<MailSupportConfigRaw>("mail_support", out var config))
-        {
-            MailSupportModel.Mail = config.Mail;
-        }
-    }
+    protected override void Take(MailSupportConfigRaw document) => MailSupportModel.Mail = document.Mail;
 }
 
 public sealed class MailSupportConfigRaw
