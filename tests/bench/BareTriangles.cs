@@ -9,7 +9,7 @@ using Model = Engine.Picture.Model;
 
 namespace Bench;
 
-/// <summary>The triangles in view, in plain colours, drawn by the graphics library without any of the game's code.</summary>
+/// <summary>The triangles in view, in plain colours, drawn by the graphics library without the game's code.</summary>
 internal sealed unsafe class BareTriangles : IDisposable
 {
     private readonly Material material = Raylib.LoadMaterialDefault();
@@ -35,7 +35,11 @@ internal sealed unsafe class BareTriangles : IDisposable
         Rlgl.SetClipPlanes(1, 500);
         Raylib.ClearBackground(Color.SkyBlue);
         Raylib.BeginMode3D(new Camera3D(
-            place, place + camera.SceneObject.WorldForward, Vector3.UnitY, 2 * camera.Size, CameraProjection.Orthographic));
+            place,
+            place + camera.SceneObject.WorldForward,
+            Vector3.UnitY,
+            2 * camera.Size,
+            CameraProjection.Orthographic));
 
         foreach (var (mesh, matrix) in meshes)
         {

@@ -6,6 +6,7 @@ using Engine.Scene;
 using Gallery;
 using Render;
 using Shaftwell.Scene;
+using SkiaSharp;
 
 namespace Bench;
 
@@ -23,12 +24,12 @@ internal static class WorldBench
         using var host = new Host(new HostOptions { DataFolder = Path.GetTempPath() });
         using var scope = host.Enter();
         host.Screen.Resize(Width, Height);
-        var camera = new Camera { Size = 50 };
+        var camera = new Camera();
         var rig = new SceneObject("Camera") { camera };
         rig.Rotation = Camera.LookingDown(50);
         host.Scene.Add(rig);
         host.Scene.Add(new SitePage());
-        camera.LookAt(SiteMap.ToWorld(new Vector2(-40, -40)));
+        LookAtGold(camera);
         Measure.Often("site: step", () => host.Step(0.02));
 
         using var window = new HiddenWindow(Width, Height);
@@ -36,36 +37,19 @@ internal static class WorldBench
 
         using (var kept = new GamePicture(host, isKept: true))
         {
+            Measure.Once("site: first kept picture", () => kept.Draw(wait: true));
             Count("site: kept picture", host, () => kept.Draw());
             Measure.Often("site: kept picture", () => kept.Draw(), 100);
             Count("site: kept picture, panning and zooming", host, () =>
             {
-                var time = (float)host.Clock.Time;
-                camera.LookAt(SiteMap.ToWorld(new Vector2(-40 + (60 * MathF.Sin(time / 2)), -40 - (30 * MathF.Sin(time)))));
-                camera.Size = 45 + (20 * MathF.Sin(time / 3));
+                Travel(camera, (float)host.Clock.Time);
                 kept.Draw();
             });
-            camera.Size = 50;
-            camera.LookAt(SiteMap.ToWorld(new Vector2(-40, -40)));
-            var layer = host.Scene.All<Model>().First(model => model.Material != null && model.SceneObject.Name == "Layer 1");
-            var mask = layer.Material!.Maps["mask"];
-            var pixels = mask.Pixels.ToArray();
-            var frame = 0;
+            LookAtGold(camera);
+            var dig = Digging(host.Scene);
             Count("site: kept picture, digging", host, () =>
             {
-                if (++frame % 6 == 0)
-                {
-                    var (sin, cos) = MathF.SinCos(frame / 200f);
-                    var (x, y) = ((int)(256 + (80 * cos)), (int)(256 + (80 * sin)));
-
-                    for (var i = 0; i < 20 * 20; i++)
-                    {
-                        pixels[x + (i % 20) + ((y + (i / 20)) * mask.Width)] = SkiaSharp.SKColors.Transparent;
-                    }
-
-                    mask.Write(pixels);
-                }
-
+                dig();
                 kept.Draw();
             });
         }
@@ -77,6 +61,45 @@ internal static class WorldBench
 
         using var bare = new BareTriangles(host.Scene, camera);
         Count($"{bare.Count} triangles by the library alone", host, bare.Draw);
+    }
+
+    private static void LookAtGold(Camera camera)
+    {
+        camera.Size = 50;
+        camera.LookAt(SiteMap.ToWorld(new Vector2(-40, -40)));
+    }
+
+    private static void Travel(Camera camera, float time)
+    {
+        var way = new Vector2(60 * MathF.Sin(time / 2), -30 * MathF.Sin(time));
+        camera.Size = 45 + (20 * MathF.Sin(time / 3));
+        camera.LookAt(SiteMap.ToWorld(new Vector2(-40, -40) + way));
+    }
+
+    /// <summary>Takes a bite out of the quarry every sixth frame, as the excavator does.</summary>
+    private static Action Digging(SceneTree scene)
+    {
+        const int bite = 20;
+        var mask = scene.All<Model>().First(model => model.SceneObject.Name == "Layer 1").Material!.Maps["mask"];
+        var pixels = mask.Pixels.ToArray();
+        var frame = 0;
+        return () =>
+        {
+            if (++frame % 6 != 0)
+            {
+                return;
+            }
+
+            var (sin, cos) = MathF.SinCos(frame / 200f);
+            var corner = (int)(256 + (80 * cos)) + ((int)(256 + (80 * sin)) * mask.Width);
+
+            for (var i = 0; i < bite * bite; i++)
+            {
+                pixels[corner + (i % bite) + (i / bite * mask.Width)] = SKColors.Transparent;
+            }
+
+            mask.Write(pixels);
+        };
     }
 
     /// <summary>Lets the game run in the window for some seconds.</summary>

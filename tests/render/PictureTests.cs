@@ -9,7 +9,7 @@ using SkiaSharp;
 
 namespace RenderTests;
 
-/// <summary>Looks at what is really drawn. Without a display there is nothing to look at, and these are skipped.</summary>
+/// <summary>Looks at what is really drawn. Without a display there is nothing to see, and these are skipped.</summary>
 public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
 {
     [Fact]

@@ -60,7 +60,7 @@ public sealed class Particles : Component
         }
     }
 
-    /// <summary>Lets time pass and returns how many are in the air. To be asked once a frame by whoever draws.</summary>
+    /// <summary>Lets time pass and returns how many are in the air. Whoever draws asks once a frame.</summary>
     public int Refresh()
     {
         if (IsPlaying)
@@ -101,7 +101,8 @@ public sealed class Particles : Component
     private void Emit(double birth)
     {
         var difference = new Vector3(random.NextSingle(), random.NextSingle(), random.NextSingle());
-        var velocity = Vector3.Transform(Velocity, SceneObject.WorldRotation) + (Spread * ((2 * difference) - Vector3.One));
+        var velocity = Vector3.Transform(Velocity, SceneObject.WorldRotation);
+        velocity += Spread * ((2 * difference) - Vector3.One);
         particles.Add(new Particle(birth, SceneObject.WorldPosition, velocity));
     }
 

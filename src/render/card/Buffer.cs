@@ -21,7 +21,8 @@ internal sealed unsafe class Buffer<T>(uint purpose) : IDisposable
 
         fixed (T* first = values)
         {
-            Gl.BufferData(purpose, values.Length * sizeof(T), first, changesOften ? GlName.StreamDraw : GlName.StaticDraw);
+            var use = changesOften ? GlName.StreamDraw : GlName.StaticDraw;
+            Gl.BufferData(purpose, values.Length * sizeof(T), first, use);
         }
 
         Count = values.Length;

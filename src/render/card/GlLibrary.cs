@@ -11,7 +11,7 @@ internal static unsafe class GlLibrary
         : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
         : "libGL.so.1");
 
-    /// <summary>Most systems have a call that finds the others; where there is none, the library has all of them.</summary>
+    /// <summary>Most systems have a call that finds the others; elsewhere the library itself has all of them.</summary>
     private static readonly delegate* unmanaged<byte*, nint> Ask = (delegate* unmanaged<byte*, nint>)(
         OperatingSystem.IsWindows() ? NativeLibrary.GetExport(Library, "wglGetProcAddress")
         : OperatingSystem.IsMacOS() ? 0

@@ -26,7 +26,8 @@ internal sealed unsafe partial class Shader : IDisposable
 
         if (done == 0)
         {
-            throw new InvalidOperationException($"{corners} and {pixels} do not fit: {Complaint(Gl.GetProgramInfoLog, program)}");
+            var complaint = Complaint(Gl.GetProgramInfoLog, program);
+            throw new InvalidOperationException($"{corners} and {pixels} do not fit: {complaint}");
         }
     }
 

@@ -68,7 +68,8 @@ internal sealed unsafe class Target : IDisposable
 
         for (var row = 0; row < height; row++)
         {
-            upsideDown.AsSpan((height - 1 - row) * width * 4, width * 4).CopyTo(picture.GetPixelSpan()[(row * width * 4)..]);
+            var from = upsideDown.AsSpan((height - 1 - row) * width * 4, width * 4);
+            from.CopyTo(picture.GetPixelSpan()[(row * width * 4)..]);
         }
 
         return picture;

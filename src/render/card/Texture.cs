@@ -15,8 +15,9 @@ internal sealed unsafe class Texture : IDisposable
         Gl.GenTextures(1, &made);
         id = made;
         Bind(0);
-        Set(GlName.MagnifyFilter, kind.IsSmooth ? GlName.Linear : GlName.Nearest);
-        Set(GlName.MinifyFilter, kind.HasSmallerCopies ? GlName.LinearMipmapLinear : kind.IsSmooth ? GlName.Linear : GlName.Nearest);
+        var filter = kind.IsSmooth ? GlName.Linear : GlName.Nearest;
+        Set(GlName.MagnifyFilter, filter);
+        Set(GlName.MinifyFilter, kind.HasSmallerCopies ? GlName.LinearMipmapLinear : filter);
         Set(GlName.WrapAcross, kind.Repeats ? GlName.Repeat : GlName.ClampToEdge);
         Set(GlName.WrapDown, kind.Repeats ? GlName.Repeat : GlName.ClampToEdge);
 

@@ -5,8 +5,8 @@ namespace Render.World;
 
 /// <summary>
 /// For machines without a graphics card. With a fixed angle and no perspective the standing world is a picture: it is
-/// drawn once, in tiles, with its depth, and only what moves is drawn in front of it each frame. Tiles are renewed a few
-/// triangles at a time; until then their place shows the coarser ones.
+/// drawn once, in tiles, with its depth, and only what moves is drawn in front of it each frame. Tiles are renewed a
+/// few triangles at a time; until then their place shows the coarser ones.
 /// </summary>
 internal sealed class KeptPainter(
     StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps) : WorldPainter
@@ -32,38 +32,37 @@ internal sealed class KeptPainter(
     /// <summary>The level in which the whole world is kept ready.</summary>
     private const int LevelOfWorld = 3;
 
-    private const int MostTiles = 90;
-
     private readonly TilePainter painter = new(world, light, block, shapes, maps);
     private readonly Shader paintMovers = WorldShader.Make("world", "world", "QUICK");
     private readonly TileShader show = new();
-    private readonly Dictionary<TileKey, Tile> tiles = [];
-    private readonly List<Tile> spare = [];
+    private readonly TileShelf tiles = new();
     private TileKey underWay;
     private Outlook outlook;
-    private int frame;
     private bool hasHoles;
 
     public override void Change(in Box changed)
     {
-        var area = outlook.Of(changed);
-
-        foreach (var (key, tile) in tiles)
-        {
-            tile.Stale = tile.Stale.With(area.Common(key.AreaOf(area)));
-        }
-
+        // What was drawn so far into a tile may hold things that are gone.
         StopPainting();
+        Repaint(changed);
+    }
+
+    public override void Repaint(in Box changed)
+    {
+        var stale = outlook.Of(changed);
+        tiles.Mark(stale);
+        painter.Tile?.Mark(stale.Common(underWay.AreaOf(stale)));
     }
 
     public override void Renew(in View view, int height, bool wait)
     {
-        frame++;
+        tiles.BeginFrame();
 
         if (outlook != view.Outlook)
         {
             outlook = view.Outlook;
-            ForgetAll();
+            StopPainting();
+            tiles.ForgetAll();
         }
 
         var budget = wait ? int.MaxValue : hasHoles ? BudgetForHoles : Budget;
@@ -73,7 +72,7 @@ internal sealed class KeptPainter(
         {
             if (painter.Tile is { } tile && painter.Draw(ref budget))
             {
-                Keep(underWay, tile);
+                tiles.Keep(underWay, tile);
             }
         }
     }
@@ -96,8 +95,8 @@ internal sealed class KeptPainter(
 
     public override void Dispose()
     {
-        ForgetAll();
-        spare.ForEach(static tile => tile.Dispose());
+        StopPainting();
+        tiles.Dispose();
         painter.Dispose();
         paintMovers.Dispose();
         show.Dispose();
@@ -111,9 +110,8 @@ internal sealed class KeptPainter(
     {
         for (var found = key; found.Level >= 0; found = found.GetParent())
         {
-            if (tiles.TryGetValue(found, out var tile))
+            if (tiles.Find(found) is { } tile)
             {
-                tile.LastUse = frame;
                 show.Draw(key, found, tile);
                 return;
             }
@@ -123,8 +121,8 @@ internal sealed class KeptPainter(
     }
 
     /// <summary>
-    /// Begins with the tile that is missed most, if any is: first what is in view, then what soon may be, and in the end
-    /// the whole world, less sharp, for a player in a hurry.
+    /// Begins with the tile that is missed most, if any is: first what is in view, then what soon may be, and in the
+    /// end the whole world, less sharp, for a player in a hurry.
     /// </summary>
     private bool BeginNext(in View view, int height, bool onlyView, ref int budget)
     {
@@ -137,43 +135,34 @@ internal sealed class KeptPainter(
 
         var margin = new Vector3(view.Box.Size.X, view.Box.Size.Y, 0) * Margin;
         var nearby = new Box(view.Box.Low - margin, view.Box.High + margin);
-        var hasRoom = new TileKeys(nearby, level).Count < MostTiles / 2;
+        var hasRoom = new TileKeys(nearby, level).Count < TileShelf.Room / 2;
         return !onlyView && hasRoom
             && (BeginNext(view, nearby, level, ref budget)
                 || BeginNext(view, outlook.Of(world.Land), Math.Min(level, LevelOfWorld), ref budget));
     }
 
-    /// <summary>Begins with a tile of a part of the world. A small change is mended at once.</summary>
+    /// <summary>Begins with a tile of a part of the world.</summary>
     private bool BeginNext(in View view, in Box part, int level, ref int budget)
     {
         for (var keys = new TileKeys(part, level); keys.MoveNext();)
         {
-            var isThere = tiles.TryGetValue(keys.Current, out var tile);
+            var tile = tiles.Find(keys.Current);
 
-            if (isThere)
+            if (tile is { Stale.IsEmpty: true })
             {
-                tile!.LastUse = frame;
-
-                if (tile.Stale.IsEmpty)
-                {
-                    continue;
-                }
+                continue;
             }
 
             underWay = keys.Current;
             var shown = underWay.ViewFrom(view);
 
-            if (isThere && tile!.Stale.Size.X * tile.Stale.Size.Y < SmallChange * underWay.Side * underWay.Side)
+            if (tile != null && tile.Stale.Size.X * tile.Stale.Size.Y < SmallChange * underWay.Side * underWay.Side)
             {
-                var allowed = int.MaxValue;
-                painter.Begin(tile, shown, tile.Stale);
-                painter.Draw(ref allowed);
-                tile.Stale = Box.Nothing;
-                budget -= int.MaxValue - allowed;
+                Mend(tile, shown, ref budget);
             }
             else
             {
-                painter.Begin(TakeSpare(), shown, shown.Box);
+                painter.Begin(tiles.Take(), shown, shown.Box);
                 budget -= CostOfTile;
             }
 
@@ -183,50 +172,21 @@ internal sealed class KeptPainter(
         return false;
     }
 
-    private void Keep(TileKey key, Tile tile)
+    /// <summary>Draws a small change into a tile at once.</summary>
+    private void Mend(Tile tile, in View shown, ref int budget)
     {
-        if (tiles.TryGetValue(key, out var old))
-        {
-            spare.Add(old);
-        }
-
-        tile.Stale = Box.Nothing;
-        tile.LastUse = frame;
-        tiles[key] = tile;
-    }
-
-    private Tile TakeSpare()
-    {
-        if (spare.Count == 0 && tiles.Count >= MostTiles
-            && tiles.MinBy(static entry => entry.Value.LastUse) is var oldest && oldest.Value.LastUse < frame - 1)
-        {
-            tiles.Remove(oldest.Key);
-            return oldest.Value;
-        }
-
-        if (spare.Count == 0)
-        {
-            return new Tile();
-        }
-
-        var tile = spare[^1];
-        spare.RemoveAt(spare.Count - 1);
-        return tile;
+        var allowed = int.MaxValue;
+        painter.Begin(tile, shown, tile.Stale);
+        painter.Draw(ref allowed);
+        budget -= int.MaxValue - allowed;
     }
 
     private void StopPainting()
     {
         if (painter.Tile is { } tile)
         {
-            spare.Add(tile);
+            tiles.GiveBack(tile);
             painter.Stop();
         }
-    }
-
-    private void ForgetAll()
-    {
-        StopPainting();
-        spare.AddRange(tiles.Values);
-        tiles.Clear();
     }
 }

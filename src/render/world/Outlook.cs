@@ -28,7 +28,7 @@ internal readonly record struct Outlook(Vector3 Across, Vector3 Up, Vector3 Towa
         return new Box(middle - reach, middle + reach);
     }
 
-    /// <summary>Takes places of the world to numbers: from 0 to 1 within a box of this outlook, the nearest at 0.</summary>
+    /// <summary>Takes places of the world to numbers from 0 to 1 within a box of this outlook, the nearest at 0.</summary>
     public Matrix4x4 ToShares(in Box box)
     {
         var scale = Vector3.One / box.Size;

@@ -19,10 +19,16 @@ internal sealed class Tile : IDisposable
     public Target Target { get; }
 
     /// <summary>The part that has changed since it was drawn, in the outlook of the camera.</summary>
-    public Box Stale { get; set; } = Box.Nothing;
+    public Box Stale { get; private set; } = Box.Nothing;
 
     /// <summary>The last frame in which it was of use.</summary>
     public int LastUse { get; set; }
+
+    /// <summary>Notes that a part is out of date.</summary>
+    public void Mark(in Box stale) => Stale = Stale.With(stale);
+
+    /// <summary>Notes that it is drawn as the world is now.</summary>
+    public void Refresh() => Stale = Box.Nothing;
 
     public void Dispose()
     {

@@ -13,6 +13,11 @@ internal abstract class WorldPainter : IDisposable
     {
     }
 
+    /// <summary>A part of it has other colours, but the same shape.</summary>
+    public virtual void Repaint(in Box changed)
+    {
+    }
+
     /// <summary>Prepares what is kept from frame to frame.</summary>
     /// <param name="view">What will be drawn.</param>
     /// <param name="height">Of the window, in pixels.</param>

@@ -30,7 +30,7 @@ internal sealed class WorldPicture : IDisposable
     private int lampCount;
 
     /// <param name="host">The game.</param>
-    /// <param name="isKept">Whether the standing world is drawn once and kept, for machines without a graphics card.</param>
+    /// <param name="isKept">Whether the standing world is drawn once and kept, as suits a processor.</param>
     public WorldPicture(Host host, bool isKept)
     {
         this.host = host;
@@ -74,7 +74,7 @@ internal sealed class WorldPicture : IDisposable
 
         if (!standing.Repainted.IsEmpty)
         {
-            painter.Change(standing.Repainted.Wider(ReachOfPaint));
+            painter.Repaint(standing.Repainted.Wider(ReachOfPaint));
         }
 
         painter.Renew(view, height, wait);
@@ -103,7 +103,8 @@ internal sealed class WorldPicture : IDisposable
         {
             var colour = lamp.Colour;
             var light = new Vector4(colour.Red, colour.Green, colour.Blue, 0) * lamp.Strength;
-            block.Frame.LampPlaces[lampCount] = new Vector4(lamp.SceneObject.WorldPosition, 1 / (lamp.Reach * lamp.Reach));
+            var narrowness = 1 / (lamp.Reach * lamp.Reach);
+            block.Frame.LampPlaces[lampCount] = new Vector4(lamp.SceneObject.WorldPosition, narrowness);
             block.Frame.LampLights[lampCount] = light;
             lampCount++;
         }

@@ -43,9 +43,9 @@ internal static class WorldPicture
     {
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
 
-        foreach (var model in scene.All<Model>().Where(model => model.Mesh != null && model.SceneObject.Name != "Ground"))
+        foreach (var model in scene.All<Model>().Where(model => model.SceneObject.Name != "Ground"))
         {
-            foreach (var vertex in model.Mesh!.Vertices)
+            foreach (var vertex in model.Mesh?.Vertices ?? [])
             {
                 var place = Vector3.Transform(vertex.Position, model.SceneObject.WorldMatrix);
                 low = Vector3.Min(low, place);

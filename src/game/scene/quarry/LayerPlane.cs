@@ -18,12 +18,14 @@ public sealed class LayerPlane : SceneObject
 
     private static readonly Colour[] GoldTops =
     [
-        0xDEA777, 0xC68759, 0xD0935F, 0xBE7E55, 0xCB8658, 0xB76F4F, 0xBF7450, 0xAA5F49, 0xAF5F49, 0x984D44, 0x9B4B43, 0x843E42,
+        0xDEA777, 0xC68759, 0xD0935F, 0xBE7E55, 0xCB8658, 0xB76F4F,
+        0xBF7450, 0xAA5F49, 0xAF5F49, 0x984D44, 0x9B4B43, 0x843E42,
     ];
 
     private static readonly Colour[] DiamondTops =
     [
-        0xC9C6E2, 0xB1AFD6, 0xBCB9DC, 0xA09FCB, 0xABA9D2, 0x9192C0, 0x9A9AC6, 0x8084B5, 0x888BBB, 0x6C76A8, 0x737CAD, 0x56659C,
+        0xC9C6E2, 0xB1AFD6, 0xBCB9DC, 0xA09FCB, 0xABA9D2, 0x9192C0,
+        0x9A9AC6, 0x8084B5, 0x888BBB, 0x6C76A8, 0x737CAD, 0x56659C,
     ];
 
     private static readonly PixelMap Nothing = new("nothing", 1, 1);
@@ -86,6 +88,7 @@ public sealed class LayerPlane : SceneObject
         var outline = Outlines.Circle(radius, 40);
         Vector2[] places = [.. outline, new(-half, -half), new(half, half)];
         var indices = Enumerable.Range(1, outline.Length - 2).SelectMany(i => (int[])[0, i + 1, i]);
-        return new Mesh([.. places.Select(place => new Vertex(new(place.X, 0, place.Y), Vector3.UnitY, 0xFFFFFF))], [.. indices]);
+        var vertices = places.Select(place => new Vertex(new(place.X, 0, place.Y), Vector3.UnitY, 0xFFFFFF));
+        return new Mesh([.. vertices], [.. indices]);
     }
 }

@@ -111,7 +111,8 @@ void main()
         float toVein = abs(broad.r + 0.10 * fine.b - 0.55);
         float vein = (1.0 - smoothstep(0.006, 0.016, toVein)) * smoothstep(0.46, 0.54, fine.g);
         float rim = (1.0 - smoothstep(0.014, 0.028, toVein)) * smoothstep(0.44, 0.50, fine.g);
-        paint = linear(top) * mix(0.92, 1.06, smoothstep(0.38, 0.62, broad.b)) * mix(0.96, 1.0, smoothstep(0.32, 0.38, fine.g));
+        paint = linear(top) * mix(0.92, 1.06, smoothstep(0.38, 0.62, broad.b));
+        paint *= mix(0.96, 1.0, smoothstep(0.32, 0.38, fine.g));
         paint *= 1.0 - 0.32 * rim * ore.a;
         paint = mix(paint, linear(ore) * vec3(1.05, 0.86, 0.80) * (0.95 + 0.5 * fine.r), vein * ore.a);
         paint *= 1.0 + 0.16 * lip;

@@ -1,0 +1,81 @@
+namespace Render.World;
+
+/// <summary>Keeps the tiles of the picture, and those that can be drawn anew.</summary>
+internal sealed class TileShelf : IDisposable
+{
+    /// <summary>With more, those that were of no use for longest are given up.</summary>
+    public const int Room = 90;
+
+    private readonly Dictionary<TileKey, Tile> tiles = [];
+    private readonly List<Tile> spare = [];
+    private int frame;
+
+    public void BeginFrame() => frame++;
+
+    /// <summary>The tile of that place, which counts as used.</summary>
+    public Tile? Find(TileKey key)
+    {
+        var tile = tiles.GetValueOrDefault(key);
+        tile?.LastUse = frame;
+        return tile;
+    }
+
+    /// <summary>Puts a tile in its place; one that was there can be drawn anew.</summary>
+    public void Keep(TileKey key, Tile tile)
+    {
+        if (tiles.TryGetValue(key, out var old))
+        {
+            spare.Add(old);
+        }
+
+        tile.LastUse = frame;
+        tiles[key] = tile;
+    }
+
+    /// <summary>Gives a tile to draw into.</summary>
+    public Tile Take()
+    {
+        if (spare.Count > 0)
+        {
+            var tile = spare[^1];
+            spare.RemoveAt(spare.Count - 1);
+            return tile;
+        }
+
+        if (tiles.Count >= Room)
+        {
+            var (key, oldest) = tiles.MinBy(static entry => entry.Value.LastUse);
+
+            if (oldest.LastUse < frame - 1)
+            {
+                tiles.Remove(key);
+                return oldest;
+            }
+        }
+
+        return new Tile();
+    }
+
+    public void GiveBack(Tile tile) => spare.Add(tile);
+
+    /// <summary>Notes that a part of the picture is out of date.</summary>
+    public void Mark(in Box stale)
+    {
+        foreach (var (key, tile) in tiles)
+        {
+            tile.Mark(stale.Common(key.AreaOf(stale)));
+        }
+    }
+
+    public void ForgetAll()
+    {
+        spare.AddRange(tiles.Values);
+        tiles.Clear();
+    }
+
+    public void Dispose()
+    {
+        ForgetAll();
+        spare.ForEach(static tile => tile.Dispose());
+    }
+}
