@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Canvas;
 using Engine.Input;
+using Engine.Motion;
 using Engine.Picture;
 using Engine.Scene;
 using Engine.Time;
@@ -238,6 +239,33 @@ public sealed class CanvasTests : IDisposable
         easel.Finish();
         host.Step(0.02);
         Assert.NotSame(before, painter.Paint()[0].Pixels);
+    }
+
+    [Fact]
+    public void WindowFadesInOnceItCanBeSeen()
+    {
+        var easel = new SlowBackground();
+        using var host = new Host(new HostOptions { DataFolder = test.Host.DataFolder, Background = easel });
+        using var scope = host.Enter();
+        var window = new Element { AppearsWhole = true, Alpha = 0, Content = { new Label("1") } };
+        host.Scene.Add(new CanvasLayer { Content = { window } });
+        window.AnimateAlpha(1).Over(1);
+        using var painter = new CanvasPainter(host);
+        Play(2);
+        Assert.InRange(window.Alpha, 0.01f, 0.2f);
+
+        easel.Finish();
+        Play(0.5);
+        Assert.InRange(window.Alpha, 0.4f, 0.8f);
+
+        void Play(double seconds)
+        {
+            for (var played = 0.0; played < seconds; played += 0.1)
+            {
+                host.Step(0.1);
+                painter.Paint();
+            }
+        }
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Motion;
 using Engine.Scene;
 
 namespace Engine.Canvas;
@@ -7,7 +8,7 @@ namespace Engine.Canvas;
 /// A piece of the interface. It holds to a part of its parent's box with an offset and a size of its own, in units of
 /// which the screen is 1080 wide. As in the world, y points up.
 /// </summary>
-public partial class Element : SceneObject
+public partial class Element : SceneObject, IHoldsAnimations
 {
     public Element()
     {
@@ -26,6 +27,7 @@ public partial class Element : SceneObject
 
     /// <summary>
     /// Whether nothing of it is seen before all of it has been painted, so that a window does not appear in pieces.
+    /// Its own animations wait for that.
     /// </summary>
     public bool AppearsWhole { get; set; }
 
@@ -59,6 +61,11 @@ public partial class Element : SceneObject
 
     /// <summary>Whether it has been seen since it was last switched on.</summary>
     public bool HasAppeared { get; internal set; }
+
+    /// <summary>Whether it waits for its last pieces to be painted.</summary>
+    internal bool IsIncomplete { get; set; }
+
+    bool IHoldsAnimations.HoldsAnimations => IsIncomplete;
 
     /// <summary>Adds what is seen of it to the picture of this frame.</summary>
     internal virtual void Draw(QuadList quads)

@@ -92,8 +92,9 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
         var quadsBefore = quads.Count;
         var missingBefore = missing;
         alpha *= element.Alpha;
+        var isSeen = alpha > 0.002f;
 
-        if (alpha > 0.002f)
+        if (isSeen)
         {
             element.Draw(this);
 
@@ -114,13 +115,15 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
         alpha = alphaBefore;
         clip = clipBefore;
 
-        if (element is { AppearsWhole: true, HasAppeared: false } && missing > missingBefore)
+        element.IsIncomplete = element is { AppearsWhole: true, HasAppeared: false } && missing > missingBefore;
+
+        if (element.IsIncomplete)
         {
             quads.RemoveRange(quadsBefore, quads.Count - quadsBefore);
         }
         else
         {
-            element.HasAppeared = true;
+            element.HasAppeared |= isSeen;
         }
     }
 

@@ -212,6 +212,7 @@ public partial class Element
     {
         isStale = false;
         HasAppeared = false;
+        IsIncomplete = false;
 
         if (IsActive)
         {

@@ -112,7 +112,7 @@ public sealed class AnimationRunner
                 animation.Stop();
             }
 
-            if (animation.Clock != clock || !animation.IsPlaying || animation.IsPart || HasJustStarted(animation))
+            if (animation.Clock != clock || !animation.IsPlaying || animation.IsPart || HasToWait(animation))
             {
                 continue;
             }
@@ -144,6 +144,7 @@ public sealed class AnimationRunner
     }
 
     /// <summary>What begins within a frame is seen at its beginning for that frame.</summary>
-    private bool HasJustStarted(Animation animation) =>
-        animation.Clock != AnimationClock.Fixed && animation.StartFrame == host.Clock.Frame;
+    private bool HasToWait(Animation animation) =>
+        (animation.Clock != AnimationClock.Fixed && animation.StartFrame == host.Clock.Frame)
+        || animation.Target is IHoldsAnimations { HoldsAnimations: true };
 }
