@@ -26,10 +26,7 @@ public sealed class ReportResultView : BaseWindow
                         new Image { Sprite = Icons.Check, Size = new Vector2(110), Offset = new Vector2(115, -60) },
                     },
                 },
-                new Label(Localization.GetTranslation("PopupComponents/report_message"))
-                {
-                    Style = Letters.Sentence with { Size = 42 }, IsSentence = true,
-                },
+                new Message(Localization.GetTranslation("PopupComponents/report_message")),
                 new Row
                 {
                     Along = Placing.Middle,
@@ -39,6 +36,7 @@ public sealed class ReportResultView : BaseWindow
                         {
                             Text = Localization.GetTranslation("PopupComponents/report_ok"),
                             Size = new Vector2(400, 146),
+                            Style = Letters.Button with { Size = 58 },
                             Clicked = result.Hide,
                         },
                     },

@@ -19,7 +19,11 @@ public sealed class AlertView : BaseOptionsWindow<AlertOptions>
     private const double FadeDuration = 0.3;
     private const double StayDuration = 1;
 
-    private readonly Label title = new() { Style = Letters.Title, Align = Placing.Start, Share = 1 };
+    private static readonly TextStyle TitleStyle = Letters.Button with { Size = 56 };
+    private static readonly TextStyle NoteStyle = Letters.Sentence with { Size = 38, Colour = 0xE6F0FF };
+
+    private readonly Label title = new() { Style = TitleStyle, Align = Placing.Start };
+    private readonly Label note = new() { Style = NoteStyle, Align = Placing.Start, IsSentence = true };
 
     [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
@@ -37,7 +41,11 @@ public sealed class AlertView : BaseOptionsWindow<AlertOptions>
             Anchor = Anchor.Fill,
             Padding = new Edges(38, 20),
             Spacing = 30,
-            Content = { new Image { Sprite = Icons.Offline, Size = new Vector2(150) }, alert.title },
+            Content =
+            {
+                new Image { Sprite = Icons.Offline, Size = new Vector2(150) },
+                new Column { Share = 1, Spacing = 6, Content = { alert.title, alert.note } },
+            },
         });
         return plate;
     }
@@ -56,8 +64,13 @@ public sealed class AlertView : BaseOptionsWindow<AlertOptions>
         CompleteShowEvent.Add(() => CoroutineProvider.StartCoroutine(HideLater()));
     }
 
-    protected override void Start() =>
-        title.Text = Localization.GetTranslation("PopupComponents/" + GivenOptions?.Message);
+    /// <summary>The first line of the text is what happened, the next one says more.</summary>
+    protected override void Start()
+    {
+        var lines = Localization.GetTranslation("PopupComponents/" + GivenOptions?.Message).Split('\n', 2);
+        title.Text = lines[0];
+        note.Text = lines.Length > 1 ? lines[1] : "";
+    }
 
     private IEnumerator<Wait> HideLater()
     {

@@ -7,27 +7,21 @@ namespace Shaftwell.Ui;
 /// <summary>Asks whether the player really wants to leave.</summary>
 public sealed class ExitWindow : BaseWindow
 {
-    private static readonly TextStyle Large = Letters.Button with { Size = 56 };
+    private static readonly TextStyle Large = Letters.Button with { Size = 58 };
 
     public static Element Create()
     {
         var exit = new ExitWindow();
-        var window = new Element("ExitWindow") { exit };
-        window.Anchor = Anchor.Fill;
-        window.Add(Crew("otto", -240, 250, 240));
-        window.Add(Crew("ada", 240, 250, 240));
-        window.Add(Crew("rosa", 0, 300, 340));
-        window.Add(new WindowFrame
+        return new WindowFrame
         {
+            View = exit,
+            CanClose = false,
             Title = Localization.GetTranslation("PopupComponents/exit_title"),
             Width = 900,
-            CanClose = false,
+            Behind = { Head("otto", -240, 84, 320), Head("ada", 240, 84, 320), Head("rosa", 0, 108, 420) },
             Content =
             {
-                new Label(Localization.GetTranslation("PopupComponents/exit_message"))
-                {
-                    Style = Letters.Sentence, IsSentence = true,
-                },
+                new Message(Localization.GetTranslation("PopupComponents/exit_message")),
                 new Row
                 {
                     Spacing = 30,
@@ -48,20 +42,17 @@ public sealed class ExitWindow : BaseWindow
                             Height = 190,
                             Share = 1.25f,
                             Style = Large,
+                            IsMain = true,
                             Clicked = exit.Hide,
                         },
                     },
                 },
             },
-        });
-        return window;
+        };
     }
 
-    /// <summary>Somebody who looks over the window's edge.</summary>
-    private static Image Crew(string name, float x, float y, float size) => new()
+    private static Image Head(string name, float x, float y, float size) => new()
     {
-        Sprite = new Sprite("people", name),
-        Size = new Vector2(size),
-        Offset = new Vector2(x, y),
+        Sprite = new Sprite("people", name), Offset = new Vector2(x, y), Size = new Vector2(size),
     };
 }

@@ -12,6 +12,7 @@ public class CandyButton : Pressable
     private readonly Image icon = new() { Active = false };
     private readonly Label label = new() { Active = false };
     private readonly Label note = new() { Active = false };
+    private readonly bool isMain;
     private TextStyle style = Letters.Button;
 
     public CandyButton(Button? control = null)
@@ -53,6 +54,20 @@ public class CandyButton : Pressable
         }
     }
 
+    /// <summary>Whether it is the one that we want pressed: it glows and pulses.</summary>
+    public bool IsMain
+    {
+        init
+        {
+            isMain = value;
+
+            if (value)
+            {
+                Add(new Pulse());
+            }
+        }
+    }
+
     protected Image IconImage => icon;
 
     public TextStyle Style
@@ -68,8 +83,11 @@ public class CandyButton : Pressable
     /// <summary>The letters on a grey face.</summary>
     protected virtual TextStyle DisabledStyle => style with { Edge = 0, Foot = null, Colour = Inks.Disabled };
 
-    protected override BoxLook MakeBox(Tone tone, float height) =>
-        Boxes.Button(tone, Math.Clamp(height * 0.11f, 6, 16), height > 150 ? 42 : MathF.Min(28, height * 0.3f));
+    protected override BoxLook MakeBox(Tone tone, float height)
+    {
+        var box = Boxes.Button(tone, Math.Clamp(height * 0.11f, 6, 16), height > 150 ? 42 : MathF.Min(28, height * 0.3f));
+        return isMain ? Boxes.Glowing(box) : box;
+    }
 
     protected override void Refresh()
     {

@@ -36,6 +36,7 @@ public sealed class WindowFrame : Column
         Padding = new Edges(Steel, hasTabs ? RoomForTabs : Steel, Steel, Steel + 8);
         Margin = new Edges(20, hasTabs ? 20 : 84, 20, 24);
         sheet.Add(new Graphic { Look = Boxes.Sheet, Anchor = Anchor.Fill, IsInLayout = false });
+        Add(Behind);
         Add(new Graphic { Look = Boxes.Frame, Anchor = Anchor.Fill, IsInLayout = false });
         sheet.Add(tabs);
         Add(sheet);
@@ -45,6 +46,9 @@ public sealed class WindowFrame : Column
 
     /// <summary>What lies on the paper, from top to bottom.</summary>
     public override Element Content => sheet;
+
+    /// <summary>Who looks over the upper edge; counted from its middle.</summary>
+    public Element Behind { get; } = new() { Anchor = Anchor.Top, IsInLayout = false };
 
     /// <summary>What the window does. The cross closes it.</summary>
     public BaseWindow View

@@ -89,6 +89,10 @@ public static class Boxes
         Rim = Fade.Light(0.75f, 0, 0.12f),
     };
 
+    /// <summary>The same button with a light around it.</summary>
+    public static BoxLook Glowing(BoxLook button) =>
+        button with { Shadow = new Shadow(((Colour)0xFFE96A).WithAlpha(0.95f), 0, 17) };
+
     /// <summary>The same button while it is held down.</summary>
     public static BoxLook Pressed(BoxLook button) => button with
     {
