@@ -7,6 +7,7 @@ if (!Display.IsThere)
     return VirtualDisplay.Run(args);
 }
 
+GameBench.Run();
 CanvasBench.Run();
 WorldBench.Run();
 return 0;

@@ -39,6 +39,9 @@ internal sealed class KeptPainter(
     private TileKey underWay;
     private Outlook outlook;
     private bool hasHoles;
+    private bool isCurrent;
+
+    public override bool IsCurrent => isCurrent;
 
     public override void Change(in Box changed)
     {
@@ -75,6 +78,8 @@ internal sealed class KeptPainter(
                 tiles.Keep(underWay, tile);
             }
         }
+
+        isCurrent = light.IsReady && HasAll(view.Box, LevelFor(view, height));
     }
 
     public override void Draw(in View view, Movers movers, int width, int height)
@@ -104,6 +109,19 @@ internal sealed class KeptPainter(
 
     private static int LevelFor(in View view, int height) =>
         TileKey.LevelFor(Sharpness * height / view.Box.Size.Y);
+
+    private bool HasAll(in Box part, int level)
+    {
+        for (var keys = new TileKeys(part, level); keys.MoveNext();)
+        {
+            if (tiles.Find(keys.Current) is not { Stale.IsEmpty: true })
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
 
     /// <summary>Shows a tile, or in its place the part of a coarser one.</summary>
     private void Show(TileKey key)

@@ -34,6 +34,9 @@ internal sealed class StandingWorld : IDisposable
     /// <summary>What is not merged just now.</summary>
     public List<StandingModel> Restless => restless;
 
+    /// <summary>What was merged lately and may not be in a kept picture yet.</summary>
+    public List<StandingModel> Fresh { get; } = [];
+
     /// <summary>What has a material of its own and so is never merged.</summary>
     public List<StandingModel> Special => special;
 
@@ -134,6 +137,7 @@ internal sealed class StandingWorld : IDisposable
         else if (standing.Cell != null)
         {
             standing.Cell.Remove(standing);
+            Fresh.Remove(standing);
             restless.Add(standing);
         }
     }
@@ -146,6 +150,7 @@ internal sealed class StandingWorld : IDisposable
             {
                 standing.Cell?.Remove(standing);
                 restless.Remove(standing);
+                Fresh.Remove(standing);
                 known.Remove(model);
 
                 if (special.Remove(standing))
@@ -182,5 +187,6 @@ internal sealed class StandingWorld : IDisposable
         }
 
         cell.Add(standing);
+        Fresh.Add(standing);
     }
 }

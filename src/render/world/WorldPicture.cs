@@ -12,6 +12,8 @@ internal sealed class WorldPicture : IDisposable
     /// <summary>How far around a thing its shadow may fall.</summary>
     private const float ReachOfShadows = 14;
 
+    private const int MostFresh = 20;
+
     /// <summary>How far around a spot of other colour the ground looks different.</summary>
     private const float ReachOfPaint = 1.5f;
 
@@ -120,7 +122,21 @@ internal sealed class WorldPicture : IDisposable
 
         foreach (var model in standing.Restless)
         {
-            Add(model.Model.Mesh!, model.Matrix, model.Model.Tint, true);
+            Add(model.Model.Mesh!, model.Matrix, model.Model.Tint, casts: true);
+        }
+
+        if (painter.IsCurrent)
+        {
+            standing.Fresh.Clear();
+        }
+
+        // A new house is seen at once; a whole new world appears piece by piece.
+        if (standing.Fresh.Count < MostFresh)
+        {
+            foreach (var model in standing.Fresh)
+            {
+                Add(model.Model.Mesh!, model.Matrix, model.Model.Tint, casts: true);
+            }
         }
 
         movers.End();
