@@ -31,6 +31,7 @@ internal sealed class GameWindow : IDisposable
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Raylib.InitWindow(540, 960, "Shaftwell");
         Raylib.SetExitKey(KeyboardKey.Null);
+        WindowIcon.Show(host.Canvas.Sprites);
         FitToScreen();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         ReadSize();
