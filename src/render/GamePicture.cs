@@ -21,7 +21,7 @@ public sealed class GamePicture : IDisposable
         this.host = host;
         Gl.Load();
         world = new WorldPicture(host, isKept ?? Driver.IsSoftware);
-        canvas = new CanvasPicture(host);
+        canvas = new CanvasPicture(host, world.Draw);
     }
 
     /// <summary>Draws the game as it is now.</summary>
@@ -29,7 +29,7 @@ public sealed class GamePicture : IDisposable
     public void Draw(bool wait = false)
     {
         using var scope = host.Enter();
-        world.Draw(host.Screen.Width, host.Screen.Height, wait);
+        world.Refresh(wait);
         canvas.Draw(wait);
     }
 

@@ -72,6 +72,32 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(drawn, printed), 0, 2);
     });
 
+    [Fact]
+    public void WhatLiesBehindAWindowIsBlurredOnceAndComesBack() => studio.Run(host =>
+    {
+        host.Scene.Add(Thing(10, 0xE2453C, isStanding: true));
+        var camera = new Camera { Size = 20 };
+        var rig = new SceneObject("Camera") { camera };
+        rig.Rotation = Camera.LookingDown(50);
+        host.Scene.Add(rig);
+        camera.LookAt(Vector3.Zero);
+        using var picture = new GamePicture(host);
+        using var world = studio.Take(picture);
+
+        var window = new CanvasLayer { new Fill { Blend = Blend.Blur, Anchor = Anchor.Fill } };
+        host.Scene.Add(window);
+        using var blurred = studio.Take(picture);
+        camera.LookAt(new Vector3(15, 0, 0));
+        using var later = studio.Take(picture);
+        Assert.InRange(Difference(world, blurred), 0.5, 20);
+        Assert.Equal(0, Difference(blurred, later));
+
+        camera.LookAt(Vector3.Zero);
+        window.Destroy();
+        using var back = studio.Take(picture);
+        Assert.Equal(0, Difference(world, back));
+    });
+
     private static SceneObject Thing(float size, Ink ink, bool isStanding, float x = 0, float height = 5)
     {
         var mesh = new MeshBuilder();

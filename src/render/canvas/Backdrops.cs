@@ -17,21 +17,25 @@ internal sealed class Backdrops : IDisposable
     private readonly List<Backdrop> backdrops = [];
     private readonly Shader blur = new("whole", "blur");
     private readonly Whole whole = new();
-    private int used;
 
-    public void BeginFrame() => used = 0;
+    /// <summary>Whether what lies behind the quad was taken already.</summary>
+    /// <param name="number">How many blurred quads lie behind it.</param>
+    /// <param name="quad">Where it is blurred.</param>
+    /// <param name="screen">The window.</param>
+    public bool Has(int number, in Quad quad, Screen screen) =>
+        number < backdrops.Count && backdrops[number].Matrix == quad.Matrix && backdrops[number].Screen == screen.Size;
 
     /// <summary>Gives what lay behind the quad.</summary>
-    public Texture Get(in Quad quad, Screen screen)
+    public Texture Get(int number, in Quad quad, Screen screen)
     {
-        if (used == backdrops.Count)
+        if (number == backdrops.Count)
         {
             backdrops.Add(new Backdrop());
         }
 
-        var backdrop = backdrops[used++];
+        var backdrop = backdrops[number];
 
-        if (backdrop.Matrix != quad.Matrix || backdrop.Screen != screen.Size)
+        if (!Has(number, quad, screen))
         {
             backdrop.Matrix = quad.Matrix;
             backdrop.Screen = screen.Size;
@@ -42,9 +46,10 @@ internal sealed class Backdrops : IDisposable
     }
 
     /// <summary>Forgets those whose quads are gone.</summary>
-    public void EndFrame()
+    /// <param name="count">How many blurred quads there are.</param>
+    public void Forget(int count)
     {
-        while (backdrops.Count > used)
+        while (backdrops.Count > count)
         {
             backdrops[^1].Picture?.Dispose();
             backdrops.RemoveAt(backdrops.Count - 1);
@@ -53,8 +58,7 @@ internal sealed class Backdrops : IDisposable
 
     public void Dispose()
     {
-        used = 0;
-        EndFrame();
+        Forget(0);
         blur.Dispose();
         whole.Dispose();
     }

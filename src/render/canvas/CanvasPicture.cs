@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Engine;
 using Engine.Canvas;
@@ -10,6 +11,7 @@ namespace Render.Canvas;
 internal sealed class CanvasPicture : IDisposable
 {
     private readonly Host host;
+    private readonly Action drawWorld;
     private readonly CanvasPainter painter;
     private readonly TextureShelf textures = new();
     private readonly Backdrops backdrops = new();
@@ -18,12 +20,16 @@ internal sealed class CanvasPicture : IDisposable
     private readonly FlatShape shape = new();
     private readonly List<FlatCorner> corners = [];
 
-    public CanvasPicture(Host host)
+    /// <param name="host">The game.</param>
+    /// <param name="drawWorld">Draws what lies behind the canvas; it is not called when nothing of that is seen.</param>
+    public CanvasPicture(Host host, Action drawWorld)
     {
+        this.drawWorld = drawWorld;
         this.host = host;
         painter = new CanvasPainter(host);
     }
 
+    /// <param name="wait">Whether everything must be painted, however long it takes.</param>
     public void Draw(bool wait)
     {
         var quads = painter.Paint();
@@ -36,9 +42,17 @@ internal sealed class CanvasPicture : IDisposable
 
         FillShape(quads);
         textures.BeginFrame();
-        backdrops.BeginFrame();
+        var (first, blurred) = FindFirstSeen(quads);
 
-        for (var first = 0; first < quads.Length;)
+        if (first < 0)
+        {
+            drawWorld();
+            first = 0;
+        }
+
+        Target.UseWindow(host.Screen.Width, host.Screen.Height);
+
+        while (first < quads.Length)
         {
             var next = first + 1;
 
@@ -47,11 +61,12 @@ internal sealed class CanvasPicture : IDisposable
                 next++;
             }
 
-            Draw(quads[first], first, next - first);
+            var behind = quads[first].Blend == Blend.Blur ? backdrops.Get(blurred++, quads[first], host.Screen) : null;
+            Draw(quads[first], first, next - first, behind);
             first = next;
         }
 
-        backdrops.EndFrame();
+        backdrops.Forget(blurred);
     }
 
     public void Dispose()
@@ -68,6 +83,41 @@ internal sealed class CanvasPicture : IDisposable
     private static bool CanJoin(in Quad quad, in Quad next) =>
         quad.Pixels == next.Pixels && quad.Clip == next.Clip && quad.Blend == next.Blend && quad.Blend != Blend.Blur;
 
+    /// <summary>
+    /// Finds the last quad that hides everything behind it, or -1, and how many blurred ones lie before it.
+    /// </summary>
+    private (int Quad, int Blurred) FindFirstSeen(ReadOnlySpan<Quad> quads)
+    {
+        var found = (-1, 0);
+        var blurred = 0;
+
+        for (var i = 0; i < quads.Length; i++)
+        {
+            ref readonly var quad = ref quads[i];
+            var isBlur = quad.Blend == Blend.Blur;
+            var hides = isBlur
+                ? backdrops.Has(blurred, quad, host.Screen)
+                : quad.Pixels == null && quad.Blend == Blend.Normal;
+
+            if (hides && quad.Tint.Alpha >= 1 && CoversScreen(quad))
+            {
+                found = (i, blurred);
+            }
+
+            blurred += isBlur ? 1 : 0;
+        }
+
+        return found;
+    }
+
+    private bool CoversScreen(in Quad quad)
+    {
+        var (low, high) = (Vector2.Transform(Vector2.Zero, quad.Matrix), Vector2.Transform(Vector2.One, quad.Matrix));
+        var screen = host.Screen;
+        return quad.Matrix is { M12: 0, M21: 0 } && low.X <= 0 && low.Y <= 0 && high.X >= screen.Width
+            && high.Y >= screen.Height && quad.Clip.Width >= screen.Width && quad.Clip.Height >= screen.Height;
+    }
+
     private void FillShape(ReadOnlySpan<Quad> quads)
     {
         corners.Clear();
@@ -81,9 +131,8 @@ internal sealed class CanvasPicture : IDisposable
         shape.Fill(CollectionsMarshal.AsSpan(corners));
     }
 
-    private void Draw(in Quad quad, int first, int count)
+    private void Draw(in Quad quad, int first, int count, Texture? behind)
     {
-        var behind = quad.Blend == Blend.Blur ? backdrops.Get(quad, host.Screen) : null;
         (behind ?? textures.Get(quad.Pixels)).Bind(0);
         var clip = quad.Clip;
         Rules.Flat(quad.Blend switch

@@ -47,21 +47,17 @@ internal sealed class WorldPicture : IDisposable
             : new DirectPainter(standing, light, block, shapes, maps);
     }
 
-    /// <summary>Draws the world into the window.</summary>
-    /// <param name="width">Of the window, in pixels.</param>
-    /// <param name="height">Of the window, in pixels.</param>
+    /// <summary>Follows what changed in the world. To be called each frame, even when the world is hidden.</summary>
     /// <param name="wait">Whether everything must be there, however long it takes.</param>
-    public void Draw(int width, int height, bool wait)
+    public void Refresh(bool wait)
     {
         if (Camera.Main is not { } camera)
         {
-            Target.UseWindow(width, height);
-            Rules.Solid();
-            Rules.Clear(Vector4.UnitW);
             return;
         }
 
-        view = View.Of(camera, width / (float)height);
+        var screen = host.Screen;
+        view = View.Of(camera, screen.Width / (float)screen.Height);
         block.Frame.ToCamera.W = (float)host.Clock.Time;
         lampCount = 0;
         block.Frame.LampLights = default;
@@ -79,13 +75,26 @@ internal sealed class WorldPicture : IDisposable
             painter.Repaint(standing.Repainted.Wider(ReachOfPaint));
         }
 
-        painter.Renew(view, height, wait);
+        painter.Renew(view, screen.Height, wait);
+    }
+
+    /// <summary>Draws the world into the window.</summary>
+    public void Draw()
+    {
+        if (Camera.Main == null)
+        {
+            Target.UseWindow(host.Screen.Width, host.Screen.Height);
+            Rules.Solid();
+            Rules.Clear(Vector4.UnitW);
+            return;
+        }
+
         CollectMovers();
         light.Cast(movers, view.Ground(), block);
         view.Describe(ref block.Frame);
         block.Use();
         light.Bind();
-        painter.Draw(view, movers, width, height);
+        painter.Draw(view, movers, host.Screen.Width, host.Screen.Height);
     }
 
     public void Dispose()
