@@ -89,6 +89,9 @@ public class Label : Graphic
         }
     }
 
+    /// <summary>How much of their size its letters keep in the room that it has.</summary>
+    public float Shrink => Arranged(ActualSize).Shrink;
+
     public int LetterCount => Arranged(ActualSize).CountLetters();
 
     protected override Vector2 LookSize => layout?.Size ?? Vector2.Zero;

@@ -13,7 +13,7 @@ public sealed record Language(string Name, string Code, string OwnName)
         English,
         new("French", "fr", "Français"),
         new("Spanish", "es", "Español"),
-        new("Portuguese (Brazil)", "pt", "Português"),
+        new("Portuguese (Brazil)", "pt", "Português (BR)"),
         new("German", "de", "Deutsch"),
         new("Italian", "it", "Italiano"),
         new("Turkish", "tr", "Türkçe"),

@@ -1,0 +1,24 @@
+using Shaftwell.Ui;
+
+namespace Gallery;
+
+/// <summary>What to tell windows that cannot open without, to look at them and to see whether their texts fit.</summary>
+public static class WindowExamples
+{
+    private static readonly Dictionary<Type, WindowOptions> Options = new()
+    {
+        [typeof(AlertView)] = new AlertOptions { Message = "network_error_overlay_message" },
+    };
+
+    /// <summary>The request that opens a window at once.</summary>
+    public static OpenWindowRequest For(Type window) => new()
+    {
+        Type = window,
+        QueueOptions = QueueOptions.Force,
+        Options =
+        {
+            WindowOptions = Options.GetValueOrDefault(window) ?? new WindowOptions(),
+            AnimationOptions = AnimationOptions.Instant,
+        },
+    };
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Scene;
+using Gallery;
+using Shaftwell.Core;
+using Shaftwell.Ui;
+
+namespace GameTests.Ui;
+
+/// <summary>Opens every window in every language, with the letters that the player sees.</summary>
+public sealed class WindowTextTests
+{
+    private const float LeastShrink = 0.7f;
+
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(720, 960)]
+    [InlineData(540, 1260)]
+    public void TextsAreWrittenAndFit(int width, int height)
+    {
+        using var run = new GameRun();
+        run.Host.Screen.Resize(width, height);
+        run.Play(7);
+        var faults = new List<string>();
+
+        foreach (var language in Language.All)
+        {
+            Localization.SetCurrentLanguage(language.Name);
+
+            foreach (var window in GameContext.Windows.Types)
+            {
+                run.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+                run.Play(1);
+                run.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(window));
+                run.Play(0.1);
+                var layer = GameContext.Windows.Find(window)!.Layer;
+                var opened = run.Get<IMiningWindowService>().GetOpenWindow(layer);
+                Assert.True(opened?.GetType() == window, $"{window.Name} does not open");
+                faults.AddRange(FaultsOf(opened.Element).Select(fault => $"{window.Name} in {language.Name}: {fault}"));
+            }
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Empty(run.Errors);
+    }
+
+    private static IEnumerable<string> FaultsOf(Element window)
+    {
+        var labels = LabelsBelow(window).ToList();
+        var (left, right) = (BoxOf(window).Low.X, BoxOf(window).High.X);
+
+        foreach (var label in labels)
+        {
+            var box = BoxOf(label);
+
+            if (label.Text.StartsWith("Key:") || label.Text.Contains('{'))
+            {
+                yield return $"\"{label.Text}\" is not written";
+            }
+            else if (label.Shrink < LeastShrink)
+            {
+                yield return $"\"{label.Text}\" has too little room";
+            }
+            else if (box.Low.X < left || box.High.X > right)
+            {
+                yield return $"\"{label.Text}\" leaves the window";
+            }
+
+            foreach (var other in labels.TakeWhile(other => other != label))
+            {
+                var (low, high) = (Vector2.Max(box.Low, BoxOf(other).Low), Vector2.Min(box.High, BoxOf(other).High));
+
+                if (high.X - low.X > 1 && high.Y - low.Y > 1)
+                {
+                    yield return $"\"{label.Text}\" lies on \"{other.Text}\"";
+                }
+            }
+        }
+    }
+
+    private static IEnumerable<Label> LabelsBelow(SceneObject parent) =>
+        parent.Children.Where(child => child.Active).SelectMany(
+            child => child is Label { Text.Length: > 0 } label ? [label] : LabelsBelow(child));
+
+    private static (Vector2 Low, Vector2 High) BoxOf(Element element)
+    {
+        var place = new Vector2(element.WorldPosition.X, element.WorldPosition.Y);
+        var low = place - element.Pivot * element.ActualSize;
+        return (low, low + element.ActualSize);
+    }
+}
