@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Picture;
+using Engine.Scene;
 
 namespace Engine.Meshes;
 
@@ -14,6 +15,7 @@ public sealed partial class MeshBuilder
 
     private readonly List<Vertex> vertices;
     private readonly List<int> indices;
+    private readonly List<Attachment> attachments;
     private readonly Random random;
     private readonly Matrix4x4 place;
     private readonly Matrix4x4 normalPlace;
@@ -21,14 +23,16 @@ public sealed partial class MeshBuilder
     private float tint = 1;
 
     public MeshBuilder(int seed = 7)
-        : this([], [], new Random(seed), Matrix4x4.Identity)
+        : this([], [], [], new Random(seed), Matrix4x4.Identity)
     {
     }
 
-    private MeshBuilder(List<Vertex> vertices, List<int> indices, Random random, Matrix4x4 place)
+    private MeshBuilder(
+        List<Vertex> vertices, List<int> indices, List<Attachment> attachments, Random random, Matrix4x4 place)
     {
         this.vertices = vertices;
         this.indices = indices;
+        this.attachments = attachments;
         this.random = random;
         this.place = place;
         isMirrored = place.GetDeterminant() < 0;
@@ -53,7 +57,10 @@ public sealed partial class MeshBuilder
     /// <summary>The same mesh with shapes drawn out along the axes; a negative number mirrors them.</summary>
     public MeshBuilder Stretch(float x, float y, float z) => Under(Matrix4x4.CreateScale(x, y, z));
 
-    public MeshBuilder Under(Matrix4x4 matrix) => new(vertices, indices, random, matrix * place);
+    public MeshBuilder Under(Matrix4x4 matrix) => new(vertices, indices, attachments, random, matrix * place);
+
+    /// <summary>Lets something that moves on its own stand here, wherever the mesh is shown.</summary>
+    public void Attach(Func<SceneObject> create) => attachments.Add(new Attachment(place, create));
 
     /// <summary>Copies a finished mesh to this place.</summary>
     public void Stamp(Mesh mesh)
@@ -71,9 +78,12 @@ public sealed partial class MeshBuilder
         }
     }
 
-    public Mesh Build() => new([.. vertices], [.. indices]);
+    public Mesh Build() => new([.. vertices], [.. indices]) { Attachments = [.. attachments] };
 
-    /// <summary>One mesh for each square of the ground, so that a camera need not draw those it doesn't see.</summary>
+    /// <summary>
+    /// One mesh for each square of the ground, so that a camera need not draw those it doesn't see. What is attached
+    /// goes with the first.
+    /// </summary>
     public IReadOnlyList<Mesh> BuildSquares(float size)
     {
         var squares = new Dictionary<(int X, int Z), List<int>>();
@@ -94,14 +104,15 @@ public sealed partial class MeshBuilder
         }
 
         var copies = new int[vertices.Count];
-        return [.. squares.Values.Select(square => BuildPart(square, copies))];
+        return [.. squares.Values.Select((square, i) => BuildPart(square, copies, i == 0 ? [.. attachments] : []))];
 
         Vector3 At(int index) => vertices[indices[index]].Position;
     }
 
     /// <param name="part">Some of the indices.</param>
     /// <param name="copies">For each vertex one more than its place in the new mesh; all zero before and after.</param>
-    private Mesh BuildPart(List<int> part, int[] copies)
+    /// <param name="attached">What goes with it.</param>
+    private Mesh BuildPart(List<int> part, int[] copies, IReadOnlyList<Attachment> attached)
     {
         var partIndices = new int[part.Count];
         var count = 0;
@@ -121,7 +132,7 @@ public sealed partial class MeshBuilder
             copies[part[i]] = 0;
         }
 
-        return new Mesh(partVertices, partIndices);
+        return new Mesh(partVertices, partIndices) { Attachments = attached };
     }
 
     /// <summary>The next shape gets a brightness of its own.</summary>

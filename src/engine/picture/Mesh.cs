@@ -22,6 +22,9 @@ public sealed class Mesh
     /// <summary>Three for each triangle, counter-clockwise when seen from outside.</summary>
     public int[] Indices { get; }
 
+    /// <summary>What moves on it: each model that shows the mesh gets its own.</summary>
+    public IReadOnlyList<Attachment> Attachments { get; init; } = [];
+
     /// <summary>The corner of its box with the smallest coordinates.</summary>
     public Vector3 Low { get; } = new(float.MaxValue);
 

@@ -2,7 +2,7 @@ using Engine.Scene;
 
 namespace Engine.Picture;
 
-/// <summary>Shows a mesh where its object is.</summary>
+/// <summary>Shows a mesh where its object is, with all that is attached to it from the beginning.</summary>
 public class Model : Component
 {
     private Mesh? mesh;
@@ -63,6 +63,16 @@ public class Model : Component
     /// <summary>Whether any of it lies in the view of the player, even if something stands in front.</summary>
     public bool IsSeen =>
         IsRunning && mesh != null && Camera.Main is { } camera && camera.Sees(mesh, SceneObject.WorldMatrix);
+
+    protected override void Wake()
+    {
+        foreach (var (place, create) in mesh?.Attachments ?? [])
+        {
+            var attached = create();
+            attached.WorldMatrix = place;
+            SceneObject.Add(attached);
+        }
+    }
 
     protected override void SwitchedOn() => CountStanding(1);
 

@@ -34,6 +34,15 @@ public sealed class Particles : Component
     /// <summary>How much each one may differ from that in each direction.</summary>
     public float Spread { get; init; } = 0.3f;
 
+    /// <summary>How far around the object they may begin, in its own directions.</summary>
+    public Vector3 Area { get; init; }
+
+    /// <summary>How fast they begin to fall, in units a second squared.</summary>
+    public float Weight { get; init; }
+
+    /// <summary>How fast they tumble, in turns a second.</summary>
+    public float Spin { get; init; }
+
     /// <summary>Whether new ones come. Those in the air last as long as they would.</summary>
     public bool IsPlaying
     {
@@ -92,7 +101,15 @@ public sealed class Particles : Component
         var share = age / Life;
         var fading = Math.Max(0, (share - SwellingShare) / (1 - SwellingShare));
         var matrix = Matrix4x4.CreateScale(Size * Math.Max(0, Math.Min(share / SwellingShare, 1 - (fading * fading))));
+
+        if (Spin != 0)
+        {
+            var axis = Vector3.Normalize(particle.Velocity + Vector3.UnitX);
+            matrix *= Matrix4x4.CreateFromAxisAngle(axis, Spin * MathF.Tau * age);
+        }
+
         matrix.Translation = particle.Start + (particle.Velocity * age);
+        matrix.M42 -= Weight * age * age / 2;
         return matrix;
     }
 
@@ -100,11 +117,14 @@ public sealed class Particles : Component
 
     private void Emit(double birth)
     {
-        var difference = new Vector3(random.NextSingle(), random.NextSingle(), random.NextSingle());
-        var velocity = Vector3.Transform(Velocity, SceneObject.WorldRotation);
-        velocity += Spread * ((2 * difference) - Vector3.One);
-        particles.Add(new Particle(birth, SceneObject.WorldPosition, velocity));
+        var velocity = Vector3.Transform(Velocity, SceneObject.WorldRotation) + (Spread * Chance());
+        var start = Vector3.Transform(Area * Chance(), SceneObject.WorldMatrix);
+        particles.Add(new Particle(birth, start, velocity));
     }
+
+    /// <summary>From -1 to 1 in each direction.</summary>
+    private Vector3 Chance() =>
+        (2 * new Vector3(random.NextSingle(), random.NextSingle(), random.NextSingle())) - Vector3.One;
 
     private readonly record struct Particle(double Birth, Vector3 Start, Vector3 Velocity);
 }

@@ -20,6 +20,9 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
 
     public SceneObject? Shown { get; private set; }
 
+    /// <summary>Is called when a new model begins to grow.</summary>
+    public Action? Changed { get; init; }
+
     /// <summary>Changes to the model of a level, or to the nearest one that there is.</summary>
     public void Show(int wanted)
     {
@@ -57,5 +60,6 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
     {
         Renew();
         Shown!.AnimateHeight(1).From(FlatHeight).Over(Seconds).With(Ease.OutBack);
+        Changed?.Invoke();
     }
 }

@@ -44,9 +44,9 @@ public sealed class SitePage : SceneObject
     private void AddGold(bool isNew)
     {
         Add(Places.GoldTower.Put(new SiteTower(Palette.Gold, tier)));
-        var refinery = new Refinery(Palette.Gold, tier);
-        Add(Places.GoldRefinery.Put(refinery));
-        AddSmoke(refinery, refinery.Smoke);
+        Add(Places.GoldRefinery.Put(new Refinery(Palette.Gold, tier)));
+        Add(new Belt(Palette.Gold, new Vector3(-48.6f, 4.6f, -18.6f), new Vector3(-54, 4.4f, -7)));
+        Add(Places.Foundry.Put(new Foundry(Palette.Gold)));
         Add(Places.GoldWarehouse.Put(new Warehouse(Palette.Gold, tier)));
         Add(Places.Exchange.Put(new Exchange(Palette.Gold, tier)));
         Add(Places.OreTrough.Put(new OreTrough(Palette.Gold, 0)));
@@ -62,14 +62,6 @@ public sealed class SitePage : SceneObject
         excavator.Position = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(0));
         excavator.House.Yaw = -110;
         Add(excavator);
-    }
-
-    private static void AddSmoke(SceneObject building, Vector3 chimney)
-    {
-        var smoke = Clouds.Smoke();
-        building.Add(new SceneObject("Smoke") { smoke });
-        smoke.SceneObject.Position = chimney;
-        smoke.IsPlaying = true;
     }
 
     private void AddGems(SiteLine line, Place tower, Place refinery, Place warehouse)

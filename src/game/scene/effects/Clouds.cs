@@ -5,7 +5,9 @@ using Engine.Picture;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Clouds like cotton wool. Each comes out of the object that it is added to.</summary>
+/// <summary>
+/// Clouds like cotton wool, and other small things that fly. Each comes out of the object that it is added to.
+/// </summary>
 public static class Clouds
 {
     private static readonly Colour White = 0xFFF8EA;
@@ -15,13 +17,14 @@ public static class Clouds
     private static Mesh Puff => SharedMesh.Of(static mesh => mesh.Lump(1, 0xFFFFFF, 0.08f, 0.1f));
 
     /// <summary>Rises from a chimney.</summary>
-    public static Particles Smoke() => new()
+    public static Particles Smoke(float size) => new()
     {
         Mesh = Puff,
         Tint = White,
+        IsPlaying = true,
         Rate = 1.6f,
         Life = 3.2f,
-        Size = 0.95f,
+        Size = size,
         Velocity = new Vector3(0.5f, 2, 0),
         Spread = 0.25f,
     };
@@ -38,6 +41,18 @@ public static class Clouds
         Spread = 0.2f,
     };
 
+    /// <summary>Lies in the air behind wheels on a dirt road.</summary>
+    public static Particles RoadDust() => new()
+    {
+        Mesh = Puff,
+        Tint = Sand,
+        Rate = 5,
+        Life = 1,
+        Size = 0.42f,
+        Velocity = new Vector3(0, 0.7f, -0.8f),
+        Spread = 0.5f,
+    };
+
     /// <summary>Flies up behind wheels that hurry.</summary>
     public static Particles WheelDust() => new()
     {
@@ -50,15 +65,70 @@ public static class Clouds
         Spread = 1.1f,
     };
 
+    /// <summary>Hides how a building changes.</summary>
+    public static Particles BuildingDust() => new()
+    {
+        Mesh = Puff,
+        Tint = Sand,
+        Life = 1.1f,
+        Size = 1.9f,
+        Area = new Vector3(5.5f, 0.4f, 5.5f),
+        Velocity = new Vector3(0, 1.6f, 0),
+        Spread = 2.2f,
+    };
+
+    /// <summary>Coins for joy.</summary>
+    public static Particles Coins(Palette palette) => new()
+    {
+        Mesh = SharedMesh.Of(static (mesh, palette) => mesh.Coin(palette, 1, 0.3f, 10), palette),
+        Life = 1.1f,
+        Size = 0.55f,
+        Velocity = new Vector3(0, 9, 0),
+        Spread = 3.4f,
+        Weight = 20,
+        Spin = 1.4f,
+    };
+
+    /// <summary>Bars that hop over to one side.</summary>
+    public static Particles Bars(Palette palette) => new()
+    {
+        Mesh = SharedMesh.Of(static (mesh, palette) => mesh.Bar(palette, 0.96f, 0.5f, 1.1f), palette),
+        IsPlaying = true,
+        Rate = 7,
+        Life = 0.75f,
+        Size = 0.8f,
+        Velocity = new Vector3(5, 5, 0),
+        Spread = 0.5f,
+        Weight = 16,
+        Spin = 0.8f,
+    };
+
+    /// <summary>Glows over a fire and goes out.</summary>
+    public static Particles Sparks() => new()
+    {
+        Mesh = SharedMesh.Of(static mesh => mesh.Lump(0.5f, Paint.Molten, 0, 0)),
+        IsPlaying = true,
+        Rate = 4,
+        Life = 1.3f,
+        Size = 0.3f,
+        Area = new Vector3(0.5f, 0, 0.5f),
+        Velocity = new Vector3(0, 4, 0),
+        Spread = 1.3f,
+        Weight = 2.5f,
+    };
+
     /// <summary>Ore that slides down to one side.</summary>
     public static Particles Ore(Palette palette) => new()
     {
         Mesh = SharedMesh.Of(static (mesh, ink) => mesh.Lump(1, ink, 0.15f, 0.7f), palette.Ore),
         IsPlaying = true,
-        Rate = 22,
-        Life = 0.55f,
+        Rate = 26,
+        Life = 0.6f,
         Size = 0.34f,
-        Velocity = new Vector3(2.6f, -1.4f, 0),
-        Spread = 0.9f,
+        Area = new Vector3(0, 0, 1),
+        Velocity = new Vector3(2.8f, 0.4f, 0),
+        Spread = 0.5f,
+        Weight = 7,
+        Spin = 1,
     };
 }

@@ -1,27 +1,21 @@
 using Contexts.Injection;
-using Engine.Scene;
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 
 namespace Shaftwell.Scene;
 
 /// <summary>Shows the model that belongs to the tier of a building, and changes it when the next one is bought.</summary>
-public sealed class VisualUpgradeByTiers : StartedView
+public sealed class VisualUpgradeByTiers : Growth
 {
-    private SwitchedModel? model;
-
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
 
     public required UpgradeGroups UpgradeTypeTarget { get; init; }
 
-    /// <summary>Makes the model of a tier, from 1.</summary>
-    public required Func<int, SceneObject> CreateModel { get; init; }
+    protected override int Levels => TiersModel.MaxTierLevel;
 
     protected override void InitHandler()
     {
-        model = new SwitchedModel(SceneObject, TiersModel.MaxTierLevel, level => CreateModel(level + 1));
         ShowTierOf(UpgradeTypeTarget);
         TiersModel.OnTierLevelChange.Add(ShowTierOf);
     }
@@ -36,7 +30,7 @@ public sealed class VisualUpgradeByTiers : StartedView
     {
         if (group == UpgradeTypeTarget)
         {
-            model!.Show(TiersModel.GetTierLevel(group) - 1);
+            Show(TiersModel.GetTierLevel(group) - 1);
         }
     }
 }

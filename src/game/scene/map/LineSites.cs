@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The sites of all lines.</summary>
@@ -11,11 +9,9 @@ internal static class LineSites
         {
             Works = () =>
             [
-                Places.Foundry.Put(new Foundry(Palette.Gold)),
                 Places.OreHopper.Put(new Hopper(Palette.Gold)),
                 Places.GoldBay.Put(new UnloadBay(Palette.Gold)),
                 Places.Helipad.Put(new Helipad(Palette.Gold)),
-                new Belt(Palette.Gold, new Vector3(-48.6f, 4.6f, -18.6f), new Vector3(-52.2f, 4.4f, -8)),
             ],
         },
         new(SiteLine.MiniMine)

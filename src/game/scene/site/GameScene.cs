@@ -11,7 +11,9 @@ public sealed class GameScene : SceneObject
         Position = SiteMap.Origin;
         Add(Land);
         Add(Gold);
-        Add(Places.Helipad.Put(new Helicopter()));
+        var helicopter = new Helicopter();
+        helicopter.Add(new WarmingUp(helicopter.Motor));
+        Add(Places.Helipad.Put(helicopter));
     }
 
     public SiteLand Land { get; } = new();

@@ -1,7 +1,9 @@
 using System.Numerics;
+using Engine.Assets;
 using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Production;
+using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 
 namespace Shaftwell.Scene;
@@ -12,15 +14,22 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class GoldLine : SceneObject
 {
-    // The belt that stands over the road, from the refinery to the foundry.
+    // The belt runs over the road, from the refinery's door into the foundry's kiln.
     private static readonly Vector3 BeltBegin = new(-48.6f, 4.6f, -18.6f);
-    private static readonly Vector3 BeltEnd = new(-52.2f, 4.4f, -8);
+    private static readonly Vector3 BeltEnd = new(-54, 4.4f, -7);
 
     public GoldLine()
         : base("GoldMine Career")
     {
-        var belt = new Conveyor { Route = new Track([SiteMap.Origin + BeltBegin, SiteMap.Origin + BeltEnd]) };
-        var foundry = new Production.Foundry { Conveyor = belt };
+        var conveyor = new Conveyor
+        {
+            Route = new Track([SiteMap.Origin + BeltBegin, SiteMap.Origin + BeltEnd]),
+            Speed = Belt.Speed,
+            LumpTemplate = new Template("Lump", static () => Belt.Lump(Palette.Gold)),
+        };
+        var kiln = new Foundry(Palette.Gold);
+        var foundry = new Production.Foundry { Conveyor = conveyor, Containers = kiln.Table.Moulds };
+        kiln.Table.Add(foundry);
         Mine = new MineStats();
         Refinery = new FactoryStats { MineStats = Mine, Foundry = foundry };
         Exchange = new ExchangeStats
@@ -28,22 +37,30 @@ public sealed class GoldLine : SceneObject
             CoinsPopupLocation = SiteMap.ToWorld(Places.Exchange.Spot, height: 8),
         };
         Add(new GoldQuarry { Mine });
-        Add(new SceneObject("Belt") { belt });
-        Add(new SceneObject("Foundry") { foundry });
-        Add(Places.GoldTower.Put(Growing("Tower", UpgradeGroups.GoldMine, tier => new SiteTower(Palette.Gold, tier))));
-        Add(Places.GoldRefinery.Put(Growing(
-            "Refinery", UpgradeGroups.GoldRefinery, tier => new Refinery(Palette.Gold, tier), Refinery)));
-        Add(Places.Exchange.Put(Growing(
-            "Exchange", UpgradeGroups.Exchange, tier => new Exchange(Palette.Gold, tier), Exchange)));
-        Add(Places.GoldWarehouse.Put(new SceneObject("Warehouse")
+        Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
+        Add(Places.Foundry.Put(kiln));
+        Add(Places.GoldTower.Put(new TappedBuilding("Tower", Sounds.MineTap, new Vector3(6, 8, 6))
+        {
+            Tiers(UpgradeGroups.GoldMine, tier => new SiteTower(Palette.Gold, tier)),
+        }));
+        Add(Places.GoldRefinery.Put(new TappedBuilding("Refinery", Sounds.RefineryTap, new Vector3(14, 7, 10))
+        {
+            Tiers(UpgradeGroups.GoldRefinery, tier => new Refinery(Palette.Gold, tier)), Refinery,
+        }));
+        Add(Places.GoldWarehouse.Put(new TappedBuilding("Warehouse", Sounds.WarehouseTap, new Vector3(12, 6, 12))
         {
             new WarehouseVisualUpgrade
             {
                 Warehouse = UpgradeGroups.GoldMineWarehouse,
-                Stages = 5,
                 CreateModel = stage => new Warehouse(Palette.Gold, stage),
             },
         }));
+        var exchange = Tiers(UpgradeGroups.Exchange, tier => new Exchange(Palette.Gold, tier));
+        Add(Places.Exchange.Put(new TappedBuilding("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11))
+        {
+            exchange, Exchange,
+        }));
+        Exchange.CoinsExchanged.Add(_ => (exchange.Model as Exchange)?.Rejoice());
     }
 
     public MineStats Mine { get; }
@@ -52,23 +69,6 @@ public sealed class GoldLine : SceneObject
 
     public ExchangeStats Exchange { get; }
 
-    /// <summary>A building that gets another model with each tier.</summary>
-    private static SceneObject Growing(
-        string name,
-        UpgradeGroups group,
-        Func<int, SceneObject> createModel,
-        SaveableStats? store = null)
-    {
-        var building = new SceneObject(name)
-        {
-            new VisualUpgradeByTiers { UpgradeTypeTarget = group, CreateModel = createModel },
-        };
-
-        if (store != null)
-        {
-            building.Add(store);
-        }
-
-        return building;
-    }
+    private static VisualUpgradeByTiers Tiers(UpgradeGroups group, Func<int, SceneObject> createModel) =>
+        new() { UpgradeTypeTarget = group, CreateModel = level => createModel(level + 1) };
 }

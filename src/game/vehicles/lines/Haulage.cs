@@ -40,6 +40,7 @@ public sealed class Haulage
         CreateCargo = static () => new VehicleCargo(Cargo.Ore(Palette.Gold)) { Grows = true },
         CargoPlace = Dumper.CargoPlace,
         SpeedUpSound = Sounds.DumperSpeedUp,
+        CreateDust = Clouds.RoadDust,
         CreateSpill = static () => Clouds.Ore(Palette.Gold),
     };
 
@@ -58,6 +59,7 @@ public sealed class Haulage
         CreateCargo = static () => new VehicleCargo(Cargo.BarPieces(Palette.Gold)) { ShowsPieces = true },
         CargoPlace = Lorry.CargoPlace,
         SpeedUpSound = Sounds.LorrySpeedUp,
+        CreateSpill = static () => Clouds.Bars(Palette.Gold),
     };
 
     /// <summary>The vehicles that the player buys.</summary>
@@ -100,8 +102,11 @@ public sealed class Haulage
     /// <summary>How they answer a tap.</summary>
     public required SoundProfile SpeedUpSound { get; init; }
 
-    /// <summary>What is seen to fall out of them while they unload. Then they also tip their beds.</summary>
-    public Func<Particles>? CreateSpill { get; init; }
+    /// <summary>What rises from their road, if it is not paved.</summary>
+    public Func<Particles>? CreateDust { get; init; }
+
+    /// <summary>The goods that are seen on their way while they unload.</summary>
+    public required Func<Particles> CreateSpill { get; init; }
 
     /// <summary>How much of the road a vehicle takes up.</summary>
     internal static float VehicleLength => Volume.Z * VehicleScale;
@@ -112,9 +117,12 @@ public sealed class Haulage
         var body = new SceneObject("Body")
         {
             new BoxCollider { Size = Volume, Centre = new Vector3(0, Volume.Y / 2, 0), IsTrigger = true },
+
+            // Keeps taps from the building behind it.
+            new BoxCollider { Size = Volume, Centre = new Vector3(0, Volume.Y / 2, 0) },
         };
         body.Layer = TapLayer;
-        var (trail, smog) = (Clouds.WheelDust(), Clouds.Exhaust());
+        var (trail, dust, smog) = (Clouds.WheelDust(), CreateDust?.Invoke(), Clouds.Exhaust());
         var view = new VehicleUpgradedViewPacked
         {
             VehicleType = Fleet.Vehicle,
@@ -126,18 +134,22 @@ public sealed class Haulage
             SpeedUpSound = SpeedUpSound,
             Cargo = cargo,
             Trail = trail,
+            Dust = dust,
             SmogParticles = smog,
         };
-        var vehicle = new SceneObject
-        {
-            view,
-            body,
-            cargo.Goods.At(CargoPlace),
-            new SceneObject("Wheels") { trail }.At(RearWheels),
-            new SceneObject("Exhaust") { smog }.At(Exhaust),
-        };
+        var wheels = new SceneObject("Wheels") { trail }.At(RearWheels);
 
-        if (CreateSpill != null)
+        if (dust != null)
+        {
+            wheels.Add(dust);
+        }
+
+        var vehicle = new SceneObject { view, body, view.Carriage };
+        view.Carriage.Add(cargo.Goods.At(CargoPlace));
+        view.Carriage.Add(wheels);
+        view.Carriage.Add(new SceneObject("Exhaust") { smog }.At(Exhaust));
+
+        if (Fleet.Vehicle == VehicleType.Dumper)
         {
             vehicle.Add(new TippingBed(view));
         }

@@ -98,13 +98,10 @@ public sealed class HaulageLine : SceneObject
     /// <summary>Shows the goods on their way over the left side of a vehicle.</summary>
     private void AddSpill()
     {
-        if (haulage.CreateSpill != null)
-        {
-            var spill = new SceneObject("Spill") { haulage.CreateSpill() };
-            var bar = UnloadPoint.LoaderUiLocation!;
-            bar.Add(spill.At(SpillPlace with { Y = SpillPlace.Y - BarHeight }));
-            bar.Add(new SandUnloader { TriggerBase = UnloadPoint, Sand = spill });
-        }
+        var spill = new SceneObject("Spill") { haulage.CreateSpill() };
+        var bar = UnloadPoint.LoaderUiLocation!;
+        bar.Add(spill.At(SpillPlace with { Y = SpillPlace.Y - BarHeight }));
+        bar.Add(new SandUnloader { TriggerBase = UnloadPoint, Sand = spill });
     }
 
     private void AddTrigger(string name, float distance, Component component)

@@ -185,7 +185,9 @@ public class VehicleService : View
 
             if (VehiclesCountLeftToSpawn > 0 && !IsOccupied(CurrentSelectedPath.WorldPosition))
             {
-                SpawnSingleVehicle().CheckForTutorial(IsMainTutorDone);
+                var vehicle = SpawnSingleVehicle();
+                vehicle.CheckForTutorial(IsMainTutorDone);
+                vehicle.PopUp();
             }
         }
     }

@@ -3,6 +3,7 @@ using Contexts.Views;
 using Engine.Events;
 using Engine.Scene;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Vehicles;
 
@@ -96,6 +97,7 @@ public sealed class SmallExcavator : View
     {
         SupplyTriggerBase.PutResourceOnHold();
         Loader.Rocks.Active = true;
+        SoundManager.Instance?.PlaySound(Sounds.Bucket, Loader);
     }
 
     private void OnRocksLoadingFinished()

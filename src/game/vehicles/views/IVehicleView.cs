@@ -60,6 +60,9 @@ public interface IVehicleView : IComponentView
 
     void DisableAcceleration();
 
+    /// <summary>Appears before the player's eyes.</summary>
+    void PopUp();
+
     /// <summary>A supply point holds it or lets it go.</summary>
     void LoadUnloadPause(bool value);
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Motion;
 using Engine.Scene;
 
 namespace Shaftwell.Vehicles;
@@ -72,7 +73,13 @@ public sealed class VehicleCargo(SceneObject goods)
 
         for (var i = 0; i < Goods.Children.Count; i++)
         {
-            Goods.Children[i].Active = i < count;
+            var piece = Goods.Children[i];
+
+            if (piece.Active != i < count)
+            {
+                piece.Active = i < count;
+                piece.AnimateScale(1).From(Vector3.Zero).After(i * 0.05).Over(0.3).With(Ease.OutBack);
+            }
         }
     }
 }

@@ -27,6 +27,8 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
 
     private const float UnitsPerSecond = 3;
     private const double NoticeDelay = 0.1;
+    private const double PopUpSeconds = 0.6;
+    private const int PopUpClouds = 14;
 
     /// <summary>Seconds until a driver follows the vehicle in front; without them queues would stutter.</summary>
     private const double DriversPause = 0.14;
@@ -35,11 +37,14 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     private const float AheadCosine = 0.34202015f;
     private const float SameWayCosine = -0.70710677f;
 
+    private readonly Bounce bounce = new() { Height = 1.1f };
     private TrackMotion? motion;
     private SwitchedModel? models;
     private HoldReasons holds;
     private double blockedUntil;
     private bool isAccelerated;
+
+    public VehicleView() => Carriage = new SceneObject("Carriage") { bounce };
 
     /// <summary>Raised 0.1 seconds into each acceleration, when the player sees it.</summary>
     public Event AccelerationVisuallyNoticeable { get; } = new();
@@ -58,8 +63,14 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     /// <summary>The sound of a tap.</summary>
     public SoundProfile? SpeedUpSound { get; init; }
 
+    /// <summary>All that is seen of it: its model, its goods and whatever comes out of it.</summary>
+    public SceneObject Carriage { get; }
+
     /// <summary>Is seen behind it while it hurries.</summary>
     public Particles? Trail { get; init; }
+
+    /// <summary>Rises behind it from a road that is not paved.</summary>
+    public Particles? Dust { get; init; }
 
     /// <summary>Comes out of it while the motor runs.</summary>
     public Particles? SmogParticles { get; init; }
@@ -146,7 +157,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
 
     public void SetVisualIndex(int level)
     {
-        models ??= new SwitchedModel(SceneObject, ModelCount, CreateModel);
+        models ??= new SwitchedModel(Carriage, ModelCount, CreateModel);
         models.Show(level);
     }
 
@@ -165,6 +176,12 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
         SceneObject.Active = isActive;
     }
 
+    public void PopUp()
+    {
+        Carriage.AnimateScale(1).From(Vector3.Zero).Over(PopUpSeconds).With(Ease.OutBack);
+        Trail?.Burst(PopUpClouds);
+    }
+
     public void LoadUnloadPause(bool value) => Hold(HoldReasons.Supply, value);
 
     /// <summary>The player's tap: a little more income, and a vehicle that hurries.</summary>
@@ -180,6 +197,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
         Wrapper.SoftCurrencyIncome?.DoTemporaryIncomeBoost();
         HapticFeedback.TriggerLightImpact();
         SoundManager.Instance?.PlaySound(SpeedUpSound);
+        bounce.Begin();
         SpeedUp();
     }
 
@@ -259,15 +277,9 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
 
     private void ShowDriving()
     {
-        if (SmogParticles != null)
-        {
-            SmogParticles.IsPlaying = IsDriving;
-        }
-
-        if (Trail != null)
-        {
-            Trail.IsPlaying = IsDriving && isAccelerated;
-        }
+        SmogParticles?.IsPlaying = IsDriving;
+        Dust?.IsPlaying = IsDriving && !isAccelerated;
+        Trail?.IsPlaying = IsDriving && isAccelerated;
     }
 
     private void KeepBehind(Collider other)

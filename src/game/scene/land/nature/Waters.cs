@@ -29,6 +29,9 @@ internal static class Waters
         (8, -171, 300, Paint.Sky), (-46, 36, 60, Palette.Gold.Warm), (46, 40, 110, Palette.Gold.Noble),
     ];
 
+    private static readonly (float X, float Z)[] Flocks =
+        [(-46, 21), (12, 30), (96, 56), (172, -20), (160, -136), (60, -158), (-30, -158), (-80, -84)];
+
     private static readonly (float X, float Z)[] Piers = [(-30, 21.5f), (146, 47.5f)];
 
     public static void DrawWaters(this MeshBuilder mesh)
@@ -45,13 +48,18 @@ internal static class Waters
 
         foreach (var (x, z, yaw, sail) in SailingBoats)
         {
-            mesh.At(x, Waterline, z, yaw, scale: 1.1f).SailingBoat(sail);
+            mesh.At(x, Waterline, z, yaw, scale: 1.1f).Attach(() => Boat.Sailing(sail));
+        }
+
+        foreach (var (x, z) in Flocks)
+        {
+            mesh.At(x, 10, z).Attach(static () => new Gulls());
         }
 
         foreach (var (x, z) in Piers)
         {
             mesh.At(x, 0, z).Pier();
-            mesh.At(x + 6.5f, Waterline, z + 9, yaw: 110).MotorBoat();
+            mesh.At(x + 6.5f, Waterline, z + 9, yaw: 110).Attach(Boat.Motor);
         }
     }
 
@@ -83,35 +91,6 @@ internal static class Waters
         land.Wood[0].Grow(mesh.At(radius * -0.25f, top, -0.5f), random, 1.1f);
         land.Wood[land.Wood.Count / 2].Grow(mesh.At(radius * 0.35f, top, 0.2f), random, 0.9f);
         land.Wood[^2].Grow(mesh.At(0, top, radius * 0.45f), random, 0.9f);
-    }
-
-    private static void Hull(this MeshBuilder mesh, Ink ink)
-    {
-        var outline = Outlines.Smooth(
-            [
-                new(0, 3.4f), new(-1.4f, 1.3f), new(-1.4f, -2.1f), new(-1.05f, -2.7f), new(1.05f, -2.7f),
-                new(1.4f, -2.1f), new(1.4f, 1.3f),
-            ],
-            4);
-        mesh.Slab(outline, -0.5f, 0.85f, Paint.White, ink, 0.2f, slope: -0.3f);
-    }
-
-    private static void SailingBoat(this MeshBuilder mesh, Ink ink)
-    {
-        Vector2[] mainSail = [new(0.5f, 1.6f), new(0.5f, 6.6f), new(-2.4f, 1.6f)];
-        Vector2[] foreSail = [new(0.8f, 1.8f), new(0.8f, 5.4f), new(2.6f, 1.8f)];
-        mesh.Hull(ink);
-        mesh.At(0, 0.8f, -0.4f).Box(1.7f, 0.1f, 3, Paint.Wood, 0);
-        mesh.At(0, 0.7f, 0.2f).Cylinder(0.12f, 6.4f, Paint.Wood, segments: 6);
-        mesh.At(0, 0, 0, yaw: -90).Plate(mainSail, 0.14f, Paint.White, rim: 0.04f);
-        mesh.At(0, 0, 0, yaw: -90).Plate(foreSail, 0.14f, ink, rim: 0.04f);
-    }
-
-    private static void MotorBoat(this MeshBuilder mesh)
-    {
-        mesh.Hull(Palette.Gold.Warm);
-        mesh.At(0, 0.85f, -0.6f).Box(2, 0.1f, 3.4f, Paint.Wood, 0);
-        mesh.At(0, 0.9f, -1.2f).Cab(1.5f, 1.4f, 1.5f, Palette.Gold.Cool);
     }
 
     private static void Pier(this MeshBuilder mesh)

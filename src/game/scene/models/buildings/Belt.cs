@@ -6,14 +6,17 @@ using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
-/// <summary>A conveyor belt high above the ground, with nuggets that travel from one end to the other.</summary>
+/// <summary>A conveyor belt high above the ground. It always runs; whoever works with it puts something on it.</summary>
 public sealed class Belt : SceneObject
 {
-    private const float Spacing = 1.25f;
-    private const float Speed = 1.6f;
+    /// <summary>How far it runs in a second.</summary>
+    public const float Speed = 1;
+
+    /// <summary>From one slat to the next.</summary>
+    private const float Spacing = 0.9f;
 
     /// <param name="palette">The production line.</param>
-    /// <param name="from">Where the nuggets come from.</param>
+    /// <param name="from">Where things come from.</param>
     /// <param name="to">Where they go.</param>
     public Belt(Palette palette, Vector3 from, Vector3 to)
         : base("Belt")
@@ -25,9 +28,18 @@ public sealed class Belt : SceneObject
         Add(new Model { Mesh = SharedMesh.Of(DrawFrame, (palette, from.Y, to.Y, length)), IsStanding = true });
 
         var slope = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.Asin(way.Y / length));
-        var load = new Part("Load", SharedMesh.Of(DrawLoad, (palette, length))) { Rotation = slope };
-        load.Add(new Conveying(Vector3.Transform(Vector3.UnitZ, slope)));
-        Add(load);
+        var slats = new Part("Slats", SharedMesh.Of(DrawSlats, length)) { Rotation = slope };
+        slats.Add(new Running(Vector3.Transform(Vector3.UnitZ, slope)));
+        Add(slats);
+    }
+
+    /// <summary>What the refinery leaves of the ore. It lies on the belt when its place is where the belt runs.</summary>
+    public static SceneObject Lump(Palette palette) => new Part("Lump", SharedMesh.Of(DrawLump, palette));
+
+    private static void DrawLump(MeshBuilder mesh, Palette palette)
+    {
+        mesh.At(-0.1f, 0.62f, 0).Lump(0.48f, palette.Treasure, 0.15f, 0.8f);
+        mesh.At(0.32f, 0.48f, 0.4f).Lump(0.27f, palette.Ore.Shade(1.1f), 0.15f, 0.8f);
     }
 
     private static void DrawFrame(MeshBuilder mesh, (Palette Palette, float From, float To, float Length) key)
@@ -51,17 +63,16 @@ public sealed class Belt : SceneObject
         }
     }
 
-    private static void DrawLoad(MeshBuilder mesh, (Palette Palette, float Length) key)
+    private static void DrawSlats(MeshBuilder mesh, float length)
     {
-        for (var z = Spacing / 2; z < key.Length - Spacing; z += Spacing)
+        for (var z = Spacing / 2; z < length - Spacing; z += Spacing)
         {
-            mesh.At(0, 0.55f, z).Lump(0.4f, key.Palette.Treasure, 0.15f, 0.8f);
-            mesh.At(0.35f, 0.46f, z + 0.45f).Lump(0.28f, key.Palette.Ore.Shade(1.1f), 0.15f, 0.8f);
+            mesh.At(0, 0.28f, z).Box(1.6f, 0.08f, 0.16f, Paint.Charcoal.Shade(1.4f), 0);
         }
     }
 
-    /// <summary>Moves the load on by one nugget, over and over, so that it seems to have no end.</summary>
-    private sealed class Conveying(Vector3 direction) : Component, IUpdate
+    /// <summary>Moves the slats on by one, over and over, so that the belt seems to have no end.</summary>
+    private sealed class Running(Vector3 direction) : Component, IUpdate
     {
         public void Update() =>
             SceneObject.Position = direction * (float)(Host.Current.Clock.Time * Speed % Spacing);

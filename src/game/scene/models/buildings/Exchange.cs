@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Meshes;
+using Engine.Picture;
 
 namespace Shaftwell.Scene;
 
@@ -8,25 +9,40 @@ public sealed class Exchange : Building
 {
     public const int Tiers = 4;
 
+    private const int CoinsInShower = 9;
+
     private static readonly (float Radius, float Height)[] Coins =
         [(1.2f, 6.4f), (1.2f, 9.2f), (1.7f, 11.6f), (1.8f, 14.4f)];
+
+    private readonly Bounce leap = new() { Height = 2, Seconds = 0.8f };
+    private readonly Particles shower;
 
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
     public Exchange(Palette palette, int tier)
         : base("Exchange", SharedMesh.Of(Draw, (palette, tier)))
     {
+        shower = Clouds.Coins(palette);
         var (radius, height) = Coins[Math.Clamp(tier, 1, Tiers) - 1];
         Coin = new Part("Coin", SharedMesh.Of(DrawCoin, (palette, radius)), new Vector3(0, height, -1.4f))
         {
             Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(-26)),
         };
         Coin.Add(new Sway(Vector3.UnitY, 28, 5.2f));
+        Coin.Add(leap);
+        Coin.Add(shower);
         Add(Coin);
     }
 
     /// <summary>It turns over the roof, where the money rises.</summary>
     public Part Coin { get; }
+
+    /// <summary>Shows that money has come in.</summary>
+    public void Rejoice()
+    {
+        leap.Begin();
+        shower.Burst(CoinsInShower);
+    }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key)
     {

@@ -6,29 +6,22 @@ using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
-/// <summary>The kiln where nuggets become bars, with a crane that carries the ladle to the moulds.</summary>
+/// <summary>The kiln where nuggets melt, and the table on which they become bars.</summary>
 public sealed class Foundry : Building
 {
     public Foundry(Palette palette)
         : base("Foundry", SharedMesh.Of(Draw, palette))
     {
-        var crane = new Part("Crane", SharedMesh.Of(DrawCrane, palette), new Vector3(4.9f, Houses.PlinthHeight, -3));
-        crane.Add(new Sway(Vector3.UnitY, 16, 9));
-        Add(crane);
-
-        var mouth = new SceneObject("Glow") { new Light { Colour = new Colour(1, 0.42f, 0.1f), Strength = 1.8f } };
-        mouth.Position = new Vector3(-1, 1.6f, 4.6f);
-        Add(mouth);
+        Table = new CastingTable(palette);
+        Add(Table.At(4.7f, Houses.PlinthHeight, 0));
     }
 
-    /// <summary>Where the smoke rises.</summary>
-    public static Vector3 Smoke { get; } = new(-1, 9.6f, -1);
+    public CastingTable Table { get; }
 
     private static void Draw(MeshBuilder mesh, Palette palette)
     {
         var site = mesh.Plinth(palette, 13.5f, 10.5f, 2);
         DrawKiln(site.At(-1, 0, -1), palette);
-        DrawMoulds(site.At(4.3f, 0, 1.8f), palette);
 
         // The molten gold runs out of the kiln's mouth.
         site.At(-1, 0, 4.2f).Box(1.3f, 0.55f, 2.2f, Paint.DarkSteel);
@@ -73,6 +66,11 @@ public sealed class Foundry : Building
             },
             segments: 18);
 
+        kiln.At(0, 8.9f, 0).Smoke(1.1f);
+        kiln.At(0, 1.3f, 5.2f).Attach(static () => new SceneObject("Fire")
+        {
+            new Light { Colour = new Colour(1, 0.42f, 0.1f), Strength = 1.8f }, Clouds.Sparks(),
+        });
         kiln.At(0, 0, 3.55f).Plate(Openings.Arch(1.75f, 1.5f), 1.2f, palette.Wall, palette.PlinthSide, 0.12f);
         kiln.At(0, 0, 3.7f).Plate(Openings.Arch(1.25f, 1.2f), 1.3f, Paint.Molten, rim: 0.05f);
 
@@ -80,29 +78,5 @@ public sealed class Foundry : Building
         var hole = kiln.At(3.6f, 1.1f, 1.2f, yaw: 70, pitch: 90);
         hole.Cylinder(0.7f, 0.5f, palette.Wall);
         hole.Cylinder(0.48f, 0.56f, Paint.Molten);
-    }
-
-    private static void DrawMoulds(MeshBuilder bench, Palette palette)
-    {
-        bench.Box(3.2f, 0.8f, 3.6f, Paint.DarkSteel);
-
-        foreach (var row in bench.At(0, 0.76f, 0).Row(3, 0.98f))
-        {
-            row.At(0, 0, -0.83f).Box(0.8f, 0.14f, 1.4f, Paint.Charcoal, 0);
-            row.At(0, 0.08f, -0.83f).Bar(palette);
-            row.At(0, 0, 0.83f).Box(0.8f, 0.14f, 1.4f, Paint.Charcoal, 0);
-            row.At(0, 0.1f, 0.83f).Box(0.55f, 0.1f, 1.1f, Paint.Molten, 0);
-        }
-    }
-
-    private static void DrawCrane(MeshBuilder mesh, Palette palette)
-    {
-        mesh.Cylinder(0.32f, 6, palette.Bright, segments: 8);
-        mesh.At(0, 5.7f, 1.9f).Box(0.4f, 0.4f, 5.4f, palette.Bright);
-        mesh.At(0, 3.5f, 4.1f).Cylinder(0.07f, 2.2f, Paint.Charcoal, segments: 5);
-        mesh.At(0, 2.5f, 4.1f).Lathe(
-            [(0.4f, 0), (0.75f, 0.2f), (0.9f, 1.1f), (0.8f, 1.1f), (0.75f, 1), (0, 1)],
-            band => band < 4 ? Paint.Charcoal : Paint.Molten,
-            segments: 10);
     }
 }

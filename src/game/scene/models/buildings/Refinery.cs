@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Meshes;
 
 namespace Shaftwell.Scene;
@@ -11,17 +10,9 @@ public sealed class Refinery : Building
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
     public Refinery(Palette palette, int tier)
-        : base("Refinery", SharedMesh.Of(Draw, (palette, tier))) =>
-        Smoke = tier switch
-        {
-            1 => new Vector3(0.7f, 6.9f, -1.7f),
-            2 => new Vector3(1.4f, 9.7f, -2.2f),
-            3 => new Vector3(0.3f, 11.3f, -2.7f),
-            _ => new Vector3(0.6f, 12.7f, -2.8f),
-        };
-
-    /// <summary>Where the smoke rises.</summary>
-    public Vector3 Smoke { get; }
+        : base("Refinery", SharedMesh.Of(Draw, (palette, tier)))
+    {
+    }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key)
     {

@@ -29,10 +29,9 @@ internal static class Streets
 
     public static void Flag(this MeshBuilder mesh, Ink ink, float height = 3)
     {
-        Vector2[] pennant = [new(0.1f, height - 0.25f), new(0.1f, height - 1.35f), new(1.9f, height - 0.8f)];
         mesh.Cylinder(0.09f, height, Paint.White, segments: 6);
         mesh.At(0, height, 0).Ball(0.17f, Paint.Gold, 6, 4);
-        mesh.Plate(pennant, 0.12f, ink, rim: 0.03f);
+        mesh.At(0, height - 0.8f, 0).Attach(() => new Pennant(ink));
     }
 
     public static void Signpost(this MeshBuilder mesh, Ink ink)
@@ -51,15 +50,8 @@ internal static class Streets
             segments: 7);
     }
 
-    /// <summary>A wooden peg with a helmet, looking along +z.</summary>
-    public static void Worker(this MeshBuilder mesh, Ink shirt)
-    {
-        mesh = mesh.At(0, 0, 0, scale: 1.3f);
-        mesh.Lathe([(0.3f, 0), (0.36f, 0.08f), (0.36f, 0.5f), (0.2f, 0.95f), (0, 1)], shirt, 8, 60);
-        mesh.At(0, 1.24f, 0.05f).Ball(0.34f, Paint.Skin, 8, 5);
-        mesh.At(0, 1.34f, -0.03f).Cylinder(0.41f, 0.07f, Paint.Helmet, rim: 0.02f, segments: 8);
-        mesh.At(0, 1.36f, -0.06f).Dome(0.35f, 0.3f, Paint.Helmet, 8, 3);
-    }
+    /// <summary>Somebody who works here, looking along +z.</summary>
+    public static void Worker(this MeshBuilder mesh, Ink shirt) => mesh.Attach(() => new Worker(shirt));
 
     /// <summary>A board on two posts that shows a bar of what is made here.</summary>
     public static void WorksSign(this MeshBuilder mesh, Palette palette, Ink ink)

@@ -1,13 +1,16 @@
 using System.Numerics;
 using Engine.Meshes;
+using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
 /// <summary>What makes a house a factory.</summary>
 internal static class Works
 {
-    /// <summary>A chimney with rings; its smoke rises from its height above its place.</summary>
-    public static void Chimney(this MeshBuilder mesh, float height, Ink ink, Ink rings, float radius = 0.6f) =>
+    /// <summary>A chimney with rings. It smokes.</summary>
+    public static void Chimney(this MeshBuilder mesh, float height, Ink ink, Ink rings, float radius = 0.6f)
+    {
+        mesh.At(0, height, 0).Smoke(radius * 1.5f);
         mesh.Lathe(
             [
                 (radius * 1.2f, 0),
@@ -22,6 +25,12 @@ internal static class Works
             ],
             band => band switch { 1 or 3 or 4 or 5 => rings, > 5 => Paint.Charcoal, _ => ink },
             segments: 10);
+    }
+
+    /// <param name="mesh">Where it rises.</param>
+    /// <param name="size">How large its clouds get.</param>
+    public static void Smoke(this MeshBuilder mesh, float size) =>
+        mesh.Attach(() => new SceneObject("Smoke") { Clouds.Smoke(size) });
 
     /// <summary>A tank with hoops, a pointed cap and a ladder in front.</summary>
     public static void Silo(this MeshBuilder mesh, float radius, float height, Ink body, Ink cap)

@@ -2,23 +2,23 @@ using System.Numerics;
 using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
-using Wicker.Views;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Brings guests. Its rotor turns as long as it is switched on.</summary>
+/// <summary>Brings guests.</summary>
 public sealed class Helicopter : SceneObject
 {
     public Helicopter()
         : base("Helicopter")
     {
-        Rotor = new Part("Rotor", SharedMesh.Of(DrawRotor), new Vector3(0, 3.9f, 0));
-        Rotor.Add(new ConstantGObjectRotator { Velocity = new Vector3(0, 520, 0) });
+        var rotor = new Part("Rotor", SharedMesh.Of(DrawRotor), new Vector3(0, 3.9f, 0));
+        Motor = new RotorMotor();
+        rotor.Add(Motor);
         Add(new Model { Mesh = SharedMesh.Of(DrawBody) });
-        Add(Rotor);
+        Add(rotor);
     }
 
-    public SceneObject Rotor { get; }
+    public RotorMotor Motor { get; }
 
     private static void DrawBody(MeshBuilder mesh)
     {

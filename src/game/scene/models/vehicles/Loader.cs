@@ -66,24 +66,17 @@ public sealed class Loader : SceneObject
     /// <summary>Into the pile, over to the vehicle and back.</summary>
     private void Load(float second)
     {
-        var push = Between(second, 0, 1.2f) - Between(second, 2, 3.2f);
-        var turn = Between(second, 2.4f, 4) - Between(second, 5.7f, 7.2f);
-        var lift = Between(second, 1.6f, 3.6f) - Between(second, 6, 7.6f);
-        var scoop = Between(second, 1, 1.9f) - Between(second, 4.5f, 5.1f);
-        var tip = Between(second, 4.5f, 5.1f) - Between(second, 5.6f, 6.4f);
+        var push = Smooth.Between(second, 0, 1.2f) - Smooth.Between(second, 2, 3.2f);
+        var turn = Smooth.Between(second, 2.4f, 4) - Smooth.Between(second, 5.7f, 7.2f);
+        var lift = Smooth.Between(second, 1.6f, 3.6f) - Smooth.Between(second, 6, 7.6f);
+        var scoop = Smooth.Between(second, 1, 1.9f) - Smooth.Between(second, 4.5f, 5.1f);
+        var tip = Smooth.Between(second, 4.5f, 5.1f) - Smooth.Between(second, 5.6f, 6.4f);
         var way = MathF.Max(0, new Vector2(Vehicle.X, Vehicle.Z).Length() - BucketReach);
 
         machine.Yaw = turn * float.RadiansToDegrees(MathF.Atan2(Vehicle.X, Vehicle.Z));
         machine.Position = (Vector3.UnitZ * push * 0.7f) + (machine.Forward * way * turn * turn);
         arm.Rotation = Pitch(-1.15f * lift);
         bucket.Rotation = Pitch((-0.5f * scoop) + (0.95f * lift) + (1.4f * tip));
-    }
-
-    /// <summary>Goes softly from 0 to 1 between two seconds.</summary>
-    private static float Between(float second, float from, float to)
-    {
-        var share = Math.Clamp((second - from) / (to - from), 0, 1);
-        return share * share * (3 - (2 * share));
     }
 
     private static Quaternion Pitch(float angle) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, angle);

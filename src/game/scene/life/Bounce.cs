@@ -1,0 +1,56 @@
+using System.Numerics;
+using Engine;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Lets its object answer like a toy that somebody has flicked: it leaps at once and lands softly.</summary>
+public sealed class Bounce : Component, IUpdate
+{
+    private const float FlightShare = 0.62f;
+
+    private Vector3 place;
+    private Vector3 size;
+    private double start;
+
+    /// <summary>How high it leaps; a building stays on the ground.</summary>
+    public float Height { get; init; }
+
+    /// <summary>How far it is drawn out and squeezed, as a share of its height.</summary>
+    public float Softness { get; init; } = 0.14f;
+
+    public float Seconds { get; init; } = 0.5f;
+
+    public void Begin()
+    {
+        start = Host.Current.Clock.Time - Host.Current.Clock.Delta;
+        Enabled = true;
+    }
+
+    public void Update()
+    {
+        var share = (float)(Host.Current.Clock.Time - start) / Seconds;
+
+        if (share >= 1)
+        {
+            SceneObject.Position = place;
+            SceneObject.Scale = size;
+            Enabled = false;
+            return;
+        }
+
+        var flight = Math.Min(share / FlightShare, 1);
+        var landing = Math.Max(0, share - FlightShare) / (1 - FlightShare);
+        var stretch = 1 + (Softness * (MathF.Sin(flight * MathF.PI) - MathF.Sin(landing * MathF.PI)));
+        var width = 1 / MathF.Sqrt(stretch);
+        SceneObject.Position = place + new Vector3(0, 4 * Height * flight * (1 - flight), 0);
+        SceneObject.Scale = size * new Vector3(width, stretch, width);
+    }
+
+    protected override void Wake()
+    {
+        place = SceneObject.Position;
+        size = SceneObject.Scale;
+        Enabled = false;
+    }
+}

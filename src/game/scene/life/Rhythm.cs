@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Repeats a movement without end. Things that are alike don't move in step: their places set them apart.</summary>
+/// <param name="period">Seconds until it begins again.</param>
+internal abstract class Rhythm(float period) : Component, IUpdate
+{
+    private double start;
+
+    /// <summary>Where its object was at first.</summary>
+    protected Vector3 Place { get; private set; }
+
+    /// <summary>How its object was turned at first.</summary>
+    protected Quaternion Turn { get; private set; }
+
+    public void Update() => Move((float)((Host.Current.Clock.Time + start) % period / period));
+
+    protected override void Wake()
+    {
+        Place = SceneObject.Position;
+        Turn = SceneObject.Rotation;
+        start = Math.Abs(SceneObject.WorldPosition.X + (1.7 * SceneObject.WorldPosition.Z)) % period;
+    }
+
+    /// <param name="share">How much of the period has gone by, from 0 to 1.</param>
+    protected abstract void Move(float share);
+}
