@@ -94,13 +94,14 @@ public static class Clouds
     {
         Mesh = SharedMesh.Of(static (mesh, palette) => mesh.Bar(palette, 0.96f, 0.5f, 1.1f), palette),
         IsPlaying = true,
-        Rate = 7,
-        Life = 0.75f,
+        Rate = 6,
+        Life = 0.6f,
         Size = 0.8f,
-        Velocity = new Vector3(5, 5, 0),
-        Spread = 0.5f,
-        Weight = 16,
-        Spin = 0.8f,
+        Area = new Vector3(0, 0, 1),
+        Velocity = new Vector3(3.8f, 2.4f, 0),
+        Spread = 0.3f,
+        Weight = 10,
+        Spin = 0.5f,
     };
 
     /// <summary>Glows over a fire and goes out.</summary>

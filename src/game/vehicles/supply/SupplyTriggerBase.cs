@@ -203,6 +203,11 @@ public class SupplyTriggerBase : View, IContactEnter
                 progressBar.FillAmount = SupplyAction == SupplyAction.Load ? share : 1 - share;
             }
 
+            if (SupplyAction == SupplyAction.Unload && vehicle != null)
+            {
+                vehicle.ShowLeaving(share * AmountFor(vehicle));
+            }
+
             yield return Wait.NextFrame;
         }
 
@@ -241,10 +246,15 @@ public class SupplyTriggerBase : View, IContactEnter
 
     private void UnloadVehicle(IVehicleView unloaded)
     {
-        var amount = Math.Clamp(SaveableStats.GetAmountWhichCanBeLoaded(ResourceType), 0, unloaded.LoadAmount);
+        var amount = AmountFor(unloaded);
         unloaded.UnloadAmount(amount);
+        unloaded.ShowLeaving(0);
         SaveableStats.AddResource(amount, ResourceType);
     }
+
+    /// <summary>How much of its load the building has room for.</summary>
+    private double AmountFor(IVehicleView unloaded) =>
+        Math.Clamp(SaveableStats.GetAmountWhichCanBeLoaded(ResourceType), 0, unloaded.LoadAmount);
 
     private void LoadVehicle()
     {

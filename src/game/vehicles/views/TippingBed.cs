@@ -11,6 +11,9 @@ internal sealed class TippingBed(VehicleView vehicle) : Component, IUpdate
     private const float Tipped = 34;
     private const float DegreesPerSecond = 80;
 
+    /// <summary>How far the ore slides towards the lower edge.</summary>
+    private const float Slide = 0.55f;
+
     /// <summary>The lower edge over which it tips.</summary>
     private static readonly Vector3 Edge = new(1.3f, 1.5f, 0);
 
@@ -35,7 +38,7 @@ internal sealed class TippingBed(VehicleView vehicle) : Component, IUpdate
         angle = vehicle.IsUnloading ? Math.Min(angle + step, Tipped) : Math.Max(angle - step, 0);
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -float.DegreesToRadians(angle));
         Tip(bed, bedPlace, turn);
-        Tip(vehicle.Cargo.Goods, Dumper.CargoPlace, turn);
+        Tip(vehicle.Cargo.Goods, Dumper.CargoPlace + (Slide * angle / Tipped * Vector3.UnitX), turn);
     }
 
     private static void Tip(SceneObject part, Vector3 place, Quaternion turn)

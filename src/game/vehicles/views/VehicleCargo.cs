@@ -12,6 +12,7 @@ public sealed class VehicleCargo(SceneObject goods)
 
     private double capacity;
     private double amount;
+    private double leaving;
 
     /// <summary>Whether the goods are pieces that appear one after another.</summary>
     public bool ShowsPieces { get; init; }
@@ -41,13 +42,25 @@ public sealed class VehicleCargo(SceneObject goods)
         }
     }
 
+    /// <summary>The part of it that still counts but is seen no more, because somebody takes it off just now.</summary>
+    public double Leaving
+    {
+        get => leaving;
+        set
+        {
+            leaving = value;
+            Show();
+        }
+    }
+
     public double Free => capacity - amount;
 
     public bool IsFull => Math.Abs(Free) < AlmostFull;
 
     private void Show()
     {
-        Goods.Active = amount > 0;
+        var seen = Math.Max(0, amount - leaving);
+        Goods.Active = seen > 0;
 
         if (capacity <= 0)
         {
@@ -56,28 +69,29 @@ public sealed class VehicleCargo(SceneObject goods)
 
         if (Grows)
         {
-            Goods.Scale = new Vector3((float)Math.Clamp(0.35 + 0.65 * amount / capacity, 0.4, 1));
+            Goods.Scale = new Vector3((float)Math.Clamp(0.35 + 0.65 * seen / capacity, 0.4, 1));
         }
 
         if (ShowsPieces)
         {
-            ShowPieces();
+            ShowPieces(seen);
         }
     }
 
     /// <summary>Any load shows one piece, a full one shows ten.</summary>
-    private void ShowPieces()
+    private void ShowPieces(double seen)
     {
-        var percent = (int)(amount / capacity * 100);
-        var count = amount > 0 ? percent * 9 / 100 + 1 : 0;
+        var percent = (int)(seen / capacity * 100);
+        var count = seen > 0 ? percent * 9 / 100 + 1 : 0;
 
         for (var i = 0; i < Goods.Children.Count; i++)
         {
             var piece = Goods.Children[i];
+            var isNew = i < count && !piece.Active;
+            piece.Active = i < count;
 
-            if (piece.Active != i < count)
+            if (isNew)
             {
-                piece.Active = i < count;
                 piece.AnimateScale(1).From(Vector3.Zero).After(i * 0.05).Over(0.3).With(Ease.OutBack);
             }
         }

@@ -153,6 +153,8 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
         return unloaded;
     }
 
+    public void ShowLeaving(double amount) => Cargo.Leaving = amount;
+
     public void UnloadAmount(double amount) => Cargo.Amount -= amount;
 
     public void SetVisualIndex(int level)
@@ -178,7 +180,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
 
     public void PopUp()
     {
-        Carriage.AnimateScale(1).From(Vector3.Zero).Over(PopUpSeconds).With(Ease.OutBack);
+        Carriage.AnimateScale(1).From(new Vector3(0.1f)).Over(PopUpSeconds).With(Ease.OutBack);
         Trail?.Burst(PopUpClouds);
     }
 
