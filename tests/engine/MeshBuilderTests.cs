@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Meshes;
 using Engine.Picture;
+using Engine.Scene;
 
 namespace EngineTests;
 
@@ -88,6 +89,25 @@ public class MeshBuilderTests
         var squares = builder.BuildSquares(10);
         Assert.Equal(builder.TriangleCount, squares.Sum(square => square.Indices.Length / 3));
         Assert.All(squares, square => Assert.True(square.High.X - square.Low.X <= 12));
+    }
+
+    [Fact]
+    public void WhatIsAttachedComesWithEachModelThatShowsTheMesh()
+    {
+        using var test = new TestHost();
+        var builder = new MeshBuilder();
+        builder.Box(1, 1, 1, 0xFFFFFF);
+        builder.At(0, 2, 0, yaw: 90).At(0, 0, 3).Attach(static () => new SceneObject("Flag"));
+        var mesh = builder.Build();
+        SceneObject[] houses = [new("Left") { new Model { Mesh = mesh } }, new("Right") { new Model { Mesh = mesh } }];
+        houses[1].Position = new Vector3(10, 0, 0);
+
+        foreach (var house in houses)
+        {
+            test.Host.Scene.Add(house);
+            var way = house.Find("Flag")!.WorldPosition - house.Position;
+            Assert.True(Vector3.Distance(way, new Vector3(3, 2, 0)) < 0.01f);
+        }
     }
 
     private static IEnumerable<(Vertex A, Vertex B, Vertex C)> Triangles(Mesh mesh)

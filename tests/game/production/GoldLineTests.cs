@@ -1,8 +1,11 @@
 using Balance.Play;
 using Engine.Motion;
+using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Scene;
+using Foundry = Shaftwell.Production.Foundry;
 
 namespace GameTests.Production;
 
@@ -49,6 +52,28 @@ public sealed class GoldLineTests
 
         Assert.True(arrivals > 5);
         Assert.Equal(isGold, pours > 0);
+    }
+
+    [Fact]
+    public void GoldIsPouredIntoTheMouldBelowTheLadle()
+    {
+        using var run = new GameRun(hasSite: true);
+        var table = run.Host.Scene.All<Foundry>().Single().SceneObject as CastingTable;
+        var ladle = table!.Find("Crane/Foot/Arm/Ladle")!;
+        var pours = 0;
+        table.Get<ClipPlayer>()!.On(Foundry.PourEnd).Add(() =>
+        {
+            var mould = table.Moulds.MinBy(mould => Distance(mould.SceneObject, ladle))!;
+            Assert.InRange(Distance(mould.SceneObject, ladle), 0, 0.3f);
+            Assert.True(mould.Gold!.Active);
+            pours++;
+        });
+        run.Play(90);
+        Assert.InRange(pours, 10, 45);
+        Assert.Empty(run.Errors);
+
+        static float Distance(SceneObject one, SceneObject other) =>
+            ((one.WorldPosition - other.WorldPosition) with { Y = 0 }).Length();
     }
 
     [Fact]

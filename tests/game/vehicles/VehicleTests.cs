@@ -86,6 +86,10 @@ public sealed class VehicleTests : IDisposable
         Assert.Equal(amount > 0, goods.Active);
         Assert.Equal(pieces, goods.Children.Count(piece => piece.Active));
         Assert.Equal(size, goods.Scale.X, 0.001f);
+
+        // What somebody takes off is seen no more, but still counts.
+        cargo.Leaving = amount;
+        Assert.Equal((amount, false), (cargo.Amount, goods.Active));
         cargo.Amount -= 12;
         Assert.Equal((0, false), (cargo.Amount, goods.Active));
     }
@@ -98,7 +102,7 @@ public sealed class VehicleTests : IDisposable
         dumper.SetVisualIndex(99);
         dumper.SetVisualIndex(3);
         site.Run(3);
-        var models = dumper.SceneObject.Children.OfType<Shaftwell.Scene.Dumper>().ToList();
+        var models = dumper.SceneObject.Find("Carriage")!.Children.OfType<Shaftwell.Scene.Dumper>().ToList();
         Assert.Equal(1, Assert.Single(models).Scale.Y);
         Assert.True(dumper.SceneObject.Find("Body")!.IsActive);
     }
