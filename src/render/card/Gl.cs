@@ -16,10 +16,8 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, uint, void> BlendFunc;
     public static delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void> BlitFramebuffer;
     public static delegate* unmanaged<uint, nint, void*, uint, void> BufferData;
-    public static delegate* unmanaged<uint, nint, nint, void*, void> BufferSubData;
     public static delegate* unmanaged<uint, void> Clear;
     public static delegate* unmanaged<float, float, float, float, void> ClearColor;
-    public static delegate* unmanaged<byte, byte, byte, byte, void> ColorMask;
     public static delegate* unmanaged<uint, void> CompileShader;
     public static delegate* unmanaged<uint> CreateProgram;
     public static delegate* unmanaged<uint, uint> CreateShader;
@@ -30,7 +28,6 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, void> DeleteShader;
     public static delegate* unmanaged<int, uint*, void> DeleteTextures;
     public static delegate* unmanaged<int, uint*, void> DeleteVertexArrays;
-    public static delegate* unmanaged<uint, void> DepthFunc;
     public static delegate* unmanaged<byte, void> DepthMask;
     public static delegate* unmanaged<uint, void> Disable;
     public static delegate* unmanaged<uint, void> DisableVertexAttribArray;
@@ -40,7 +37,6 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, int, uint, void*, int, void> DrawElementsInstanced;
     public static delegate* unmanaged<uint, void> Enable;
     public static delegate* unmanaged<uint, void> EnableVertexAttribArray;
-    public static delegate* unmanaged<void> Finish;
     public static delegate* unmanaged<uint, uint, uint, uint, void> FramebufferRenderbuffer;
     public static delegate* unmanaged<uint, uint, uint, uint, int, void> FramebufferTexture2D;
     public static delegate* unmanaged<int, uint*, void> GenBuffers;

@@ -53,7 +53,6 @@ internal static class GlName
     public const uint UnpackRowLength = 0x0CF2;
 
     // Pixels.
-    public const uint Red = 0x1903;
     public const uint RedGreen = 0x8227;
     public const uint Rgba = 0x1908;
     public const uint Bgra = 0x80E1;

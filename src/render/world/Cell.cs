@@ -10,7 +10,7 @@ internal sealed class Cell : IDisposable
     public const float Size = 20;
 
     private readonly List<StandingModel> models = [];
-    private bool isStale;
+    private Box changed = Box.Nothing;
 
     public IReadOnlyList<StandingModel> Models => models;
 
@@ -25,30 +25,32 @@ internal sealed class Cell : IDisposable
     {
         models.Add(model);
         model.Cell = this;
-        isStale = true;
+        model.MergedBox = model.Box;
+        changed = changed.With(model.Box);
     }
 
     public void Remove(StandingModel model)
     {
         models.Remove(model);
         model.Cell = null;
-        isStale = true;
+        changed = changed.With(model.MergedBox);
     }
 
     /// <summary>Merges its models again if they are others now, and tells what part of the world has changed.</summary>
     public Box Refresh()
     {
-        if (!isStale)
+        var changedNow = changed;
+
+        if (changedNow.IsEmpty)
         {
             return Box.Nothing;
         }
 
-        isStale = false;
-        var before = Box;
+        changed = Box.Nothing;
         Box = models.Aggregate(Box.Nothing, (box, model) => box.With(model.Box));
         Shape?.Dispose();
         Shape = models.Count == 0 ? null : Merge();
-        return before.With(Box);
+        return changedNow;
     }
 
     public void Dispose() => Shape?.Dispose();

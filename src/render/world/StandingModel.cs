@@ -18,6 +18,9 @@ internal sealed class StandingModel(Model model)
     /// <summary>Where it is merged with its neighbours, while it is still.</summary>
     public Cell? Cell { get; set; }
 
+    /// <summary>The box around it when it was merged.</summary>
+    public Box MergedBox { get; set; } = Box.Nothing;
+
     /// <summary>When it last changed.</summary>
     public double ChangeTime { get; private set; }
 

@@ -14,4 +14,11 @@ internal static class Sun
     public static readonly Vector4 Sky = new Vector4(0.55f, 0.68f, 1, 0) * 0.74f;
 
     public static readonly Vector4 Ground = new Vector4(1, 0.72f, 0.5f, 0) * 0.46f;
+
+    /// <summary>The box with the shadow that something in it throws on the ground where it stands.</summary>
+    public static Box WithShadow(in Box box)
+    {
+        var way = Direction * (-box.Size.Y / Direction.Y);
+        return box.With(new Box(box.Low + way, box.High + way));
+    }
 }

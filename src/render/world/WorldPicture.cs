@@ -14,6 +14,9 @@ internal sealed class WorldPicture : IDisposable
 
     private const int MostFresh = 20;
 
+    /// <summary>How far around a thing the sky is hidden by it.</summary>
+    private const float ReachOfShade = 3;
+
     /// <summary>How far around a spot of other colour the ground looks different.</summary>
     private const float ReachOfPaint = 1.5f;
 
@@ -67,7 +70,7 @@ internal sealed class WorldPicture : IDisposable
         if (!changed.IsEmpty)
         {
             light.Change(changed);
-            painter.Change(changed.Wider(ReachOfShadows));
+            painter.Change(Sun.WithShadow(changed).Wider(ReachOfShade));
         }
 
         if (!standing.Repainted.IsEmpty)
