@@ -47,11 +47,11 @@ public sealed class WindowTextTests
     private static IEnumerable<string> FaultsOf(Element window)
     {
         var labels = LabelsBelow(window).ToList();
-        var (left, right) = (BoxOf(window).Low.X, BoxOf(window).High.X);
+        var (left, right) = (SeenOf(window).Low.X, SeenOf(window).High.X);
 
         foreach (var label in labels)
         {
-            var box = BoxOf(label);
+            var box = SeenOf(label);
 
             if (label.Text.StartsWith("Key:") || label.Text.Contains('{'))
             {
@@ -68,9 +68,9 @@ public sealed class WindowTextTests
 
             foreach (var other in labels.TakeWhile(other => other != label))
             {
-                var (low, high) = (Vector2.Max(box.Low, BoxOf(other).Low), Vector2.Min(box.High, BoxOf(other).High));
+                var common = Common(box, SeenOf(other));
 
-                if (high.X - low.X > 1 && high.Y - low.Y > 1)
+                if (common.High.X - common.Low.X > 1 && common.High.Y - common.Low.Y > 1)
                 {
                     yield return $"\"{label.Text}\" lies on \"{other.Text}\"";
                 }
@@ -82,10 +82,27 @@ public sealed class WindowTextTests
         parent.Children.Where(child => child.Active).SelectMany(
             child => child is Label { Text.Length: > 0 } label ? [label] : LabelsBelow(child));
 
+    /// <summary>The part of its box that no list hides.</summary>
+    private static (Vector2 Low, Vector2 High) SeenOf(Element element)
+    {
+        var seen = BoxOf(element);
+
+        for (var above = element.Parent; above is Element parent; above = parent.Parent)
+        {
+            seen = parent.ClipsChildren ? Common(seen, BoxOf(parent)) : seen;
+        }
+
+        return seen;
+    }
+
     private static (Vector2 Low, Vector2 High) BoxOf(Element element)
     {
         var place = new Vector2(element.WorldPosition.X, element.WorldPosition.Y);
         var low = place - element.Pivot * element.ActualSize;
         return (low, low + element.ActualSize);
     }
+
+    private static (Vector2 Low, Vector2 High) Common(
+        (Vector2 Low, Vector2 High) one, (Vector2 Low, Vector2 High) other) =>
+        (Vector2.Max(one.Low, other.Low), Vector2.Min(one.High, other.High));
 }
