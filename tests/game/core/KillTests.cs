@@ -80,7 +80,7 @@ public sealed class KillTests : IDisposable
         var program = Path.Combine(AppContext.BaseDirectory, "player.dll");
         using var player = Process.Start(new ProcessStartInfo(
             "dotnet",
-            [program, "--data", folder, "--seed", $"{seed}", "--minutes", "100000"])
+            [program, "--data", folder, "--seed", $"{seed}", "--minutes", "600"])
         {
             RedirectStandardOutput = true,
         })!;
