@@ -1,3 +1,4 @@
+using Shaftwell.Core;
 using Shaftwell.Ui;
 
 namespace GameTests.Ui;
@@ -12,6 +13,25 @@ public sealed class LanguageTests
     [InlineData("fi", "English")]
     public void SystemsLanguageFindsTheOneThatFitsBest(string code, string name) =>
         Assert.Equal(name, Language.ForSystem(code).Name);
+
+    [Fact]
+    public void ChosenLanguageIsSpokenAtOnceAndTheSettingsComeBackInIt()
+    {
+        using var run = new GameRun();
+        run.Play(7);
+        run.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        run.Play(1);
+        run.Tap("English");
+        run.Tap("Deutsch");
+        Assert.Equal("Sprache", TitleOf(run));
+
+        run.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        run.Play(1);
+        Assert.Equal("Einstellungen", TitleOf(run));
+    }
+
+    private static string TitleOf(GameRun run) =>
+        ((WindowFrame)run.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup)!.Element).Title;
 
     [Theory]
     [InlineData(false, "Spanish")]

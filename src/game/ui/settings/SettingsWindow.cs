@@ -18,7 +18,7 @@ public sealed class SettingsWindow : BaseWindow
 
     private readonly SettingsOption music = new()
     {
-        Icon = Icons.Music,
+        Icon = Icons.Sound,
         Tone = Tones.Rose,
         Text = Localization.GetTranslation("PopupComponents/settings_music"),
         IsOn = SoundManager.IsOn,

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Canvas;
-using Engine.Scene;
 using Gallery;
 using Shaftwell.Core;
 using Shaftwell.Ui;
@@ -46,7 +45,7 @@ public sealed class WindowTextTests
 
     private static IEnumerable<string> FaultsOf(Element window)
     {
-        var labels = LabelsBelow(window).ToList();
+        var labels = Finger.LabelsBelow(window).ToList();
         var (left, right) = (SeenOf(window).Low.X, SeenOf(window).High.X);
 
         foreach (var label in labels)
@@ -77,10 +76,6 @@ public sealed class WindowTextTests
             }
         }
     }
-
-    private static IEnumerable<Label> LabelsBelow(SceneObject parent) =>
-        parent.Children.Where(child => child.Active).SelectMany(
-            child => child is Label { Text.Length: > 0 } label ? [label] : LabelsBelow(child));
 
     /// <summary>The part of its box that no list hides.</summary>
     private static (Vector2 Low, Vector2 High) SeenOf(Element element)

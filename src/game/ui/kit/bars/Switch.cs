@@ -67,6 +67,7 @@ public sealed class Switch : Graphic
 
         if (IsActive)
         {
+            SoundManager.Instance?.PlaySound(Sounds.Click);
             knob.AnimateOffset(KnobPlace).Over(SlideTime);
         }
         else
