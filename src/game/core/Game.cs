@@ -51,5 +51,6 @@ public static class Game
         gameRoot.Add(new CameraRig());
         gameRoot.Add(site);
         gameRoot.Add(new GoldTraffic(site.Gold));
+        gameRoot.Add(new Hud(site.Gold));
     }
 }

@@ -15,6 +15,7 @@ public sealed partial class GameContext
             book.Add<SettingsWindow>(WindowLayers.Popup, SettingsWindow.Create);
             book.Add<SelectLanguagePanelView>(WindowLayers.Popup, SelectLanguagePanelView.Create);
             book.Add<ReportResultView>(WindowLayers.Popup, ReportResultView.Create);
+            book.Add<TierWindowView>(WindowLayers.Window, TierWindowView.Create);
             return book;
         }
     }

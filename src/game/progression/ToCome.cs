@@ -1,3 +1,4 @@
+using Shaftwell.Ui;
 using Wicker.Commands;
 using Wicker.Models;
 
@@ -39,6 +40,8 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
 
     public int GetSeason() => 0;
 }
+
+public sealed class StaffCollectionView : BaseWindow;
 
 public sealed class StaffSettingsService : Model;
 

@@ -1,4 +1,5 @@
 using Engine.Motion;
+using Engine.Picture;
 using Engine.Scene;
 
 namespace Shaftwell.Scene;
@@ -22,6 +23,9 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
 
     /// <summary>Is called when a new model begins to grow.</summary>
     public Action? Changed { get; init; }
+
+    /// <summary>How high the model stands just now.</summary>
+    public float Height => Shown?.Get<Model>()?.Mesh is { } mesh ? mesh.High.Y * Shown.Scale.Y : 0;
 
     /// <summary>Changes to the model of a level, or to the nearest one that there is.</summary>
     public void Show(int wanted)

@@ -10,11 +10,6 @@ namespace Shaftwell.Ui;
 
 // What start-up names of the interface before it is built. A class moves to a file of its own with its work.
 
-public sealed class HUDService : IHUDService
-{
-    public HUDElementViewBase? GetElement(string elementId, Vector3 position) => null;
-}
-
 public sealed class CameraSurfingService : ContextService;
 
 public sealed class RateUsService
@@ -29,6 +24,3 @@ public sealed class SoftCurrencyTriggerSignal : Signal<UpgradeGroups>;
 
 public sealed class LoadRateUsConfigCommand : IdleCommand;
 
-public sealed class TiersView : View;
-
-public sealed class TiersMediator : Mediator<TiersView>;

@@ -11,7 +11,7 @@ namespace Shaftwell.Production;
 /// <summary>
 /// The gold refinery. Dumpers bring ore to it, its belt and foundry make gold bars of the ore, and lorries fetch those.
 /// </summary>
-public sealed class FactoryStats : SaveableStats, IBaseStats, IUpdate
+public sealed class FactoryStats : SaveableStats, IOreStore, IBaseStats, IUpdate
 {
     private const UpgradeGroups WarehouseGroup = UpgradeGroups.GoldMineWarehouse;
     private const int FramesPerReport = 10;

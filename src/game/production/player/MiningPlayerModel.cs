@@ -6,7 +6,8 @@ namespace Shaftwell.Production;
 /// <inheritdoc cref="IMiningPlayerModel"/>
 public sealed class MiningPlayerModel : PlayerModel, IMiningPlayerModel
 {
-    private const double FirstGems = 15;
+    /// <summary>What a new player has before he learns what gems are for.</summary>
+    public const double FirstGems = 15;
 
     /// <summary>Smaller changes of a currency do not count.</summary>
     private const double SmallestChange = 0.1f;

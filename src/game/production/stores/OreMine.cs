@@ -6,7 +6,7 @@ using Shaftwell.Core;
 namespace Shaftwell.Production;
 
 /// <summary>A mine: ore gathers in it, up to its capacity, until vehicles take it away.</summary>
-public abstract class OreMine : SaveableStats, IBaseStats, IUpdate
+public abstract class OreMine : SaveableStats, IOreStore, IBaseStats, IUpdate
 {
     private UnitModel? capacityUnit;
     private UnitModel? speedUnit;

@@ -1,11 +1,13 @@
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
 
 /// <summary>Lets a building grow with the game: it wears the model of a level, and a new one appears in dust.</summary>
-public abstract class Growth : StartedView
+public abstract class Growth : StartedView, IUpgradedBuilding
 {
     private const int DustClouds = 26;
 
@@ -17,6 +19,10 @@ public abstract class Growth : StartedView
 
     /// <summary>The present model.</summary>
     public SceneObject? Model => model?.Shown;
+
+    public abstract UpgradeGroups Group { get; }
+
+    public float Height => model?.Height ?? 0;
 
     /// <summary>How many models there are.</summary>
     protected abstract int Levels { get; }

@@ -12,6 +12,8 @@ public sealed class VisualUpgradeByTiers : Growth
 
     public required UpgradeGroups UpgradeTypeTarget { get; init; }
 
+    public override UpgradeGroups Group => UpgradeTypeTarget;
+
     protected override int Levels => TiersModel.MaxTierLevel;
 
     protected override void InitHandler()

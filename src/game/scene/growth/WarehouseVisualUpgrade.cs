@@ -12,6 +12,8 @@ public sealed class WarehouseVisualUpgrade : Growth
     /// <summary>The warehouse whose vehicles are counted.</summary>
     public required UpgradeGroups Warehouse { get; init; }
 
+    public override UpgradeGroups Group => Warehouse;
+
     protected override int Levels => Scene.Warehouse.Stages;
 
     protected override void InitHandler()

@@ -1,4 +1,5 @@
 using Engine.Scene;
+using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
@@ -14,6 +15,7 @@ public sealed class GameScene : SceneObject
         var helicopter = new Helicopter();
         helicopter.Add(new WarmingUp(helicopter.Motor));
         Add(Places.Helipad.Put(helicopter));
+        Add(new WarehouseUpgradesManager());
     }
 
     public SiteLand Land { get; } = new();

@@ -42,10 +42,12 @@ public sealed class GoldLine : SceneObject
         Add(Places.GoldTower.Put(new TappedBuilding("Tower", Sounds.MineTap, new Vector3(6, 8, 6))
         {
             Tiers(UpgradeGroups.GoldMine, tier => new SiteTower(Palette.Gold, tier)),
+            new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMine },
         }));
         Add(Places.GoldRefinery.Put(new TappedBuilding("Refinery", Sounds.RefineryTap, new Vector3(14, 7, 10))
         {
             Tiers(UpgradeGroups.GoldRefinery, tier => new Refinery(Palette.Gold, tier)), Refinery,
+            new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldRefinery },
         }));
         Add(Places.GoldWarehouse.Put(new TappedBuilding("Warehouse", Sounds.WarehouseTap, new Vector3(12, 6, 12))
         {
@@ -54,11 +56,12 @@ public sealed class GoldLine : SceneObject
                 Warehouse = UpgradeGroups.GoldMineWarehouse,
                 CreateModel = stage => new Warehouse(Palette.Gold, stage),
             },
+            new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMineWarehouse },
         }));
         var exchange = Tiers(UpgradeGroups.Exchange, tier => new Exchange(Palette.Gold, tier));
         Add(Places.Exchange.Put(new TappedBuilding("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11))
         {
-            exchange, Exchange,
+            exchange, Exchange, new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.Exchange },
         }));
         Exchange.CoinsExchanged.Add(_ => (exchange.Model as Exchange)?.Rejoice());
     }

@@ -91,7 +91,7 @@ public sealed class ComponentClickDetector3D : View, IUpdate
 
     private IComponentView? FindTarget()
     {
-        if (UiDetector.IsPointerOverUiObject || Camera.Main is not { } camera)
+        if (UiDetector.IsPointerOverAnything || Camera.Main is not { } camera)
         {
             return null;
         }

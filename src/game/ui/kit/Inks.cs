@@ -17,6 +17,9 @@ public static class Inks
     /// <summary>A better value, on cream and white.</summary>
     public static readonly Colour Better = 0x23831A;
 
+    /// <summary>What cannot get better, on pale gold.</summary>
+    public static readonly Colour Complete = 0xA36A08;
+
     /// <summary>What the player cannot pay.</summary>
     public static readonly Colour Missing = 0xB81E38;
 

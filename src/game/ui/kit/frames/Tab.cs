@@ -43,7 +43,15 @@ public sealed class Tab : Graphic
     public Toggle Control { get; } = new();
 
     /// <summary>Its width while it is chosen, and while it is not.</summary>
-    public (float Chosen, float Waiting) Widths { get; init; } = (380, 176);
+    public (float Chosen, float Waiting) Widths
+    {
+        get;
+        init
+        {
+            field = value;
+            Show(immediately: true);
+        }
+    } = (380, 176);
 
     public bool IsChosen
     {

@@ -33,8 +33,7 @@ public sealed class WindowFrame : Column
     {
         AppearsWhole = true;
         Width = 1024;
-        Padding = new Edges(Steel, hasTabs ? RoomForTabs : Steel, Steel, Steel + 8);
-        Margin = new Edges(20, hasTabs ? 20 : 84, 20, 24);
+        HasTabs = hasTabs;
         sheet.Add(new Graphic { Look = Boxes.Sheet, Anchor = Anchor.Fill, IsInLayout = false });
         Add(Behind);
         Add(new Graphic { Look = Boxes.Frame, Anchor = Anchor.Fill, IsInLayout = false });
@@ -77,6 +76,17 @@ public sealed class WindowFrame : Column
     }
 
     public TabStrip Tabs => tabs;
+
+    /// <summary>Leaves room for tabs above the paper; without it the title reaches into the paper.</summary>
+    public bool HasTabs
+    {
+        set
+        {
+            tabs.Active = value;
+            Padding = new Edges(Steel, value ? RoomForTabs : Steel, Steel, Steel + 8);
+            Margin = new Edges(20, value ? 20 : 84, 20, 24);
+        }
+    }
 
     /// <summary>Between the paper's edge and what lies on it.</summary>
     public Edges Margin

@@ -25,8 +25,11 @@ public sealed class CounterPlate : Graphic
             Size = new Vector2(isLarge ? 102 : 82),
         };
         number = new Label { Style = isLarge ? Letters.Counter : Letters.Bright, Align = Placing.Start };
-        note = new Label { Style = Letters.Caption with { Size = 32, Colour = Inks.Income }, Align = Placing.Start };
-        note.Active = isLarge;
+        note = new Label
+        {
+            Style = Letters.Caption with { Size = 32, Colour = Inks.Income }, Align = Placing.Start, Active = isLarge,
+            Pivot = new Vector2(0, 0.5f),
+        };
         Add(new Column
         {
             Anchor = Anchor.Fill,

@@ -1,0 +1,12 @@
+namespace Shaftwell.Production;
+
+/// <summary>A building in which ore gathers. When it is full, work before it stops.</summary>
+public interface IOreStore
+{
+    double Ore { get; }
+
+    double OreCapacity { get; }
+
+    /// <summary>Stock and capacity, as the plate over the building tells them.</summary>
+    string CapacityText { get; }
+}

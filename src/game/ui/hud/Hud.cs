@@ -1,0 +1,31 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Ui;
+
+/// <summary>What the player sees all the time, from back to front.</summary>
+public sealed class Hud : SceneObject
+{
+    private const int ButtonOrder = 50;
+
+    /// <summary>In front of full windows, where he spends what the counters show; behind popups.</summary>
+    private const int CounterOrder = WindowStage.WindowOrder + 50;
+
+    public Hud(GoldLine gold)
+        : base("Hud")
+    {
+        Add(new CanvasLayer(HUDService.CanvasName)
+        {
+            Content =
+            {
+                StoreSign.Over(gold.Mine, Places.OreTrough.PointOf(new Vector3(4, 3, -3))),
+                StoreSign.Over(gold.Refinery, Places.OreHopper.PointOf(new Vector3(0, 5, 0))),
+                new TiersView(),
+            },
+        });
+        Add(new CanvasLayer("Buttons") { Order = ButtonOrder, Content = { new SideButtons() } });
+        Add(new CanvasLayer("Counters") { Order = CounterOrder, Content = { new CounterBar() } });
+    }
+}

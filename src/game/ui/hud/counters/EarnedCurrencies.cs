@@ -1,0 +1,39 @@
+using Contexts.Injection;
+using Engine.Canvas;
+using Shaftwell.Core;
+using Shaftwell.Production;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Shows the counters of gems and tokens as soon as the player has earned his first ones.</summary>
+public sealed class EarnedCurrencies(Element gems, Element tokens) : StartedView
+{
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    protected override void Wake()
+    {
+        gems.Active = false;
+        tokens.Active = false;
+        gems.Add(new IconActivationAnimator());
+        tokens.Add(new IconActivationAnimator());
+    }
+
+    protected override void InitHandler()
+    {
+        PlayerModel.Update.Add(Refresh);
+        Refresh("");
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        PlayerModel.Update.Remove(Refresh);
+    }
+
+    private void Refresh(string change)
+    {
+        gems.Active |= PlayerModel.Level > 1 || PlayerModel.Hard > MiningPlayerModel.FirstGems;
+        tokens.Active |= PlayerModel.PrestigeCurrency > 0;
+    }
+}

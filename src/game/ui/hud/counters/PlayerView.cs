@@ -1,0 +1,62 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Shaftwell.Production;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Shows at once what the player model and his income say.</summary>
+public sealed class PlayerView : View
+{
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
+
+    /// <summary>Its second line tells the income.</summary>
+    public CurrencyDisplayView? SoftCurrency { get; init; }
+
+    public CurrencyDisplayView? HardCurrency { get; init; }
+
+    public RankBadge? Rank { get; init; }
+
+    /// <summary>Whether it also moves the coins themselves; otherwise they wait for what flies to them.</summary>
+    public bool RefreshSoftCurrencyMainCounter { get; init; }
+
+    protected override void Start()
+    {
+        PlayerModel.Update.Add(UpdatePlayer);
+        SoftCurrencyIncomeModel.Update.Add(UpdateIncome);
+        Localization.ChangeEvent.Add(UpdateIncome);
+        UpdatePlayer("restore");
+    }
+
+    protected override void Destroyed()
+    {
+        PlayerModel.Update.Remove(UpdatePlayer);
+        SoftCurrencyIncomeModel.Update.Remove(UpdateIncome);
+        Localization.ChangeEvent.Remove(UpdateIncome);
+    }
+
+    private void UpdatePlayer(string change)
+    {
+        if (change is "Hard" or "restore")
+        {
+            HardCurrency?.UpdateCounter(PlayerModel.Hard);
+        }
+
+        if (change is "Coins" or "restore" && RefreshSoftCurrencyMainCounter)
+        {
+            SoftCurrency?.UpdateCounter(PlayerModel.Coins);
+        }
+
+        if (change is "Level" or "restore" && Rank != null)
+        {
+            Rank.Rank = PlayerModel.Level;
+        }
+    }
+
+    private void UpdateIncome(string change) => SoftCurrency?.UpdateExtraCounter(
+        SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost,
+        "{0}/" + Localization.GetTranslation("PopupComponents/profit_per_min_text"));
+}

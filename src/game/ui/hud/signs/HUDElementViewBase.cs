@@ -1,0 +1,12 @@
+using Contexts.Views;
+
+namespace Shaftwell.Ui;
+
+/// <summary>A sign that floats over a place of the site. Whoever asked for it says what it shows.</summary>
+public abstract class HUDElementViewBase : View
+{
+    /// <summary>How much of something is done, from 0 to 1.</summary>
+    public abstract float FillAmount { get; set; }
+
+    public abstract void SetText(string text);
+}

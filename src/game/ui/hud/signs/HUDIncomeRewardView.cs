@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Engine.Motion;
+
+namespace Shaftwell.Ui;
+
+/// <summary>What has just been earned: it springs up, rises, fades and is gone.</summary>
+public sealed class HUDIncomeRewardView : HUDElementViewBase
+{
+    private readonly Label label = new() { Style = Letters.Gain };
+
+    /// <summary>How far it rises.</summary>
+    public Vector3 LocalTravel { get; init; } = new(0, 20, 0);
+
+    public float StartScale { get; init; } = 0.5f;
+
+    public double Duration { get; init; } = 1;
+
+    /// <summary>How far each one may begin beside its place, so that two in a row can be told apart.</summary>
+    public Vector3 PositionRandomOffset { get; init; } = new(5, 0, 5);
+
+    /// <summary>Kept, but nothing shows it.</summary>
+    public override float FillAmount { get; set; }
+
+    /// <summary>Starts it with an amount of coins, or with a word such as "X2".</summary>
+    public override void SetText(string text)
+    {
+        label.Text = char.IsAsciiDigit(text.FirstOrDefault()) ? $"<sprite=2> +{text}" : text;
+        label.StopAnimations();
+        label.Position += PositionRandomOffset * new Vector3(RandomShare(), RandomShare(), RandomShare());
+        label.Scale = new Vector3(StartScale);
+        label.Alpha = 1;
+        label.AnimateScale(1).Over(Duration / 2);
+        label.AnimatePosition(label.Position + LocalTravel).Over(Duration);
+        label.AnimateAlpha(0).After(Duration / 2).Over(Duration / 2).Then(SceneObject.Destroy);
+    }
+
+    protected override void Wake() => SceneObject.Add(label);
+
+    private static float RandomShare() => (2 * Host.Current.Random.NextSingle()) - 1;
+}

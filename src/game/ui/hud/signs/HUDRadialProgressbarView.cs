@@ -1,0 +1,17 @@
+namespace Shaftwell.Ui;
+
+/// <summary>A ring that fills while a vehicle is loaded.</summary>
+public sealed class HUDRadialProgressbarView : HUDElementViewBase
+{
+    private readonly Ring ring = new();
+
+    public override float FillAmount
+    {
+        get => ring.Value;
+        set => ring.Value = value;
+    }
+
+    public override void SetText(string text) => throw new NotImplementedException("A ring has no text.");
+
+    protected override void Wake() => SceneObject.Add(ring);
+}

@@ -1,0 +1,22 @@
+using Engine.Motion;
+
+namespace Shaftwell.Ui;
+
+/// <summary>A bar that glides to each new value and says how far it has come.</summary>
+public sealed class ProgressbarView : Bar
+{
+    private const double GlideDuration = 0.1;
+
+    private float progress;
+
+    /// <summary>From 0 to 1. Unlike <see cref="Bar.Value"/> it is never seen to leap.</summary>
+    public float Progress
+    {
+        get => progress;
+        set
+        {
+            progress = Math.Clamp(value, 0, 1);
+            this.Animate("progress", () => Value, shown => Value = shown, progress).Over(GlideDuration);
+        }
+    }
+}

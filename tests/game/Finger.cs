@@ -1,0 +1,22 @@
+using System.Numerics;
+using Engine.Canvas;
+
+namespace GameTests;
+
+/// <summary>Taps on what a player sees.</summary>
+internal static class Finger
+{
+    private const double Frame = 0.02;
+
+    /// <summary>Puts the finger on the middle of an element and lifts it after a while.</summary>
+    public static void Hold(this GameRun game, Element element, double seconds)
+    {
+        var middle = element.WorldPosition + new Vector3(element.ActualSize * (new Vector2(0.5f) - element.Pivot), 0);
+        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(new Vector2(middle.X, middle.Y)));
+        game.Play(seconds, Frame);
+        game.Host.Input.TouchUp(0);
+        game.Host.Step(Frame);
+    }
+
+    public static void Tap(this GameRun game, Element element) => game.Hold(element, Frame);
+}

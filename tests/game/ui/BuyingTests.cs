@@ -1,0 +1,141 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Ui;
+using static Shaftwell.Production.UpgradeGroups;
+
+namespace GameTests.Ui;
+
+/// <summary>A new player on his island, with one finger.</summary>
+public sealed class BuyingTests : IDisposable
+{
+    private readonly GameRun game = new(hasSite: true);
+
+    public BuyingTests() => game.Play(9);
+
+    private IMiningPlayerModel Player => game.Get<IMiningPlayerModel>();
+
+    private TiersModel Tiers => game.Get<TiersModel>();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void FirstUpgradeIsTwoTapsAwayAndAnsweredInItsFrame()
+    {
+        game.Tap(SignOf(GoldRefinery));
+        game.Play(0.5);
+        var row = Slots.First();
+        var coins = Player.Coins;
+        var price = row.Model!.UpgradeCost;
+        game.Tap(ButtonOf(row));
+        Assert.Equal((2, coins - price), (row.Model.Level, Player.Coins));
+        Assert.Contains(TextsOf(row), text => text.StartsWith("2/"));
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(0.9, 1, 1)]
+    [InlineData(2, 14, 19)]
+    public void HeldButtonGoesOnBuyingFromTheFirstSecondOn(double seconds, int fewest, int most)
+    {
+        Player.Coins = 1e12;
+        game.Tap(SignOf(GoldMine));
+        game.Play(0.5);
+        var unit = Slots.First().Model!;
+        unit.Level = unit.AmountInTiers(1);
+        Tiers.TierLevels[GoldMine] = 2;
+        Tiers.OnTierLevelChange.Raise(GoldMine);
+        game.Play(0.1);
+        var before = unit.Level;
+        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), seconds);
+        Assert.InRange(unit.Level - before, fewest, most);
+    }
+
+    [Fact]
+    public void UpgradesEndWithTheTierAndTheNextOneNeedsARankAndCoins()
+    {
+        game.Tap(SignOf(GoldMine));
+        game.Play(0.5);
+        Player.Coins = 1e9;
+        var units = Slots.Where(slot => slot.Model!.State.Tier == 1).Select(slot => slot.Model!).Distinct().ToList();
+        units.ForEach(unit => unit.Level = unit.AmountInTiers(1));
+        units[0].Level--;
+        var last = Slots.First(slot => slot.Model == units[0]);
+        game.Tap(ButtonOf(last));
+        Assert.True(units.TrueForAll(unit => unit.IsTierFinished(1)));
+        Assert.False(ButtonOf(last).IsActive);
+
+        var next = game.Host.Scene.All().OfType<NextTierButton>().Single();
+        Assert.True(next.IsActive);
+        game.Tap(next);
+        Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
+
+        Player.Level = 3;
+        Player.Coins = 10;
+        game.Play(0.1);
+        game.Tap(next);
+        Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
+
+        Player.Coins = 1e9;
+        game.Play(0.5);
+        game.Tap(next);
+        Assert.Equal(2, Tiers.GetTierLevel(GoldMine));
+        Assert.True(Slots.First(slot => slot.Model == units[0]).Model!.CanBuy());
+    }
+
+    [Fact]
+    public void WarehouseSellsTheNextVehicleAndThenItsSize()
+    {
+        game.Tap(SignOf(GoldMineWarehouse));
+        game.Play(0.5);
+        var slots = game.Host.Scene.All<UiWarehouseUpgradesSlot>().ToList();
+        Assert.Equal(10, slots.Count);
+        Assert.Equal([true, true, true, true, false], slots.Take(5).Select(slot => slot.CanBeUpgraded));
+
+        var dumpers = slots[2].Data!.UnitModelVehiclesCount;
+        game.Tap(ButtonOf(slots[2]));
+        Assert.Equal(2, dumpers.Level);
+        Assert.Same(slots[2].Data!.UnitModelCapacityAndLevel, slots[2].Data!.ActiveUnit);
+        Assert.True(slots[4].Data!.IsUnlocked);
+    }
+
+    [Fact]
+    public void SignsAreLitWhileSomethingCanBePaidForAndTheMapIsDraggedByThem()
+    {
+        Assert.All([GoldMine, GoldRefinery, GoldMineWarehouse, Exchange], group => Assert.True(SignOf(group).IsLit));
+        Player.Coins = 5;
+        game.Play(0.5);
+        Assert.All([GoldMine, GoldRefinery, GoldMineWarehouse, Exchange], group => Assert.False(SignOf(group).IsLit));
+
+        var sign = SignOf(GoldRefinery);
+        var input = game.Host.Input;
+        var place = game.Host.Canvas.ToScreen(new Vector2(sign.WorldPosition.X, sign.WorldPosition.Y));
+        input.TouchDown(0, place);
+
+        for (var i = 0; i < 20; i++)
+        {
+            input.TouchMove(0, place + new Vector2(6 * i, 0));
+            game.Host.Step(0.02);
+        }
+
+        input.TouchUp(0);
+        game.Play(0.3);
+        Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
+        Assert.True(CameraState.I!.CameraMover.WasMovedRecently);
+    }
+
+    private IEnumerable<UiTierUpgradeSlot> Slots => game.Host.Scene.All<UiTierUpgradeSlot>();
+
+    private static Element ButtonOf(Component slot) => ((UpgradeRow)slot.SceneObject).Button;
+
+    private static IEnumerable<string> TextsOf(Component slot) =>
+        slot.SceneObject.Children.SelectMany(Below).OfType<Label>().Select(label => label.Text);
+
+    private static IEnumerable<SceneObject> Below(SceneObject tree) =>
+        tree.Children.SelectMany(Below).Prepend(tree);
+
+    private WorldSign SignOf(UpgradeGroups group) =>
+        (WorldSign)game.Host.Scene.All<ConeUpgrade3DButton>().Single(cone => cone.UpgradeGroup == group).SceneObject;
+}
