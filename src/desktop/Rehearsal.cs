@@ -1,5 +1,7 @@
 using Engine;
+using Engine.Canvas;
 using Shaftwell.Core;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Desktop;
 
@@ -21,16 +23,36 @@ internal static class Rehearsal
         for (var game = 0; game < 2; game++)
         {
             using var host = new Host(new HostOptions { DataFolder = folder });
-            Game.Begin(host);
+            var root = Game.Begin(host);
 
             while (host.Clock.Time < FirstSeconds)
             {
                 host.Step(0.1);
             }
 
+            OpenWindows(host, root.Context.Injector.Get<OpenWindowSignal>());
+
             host.Quit();
         }
 
         Directory.Delete(folder, true);
+    }
+
+    private static void OpenWindows(Host host, OpenWindowSignal openWindow)
+    {
+        using var scope = host.Enter();
+        using var painter = new CanvasPainter(host);
+
+        foreach (var window in GameContext.Windows.Types)
+        {
+            openWindow.Dispatch(new OpenWindowRequest
+            {
+                Type = window,
+                QueueOptions = QueueOptions.Force,
+                Options = { AnimationOptions = AnimationOptions.Instant },
+            });
+            host.Step(0.1);
+            painter.Paint();
+        }
     }
 }

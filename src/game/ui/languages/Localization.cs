@@ -8,11 +8,13 @@ namespace Shaftwell.Ui;
 public static partial class Localization
 {
     private static readonly PerHost<TextEvent> Change = new(() => new TextEvent());
-    private static readonly PerHost<Language> Current = new(() => Language.English);
-    private static readonly PerHost<TextBook> Texts = new(() => new TextBook(Current!.Value));
+    private static readonly PerHost<Language> Chosen = new(() => Language.English);
+    private static readonly PerHost<TextBook> Texts = new(() => new TextBook(Chosen!.Value));
 
     /// <summary>Raised with the language's name when another one is chosen.</summary>
     public static TextEvent ChangeEvent => Change.Value;
+
+    public static Language Current => Chosen.Value;
 
     /// <summary>The text of a key; one that nobody has written shows its key.</summary>
     public static string GetTranslation(string key) =>
@@ -22,7 +24,7 @@ public static partial class Localization
     public static string GetTranslation(string key, params ReadOnlySpan<object?> values) =>
         string.Format(GetTranslation(key), values);
 
-    public static string GetCurrentLanguage() => Current.Value.Name;
+    public static string GetCurrentLanguage() => Chosen.Value.Name;
 
     public static IReadOnlyList<string> GetAllLanguages() => [.. Language.All.Select(language => language.Name)];
 
@@ -33,9 +35,9 @@ public static partial class Localization
 
     public static void SetCurrentLanguage(string name)
     {
-        Current.Value = Language.Named(FormatLanguage(name)) ?? Language.English;
-        Texts.Value = new TextBook(Current.Value);
-        Host.Current.Canvas.Language = Current.Value.Code;
+        Chosen.Value = Language.Named(FormatLanguage(name)) ?? Language.English;
+        Texts.Value = new TextBook(Chosen.Value);
+        Host.Current.Canvas.Language = Chosen.Value.Code;
         ChangeEvent.Raise(name);
     }
 

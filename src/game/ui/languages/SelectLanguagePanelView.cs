@@ -66,7 +66,7 @@ public sealed class SelectLanguagePanelView : BaseWindow
     /// <summary>Writes everything anew: it is read in the language that was chosen just now.</summary>
     private void Refresh()
     {
-        var current = Language.Named(Localization.GetCurrentLanguage())!;
+        var current = Localization.Current;
         frame.Title = Localization.GetTranslation("PopupComponents/language_title");
         currentLanguage.Text = Localization.GetTranslation("PopupComponents/language_current", current.OwnName);
         systemLanguage.Text = Localization.GetTranslation("PopupComponents/language_system");

@@ -8,7 +8,7 @@ public sealed class LanguageRow : Card
 {
     private readonly CandyButton change = new()
     {
-        Text = Language.Named(Localization.GetCurrentLanguage())!.OwnName, Tone = Tones.Blue, Size = new Vector2(330, 104), Style = Letters.Bright,
+        Text = Localization.Current.OwnName, Tone = Tones.Blue, Size = new Vector2(330, 104), Style = Letters.Bright,
     };
 
     public LanguageRow()

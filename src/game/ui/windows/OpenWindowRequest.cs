@@ -12,6 +12,20 @@ public sealed class OpenWindowRequest
 
     public WindowUniqueAddress UniqueAddress { get; set; } = new();
 
+    /// <summary>What it takes to open the same window again.</summary>
+    public static OpenWindowRequest Again(BaseWindow window) => new()
+    {
+        Type = window.GetType(),
+        UniqueAddress = window.UniqueAddress,
+        Options = new BaseOptions
+        {
+            WindowOptions = (window as IBaseOptionWindow)?.Options ?? new WindowOptions(),
+            AllowToDuplicate = window.AllowDuplicateInQueue,
+            IsBlacklistEnabled = window.IsBlacklistEnabled,
+            IsCustomContainer = window.IsCustomContainer,
+        },
+    };
+
     /// <summary>The request for a window whose other wishes are the usual ones.</summary>
     public static OpenWindowRequest For<TWindow>(QueueOptions queue = QueueOptions.None, WindowOptions? options = null)
         where TWindow : BaseWindow =>

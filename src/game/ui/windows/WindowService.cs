@@ -88,6 +88,21 @@ public sealed class WindowService : IMiningWindowService
 
     public void TutorialStartHideWindows()
     {
+        // Whoever asked before the tutorial has to wait, too; its own steps ask later.
+        foreach (var request in delayed)
+        {
+            if (Book.Find(request.Type) is { } template)
+            {
+                SlotOf(template.Layer).HoldBack(request, atEnd: true);
+            }
+        }
+
+        delayed.Clear();
+        HideWindows();
+    }
+
+    private void HideWindows()
+    {
         hidesNextWindow = openings > 0;
 
         if (!OpenWindows.Any())
@@ -99,41 +114,13 @@ public sealed class WindowService : IMiningWindowService
         {
             if (slot.OpenWindow is { } window && !slot.IsClosing)
             {
-                Enqueue(slot.AfterTutorials, RequestFor(window), atEnd: false);
+                slot.HoldBack(OpenWindowRequest.Again(window), atEnd: false);
                 Close(slot, goesOnWithQueue: false);
             }
 
             // Those that had waited for the open window come back before it.
             slot.AfterTutorials.InsertRange(0, slot.TakeQueue());
         }
-    }
-
-    /// <summary>What it takes to open the same window again.</summary>
-    private static OpenWindowRequest RequestFor(BaseWindow window) => new()
-    {
-        Type = window.GetType(),
-        UniqueAddress = window.UniqueAddress,
-        Options = new BaseOptions
-        {
-            WindowOptions = (window as IBaseOptionWindow)?.Options ?? new WindowOptions(),
-            AllowToDuplicate = window.AllowDuplicateInQueue,
-            IsBlacklistEnabled = window.IsBlacklistEnabled,
-            IsCustomContainer = window.IsCustomContainer,
-        },
-    };
-
-    private static bool IsWaiting(List<OpenWindowRequest> queue, OpenWindowRequest request) =>
-        queue.Exists(waiting => waiting.Type == request.Type && waiting.UniqueAddress == request.UniqueAddress);
-
-    private static void Enqueue(List<OpenWindowRequest> queue, OpenWindowRequest request, bool atEnd)
-    {
-        if (IsWaiting(queue, request))
-        {
-            Journal.Warning($"Window {request.Type?.Name} is already registered in queue! Skipping registering...");
-            return;
-        }
-
-        queue.Insert(atEnd ? queue.Count : 0, request);
     }
 
     private WindowSlot SlotOf(WindowLayers layer)
@@ -192,7 +179,7 @@ public sealed class WindowService : IMiningWindowService
     {
         if (TutorialService.IsRunning)
         {
-            Enqueue(slot.Queue, request, atEnd: true);
+            slot.Enqueue(request, atEnd: true);
         }
 
         Journal.Info(
@@ -211,20 +198,20 @@ public sealed class WindowService : IMiningWindowService
         switch (request.QueueOptions)
         {
             case QueueOptions.Queued:
-                Enqueue(slot.Queue, request, atEnd: true);
+                slot.Enqueue(request, atEnd: true);
                 break;
             case QueueOptions.Force:
                 slot.Queue.Clear();
-                Enqueue(slot.Queue, request, atEnd: false);
+                slot.Enqueue(request, atEnd: false);
                 Close(slot, goesOnWithQueue: true);
                 break;
             case QueueOptions.ForceQueued:
                 if (slot.OpenWindow is { } displaced && !slot.IsClosing)
                 {
-                    Enqueue(slot.Queue, RequestFor(displaced), atEnd: false);
+                    slot.Enqueue(OpenWindowRequest.Again(displaced), atEnd: false);
                 }
 
-                Enqueue(slot.Queue, request, atEnd: false);
+                slot.Enqueue(request, atEnd: false);
                 Close(slot, goesOnWithQueue: true);
                 break;
         }
@@ -287,6 +274,7 @@ public sealed class WindowService : IMiningWindowService
     private void GiveUp(OpenWindowRequest request, WindowSlot slot)
     {
         openings--;
+        hidesNextWindow &= openings > 0;
         slot.Window?.SceneObject.Destroy();
         slot.Clear();
 
@@ -321,8 +309,7 @@ public sealed class WindowService : IMiningWindowService
 
         if (hidesNextWindow)
         {
-            hidesNextWindow = false;
-            TutorialStartHideWindows();
+            HideWindows();
         }
 
         OpenDelayed();

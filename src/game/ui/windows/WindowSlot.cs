@@ -1,3 +1,5 @@
+using Engine.Log;
+
 namespace Shaftwell.Ui;
 
 /// <summary>
@@ -28,6 +30,12 @@ internal sealed class WindowSlot(WindowLayers layer)
 
     public BaseWindow? OpenWindow => IsOpen ? Window : null;
 
+    /// <summary>Lets a request wait until its turn comes.</summary>
+    public void Enqueue(OpenWindowRequest request, bool atEnd) => Add(Queue, request, atEnd);
+
+    /// <summary>Lets a request wait for the end of the tutorials.</summary>
+    public void HoldBack(OpenWindowRequest request, bool atEnd) => Add(AfterTutorials, request, atEnd);
+
     public void Clear()
     {
         Window = null;
@@ -41,5 +49,16 @@ internal sealed class WindowSlot(WindowLayers layer)
         var taken = Queue;
         Queue = [];
         return taken;
+    }
+
+    private static void Add(List<OpenWindowRequest> requests, OpenWindowRequest request, bool atEnd)
+    {
+        if (requests.Exists(waiting => waiting.Type == request.Type && waiting.UniqueAddress == request.UniqueAddress))
+        {
+            Journal.Warning($"Window {request.Type?.Name} is already registered in queue! Skipping registering...");
+            return;
+        }
+
+        requests.Insert(atEnd ? requests.Count : 0, request);
     }
 }

@@ -129,6 +129,7 @@ public sealed class WindowServiceTests : IDisposable
         Open<FullWindow>();
         Settle();
         Open<FirstPopup>();
+        Open<SecondPopup>(QueueOptions.Queued);
 
         if (!beginsWhileWindowAppears)
         {
@@ -143,7 +144,10 @@ public sealed class WindowServiceTests : IDisposable
         tutorials.IsRunning = false;
         tutorials.OnTutorialCompleteEvent.Raise("tutorial");
         Settle();
-        Assert.Equal(["FirstPopup", "FullWindow"], OpenWindows());
+        var back = OpenWindows();
+        service.CloseWindowSignal.Dispatch(WindowLayers.All);
+        Settle();
+        Assert.Equal(["FirstPopup", "FullWindow", "SecondPopup"], back.Concat(OpenWindows()).Order());
     }
 
     [Theory]
