@@ -27,6 +27,7 @@ internal static partial class Exhibits
         Site("ruby-refinery", 140, 20.2f, 50),
         Site("emerald-mine", 130, -70, 50),
         Site("emerald-refinery", 126, -110, 50),
+        .. new[] { 0, 3, 7, 11 }.Select(layer => Pit($"quarry-{layer}", layer)),
         Model("vehicles", Lineup.Vehicles),
         Model("tiers", () => Lineup.Tiers(Palette.Gold)),
         Model("diamond-tiers", () => Lineup.Tiers(Palette.Diamond)),
@@ -64,6 +65,13 @@ internal static partial class Exhibits
         {
             Spot = new Vector2(x, z),
             HalfHeight = halfHeight,
+        };
+
+    private static Exhibit Pit(string name, int layer) =>
+        new(name, () => new SceneObject { new SitePage(quarryLayer: layer) }, IsFlat: false)
+        {
+            Spot = new Vector2(-42, -67.5f),
+            HalfHeight = 27,
         };
 
     private static CanvasLayer Page(Func<Element>? create)

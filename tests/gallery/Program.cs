@@ -23,10 +23,8 @@ if (!exhibit.IsFlat && !Display.IsThere)
     return VirtualDisplay.Run(args);
 }
 
-using var host = new Host(new HostOptions
-{
-    DataFolder = Path.Combine(Path.GetTempPath(), "shaftwell-gallery"), SystemLanguage = options.Language,
-});
+var folder = Directory.CreateTempSubdirectory("shaftwell-gallery");
+using var host = new Host(new HostOptions { DataFolder = folder.FullName, SystemLanguage = options.Language });
 host.Logged += line => Console.Error.WriteLine(line.Text);
 host.Screen.Resize(options.Width, options.Height);
 using var scope = host.Enter();
@@ -53,4 +51,5 @@ else
     WorldPicture.Take(host, exhibit, options);
 }
 
+folder.Delete(recursive: true);
 return 0;

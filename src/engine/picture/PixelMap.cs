@@ -70,6 +70,14 @@ public sealed class PixelMap(string name, int width, int height)
         return taken;
     }
 
+    /// <summary>The same picture for another thread.</summary>
+    public PixelMap Copy()
+    {
+        var copy = new PixelMap(Name, Width, Height);
+        pixels.CopyTo(copy.pixels);
+        return copy;
+    }
+
     public byte[] ToPng()
     {
         using var bitmap = new SKBitmap(FormOfPixels) { Pixels = pixels };

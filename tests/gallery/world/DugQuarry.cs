@@ -5,42 +5,49 @@ using SkiaSharp;
 
 namespace Gallery;
 
-/// <summary>A quarry in which layers were dug for days; it goes on with a bite every now and then.</summary>
+/// <summary>The gold quarry as if it had been dug for hours.</summary>
 internal sealed class DugQuarry : SceneObject
 {
-    private const float BiteLength = 2.5f;
-
-    /// <param name="quarry">Where it lies.</param>
-    /// <param name="layer">The one that is dug.</param>
-    /// <param name="share">How far out that one is dug.</param>
-    public DugQuarry(Quarry quarry, int layer, float share)
-        : base("Layers")
+    /// <param name="layer">The layer that is dug now.</param>
+    /// <param name="rings">How many of its rings are done, from 0 to 3.</param>
+    public DugQuarry(int layer, int rings)
+        : base("Quarry")
     {
-        LayerPlane? above = null;
-
-        for (var i = 0; i <= Math.Min(layer + 1, Quarry.Layers - 1); i++)
-        {
-            var plane = new LayerPlane(quarry, i, above);
-            Dig(plane, quarry, quarry.LayerRadius(i) * (i < layer ? 1 : i == layer ? share : 0));
-            Add(plane);
-            above = plane;
-        }
+        var quarry = new GoldQuarry();
+        Add(quarry);
+        Add(new Past(quarry, layer, rings));
     }
 
-    /// <summary>Clears a circle with an edge of bites.</summary>
-    private static void Dig(LayerPlane plane, Quarry quarry, float radius)
+    private sealed class Past(GoldQuarry quarry, int layer, int rings) : Component, IUpdate
     {
-        const int size = LayerPlane.MaskSize;
-        var mask = new SKColor[size * size];
-        var bites = MathF.Round(MathF.Tau * radius / BiteLength);
-
-        for (var i = 0; i < mask.Length; i++)
+        public void Update()
         {
-            var place = (new Vector2(i % size, i / size) / size - new Vector2(0.5f)) * LayerPlane.SizeOf(quarry);
-            var edge = radius + (0.22f * MathF.Abs(MathF.Sin(bites * MathF.Atan2(place.Y, place.X) / 2)));
-            mask[i] = place.Length() < edge ? SKColors.Transparent : SKColors.Red;
+            for (var i = 0; i < layer; i++)
+            {
+                Dig(quarry.Binder.Levels[i].Plane, Quarry.Gold.LayerRadius(i));
+                quarry.Binder.NextLevel();
+            }
+
+            // It goes on digging quickly, so that the last ring is half done when one looks.
+            quarry.Controller.Shoulder.Position = new Vector3(0, 0, quarry.Controller.MaxLength * rings / 3);
+            quarry.Controller.Speed = 150;
+            Enabled = false;
         }
 
-        plane.Mask.Write(mask);
+        private static void Dig(RocksPlane plane, float radius)
+        {
+            var pixels = plane.Map.Pixels.ToArray();
+            var middle = new Vector2(RocksPlane.MapSize / 2f);
+
+            for (var i = 0; i < pixels.Length; i++)
+            {
+                var way = new Vector2(i % RocksPlane.MapSize, i / RocksPlane.MapSize) - middle;
+
+                var outwards = way.Length() - (radius * RocksPlane.MapSize / plane.Size);
+                pixels[i] = SKColors.Red.WithAlpha((byte)(255 * Math.Clamp((outwards / 9) + 0.5f, 0, 1)));
+            }
+
+            plane.Map.Write(pixels);
+        }
     }
 }

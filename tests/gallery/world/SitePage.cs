@@ -11,15 +11,16 @@ public sealed class SitePage : SceneObject
     private readonly int tier;
 
     /// <param name="isNew">Whether only the gold line stands, as small as it begins.</param>
-    public SitePage(bool isNew = false)
+    /// <param name="quarryLayer">How deep the gold quarry is, unless all is new.</param>
+    public SitePage(bool isNew = false, int quarryLayer = 1)
         : base("Site")
     {
         tier = isNew ? 1 : 3;
         Position = SiteMap.Origin;
         var land = new SiteLand(isNew ? [] : Enum.GetValues<SiteLine>());
-        land.Survey.Active = isNew;
         Add(land);
-        AddGold(isNew);
+        AddGold();
+        Add(isNew ? new GoldQuarry() : new DugQuarry(quarryLayer, 0));
 
         if (isNew)
         {
@@ -41,7 +42,7 @@ public sealed class SitePage : SceneObject
         Drive(Routes.EmeraldLorry, 6, i => new Lorry(Palette.Emerald, i % 5));
     }
 
-    private void AddGold(bool isNew)
+    private void AddGold()
     {
         Add(Places.GoldTower.Put(new SiteTower(Palette.Gold, tier)));
         Add(Places.GoldRefinery.Put(new Refinery(Palette.Gold, tier)));
@@ -51,17 +52,6 @@ public sealed class SitePage : SceneObject
         Add(Places.Exchange.Put(new Exchange(Palette.Gold, tier)));
         Add(Places.OreTrough.Put(new OreTrough(Palette.Gold, 0)));
         Add(new Place(Places.Helipad.X, Places.Helipad.Z, 40).Put(new Helicopter()));
-        var quarry = Quarry.Gold;
-
-        if (!isNew)
-        {
-            Add(new DugQuarry(quarry, 1, 0.45f));
-        }
-
-        var excavator = new Excavator(Palette.Gold, quarry.LayerScale);
-        excavator.Position = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(0));
-        excavator.House.Yaw = -110;
-        Add(excavator);
     }
 
     private void AddGems(SiteLine line, Place tower, Place refinery, Place warehouse)

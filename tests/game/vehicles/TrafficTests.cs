@@ -44,11 +44,13 @@ public sealed class TrafficTests : IDisposable
     {
         var spawner = game.Host.Scene.All<VehicleLevelService>().First(service => service.PathList.Count == 3);
         var binder = LevelBinder.Find()!;
-        binder.CurrentLevel = 3;
+        binder.NextLevel();
+        binder.NextLevel();
+        binder.NextLevel();
         Assert.Same(spawner.PathList[0], spawner.CurrentSelectedPath);
 
         var before = spawner.Vehicles[0].Position;
-        binder.CurrentLevel = 4;
+        binder.NextLevel();
         Assert.Same(spawner.PathList[1], spawner.CurrentSelectedPath);
         Assert.Equal([false, true, false], spawner.PathList.Select(path => path.Active));
         Assert.True(Vector3.Distance(before, spawner.Vehicles[0].Position) < 0.2f);

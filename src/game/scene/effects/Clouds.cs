@@ -118,6 +118,18 @@ public static class Clouds
         Weight = 2.5f,
     };
 
+    /// <summary>Hangs around the bucket of the big excavator.</summary>
+    public static Particles DiggingDust() => new()
+    {
+        Mesh = Puff,
+        Tint = Sand,
+        Rate = 3,
+        Life = 2.2f,
+        Size = 0.9f,
+        Velocity = new Vector3(0, 0.9f, -0.3f),
+        Spread = 0.8f,
+    };
+
     /// <summary>Ore that slides down to one side.</summary>
     public static Particles Ore(Palette palette) => new()
     {

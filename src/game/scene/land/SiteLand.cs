@@ -26,11 +26,7 @@ public sealed class SiteLand : SceneObject
         }
 
         Add(Places.HeadFrame.Put(new HeadFrame(Palette.Gold.Warm)));
-        Add(Survey);
     }
-
-    /// <summary>The floor of the gold quarry with its rings and flags, for as long as nobody has dug there.</summary>
-    public SceneObject Survey { get; } = new SurveyMarks(Quarry.Gold);
 
     /// <summary>The land of a line, to be built or to wait.</summary>
     public LineLand this[SiteLine line] => lines[line];

@@ -35,8 +35,8 @@ public sealed record Quarry(
     /// <summary>The top of a layer; the first one is the floor that the bench leads to.</summary>
     public float LayerHeight(int layer) => BenchHeight(Turns) - (LayerThickness * layer);
 
-    /// <summary>The radius of the hole that a finished layer leaves.</summary>
-    public float LayerRadius(int layer) => FirstReach * LayerScale * (1 - ((float)layer / Layers));
+    /// <summary>The radius of the hole that a finished layer leaves. The last one still has room for the excavator.</summary>
+    public float LayerRadius(int layer) => FirstReach * LayerScale * (1 - (0.061f * layer));
 
     /// <summary>The height of the bench after some turns.</summary>
     public static float BenchHeight(float turns) => -TurnDepth * Math.Clamp(turns, 0, Turns);

@@ -5,33 +5,38 @@ using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Knows which layer of the gold quarry is dug. Roads and the loader move with each group of layers.</summary>
-public sealed class LevelBinder : Component
+/// <summary>
+/// Leads a quarry from layer to layer. Roads and the loader move with each group of layers; the last group is filled
+/// in and dug again for ever.
+/// </summary>
+public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuitHandler
 {
     private const string Place = "GameRoot/-- Game Scene --/GoldMine Career/Planes";
-    private const int LayersInGroup = 4;
+    private const string LevelKey = "CareerLevel";
+    private const int SubLevelCount = 4;
 
-    private int currentLevel;
+    /// <summary>How far the excavator's arm moves out on the first layer. On each further one it is a little less.</summary>
+    private const float FirstRadius = 3.8f;
 
-    /// <summary>Raised with the new layer.</summary>
+    /// <summary>Tells the records of several quarries apart.</summary>
+    public string DataKeySuffix { get; init; } = "";
+
+    public required IReadOnlyList<Level> Levels { get; init; }
+
+    public required IndependentDrawController DrawController { get; init; }
+
+    public int CurrentLevel { get; private set; }
+
+    /// <summary>Raised with the new layer, and once when the scene starts.</summary>
     public Event<int> LevelChanged { get; } = new();
 
-    public int CurrentLevel
-    {
-        get => currentLevel;
-        set
-        {
-            if (currentLevel == value)
-            {
-                return;
-            }
+    public int CurrentLevelGroup => CurrentLevel / SubLevelCount;
 
-            currentLevel = value;
-            LevelChanged.Raise(value);
-        }
-    }
+    /// <summary>How far the excavator's arm moves out on this layer.</summary>
+    public float MaxRadius => FirstRadius * (1 - ((float)CurrentLevel / Levels.Count));
 
-    public int CurrentLevelGroup => currentLevel / LayersInGroup;
+    /// <summary>Whether the state of the layers may be stored; not while a tutorial plays with them.</summary>
+    public bool EnableSavings { get; set; } = true;
 
     /// <summary>The one of the gold quarry; it is missed in the log.</summary>
     public static LevelBinder? Find()
@@ -44,5 +49,92 @@ public sealed class LevelBinder : Component
         }
 
         return found;
+    }
+
+    /// <summary>The layer is done. After the last one its group begins anew.</summary>
+    public void NextLevel()
+    {
+        DrawController.Apply();
+        Save(CurrentLevel);
+        CurrentLevel++;
+
+        if (CurrentLevel == Levels.Count)
+        {
+            CurrentLevel -= SubLevelCount;
+
+            for (var i = CurrentLevel; i < Levels.Count; i++)
+            {
+                Levels[i].Store.Reset();
+            }
+        }
+
+        ChangeLevel();
+    }
+
+    /// <summary>Fills everything in and begins at the top.</summary>
+    public void Restart()
+    {
+        foreach (var level in Levels)
+        {
+            level.Store.Reset();
+        }
+
+        CurrentLevel = 0;
+        ChangeLevel();
+    }
+
+    public void PauseChanged(bool paused) => Save(CurrentLevel);
+
+    public void FocusChanged(bool focused) => Save(CurrentLevel);
+
+    public void Quitting()
+    {
+        if (EnableSavings)
+        {
+            DrawController.Apply();
+
+            foreach (var level in Levels)
+            {
+                level.Store.SaveNow();
+            }
+        }
+    }
+
+    protected override void Wake()
+    {
+        var stored = Host.Current.Preferences.GetInt(LevelKey + DataKeySuffix);
+        CurrentLevel = Math.Clamp(stored, 0, Levels.Count - 1);
+
+        foreach (var level in Levels)
+        {
+            level.Store.Load();
+            DrawController.UpdateMap.Add(level.Scanner.TrackHandler);
+        }
+    }
+
+    protected override void Start() => ChangeLevel();
+
+    private void ChangeLevel()
+    {
+        Host.Current.Preferences.SetInt(LevelKey + DataKeySuffix, CurrentLevel);
+        DrawController.Rebind(Levels[CurrentLevel].Plane);
+
+        for (var i = 0; i < Levels.Count; i++)
+        {
+            var level = Levels[i];
+            level.Plane.IsShown = i <= CurrentLevel + 1;
+            level.Scanner.IsDone = i < CurrentLevel;
+            level.Scanner.TrackHandler();
+        }
+
+        LevelChanged.Raise(CurrentLevel);
+    }
+
+    private void Save(int level)
+    {
+        if (EnableSavings)
+        {
+            _ = Levels[level].Store.Save();
+        }
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Assets;
+using Engine.Contacts;
 using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Production;
@@ -17,6 +18,9 @@ public sealed class GoldLine : SceneObject
     // The belt runs over the road, from the refinery's door into the foundry's kiln.
     private static readonly Vector3 BeltBegin = new(-48.6f, 4.6f, -18.6f);
     private static readonly Vector3 BeltEnd = new(-54, 4.4f, -7);
+
+    /// <summary>The ground that opens the mine's upgrades when it is tapped; it lies within the rim.</summary>
+    private static readonly Vector3 QuarryTapSize = new(32, 0.1f, 32);
 
     public GoldLine()
         : base("GoldMine Career")
@@ -36,7 +40,11 @@ public sealed class GoldLine : SceneObject
         {
             CoinsPopupLocation = SiteMap.ToWorld(Places.Exchange.Spot, height: 8),
         };
-        Add(new GoldQuarry { Mine });
+        var quarry = new GoldQuarry { Mine };
+        quarry.Add(new CareerFlowDependencies { LevelBinder = quarry.Binder, Controller = quarry.Controller });
+        quarry.Add(new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMine });
+        quarry.Add(new BoxCollider { Centre = SiteMap.Ground(Quarry.Gold.Middle), Size = QuarryTapSize });
+        Add(quarry);
         Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
         Add(Places.Foundry.Put(kiln));
         Add(Places.GoldTower.Put(new TappedBuilding("Tower", Sounds.MineTap, new Vector3(6, 8, 6))

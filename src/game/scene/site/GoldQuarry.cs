@@ -1,29 +1,73 @@
 using System.Numerics;
-using Engine.Contacts;
 using Engine.Scene;
-using Shaftwell.Production;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
 
-/// <summary>The pit of the gold mine with the digger on its floor.</summary>
+/// <summary>The pit of the gold mine, which the excavator digs away layer by layer.</summary>
 public sealed class GoldQuarry : SceneObject
 {
-    /// <summary>The ground that opens the mine's upgrades when it is tapped; it lies within the rim.</summary>
-    private static readonly Vector3 TapSize = new(32, 0.1f, 32);
+    /// <summary>Half the width of the furrow that the bucket leaves.</summary>
+    private const float BrushRadius = 1.7f;
+
+    private const float RockDistance = 1.15f;
 
     public GoldQuarry()
         : base("Planes")
     {
         var quarry = Quarry.Gold;
-        var digger = new Excavator(Palette.Gold, quarry.LayerScale)
+        var stand = new ExcavatorStand(quarry, Palette.Gold);
+        var excavator = stand.Excavator;
+        var dust = Clouds.DiggingDust();
+        var destroyer = new RockDestroyer((int)(BrushRadius * RocksPlane.MapSize / RocksPlane.SizeOf(quarry)));
+        excavator.Bucket.Add(dust);
+        var brush = new SceneObject("Brush") { destroyer };
+        brush.Position = new Vector3(0, 0, -BrushRadius);
+        excavator.Bucket.Add(brush);
+
+        var levels = new List<Level>();
+
+        for (var i = 0; i < Quarry.Layers; i++)
         {
-            Position = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(0)),
+            levels.Add(AddLevel(quarry, i, levels.LastOrDefault()?.Plane));
+        }
+
+        var drawing = new IndependentDrawController { Destroyer = destroyer, Dust = dust };
+        Binder = new LevelBinder { Levels = levels, DrawController = drawing };
+        Controller = new ExcavatorController
+        {
+            Cabin = excavator.House,
+            Shoulder = excavator.Shoulder,
+            DrawController = drawing,
         };
-        digger.House.Yaw = -110;
-        Add(new LevelBinder());
-        Add(new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMine });
-        Add(new BoxCollider { Centre = SiteMap.Ground(quarry.Middle), Size = TapSize });
-        Add(digger);
+        Controller.CompleteEvent.Add(Binder.NextLevel);
+        Binder.LevelChanged.Add(layer =>
+        {
+            Controller.MaxLength = Binder.MaxRadius;
+            stand.GoTo(layer, Binder.MaxRadius);
+        });
+
+        var survey = new SurveyMarks(quarry, levels[0].Plane);
+        levels[0].Scanner.Scanned.Add(survey.Refresh);
+        Add(survey);
+        Add(new Bedrock(quarry));
+        Add(stand);
+        Add(drawing);
+        Add(Binder);
+        Add(Controller);
+    }
+
+    public LevelBinder Binder { get; }
+
+    public ExcavatorController Controller { get; }
+
+    private Level AddLevel(Quarry quarry, int layer, RocksPlane? above)
+    {
+        var plane = new RocksPlane(quarry, layer, above);
+        var pool = new Pool(plane.RockColour, Palette.Gold.Treasure);
+        var scanner = new MapScanner(plane, pool, RockDistance, ScannerMode.Circle);
+        plane.Add(scanner);
+        Add(plane);
+        Add(pool);
+        return new Level(plane, scanner, new MaskStore(plane.Map, ""));
     }
 }

@@ -76,20 +76,26 @@ public sealed class ModelTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1.5f, 3.7f, 2.5f, 0.7f)]
-    [InlineData(1.23f, 3.7f, 1.7f, 2.1f)]
-    [InlineData(1, 1, 5, 2.8f)]
-    public void BucketDigsWhereTheShoulderIs(float size, float reachScale, float shoulder, float depth)
+    [InlineData(1.5f, 13, 2.5f, 0.7f)]
+    [InlineData(1.23f, 9, 1.7f, 2.1f)]
+    [InlineData(1, 6, 0, 2.8f)]
+    public void BucketDigsFartherOutWithTheShoulder(float size, float widest, float shoulder, float depth)
     {
-        var excavator = new Excavator(Palette.Gold, reachScale) { Size = size, Depth = depth };
+        var excavator = new Excavator(Palette.Gold)
+        {
+            Size = size,
+            Depth = depth,
+            ArmLength = 4,
+            WidestHole = widest,
+        };
         excavator.House.Yaw = 70;
         excavator.Shoulder.Position = new Vector3(0, 0, shoulder);
         host.Scene.Add(excavator);
         host.Step(0.02);
 
         var bucket = excavator.GetAllBelow<Model>().Single(model => model.SceneObject.Name == "Bucket").SceneObject;
-        var way = bucket.WorldPosition - excavator.Shoulder.WorldPosition;
-        Assert.InRange(new Vector2(way.X, way.Z).Length(), 0, size * 0.8f);
+        var way = bucket.WorldPosition - excavator.Bucket.WorldPosition;
+        Assert.InRange(new Vector2(way.X, way.Z).Length(), 0, size * 1.6f);
         Assert.InRange(bucket.WorldPosition.Y + depth, size * 0.9f, size * 1.6f);
     }
 

@@ -9,26 +9,24 @@ namespace Shaftwell.Scene;
 /// <summary>The big digger in the middle of the quarry. Whoever turns the house and moves the shoulder digs.</summary>
 public sealed class Excavator : SceneObject
 {
+    /// <summary>How far the bucket cuts beyond its joint.</summary>
+    private const float TeethLength = 0.8f;
+
     private readonly Part tracks;
     private readonly Part body;
     private readonly ExcavatorArm arm;
-    private readonly float reachScale;
     private float size = 1;
 
-    /// <param name="palette">The production line.</param>
-    /// <param name="reachScale">How far the bucket moves out for each unit that the shoulder moves.</param>
-    public Excavator(Palette palette, float reachScale = 1)
+    public Excavator(Palette palette)
         : base("Excavator")
     {
-        this.reachScale = reachScale;
-        var reach = new SceneObject("Reach") { Scale = new Vector3(reachScale) };
         tracks = new Part("Tracks", SharedMesh.Of(DrawTracks));
         body = new Part("Body", SharedMesh.Of(DrawBody, palette));
         arm = new ExcavatorArm(palette);
         body.Add(arm);
-        reach.Add(Shoulder);
         House.Add(body);
-        House.Add(reach);
+        House.Add(Shoulder);
+        House.Add(Bucket);
         House.Add(new Digging(this));
         Add(tracks);
         Add(House);
@@ -38,8 +36,19 @@ public sealed class Excavator : SceneObject
     /// <summary>The part that turns.</summary>
     public SceneObject House { get; } = new("House");
 
-    /// <summary>Its distance from the house's middle, along z, is where the bucket works.</summary>
+    /// <summary>The farther it is along z, the farther out the bucket works.</summary>
     public SceneObject Shoulder { get; } = new("Shoulder");
+
+    /// <summary>Where the bucket touches the ground.</summary>
+    public SceneObject Bucket { get; } = new("Tool");
+
+    /// <summary>How far the shoulder can move out.</summary>
+    public float ArmLength { get; set; } = 1;
+
+    /// <summary>The radius of the hole that it digs around itself with the shoulder moved out.</summary>
+    public float WidestHole { get; set; } = 8;
+
+    private float ClosestHole => size * (ExcavatorArm.ClosestReach + TeethLength);
 
     /// <summary>How far the ground that it digs lies below its tracks.</summary>
     public float Depth { get; set; }
@@ -81,13 +90,28 @@ public sealed class Excavator : SceneObject
     {
         private const double ScoopSeconds = 3.2;
 
+        private const float BiteLength = 2.5f;
+        private const float BiteDepth = 0.22f;
+
         public void LateUpdate()
         {
+            var size = excavator.size;
+            var share = excavator.Shoulder.Position.Z / excavator.ArmLength;
+            var radius = float.Lerp(excavator.ClosestHole, excavator.WidestHole, share);
+            excavator.Bucket.Position = new Vector3(0, -size - excavator.Depth, radius + Bite(radius));
+
             var scoop = MathF.Sin((float)(Host.Current.Clock.Time % ScoopSeconds / ScoopSeconds) * MathF.Tau);
             excavator.arm.Reach(
-                (excavator.Shoulder.Position.Z * excavator.reachScale / excavator.size) + (scoop * 0.14f),
-                (-excavator.Depth / excavator.size) + (MathF.Max(0, scoop) * 0.25f),
+                (radius / size) - TeethLength + (scoop * 0.14f),
+                (-excavator.Depth / size) + (MathF.Max(0, scoop) * 0.25f),
                 scoop * 0.2f);
+        }
+
+        /// <summary>The edge of the hole is a row of bites, which meet when the circle closes.</summary>
+        private float Bite(float radius)
+        {
+            var bites = MathF.Round(radius * MathF.Tau / BiteLength);
+            return BiteDepth * MathF.Abs(MathF.Sin(float.DegreesToRadians(excavator.House.Yaw) * bites / 2));
         }
     }
 }

@@ -7,11 +7,13 @@ namespace Shaftwell.Scene;
 /// <summary>Boom, stick and bucket. It bends by itself to put the bucket where it shall dig.</summary>
 internal sealed class ExcavatorArm : Part
 {
+    /// <summary>How near to the middle of the house the bucket can dig.</summary>
+    public const float ClosestReach = 3.8f;
+
     private const float BoomLength = 5.256f;
     private const float BoomBend = 0.313f;
     private const float StickLength = 3.3f;
     private const float BucketHeight = 1.15f;
-    private const float ClosestReach = 4.4f;
 
     private static readonly Vector3 Joint = new(0.35f, 1.1f, 1.2f);
 

@@ -8,13 +8,13 @@ using SkiaSharp;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// A layer of a quarry: flat ground that is gone wherever its mask is clear. One sees its thickness and the layers
+/// A layer of a quarry: flat ground that is gone wherever its map is clear. One sees its thickness and the layers
 /// below through the hole.
 /// </summary>
-public sealed class LayerPlane : SceneObject
+public sealed class RocksPlane : SceneObject
 {
-    /// <summary>Pixels in a side of the mask.</summary>
-    public const int MaskSize = 512;
+    /// <summary>Pixels in a side of the map.</summary>
+    public const int MapSize = 512;
 
     private static readonly Colour[] GoldTops =
     [
@@ -31,22 +31,26 @@ public sealed class LayerPlane : SceneObject
     private static readonly PixelMap Nothing = new("nothing", 1, 1);
 
     private readonly Model model;
+    private readonly Vector2 pixelsPerUnit;
 
     /// <param name="quarry">Where it lies.</param>
     /// <param name="layer">From 0, the uppermost.</param>
     /// <param name="above">The next layer up, which throws its shade on this one.</param>
-    public LayerPlane(Quarry quarry, int layer, LayerPlane? above)
+    public RocksPlane(Quarry quarry, int layer, RocksPlane? above)
         : base($"Layer {layer}")
     {
-        Mask = new PixelMap($"{(quarry == Quarry.Diamond ? "diamond" : "gold")}_{layer}", MaskSize, MaskSize);
+        Size = SizeOf(quarry);
+        Thickness = quarry.LayerThickness;
+        Map = new PixelMap($"{(quarry == Quarry.Diamond ? "diamond" : "gold")}_{layer}", MapSize, MapSize);
         Above = above;
         Position = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(layer));
         var colour = (quarry == Quarry.Diamond ? DiamondTops : GoldTops)[layer];
+        RockColour = colour.Shade(0.84f);
         var ore = (quarry == Quarry.Diamond ? Palette.Diamond : Palette.Gold).Treasure.Colour;
         var material = new Material("quarry");
-        material.Set("mask", Mask);
-        material.Set("above", above?.Mask ?? Nothing);
-        material.Set("highest", above?.Above?.Mask ?? Nothing);
+        material.Set("mask", Map);
+        material.Set("above", above?.Map ?? Nothing);
+        material.Set("highest", above?.Above?.Map ?? Nothing);
         material.Set("depth", quarry.LayerThickness);
         material.Set("top", colour);
         material.Set("cut", colour.Shade(0.88f));
@@ -59,13 +63,23 @@ public sealed class LayerPlane : SceneObject
             CastsShadow = false,
         };
         Add(model);
-        Mask.Fill(SKColors.Red);
+        pixelsPerUnit = new Vector2(Map.Width, Map.Height) / Size;
+        Map.Fill(SKColors.Red);
     }
 
     /// <summary>Opaque where ground stands, clear where it was dug away.</summary>
-    public PixelMap Mask { get; }
+    public PixelMap Map { get; }
 
-    public LayerPlane? Above { get; }
+    public RocksPlane? Above { get; }
+
+    /// <summary>Width and depth of the ground that the map covers.</summary>
+    public float Size { get; }
+
+    /// <summary>How much lower the next layer lies.</summary>
+    public float Thickness { get; }
+
+    /// <summary>Of the stones that break out of it.</summary>
+    public Colour RockColour { get; }
 
     public bool IsShown
     {
@@ -73,12 +87,25 @@ public sealed class LayerPlane : SceneObject
         set => model.Enabled = value;
     }
 
-    /// <summary>Width and depth of the ground that a mask covers.</summary>
+    /// <summary>The pixel of the map that a point of the world lies on or above.</summary>
+    public Vector2 GetTexturePoint(Vector3 worldPosition)
+    {
+        var way = WorldPosition - worldPosition;
+        return (new Vector2(way.X, way.Z) * pixelsPerUnit) + (new Vector2(Map.Width, Map.Height) / 2);
+    }
+
+    /// <summary>Whether there is still ground below a point of the world.</summary>
+    public bool StandsAt(Vector3 worldPosition)
+    {
+        var pixel = GetTexturePoint(worldPosition);
+        return Map.Pixels[(int)pixel.X + ((int)pixel.Y * Map.Width)].Alpha > 127;
+    }
+
     public static float SizeOf(Quarry quarry) => 2 * quarry.Radius;
 
     /// <summary>
     /// A disc, only as large as the hole above it lets one see. Two corners that no triangle uses make its box that of
-    /// the mask.
+    /// the map.
     /// </summary>
     private static Mesh Draw(Quarry quarry, int layer)
     {

@@ -1,0 +1,14 @@
+using Engine.Meshes;
+
+namespace Shaftwell.Scene;
+
+/// <summary>What lies below the last layer of a quarry; nobody digs it.</summary>
+public sealed class Bedrock : Building
+{
+    public Bedrock(Quarry quarry)
+        : base("Bedrock", SharedMesh.Of(Draw, quarry)) =>
+        Position = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(Quarry.Layers));
+
+    private static void Draw(MeshBuilder mesh, Quarry quarry) =>
+        mesh.Slab(Outlines.Circle(quarry.LayerRadius(Quarry.Layers - 2), 40), 0, 0, new Ink(0x6E3238), rim: 0);
+}

@@ -1,0 +1,39 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Shaftwell.Tutorial;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Keeps what tutorials do to the gold quarry out of its records.</summary>
+public sealed class CareerFlowDependencies : View
+{
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    public required LevelBinder LevelBinder { get; init; }
+
+    public required ExcavatorController Controller { get; init; }
+
+    protected override void Wake()
+    {
+        TutorialService.OnTutorialBeginEvent.Add(OnTutorialStart);
+        TutorialService.OnTutorialCompleteEvent.Add(OnTutorialComplete);
+        AllowSaving(!TutorialService.IsRunning);
+    }
+
+    protected override void Destroyed()
+    {
+        TutorialService.OnTutorialBeginEvent.Remove(OnTutorialStart);
+        TutorialService.OnTutorialCompleteEvent.Remove(OnTutorialComplete);
+    }
+
+    private void OnTutorialStart(string tutorialId) => AllowSaving(false);
+
+    private void OnTutorialComplete(string tutorialId) => AllowSaving(true);
+
+    private void AllowSaving(bool isAllowed)
+    {
+        Controller.IsSavingAllowed = isAllowed;
+        LevelBinder.EnableSavings = isAllowed;
+    }
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+using System.Text.Json;
+using Engine;
+using Engine.Events;
+using Engine.Log;
+using Engine.Motion;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Lets the excavator dig a layer in widening rings: after each turn of its cabin the arm moves out by a third, and
+/// after the turn at full length the layer is done.
+/// </summary>
+public sealed class ExcavatorController : Component, IPauseHandler, IFocusHandler, IQuitHandler
+{
+    private const string SaveKey = "ExcavatorTemp";
+    private const double TurnSeconds = 240;
+    private const double StepSeconds = 2;
+    private const double PullBackSeconds = 5;
+    private const int Steps = 3;
+
+    private float initRotate;
+    private Animation? motion;
+    private float timeScale = 1;
+
+    public required SceneObject Cabin { get; init; }
+
+    /// <summary>Its z is how far the arm has moved out.</summary>
+    public required SceneObject Shoulder { get; init; }
+
+    public required IndependentDrawController DrawController { get; init; }
+
+    /// <summary>How far the arm can move out on this layer.</summary>
+    public float MaxLength { get; set; } = 4;
+
+    public bool IsSavingAllowed { get; set; } = true;
+
+    /// <summary>The layer is done.</summary>
+    public Event CompleteEvent { get; } = new();
+
+    /// <summary>How fast it works; 1 is the usual.</summary>
+    public float Speed
+    {
+        get => timeScale;
+        set
+        {
+            timeScale = value;
+            motion?.Speed = value;
+        }
+    }
+
+    private float Length
+    {
+        get => Shoulder.Position.Z;
+        set => Shoulder.Position = new Vector3(0, 0, value);
+    }
+
+    /// <summary>Pulls the arm back and begins anew.</summary>
+    public void Restart()
+    {
+        Length = 0;
+        initRotate = 0;
+        Turn();
+    }
+
+    public void PauseChanged(bool paused) => Save();
+
+    public void FocusChanged(bool focused) => Save();
+
+    public void Quitting() => Save();
+
+    protected override void Wake()
+    {
+        if (Host.Current.Preferences.GetString(SaveKey) is { Length: > 0 } stored && Read(stored) is { } save)
+        {
+            Length = save.Z;
+            initRotate = save.Angle;
+        }
+
+        Turn();
+    }
+
+    protected override void SwitchedOn() => motion?.IsPaused = false;
+
+    protected override void SwitchedOff() => motion?.IsPaused = true;
+
+    private static ExcavatorSave? Read(string stored)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<ExcavatorSave>(stored);
+        }
+        catch (JsonException exception)
+        {
+            Journal.Error($"{SaveKey} could not be read; the excavator begins a new turn", exception);
+            return null;
+        }
+    }
+
+    /// <summary>Not quite once around, so that it doesn't dig where it began.</summary>
+    private void Turn()
+    {
+        DrawController.IsDigging = true;
+        Cabin.Yaw = initRotate;
+        Begin(Cabin.AnimateTurn(Vector3.UnitY, 359).With(Ease.Linear), TurnSeconds, MoveArm);
+    }
+
+    private void MoveArm()
+    {
+        if (Length < MaxLength)
+        {
+            Begin(AnimateLength(Length + (MaxLength / Steps)), StepSeconds, Turn);
+            return;
+        }
+
+        // On its way back the bucket swings over the next layer without touching it.
+        CompleteEvent.Raise();
+        DrawController.IsDigging = false;
+        Begin(AnimateLength(0), PullBackSeconds, Turn);
+    }
+
+    private ValueAnimation<float> AnimateLength(float to) =>
+        Shoulder.Animate("length", () => Length, length => Length = length, to);
+
+    private void Begin(Animation next, double seconds, Action then)
+    {
+        motion?.Stop();
+        motion = next.Over(seconds).Unscaled().Then(then);
+        motion.Speed = timeScale;
+        motion.IsPaused = !IsRunning;
+    }
+
+    private void Save()
+    {
+        if (IsSavingAllowed)
+        {
+            var save = new ExcavatorSave(Cabin.Yaw, Length);
+            Host.Current.Preferences.SetString(SaveKey, JsonSerializer.Serialize(save));
+        }
+    }
+}

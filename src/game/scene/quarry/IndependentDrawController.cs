@@ -1,0 +1,66 @@
+using Engine;
+using Engine.Events;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Lets the digging tool clear the map of the layer that is dug.</summary>
+public sealed class IndependentDrawController : Component, IUpdate, ILateUpdate
+{
+    private const int FramesBetweenUpdates = 6;
+
+    private RocksPlane? plane;
+    private DrawThread? painter;
+
+    public required RockDestroyer Destroyer { get; init; }
+
+    public required Particles Dust { get; init; }
+
+    /// <summary>Off while the tool only swings over the ground.</summary>
+    public bool IsDigging
+    {
+        get;
+        set
+        {
+            field = value;
+            Dust.IsPlaying = value;
+        }
+    }
+
+    /// <summary>The layer shows what was dug.</summary>
+    public Event UpdateMap { get; } = new();
+
+    /// <summary>Turns to a layer, also if it is the same one with other ground.</summary>
+    public void Rebind(RocksPlane newPlane)
+    {
+        plane = newPlane;
+        painter = new DrawThread(newPlane.Map, Destroyer.Brush);
+    }
+
+    /// <summary>Shows at once what was dug until now.</summary>
+    public void Apply()
+    {
+        if (plane != null && painter!.WriteTo(plane.Map))
+        {
+            UpdateMap.Raise();
+        }
+    }
+
+    public void Update()
+    {
+        if (IsDigging && plane != null)
+        {
+            var point = plane.GetTexturePoint(Destroyer.SceneObject.WorldPosition);
+            painter!.Draw((int)point.X, (int)point.Y);
+        }
+    }
+
+    public void LateUpdate()
+    {
+        if (Host.Current.Clock.Frame % FramesBetweenUpdates == 0)
+        {
+            Apply();
+        }
+    }
+}

@@ -1,0 +1,9 @@
+using Engine.Picture;
+
+namespace Shaftwell.Scene;
+
+/// <summary>What belongs to one layer of a quarry.</summary>
+public sealed record Level(RocksPlane Plane, MapScanner Scanner, MaskStore Store)
+{
+    public PixelMap Map => Plane.Map;
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine;
+using Engine.Events;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Keeps stones lying along the edge of the hole in a layer, wherever it moves.</summary>
+public sealed class MapScanner : Component, IUpdate
+{
+    private const int FramesBetweenScans = 5;
+    private const int NoRock = -1;
+
+    private const int Half = 128;
+
+    /// <summary>On an old edge one stone of so many is left.</summary>
+    private const int Thinning = 5;
+
+    /// <summary>How far around a point its ground must be the same, in steps.</summary>
+    private const float ProbeReach = 0.55f;
+
+    private readonly RocksPlane plane;
+    private readonly Pool pool;
+    private readonly Vector2[] points;
+    private readonly (int Rock, bool IsLow)[] rocks;
+    private readonly int probe;
+    private bool hasChanges = true;
+
+    /// <param name="plane">The layer.</param>
+    /// <param name="pool">Where its stones come from.</param>
+    /// <param name="step">How far apart they lie.</param>
+    /// <param name="mode">How the points are spread on which they may lie.</param>
+    public MapScanner(RocksPlane plane, Pool pool, float step, ScannerMode mode)
+    {
+        this.plane = plane;
+        this.pool = pool;
+        points = mode.GetPoints(plane.Size, step);
+        rocks = new (int, bool)[points.Length];
+        Array.Fill(rocks, (NoRock, false));
+        probe = (int)(step * ProbeReach * plane.Map.Width / plane.Size);
+    }
+
+    /// <summary>Whether the work goes on elsewhere and most stones have been cleared away.</summary>
+    public bool IsDone
+    {
+        get;
+        set
+        {
+            if (field == value)
+            {
+                return;
+            }
+
+            field = value;
+            TrackHandler();
+        }
+    }
+
+    /// <summary>The stones lie where the edge is now.</summary>
+    public Event Scanned { get; } = new();
+
+    /// <summary>The map was painted.</summary>
+    public void TrackHandler() => hasChanges = true;
+
+    public void Update()
+    {
+        if (hasChanges && Host.Current.Clock.Frame % FramesBetweenScans == 0)
+        {
+            hasChanges = false;
+            Scan();
+            Scanned.Raise();
+        }
+    }
+
+    private void Scan()
+    {
+        for (var i = 0; i < points.Length; i++)
+        {
+            var pixel = points[i] * plane.Map.Width / plane.Size;
+            var (x, y) = ((int)pixel.X, (int)pixel.Y);
+            var isWanted = IsEdge(x, y) && (!IsDone || i % Thinning == 0);
+            var isLow = AlphaAt(x, y) < Half;
+            var (rock, wasLow) = rocks[i];
+
+            if (rock != NoRock && (!isWanted || isLow != wasLow))
+            {
+                pool.DeactivateObject(rock);
+                rock = NoRock;
+            }
+
+            if (rock == NoRock && isWanted)
+            {
+                rock = pool.SpawnObject(PlaceOf(points[i], isLow), Host.Current.Random.Next(360));
+            }
+
+            rocks[i] = (rock, isLow);
+        }
+    }
+
+    /// <summary>Where ground was dug away, the stone lies on the layer below.</summary>
+    private Vector3 PlaceOf(Vector2 point, bool isLow)
+    {
+        var place = new Vector2(plane.Size / 2) - point;
+        return plane.WorldPosition + new Vector3(place.X, isLow ? -plane.Thickness : 0, place.Y);
+    }
+
+    private bool IsEdge(int x, int y)
+    {
+        var here = AlphaAt(x, y);
+        return Differs(-probe, -probe) || Differs(-probe, probe) || Differs(probe, -probe) || Differs(probe, probe);
+
+        bool Differs(int right, int down) =>
+            AlphaAt(x + right, y + down) is { } there && Math.Abs(there - here!.Value) > byte.MaxValue / 10;
+    }
+
+    private int? AlphaAt(int x, int y)
+    {
+        var map = plane.Map;
+        return x < 0 || y < 0 || x >= map.Width || y >= map.Height ? null : map.Pixels[x + (y * map.Width)].Alpha;
+    }
+}

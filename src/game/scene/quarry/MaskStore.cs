@@ -1,0 +1,71 @@
+using Engine;
+using Engine.Log;
+using Engine.Picture;
+using SkiaSharp;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Keeps what was dug of a layer until the next start.</summary>
+/// <param name="map">Of the layer.</param>
+/// <param name="prefix">Tells quarries apart.</param>
+public sealed class MaskStore(PixelMap map, string prefix)
+{
+    private readonly string key = $"{prefix}_rock_layer_{map.Name}";
+    private int storedVersion;
+
+    public void Load()
+    {
+        var stored = Host.Current.Preferences.GetString(key);
+
+        if (stored.Length > 0 && !TryRead(stored))
+        {
+            Journal.Warning($"{key} could not be read; the layer begins untouched");
+            Host.Current.Preferences.Delete(key);
+        }
+
+        storedVersion = map.Version;
+    }
+
+    /// <summary>Stores the map if it changed, without holding up the game.</summary>
+    public async Task Save()
+    {
+        if (map.Version != storedVersion)
+        {
+            var (copy, version) = (map.Copy(), map.Version);
+            var png = await Host.Current.Background.Run(copy.ToPng);
+            Store(png, version);
+        }
+    }
+
+    /// <summary>The same for the last moment: it is stored when this returns.</summary>
+    public void SaveNow()
+    {
+        if (map.Version != storedVersion)
+        {
+            Store(map.ToPng(), map.Version);
+        }
+    }
+
+    /// <summary>Fills the layer in again.</summary>
+    public void Reset()
+    {
+        map.Fill(SKColors.Red);
+        Host.Current.Preferences.Delete(key);
+        storedVersion = map.Version;
+    }
+
+    private void Store(byte[] png, int version)
+    {
+        if (version > storedVersion)
+        {
+            storedVersion = version;
+            Host.Current.Preferences.SetString(key, Convert.ToBase64String(png));
+        }
+    }
+
+    private bool TryRead(string stored)
+    {
+        var png = new byte[stored.Length];
+        return Convert.TryFromBase64String(stored, png, out var length) && map.TryRead(png[..length]);
+    }
+}

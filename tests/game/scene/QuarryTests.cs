@@ -1,0 +1,109 @@
+using System.Numerics;
+using Engine;
+using Shaftwell.Scene;
+
+namespace GameTests.Scene;
+
+public sealed class QuarryTests : IDisposable
+{
+    private const double Frame = 1 / 50d;
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+    private Host host;
+    private GoldQuarry quarry;
+
+    public QuarryTests() => (host, quarry) = Open();
+
+    public void Dispose()
+    {
+        host.Dispose();
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
+    public void LayerIsDugInWideningRingsAndTheNextOneFollows()
+    {
+        quarry.Controller.Speed = 160;
+        var radius = Quarry.Gold.LayerRadius(0);
+        Play(1.6);
+        Assert.Equal(1, ShareDug(0, 5.5f));
+        Assert.Equal(0, ShareDug(0, radius - 1));
+
+        Play(4.9);
+        Assert.Equal(1, quarry.Binder.CurrentLevel);
+        Assert.Equal(1, ShareDug(0, radius - 1));
+        Assert.Equal(0, ShareDug(0, radius + 1));
+        Assert.Equal(0, ShareDug(1, radius - 3));
+    }
+
+    [Fact]
+    public void LastGroupOfLayersIsDugForEver()
+    {
+        using var scope = host.Enter();
+
+        for (var layer = 0; layer < Quarry.Layers; layer++)
+        {
+            Assert.Equal(layer, quarry.Binder.CurrentLevel);
+            quarry.Binder.Levels[layer].Map.Fill(default);
+            quarry.Binder.NextLevel();
+        }
+
+        Assert.Equal(8, quarry.Binder.CurrentLevel);
+        Assert.Equal(1, ShareDug(7, 4));
+        Assert.All([8, 9, 10, 11], layer => Assert.Equal(0, ShareDug(layer, 4)));
+    }
+
+    [Fact]
+    public void PitIsThereAgainAfterAKillAndFilledInAfterARestart()
+    {
+        quarry.Controller.Speed = 160;
+        Play(6.5);
+
+        // Nobody says goodbye.
+        host.Dispose();
+        (host, quarry) = Open();
+        Assert.Equal(1, quarry.Binder.CurrentLevel);
+        Assert.Equal(1, ShareDug(0, Quarry.Gold.LayerRadius(0) - 1));
+
+        using (host.Enter())
+        {
+            quarry.Binder.Restart();
+        }
+
+        host.Quit();
+        (host, quarry) = Open();
+        Assert.Equal(0, quarry.Binder.CurrentLevel);
+        Assert.Equal(0, ShareDug(0, Quarry.Gold.LayerRadius(0) - 1));
+    }
+
+    private (Host Host, GoldQuarry Quarry) Open()
+    {
+        var opened = new Host(new HostOptions { DataFolder = folder.FullName });
+        using var scope = opened.Enter();
+        var pit = new GoldQuarry();
+        opened.Scene.Add(pit);
+        opened.Step(Frame);
+        return (opened, pit);
+    }
+
+    private void Play(double seconds)
+    {
+        for (var time = 0.0; time < seconds; time += Frame)
+        {
+            host.Step(Frame);
+        }
+    }
+
+    /// <summary>How much of a circle around the excavator is gone.</summary>
+    private double ShareDug(int layer, float radius)
+    {
+        const int points = 60;
+        var plane = quarry.Binder.Levels[layer].Plane;
+        var gone = Enumerable.Range(0, points).Count(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / points);
+            return !plane.StandsAt(plane.WorldPosition + (radius * new Vector3(sin, 0, cos)));
+        });
+        return (double)gone / points;
+    }
+}
