@@ -10,6 +10,13 @@ public sealed class Mesh
         Vertices = vertices;
         Indices = indices;
 
+        if (vertices.Length == 0)
+        {
+            return;
+        }
+
+        (Low, High) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+
         foreach (var vertex in vertices)
         {
             Low = Vector3.Min(Low, vertex.Position);
@@ -26,8 +33,8 @@ public sealed class Mesh
     public IReadOnlyList<Attachment> Attachments { get; init; } = [];
 
     /// <summary>The corner of its box with the smallest coordinates.</summary>
-    public Vector3 Low { get; } = new(float.MaxValue);
+    public Vector3 Low { get; }
 
     /// <summary>The corner of its box with the largest coordinates.</summary>
-    public Vector3 High { get; } = new(float.MinValue);
+    public Vector3 High { get; }
 }

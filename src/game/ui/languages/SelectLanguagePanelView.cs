@@ -57,7 +57,10 @@ public sealed class SelectLanguagePanelView : BaseWindow
 
     private void Choose(Language language)
     {
+        // What the player chose counts more than what his system speaks.
         LocalizationModel.Language = language.Name;
+        LocalizationModel.IsGetFromOS = false;
+        takesFromSystem.IsOn = false;
         LocalizationService.Update.Raise("");
         Localization.SetCurrentLanguage(language.Name);
         Refresh();
