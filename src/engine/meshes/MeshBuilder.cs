@@ -78,7 +78,25 @@ public sealed partial class MeshBuilder
         }
     }
 
-    public Mesh Build() => new([.. vertices], [.. indices]) { Attachments = [.. attachments] };
+    public Mesh Build()
+    {
+        // Shapes repeat corners where they might have an edge. One is enough where they have none.
+        var numbers = new Dictionary<Vertex, int>(vertices.Count);
+        var corners = new List<Vertex>(vertices.Count);
+
+        foreach (var vertex in vertices)
+        {
+            if (numbers.TryAdd(vertex, corners.Count))
+            {
+                corners.Add(vertex);
+            }
+        }
+
+        return new Mesh([.. corners], [.. indices.Select(index => numbers[vertices[index]])])
+        {
+            Attachments = [.. attachments],
+        };
+    }
 
     /// <summary>
     /// One mesh for each square of the ground, so that a camera need not draw those it doesn't see. What is attached

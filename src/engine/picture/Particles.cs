@@ -60,12 +60,12 @@ public sealed class Particles : Component
 
     private static double Now => Host.Current.Clock.Time;
 
-    /// <summary>Lets several go at once.</summary>
+    /// <summary>Lets several go at once. They are seen in this very frame.</summary>
     public void Burst(int count)
     {
         for (var i = 0; i < count; i++)
         {
-            Emit(Now);
+            Emit(Now - (Life * SwellingShare / 2));
         }
     }
 

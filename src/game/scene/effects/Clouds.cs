@@ -14,25 +14,27 @@ public static class Clouds
     private static readonly Colour Grey = 0xCFC8D8;
     private static readonly Colour Sand = 0xEBCF9F;
 
-    private static Mesh Puff => SharedMesh.Of(static mesh => mesh.Lump(1, 0xFFFFFF, 0.08f, 0.1f));
+    private static Mesh LargeCloud => SharedMesh.Of(static mesh => mesh.Ball(1, 0xFFFFFF, 13, 7));
+
+    private static Mesh SmallCloud => SharedMesh.Of(static mesh => mesh.Ball(1, 0xFFFFFF, 9, 5));
 
     /// <summary>Rises from a chimney.</summary>
     public static Particles Smoke(float size) => new()
     {
-        Mesh = Puff,
+        Mesh = LargeCloud,
         Tint = White,
         IsPlaying = true,
         Rate = 1.6f,
         Life = 3.2f,
         Size = size,
-        Velocity = new Vector3(0.5f, 2, 0),
+        Velocity = new Vector3(1, 2, 0),
         Spread = 0.25f,
     };
 
     /// <summary>Puffs out of a machine's exhaust.</summary>
     public static Particles Exhaust() => new()
     {
-        Mesh = Puff,
+        Mesh = SmallCloud,
         Tint = Grey,
         Rate = 5,
         Life = 0.5f,
@@ -44,7 +46,7 @@ public static class Clouds
     /// <summary>Lies in the air behind wheels on a dirt road.</summary>
     public static Particles RoadDust() => new()
     {
-        Mesh = Puff,
+        Mesh = SmallCloud,
         Tint = Sand,
         Rate = 5,
         Life = 1,
@@ -56,7 +58,7 @@ public static class Clouds
     /// <summary>Flies up behind wheels that hurry.</summary>
     public static Particles WheelDust() => new()
     {
-        Mesh = Puff,
+        Mesh = SmallCloud,
         Tint = Sand,
         Rate = 26,
         Life = 0.75f,
@@ -68,7 +70,7 @@ public static class Clouds
     /// <summary>Hides how a building changes.</summary>
     public static Particles BuildingDust() => new()
     {
-        Mesh = Puff,
+        Mesh = LargeCloud,
         Tint = Sand,
         Life = 1.1f,
         Size = 1.9f,
@@ -133,11 +135,11 @@ public static class Clouds
     /// <summary>Ore that slides down to one side.</summary>
     public static Particles Ore(Palette palette) => new()
     {
-        Mesh = SharedMesh.Of(static (mesh, ink) => mesh.Lump(1, ink, 0.15f, 0.7f), palette.Ore),
+        Mesh = SharedMesh.Of(static (mesh, ink) => mesh.Lump(0.5f, ink, 0.15f, 0.7f), palette.Ore),
         IsPlaying = true,
         Rate = 26,
         Life = 0.6f,
-        Size = 0.34f,
+        Size = 0.68f,
         Area = new Vector3(0, 0, 1),
         Velocity = new Vector3(2.8f, 0.4f, 0),
         Spread = 0.5f,

@@ -14,9 +14,9 @@ internal sealed class Worker : Part
     {
         mesh = mesh.At(0, 0, 0, scale: 1.3f);
         mesh.Lathe([(0.3f, 0), (0.36f, 0.08f), (0.36f, 0.5f), (0.2f, 0.95f), (0, 1)], shirt, 8, 60);
-        mesh.At(0, 1.24f, 0.05f).Ball(0.34f, Paint.Skin, 8, 5);
-        mesh.At(0, 1.34f, -0.03f).Cylinder(0.41f, 0.07f, Paint.Helmet, rim: 0.02f, segments: 8);
-        mesh.At(0, 1.36f, -0.06f).Dome(0.35f, 0.3f, Paint.Helmet, 8, 3);
+        mesh.At(0, 1.24f, 0.05f).Ball(0.34f, Paint.Skin, 8, 4);
+        mesh.At(0, 1.34f, -0.03f).Cylinder(0.41f, 0.07f, Paint.Helmet, rim: 0, segments: 8);
+        mesh.At(0, 1.36f, -0.06f).Dome(0.35f, 0.3f, Paint.Helmet, 8, 2);
     }
 
     private sealed class Fidgeting() : Rhythm(9)

@@ -7,10 +7,14 @@ namespace Shaftwell.Scene;
 /// <summary>A piece of a model that moves on its own, together with everything attached to it.</summary>
 public class Part : SceneObject
 {
-    public Part(string name, Mesh mesh, Vector3 position = default)
+    /// <param name="name">Finds it in the model.</param>
+    /// <param name="mesh">What it looks like.</param>
+    /// <param name="position">Its joint.</param>
+    /// <param name="castsShadow">Not worth it for small things whose shadow falls into that of others.</param>
+    public Part(string name, Mesh mesh, Vector3 position = default, bool castsShadow = true)
         : base(name)
     {
         Position = position;
-        Add(new Model { Mesh = mesh });
+        Add(new Model { Mesh = mesh, CastsShadow = castsShadow });
     }
 }

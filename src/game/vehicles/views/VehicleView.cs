@@ -29,6 +29,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     private const double NoticeDelay = 0.1;
     private const double PopUpSeconds = 0.6;
     private const int PopUpClouds = 14;
+    private const int TapClouds = 5;
 
     /// <summary>Seconds until a driver follows the vehicle in front; without them queues would stutter.</summary>
     private const double DriversPause = 0.14;
@@ -37,7 +38,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     private const float AheadCosine = 0.34202015f;
     private const float SameWayCosine = -0.70710677f;
 
-    private readonly Bounce bounce = new() { Height = 1.1f };
+    private readonly Bounce bounce = new() { Height = 1.6f };
     private TrackMotion? motion;
     private SwitchedModel? models;
     private HoldReasons holds;
@@ -200,6 +201,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
         HapticFeedback.TriggerLightImpact();
         SoundManager.Instance?.PlaySound(SpeedUpSound);
         bounce.Begin();
+        Trail?.Burst(TapClouds);
         SpeedUp();
     }
 

@@ -28,13 +28,13 @@ public sealed class Belt : SceneObject
         Add(new Model { Mesh = SharedMesh.Of(DrawFrame, (palette, from.Y, to.Y, length)), IsStanding = true });
 
         var slope = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.Asin(way.Y / length));
-        var slats = new Part("Slats", SharedMesh.Of(DrawSlats, length)) { Rotation = slope };
+        var slats = new Part("Slats", SharedMesh.Of(DrawSlats, length), castsShadow: false) { Rotation = slope };
         slats.Add(new Running(Vector3.Transform(Vector3.UnitZ, slope)));
         Add(slats);
     }
 
     /// <summary>What the refinery leaves of the ore. It lies on the belt when its place is where the belt runs.</summary>
-    public static SceneObject Lump(Palette palette) => new Part("Lump", SharedMesh.Of(DrawLump, palette));
+    public static SceneObject Lump(Palette palette) => new Part("Lump", SharedMesh.Of(DrawLump, palette), castsShadow: false);
 
     private static void DrawLump(MeshBuilder mesh, Palette palette)
     {

@@ -14,7 +14,7 @@ internal sealed class Casting : SceneObject
     {
         Position = new Vector3(0, 0.16f, 0);
         var (hot, cold) = (SharedMesh.Of(DrawHot), SharedMesh.Of(DrawCold, palette));
-        var model = new Model { Mesh = cold };
+        var model = new Model { Mesh = cold, CastsShadow = false };
         Add(model);
         Add(new Cooling(model, hot, cold));
     }

@@ -80,7 +80,7 @@ public sealed class CastingTable : SceneObject
             StartPos = Begin,
             MaxPos = Begin + ((Count - 0.5f) * Step),
         };
-        chain.Add(new Part("Mould", SharedMesh.Of(DrawMould), new Vector3(0, Top, place)) { gold, mould });
+        chain.Add(new Part("Mould", SharedMesh.Of(DrawMould), new Vector3(0, Top, place), castsShadow: false) { gold, mould });
         return mould;
     }
 

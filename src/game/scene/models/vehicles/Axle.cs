@@ -36,9 +36,7 @@ internal sealed class Axle : Part
             (radius, -half),
             (radius, half - 0.12f),
             (radius * 0.86f, half),
-            (radius * 0.6f, half),
-            (radius * 0.54f, half - 0.08f),
-            (radius * 0.24f, half),
+            (radius * 0.58f, half),
             (0, half + 0.07f),
         ];
         var grid = new Vector3[segments, profile.Length];
@@ -56,7 +54,7 @@ internal sealed class Axle : Part
             }
         }
 
-        mesh.Loft(grid, true, (_, band) => band < 3 ? Paint.Tyre : band < 5 ? look.Hub : look.Hub.Shade(0.85f));
+        mesh.Loft(grid, true, (_, band) => band < 3 ? Paint.Tyre : look.Hub);
     }
 }
 
