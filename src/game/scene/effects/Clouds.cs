@@ -123,7 +123,7 @@ public static class Clouds
     /// <summary>Hangs around the bucket of the big excavator.</summary>
     public static Particles DiggingDust() => new()
     {
-        Mesh = Puff,
+        Mesh = LargeCloud,
         Tint = Sand,
         Rate = 3,
         Life = 2.2f,
