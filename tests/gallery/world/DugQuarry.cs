@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Engine.Scene;
 using Shaftwell.Scene;
 using SkiaSharp;
@@ -20,7 +21,25 @@ internal sealed class DugQuarry : SceneObject
 
     private sealed class Past(GoldQuarry quarry, int layer, int rings) : Component, IUpdate
     {
+        private const double QuickSeconds = 1.2;
+
+        private bool isDug;
+
         public void Update()
+        {
+            if (!isDug)
+            {
+                isDug = true;
+                Dig();
+            }
+            else if (Host.Current.Clock.Time > QuickSeconds)
+            {
+                quarry.Controller.Speed = 1;
+                Enabled = false;
+            }
+        }
+
+        private void Dig()
         {
             for (var i = 0; i < layer; i++)
             {
@@ -28,10 +47,9 @@ internal sealed class DugQuarry : SceneObject
                 quarry.Binder.NextLevel();
             }
 
-            // It goes on digging quickly, so that the last ring is half done when one looks.
+            // A ring that is half done shows how the layers are dug.
             quarry.Controller.Shoulder.Position = new Vector3(0, 0, quarry.Controller.MaxLength * rings / 3);
             quarry.Controller.Speed = 150;
-            Enabled = false;
         }
 
         private static void Dig(RocksPlane plane, float radius)

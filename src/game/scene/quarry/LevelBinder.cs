@@ -108,8 +108,9 @@ public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuit
         foreach (var level in Levels)
         {
             level.Store.Load();
-            DrawController.UpdateMap.Add(level.Scanner.TrackHandler);
         }
+
+        DrawController.UpdateMap.Add(() => Levels[CurrentLevel].Scanner.TrackHandler());
     }
 
     protected override void Start() => ChangeLevel();
