@@ -46,7 +46,11 @@ internal sealed class Daylight : IDisposable
 
         stale = stale.With(Sun.Outlook.Of(changed));
         isDrawing = false;
-        heights.Renew(world);
+
+        if (world.SkyChanged)
+        {
+            heights.Renew(world);
+        }
     }
 
     /// <summary>Renews what has changed, as far as the budget of triangles goes.</summary>

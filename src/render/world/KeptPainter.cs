@@ -39,9 +39,23 @@ internal sealed class KeptPainter(
     private TileKey underWay;
     private Outlook outlook;
     private bool hasHoles;
-    private bool isCurrent;
+    private Box shown = Box.Nothing;
+    private int shownLevel;
 
-    public override bool IsCurrent => isCurrent;
+    public override bool Shows(in Box part)
+    {
+        var seen = outlook.Of(part).Common(shown);
+
+        for (var keys = new TileKeys(seen, shownLevel); keys.MoveNext();)
+        {
+            if (tiles.Find(keys.Current) is not { } tile || !tile.Stale.Common(seen).IsEmpty)
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
 
     public override void Change(in Box changed)
     {
@@ -79,7 +93,7 @@ internal sealed class KeptPainter(
             }
         }
 
-        isCurrent = light.IsReady && HasAll(view.Box, LevelFor(view, height));
+        (shown, shownLevel) = (view.Box, LevelFor(view, height));
     }
 
     public override void Draw(in View view, Movers movers, int width, int height)
@@ -109,19 +123,6 @@ internal sealed class KeptPainter(
 
     private static int LevelFor(in View view, int height) =>
         TileKey.LevelFor(Sharpness * height / view.Box.Size.Y);
-
-    private bool HasAll(in Box part, int level)
-    {
-        for (var keys = new TileKeys(part, level); keys.MoveNext();)
-        {
-            if (tiles.Find(keys.Current) is not { Stale.IsEmpty: true })
-            {
-                return false;
-            }
-        }
-
-        return true;
-    }
 
     /// <summary>Shows a tile, or in its place the part of a coarser one.</summary>
     private void Show(TileKey key)

@@ -13,6 +13,9 @@ internal sealed class StandingWorld : IDisposable
 {
     private const double Rest = 0.3;
 
+    /// <summary>What is lower hides no sky worth mentioning.</summary>
+    private const float LowestShade = 1;
+
     private readonly Host host;
     private readonly CallList<Model> models;
     private readonly Dictionary<Model, StandingModel> known = [];
@@ -22,6 +25,7 @@ internal sealed class StandingWorld : IDisposable
     private int seenChanges = -1;
     private int look;
     private Box repainted = Box.Nothing;
+    private bool skyChanged = true;
 
     public StandingWorld(Host host)
     {
@@ -43,6 +47,9 @@ internal sealed class StandingWorld : IDisposable
     /// <summary>The part of the world that has other colours since the last refresh, but the same shape.</summary>
     public Box Repainted { get; private set; } = Box.Nothing;
 
+    /// <summary>Whether places may see more or less of the sky since the last refresh.</summary>
+    public bool SkyChanged { get; private set; }
+
     /// <summary>The box around everything but the sea, which has no end.</summary>
     public Box Land { get; private set; } = new(-Vector3.One, Vector3.One);
 
@@ -62,8 +69,8 @@ internal sealed class StandingWorld : IDisposable
             Settle();
         }
 
-        Repainted = repainted;
-        repainted = Box.Nothing;
+        (Repainted, repainted) = (repainted, Box.Nothing);
+        (SkyChanged, skyChanged) = (skyChanged, false);
 
         foreach (var model in special)
         {
@@ -125,7 +132,7 @@ internal sealed class StandingWorld : IDisposable
 
         if (model.Material != null)
         {
-            standing.Cell?.Remove(standing);
+            Split(standing);
             special.Remove(standing);
             special.Add(standing);
             repainted = repainted.With(before).With(standing.Box);
@@ -136,8 +143,7 @@ internal sealed class StandingWorld : IDisposable
         }
         else if (standing.Cell != null)
         {
-            standing.Cell.Remove(standing);
-            Fresh.Remove(standing);
+            Split(standing);
             restless.Add(standing);
         }
     }
@@ -148,9 +154,8 @@ internal sealed class StandingWorld : IDisposable
         {
             if (standing.LastLook != look)
             {
-                standing.Cell?.Remove(standing);
+                Split(standing);
                 restless.Remove(standing);
-                Fresh.Remove(standing);
                 known.Remove(model);
 
                 if (special.Remove(standing))
@@ -188,5 +193,16 @@ internal sealed class StandingWorld : IDisposable
 
         cell.Add(standing);
         Fresh.Add(standing);
+        skyChanged |= standing.MergedBox.Size.Y > LowestShade;
+    }
+
+    private void Split(StandingModel standing)
+    {
+        if (standing.Cell is { } cell)
+        {
+            cell.Remove(standing);
+            Fresh.Remove(standing);
+            skyChanged |= standing.MergedBox.Size.Y > LowestShade;
+        }
     }
 }

@@ -137,9 +137,9 @@ internal sealed class WorldPicture : IDisposable
             Add(model.Model.Mesh!, model.Matrix, model.Model.Tint, casts: true);
         }
 
-        if (painter.IsCurrent)
+        if (standing.Fresh.Count > 0)
         {
-            standing.Fresh.Clear();
+            standing.Fresh.RemoveAll(model => !view.Sees(model.Box) || painter.Shows(model.Box));
         }
 
         // A new house is seen at once; a whole new world appears piece by piece.
