@@ -57,8 +57,6 @@ public sealed class OfferTimerService;
 
 public sealed class RenewableService : Model;
 
-public sealed class SkinPackModel : Model;
-
 public sealed class SkinPackOfferCalendar;
 
 public interface ISkinPackAnalytics;
@@ -106,9 +104,3 @@ public sealed class NotEnoughMineCashPopup;
 
 /// <summary>Tells that the tokens do not suffice.</summary>
 public sealed class NotEnoughTokensPopup;
-
-public interface ISkinPackService;
-
-public sealed class SkinPackService : Model, ISkinPackService;
-
-public sealed class ChangeSkinPackSignal : Signal;

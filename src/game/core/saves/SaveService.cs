@@ -4,6 +4,7 @@ using Engine.Log;
 using Engine.Storage;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Shop;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -42,6 +43,9 @@ public sealed class SaveService
 
     [Inject]
     public PrestigeService PrestigeService { get; set; } = null!;
+
+    [Inject]
+    public SkinPackService SkinPackService { get; set; } = null!;
 
     [Inject]
     public LocalizationService LocalizationService { get; set; } = null!;
@@ -88,6 +92,9 @@ public sealed class SaveService
             .When(PrestigeService.Update);
         Keep("TutorialSave.data", TutorialService.GetTutorialData, TutorialService.LoadTutorialData)
             .When(TutorialService.OnTutorialCompleteEvent);
+        const string lostSkins = "Lost skin pack settings save {0}";
+        Keep("SkinPackSettings.data", SkinPackService.GetSaves, SkinPackService.Restore, lostSkins)
+            .When(SkinPackService.Update);
         const string lostLanguage = "Lost localization save {0}";
         Keep("Localization.data", LocalizationService.GetSaves, LocalizationService.Restore, lostLanguage)
             .When(LocalizationService.Update)

@@ -1,7 +1,10 @@
+using Contexts.Injection;
+using Engine.Assets;
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Shop;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
@@ -14,8 +17,14 @@ public abstract class Growth : StartedView, IUpgradedBuilding
     private readonly Particles dust = Clouds.BuildingDust();
     private SwitchedModel? model;
 
-    /// <summary>Makes the model of a level, from 0.</summary>
-    public required Func<int, SceneObject> CreateModel { get; init; }
+    [Inject]
+    public ISkinPackService SkinPacks { get; set; } = null!;
+
+    [Inject]
+    public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
+
+    /// <summary>What it looks like at each level.</summary>
+    public required IReadOnlyList<Template> Models { get; init; }
 
     /// <summary>The present model.</summary>
     public SceneObject? Model => model?.Shown;
@@ -24,14 +33,25 @@ public abstract class Growth : StartedView, IUpgradedBuilding
 
     public float Height => model?.Height ?? 0;
 
-    /// <summary>How many models there are.</summary>
-    protected abstract int Levels { get; }
+    protected override void Wake()
+    {
+        SceneObject.Add(dust);
+        ChangePackSignal.Add(Renew);
+    }
 
-    protected override void Wake() => SceneObject.Add(dust);
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        ChangePackSignal.Remove(Renew);
+    }
 
     protected void Show(int level)
     {
-        model ??= new SwitchedModel(SceneObject, Levels, CreateModel) { Changed = () => dust.Burst(DustClouds) };
+        model ??= new SwitchedModel(SceneObject, Models.Count, Create) { Changed = () => dust.Burst(DustClouds) };
         model.Show(level);
     }
+
+    private SceneObject Create(int level) => SkinPacks.GetModel(Models[level]).Create();
+
+    private void Renew() => model?.Renew();
 }

@@ -14,8 +14,6 @@ public sealed class VisualUpgradeByTiers : Growth
 
     public override UpgradeGroups Group => UpgradeTypeTarget;
 
-    protected override int Levels => TiersModel.MaxTierLevel;
-
     protected override void InitHandler()
     {
         ShowTierOf(UpgradeTypeTarget);

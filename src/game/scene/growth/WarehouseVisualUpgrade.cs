@@ -14,8 +14,6 @@ public sealed class WarehouseVisualUpgrade : Growth
 
     public override UpgradeGroups Group => Warehouse;
 
-    protected override int Levels => Scene.Warehouse.Stages;
-
     protected override void InitHandler()
     {
         CountVehicles("level");

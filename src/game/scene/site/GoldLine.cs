@@ -49,12 +49,12 @@ public sealed class GoldLine : SceneObject
         Add(Places.Foundry.Put(kiln));
         Add(Places.GoldTower.Put(new TappedBuilding("Tower", Sounds.MineTap, new Vector3(6, 8, 6))
         {
-            Tiers(UpgradeGroups.GoldMine, tier => new SiteTower(Palette.Gold, tier)),
+            Tiers(UpgradeGroups.GoldMine, ProdlineAssetPack.Gold.Mine),
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMine },
         }));
         Add(Places.GoldRefinery.Put(new TappedBuilding("Refinery", Sounds.RefineryTap, new Vector3(14, 7, 10))
         {
-            Tiers(UpgradeGroups.GoldRefinery, tier => new Refinery(Palette.Gold, tier)), Refinery,
+            Tiers(UpgradeGroups.GoldRefinery, ProdlineAssetPack.Gold.Refinery), Refinery,
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldRefinery },
         }));
         Add(Places.GoldWarehouse.Put(new TappedBuilding("Warehouse", Sounds.WarehouseTap, new Vector3(12, 6, 12))
@@ -62,11 +62,11 @@ public sealed class GoldLine : SceneObject
             new WarehouseVisualUpgrade
             {
                 Warehouse = UpgradeGroups.GoldMineWarehouse,
-                CreateModel = stage => new Warehouse(Palette.Gold, stage),
+                Models = ProdlineAssetPack.Gold.Warehouse,
             },
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMineWarehouse },
         }));
-        var exchange = Tiers(UpgradeGroups.Exchange, tier => new Exchange(Palette.Gold, tier));
+        var exchange = Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange);
         Add(Places.Exchange.Put(new TappedBuilding("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11))
         {
             exchange, Exchange, new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.Exchange },
@@ -80,6 +80,6 @@ public sealed class GoldLine : SceneObject
 
     public ExchangeStats Exchange { get; }
 
-    private static VisualUpgradeByTiers Tiers(UpgradeGroups group, Func<int, SceneObject> createModel) =>
-        new() { UpgradeTypeTarget = group, CreateModel = level => createModel(level + 1) };
+    private static VisualUpgradeByTiers Tiers(UpgradeGroups group, IReadOnlyList<Template> models) =>
+        new() { UpgradeTypeTarget = group, Models = models };
 }

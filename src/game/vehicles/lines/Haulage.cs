@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Assets;
 using Engine.Contacts;
 using Engine.Picture;
 using Engine.Scene;
@@ -35,8 +36,7 @@ public sealed class Haulage
         UnloadTimeUnit = GoldRefineryDumpersUnloadSpeed,
         LoadType = ResourceTypes.RawResource,
         UnloadType = ResourceTypes.RawResource,
-        ModelCount = Dumper.Levels,
-        CreateModel = static level => new Dumper(Palette.Gold, level),
+        Models = ProdlineAssetPack.Gold.Dumpers,
         CreateCargo = static () => new VehicleCargo(Cargo.Ore(Palette.Gold)) { Grows = true },
         CargoPlace = Dumper.CargoPlace,
         SpeedUpSound = Sounds.DumperSpeedUp,
@@ -54,8 +54,7 @@ public sealed class Haulage
         UnloadTimeUnit = GoldMine_Exchange_LoadingOptimization,
         LoadType = ResourceTypes.RefinedResource,
         UnloadType = ResourceTypes.Gold,
-        ModelCount = Lorry.Levels,
-        CreateModel = static level => new Lorry(Palette.Gold, level),
+        Models = ProdlineAssetPack.Gold.Lorries,
         CreateCargo = static () => new VehicleCargo(Cargo.BarPieces(Palette.Gold)) { ShowsPieces = true },
         CargoPlace = Lorry.CargoPlace,
         SpeedUpSound = Sounds.LorrySpeedUp,
@@ -89,10 +88,8 @@ public sealed class Haulage
     /// <summary>What the second building calls them.</summary>
     public required ResourceTypes UnloadType { get; init; }
 
-    /// <summary>How many visual levels there are.</summary>
-    public required int ModelCount { get; init; }
-
-    public required Func<int, SceneObject> CreateModel { get; init; }
+    /// <summary>What the vehicles look like at each visual level.</summary>
+    public required IReadOnlyList<Template> Models { get; init; }
 
     public required Func<VehicleCargo> CreateCargo { get; init; }
 
@@ -129,8 +126,7 @@ public sealed class Haulage
             CapacityUpgrades = Fleet.Sizes,
             SpeedUpgradeType = SpeedUnit,
             AccelerationDurationType = AccelerationUnit,
-            ModelCount = ModelCount,
-            CreateModel = CreateModel,
+            Models = Models,
             SpeedUpSound = SpeedUpSound,
             Cargo = cargo,
             Trail = trail,

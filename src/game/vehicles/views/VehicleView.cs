@@ -2,6 +2,7 @@ using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
 using Engine;
+using Engine.Assets;
 using Engine.Contacts;
 using Engine.Events;
 using Engine.Motion;
@@ -12,6 +13,7 @@ using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Scene;
+using Shaftwell.Shop;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Vehicles;
@@ -53,6 +55,12 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
+    [Inject]
+    public ISkinPackService SkinPacks { get; set; } = null!;
+
+    [Inject]
+    public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
+
     /// <summary>The speed of normal driving; 1 is three units a second.</summary>
     public float MoveSpeed { get; set; } = 1.4f;
 
@@ -84,11 +92,8 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
 
     public required VehicleCargo Cargo { get; init; }
 
-    /// <summary>How many models there are, one for each visual level.</summary>
-    public int ModelCount { get; init; } = 1;
-
-    /// <summary>Makes the model of a visual level.</summary>
-    public required Func<int, SceneObject> CreateModel { get; init; }
+    /// <summary>What it looks like at each visual level.</summary>
+    public required IReadOnlyList<Template> Models { get; init; }
 
     public int VehicleIndex { get; private set; }
 
@@ -133,6 +138,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     public virtual void Initialize(VehiclePath path)
     {
         EnvironmentModel.Update.Add(UpdateHandler);
+        ChangePackSignal.Add(RenewModel);
         StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaffSkillCapacity);
         RecalculateCapacity();
         Unload();
@@ -160,7 +166,8 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
 
     public void SetVisualIndex(int level)
     {
-        models ??= new SwitchedModel(Carriage, ModelCount, CreateModel);
+        models ??= new SwitchedModel(
+            Carriage, Models.Count, index => SkinPacks.GetModel(Models[index]).Create());
         models.Show(level);
     }
 
@@ -230,6 +237,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     protected override void Destroyed()
     {
         EnvironmentModel.Update.Remove(UpdateHandler);
+        ChangePackSignal.Remove(RenewModel);
         StaffHeadOffice.Instance.UpdateSkillEvent.Remove(UpdateStaffSkillCapacity);
     }
 
@@ -240,6 +248,8 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
             motion.Speed = IsAccelerated ? AccelerationSpeed : MoveSpeed;
         }
     }
+
+    private void RenewModel() => models?.Renew();
 
     private void SetRoute(VehiclePath path)
     {

@@ -1,0 +1,43 @@
+using Engine.Assets;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// The models of a production line, as it grows. Each is known by its template, so that the site can wear other looks.
+/// </summary>
+public sealed class ProdlineAssetPack
+{
+    public static readonly ProdlineAssetPack Gold = new(Palette.Gold);
+
+    private ProdlineAssetPack(Palette palette)
+    {
+        Mine = Models("Tower", SiteTower.Tiers, level => new SiteTower(palette, level + 1));
+        Refinery = Models("Refinery", Scene.Refinery.Tiers, level => new Refinery(palette, level + 1));
+        Warehouse = Models("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
+        Dumpers = Models("Dumper", Dumper.Levels, level => new Dumper(palette, level));
+        Lorries = Models("Lorry", Lorry.Levels, level => new Lorry(palette, level));
+    }
+
+    /// <summary>The exchange serves all lines.</summary>
+    public static IReadOnlyList<Template> Exchange { get; } =
+        Models("Exchange", Scene.Exchange.Tiers, level => new Exchange(Palette.Gold, level + 1));
+
+    /// <summary>By tier.</summary>
+    public IReadOnlyList<Template> Mine { get; }
+
+    /// <summary>By tier.</summary>
+    public IReadOnlyList<Template> Refinery { get; }
+
+    /// <summary>By the number of vehicles.</summary>
+    public IReadOnlyList<Template> Warehouse { get; }
+
+    /// <summary>By visual level.</summary>
+    public IReadOnlyList<Template> Dumpers { get; }
+
+    /// <summary>By visual level.</summary>
+    public IReadOnlyList<Template> Lorries { get; }
+
+    private static Template[] Models(string name, int count, Func<int, SceneObject> create) =>
+        [.. Enumerable.Range(0, count).Select(level => new Template(name, () => create(level)))];
+}
