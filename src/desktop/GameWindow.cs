@@ -15,6 +15,9 @@ internal sealed class GameWindow : IDisposable
     /// <summary>On a large screen nobody wants a game as high as a table.</summary>
     private const float MostHeight = 1100;
 
+    /// <summary>Seconds that may go by without a look at the player's hands.</summary>
+    private const double LongestBlink = 0.004;
+
     private readonly Host host;
     private readonly PlayerHands hands;
     private long lastShow = Stopwatch.GetTimestamp();
@@ -44,17 +47,24 @@ internal sealed class GameWindow : IDisposable
     /// <summary>Tells the game what the player did and how large the window is.</summary>
     public void ReadInput()
     {
-        Raylib.PollInputEvents();
+        ReadHands();
         ReadSize();
-        hands.Read();
     }
 
     /// <summary>Shows what was drawn, and waits where the screen itself doesn't set the pace.</summary>
     public void Show()
     {
+        ReadHands();
         Raylib.SwapScreenBuffer();
+        ReadHands();
         var shortest = 1.0 / Math.Max(60, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()));
-        Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, shortest - Stopwatch.GetElapsedTime(lastShow).TotalSeconds)));
+
+        while (shortest - Stopwatch.GetElapsedTime(lastShow).TotalSeconds is > 0 and var left)
+        {
+            Thread.Sleep(TimeSpan.FromSeconds(Math.Min(left, LongestBlink)));
+            ReadHands();
+        }
+
         lastShow = Stopwatch.GetTimestamp();
     }
 
@@ -62,6 +72,13 @@ internal sealed class GameWindow : IDisposable
     public static void Wait() => Thread.Sleep(50);
 
     public void Dispose() => Raylib.CloseWindow();
+
+    /// <summary>A click that begins and ends between two looks is lost, so it pays to look more than once a frame.</summary>
+    private void ReadHands()
+    {
+        Raylib.PollInputEvents();
+        hands.Read();
+    }
 
     private static void FitToScreen()
     {
