@@ -18,6 +18,9 @@ public static class Clouds
 
     private static Mesh SmallCloud => SharedMesh.Of(static mesh => mesh.Ball(1, 0xFFFFFF, 9, 5));
 
+    private static Mesh Rock(Palette palette) =>
+        SharedMesh.Of(static (mesh, ink) => mesh.Lump(0.5f, ink, 0.15f, 0.7f), palette.Ore);
+
     /// <summary>Rises from a chimney.</summary>
     public static Particles Smoke(float size) => new()
     {
@@ -132,10 +135,23 @@ public static class Clouds
         Spread = 0.8f,
     };
 
+    /// <summary>Ore that drops out of a bucket.</summary>
+    public static Particles FallingOre(Palette palette) => new()
+    {
+        Mesh = Rock(palette),
+        Life = 0.5f,
+        Size = 0.7f,
+        Area = new Vector3(1, 0, 0.2f),
+        Velocity = new Vector3(0, -1, 0),
+        Spread = 0.7f,
+        Weight = 16,
+        Spin = 1,
+    };
+
     /// <summary>Ore that slides down to one side.</summary>
     public static Particles Ore(Palette palette) => new()
     {
-        Mesh = SharedMesh.Of(static (mesh, ink) => mesh.Lump(0.5f, ink, 0.15f, 0.7f), palette.Ore),
+        Mesh = Rock(palette),
         IsPlaying = true,
         Rate = 26,
         Life = 0.6f,

@@ -21,6 +21,7 @@ public sealed class Loader : SceneObject
     public const double LoadSeconds = 8.2;
 
     private const float BucketReach = 3.4f;
+    private const int FallingRocks = 12;
 
     private static readonly AxleLook Wheels = new(0.72f, 0.6f, 2, Paint.White);
 
@@ -31,11 +32,13 @@ public sealed class Loader : SceneObject
     public Loader(Palette palette)
         : base("Loader")
     {
+        var falling = Clouds.FallingOre(palette);
         arm = new Part("Arm", SharedMesh.Of(DrawArm, palette), new Vector3(0, 1.35f, 0.9f));
         bucket = new Part("Bucket", SharedMesh.Of(DrawBucket), new Vector3(0, -0.9f, 2.25f));
         Rocks = new Part("Rocks", SharedMesh.Of(DrawRocks, palette));
         machine = new Chassis("Machine", SharedMesh.Of(DrawBody, palette), Wheels, 1.15f, -1.15f);
         bucket.Add(Rocks);
+        bucket.Add(new SceneObject("Falling") { falling }.At(0, -0.2f, 1));
         arm.Add(bucket);
         machine.Body.Add(arm);
         Add(machine);
@@ -51,6 +54,7 @@ public sealed class Loader : SceneObject
                 },
             ],
         };
+        Player.On(Emptied).Add(() => falling.Burst(FallingRocks));
         Add(Player);
         Load(0);
     }
