@@ -42,13 +42,13 @@ internal sealed class KeptPainter(
     private Box shown = Box.Nothing;
     private int shownLevel;
 
-    public override bool Shows(in Box part)
+    public override bool Shows(StandingModel model)
     {
-        var seen = outlook.Of(part).Common(shown);
+        var seen = outlook.Of(model.Box).Common(shown);
 
         for (var keys = new TileKeys(seen, shownLevel); keys.MoveNext();)
         {
-            if (tiles.Find(keys.Current) is not { } tile || !tile.Stale.Common(seen).IsEmpty)
+            if (tiles.Find(keys.Current) is not { } tile || tile.Merges < model.Merge)
             {
                 return false;
             }

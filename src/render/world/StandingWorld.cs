@@ -41,6 +41,9 @@ internal sealed class StandingWorld : IDisposable
     /// <summary>What was merged lately and may not be in a kept picture yet.</summary>
     public List<StandingModel> Fresh { get; } = [];
 
+    /// <summary>How many models were merged until now.</summary>
+    public int Merges { get; private set; }
+
     /// <summary>What has a material of its own and so is never merged.</summary>
     public List<StandingModel> Special => special;
 
@@ -192,6 +195,7 @@ internal sealed class StandingWorld : IDisposable
         }
 
         cell.Add(standing);
+        standing.Merge = ++Merges;
         Fresh.Add(standing);
         skyChanged |= standing.MergedBox.Size.Y > LowestShade;
     }

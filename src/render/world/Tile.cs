@@ -27,8 +27,15 @@ internal sealed class Tile : IDisposable
     /// <summary>Notes that a part is out of date.</summary>
     public void Mark(in Box stale) => Stale = Stale.With(stale);
 
+    /// <summary>How many models had been merged when it was last drawn; it shows all of them.</summary>
+    public int Merges { get; private set; }
+
     /// <summary>Notes that it is drawn as the world is now.</summary>
-    public void Refresh() => Stale = Box.Nothing;
+    public void Refresh(int merges)
+    {
+        Stale = Box.Nothing;
+        Merges = merges;
+    }
 
     public void Dispose()
     {

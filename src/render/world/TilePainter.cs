@@ -26,7 +26,7 @@ internal sealed class TilePainter(
     /// <param name="part">The part of it that is drawn; the rest stays as it is.</param>
     public void Begin(Tile tile, in View view, in Box part)
     {
-        tile.Refresh();
+        tile.Refresh(world.Merges);
         Tile = tile;
         nextSpecial = 0;
         this.view = view;

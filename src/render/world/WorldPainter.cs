@@ -8,8 +8,8 @@ internal abstract class WorldPainter : IDisposable
     /// <summary>What is seen where nothing is.</summary>
     protected static readonly Vector4 Sea = new(0.21f, 0.73f, 0.78f, 1);
 
-    /// <summary>Whether a part of the standing world is seen as it is now.</summary>
-    public virtual bool Shows(in Box part) => true;
+    /// <summary>Whether a model that was merged lately is seen in the standing world.</summary>
+    public virtual bool Shows(StandingModel model) => true;
 
     /// <summary>A part of the standing world looks different now.</summary>
     public virtual void Change(in Box changed)

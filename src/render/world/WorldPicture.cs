@@ -139,7 +139,7 @@ internal sealed class WorldPicture : IDisposable
 
         if (standing.Fresh.Count > 0)
         {
-            standing.Fresh.RemoveAll(model => !view.Sees(model.Box) || painter.Shows(model.Box));
+            standing.Fresh.RemoveAll(model => !view.Sees(model.Box) || painter.Shows(model));
         }
 
         // A new house is seen at once; a whole new world appears piece by piece.
