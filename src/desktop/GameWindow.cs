@@ -20,6 +20,7 @@ internal sealed class GameWindow : IDisposable
 
     private readonly Host host;
     private readonly PlayerHands hands;
+    private readonly HeldRelease release;
     private long lastShow = Stopwatch.GetTimestamp();
 
     public GameWindow(Host host)
@@ -33,6 +34,7 @@ internal sealed class GameWindow : IDisposable
             ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Raylib.InitWindow(540, 960, "Shaftwell");
+        release = new HeldRelease();
         Raylib.SetExitKey(KeyboardKey.Null);
         WindowIcon.Show(host.Canvas.Sprites);
         FitToScreen();
@@ -76,8 +78,16 @@ internal sealed class GameWindow : IDisposable
     /// <summary>A click that begins and ends between two looks is lost, so it pays to look more than once a frame.</summary>
     private void ReadHands()
     {
+        var isHeld = release.Take();
         Raylib.PollInputEvents();
         hands.Read();
+
+        if (isHeld)
+        {
+            release.PutBack();
+            Raylib.PollInputEvents();
+            hands.Read();
+        }
     }
 
     private static void FitToScreen()
