@@ -15,6 +15,7 @@ internal static partial class Exhibits
         Flat("popup", () => new PopupPage()),
         Flat("buttons", () => new ButtonsPage()),
         Flat("signs", () => new SignsPage()),
+        Flat("coins", () => new CoinsPage()),
         Flat("guide", () => new GuidePage()),
         Flat("letters", () => new LettersPage()),
         Flat("icons", () => new AtlasPage("icons", 10)),

@@ -38,8 +38,6 @@ public sealed class Inventory : IInventory;
 
 public sealed class InventoryItemDetectorService;
 
-public sealed class RewardItemModel;
-
 public sealed class PrestigeBoostersService;
 
 public sealed class IncomeMultiplierRVBonusService;

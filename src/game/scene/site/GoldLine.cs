@@ -71,6 +71,8 @@ public sealed class GoldLine : SceneObject
         {
             exchange, Exchange, new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.Exchange },
         }));
+        var fountain = Clouds.Coins(Palette.Gold);
+        Add(Places.Exchange.Put(new SceneObject("Fountain") { fountain, new CoinsRainParticle(fountain) }));
         Exchange.CoinsExchanged.Add(_ => (exchange.Model as Exchange)?.Rejoice());
     }
 

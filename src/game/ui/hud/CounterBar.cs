@@ -12,6 +12,9 @@ public sealed class CounterBar : Element
         var coins = Place(new CounterPlate(Icons.Coin, isLarge: true), 150);
         var gems = Place(new CounterPlate(Icons.Gem), 652);
         var tokens = Place(new CounterPlate(Icons.Token) { Width = 126 }, 934);
+        coins.Icon.Add(new RewardTargetView("soft_currency"));
+        gems.Icon.Add(new RewardTargetView("hard_currency"));
+        tokens.Icon.Add(new RewardTargetView("prestige_currency"));
         var rank = new RankBadge { Anchor = Anchor.TopLeft, Offset = new Vector2(-2, -8) };
         Add(rank);
         var coinDisplay = Count(coins);

@@ -13,6 +13,8 @@ public sealed class Hud : SceneObject
     /// <summary>In front of full windows, where he spends what the counters show; behind popups.</summary>
     private const int CounterOrder = WindowStage.WindowOrder + 50;
 
+    private const int EffectOrder = CounterOrder + 1;
+
     public Hud(GoldLine gold)
         : base("Hud")
     {
@@ -27,5 +29,6 @@ public sealed class Hud : SceneObject
         });
         Add(new CanvasLayer("Buttons") { Order = ButtonOrder, Content = { new SideButtons() } });
         Add(new CanvasLayer("Counters") { Order = CounterOrder, Content = { new CounterBar() } });
+        Add(new CanvasLayer("Effects") { Order = EffectOrder, Content = { new RewardEffects() } });
     }
 }
