@@ -16,6 +16,7 @@ internal static partial class Exhibits
         Flat("buttons", () => new ButtonsPage()),
         Flat("signs", () => new SignsPage()),
         Flat("coins", () => new CoinsPage()),
+        Flat("slides", () => new SlidesPage()),
         Flat("guide", () => new GuidePage()),
         Flat("letters", () => new LettersPage()),
         Flat("icons", () => new AtlasPage("icons", 10)),

@@ -28,7 +28,7 @@ public sealed class DrawThread
     {
         if (cachePoints.Add((x, y)))
         {
-            _ = Host.Current.Background.Run(() => Stamp(x, y));
+            BeginStamp(x, y);
         }
     }
 
@@ -65,6 +65,8 @@ public sealed class DrawThread
 
         return [.. points];
     }
+
+    private void BeginStamp(int x, int y) => Host.Current.Background.Run(() => Stamp(x, y));
 
     private bool Stamp(int middleX, int middleY)
     {

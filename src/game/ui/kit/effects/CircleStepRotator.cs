@@ -1,0 +1,26 @@
+using System.Numerics;
+using Engine.Scene;
+using Engine.Time;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Turns its object by steps, like the hand of a clock in a hurry: something is being waited for.</summary>
+public sealed class CircleStepRotator : Component
+{
+    private const double StepTime = 0.03;
+
+    private static readonly Quaternion Step = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI / 6);
+
+    protected override void SwitchedOn() => StartRoutine(Turn());
+
+    protected override void SwitchedOff() => StopRoutines();
+
+    private IEnumerator<Wait> Turn()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(StepTime);
+            SceneObject.Rotation = Quaternion.Normalize(SceneObject.Rotation * Step);
+        }
+    }
+}

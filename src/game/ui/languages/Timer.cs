@@ -1,0 +1,37 @@
+namespace Shaftwell.Ui;
+
+/// <summary>Tells how much time is left.</summary>
+public static class Timer
+{
+    /// <summary>The units that are told; larger ones are left out, not added.</summary>
+    public enum TimeFormat
+    {
+        DayHour = 0,
+        DayHourMin = 1,
+        HourMin = 2,
+        MinSec = 3,
+    }
+
+    /// <summary>For example "1d 5h", in the player's language.</summary>
+    public static string GetRemainingTimeFormat(TimeSpan time, TimeFormat format) =>
+        string.Join(' ', PartsOf(time, format).Select(part => part.Amount + Localization.GetTranslation(part.Key)));
+
+    /// <summary>The same numbers in a sentence with a place for each.</summary>
+    public static string GetRemainingTimeFormat(TimeSpan time, TimeFormat format, string sentence) =>
+        string.Format(sentence, [.. PartsOf(time, format).Select(part => (object)part.Amount)]);
+
+    private static (int Amount, string Key)[] PartsOf(TimeSpan time, TimeFormat format)
+    {
+        var days = (time.Days, "PopupComponents/time_days_short");
+        var hours = (time.Hours, "PopupComponents/time_hours_short");
+        var minutes = (time.Minutes, "PopupComponents/time_minutes_short");
+        var seconds = (time.Seconds, "PopupComponents/time_seconds_short");
+        return format switch
+        {
+            TimeFormat.DayHour => [days, hours],
+            TimeFormat.DayHourMin => [days, hours, minutes],
+            TimeFormat.HourMin => [hours, minutes],
+            _ => [minutes, seconds],
+        };
+    }
+}
