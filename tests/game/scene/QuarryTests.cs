@@ -31,6 +31,7 @@ public sealed class QuarryTests : IDisposable
 
         Play(4.9);
         Assert.Equal(1, quarry.Binder.CurrentLevel);
+        Assert.All([0, 1.5f, 3, 4.5f, 6, 7.5f, 9, 10.5f], distance => Assert.Equal(1, ShareDug(0, distance)));
         Assert.Equal(1, ShareDug(0, radius - 1));
         Assert.Equal(0, ShareDug(0, radius + 1));
         Assert.Equal(0, ShareDug(1, radius - 3));
@@ -40,17 +41,19 @@ public sealed class QuarryTests : IDisposable
     public void LastGroupOfLayersIsDugForEver()
     {
         using var scope = host.Enter();
+        var aside = new Vector3(7, 0, 0);
+        bool IsDug(int layer) =>
+            quarry.Binder.Levels[layer].Plane is var plane && !plane.StandsAt(plane.WorldPosition + aside);
 
         for (var layer = 0; layer < Quarry.Layers; layer++)
         {
             Assert.Equal(layer, quarry.Binder.CurrentLevel);
-            quarry.Binder.Levels[layer].Map.Fill(default);
+            quarry.Binder.DrawController.Dig(quarry.Binder.Levels[layer].Plane.WorldPosition + aside);
             quarry.Binder.NextLevel();
         }
 
         Assert.Equal(8, quarry.Binder.CurrentLevel);
-        Assert.Equal(1, ShareDug(7, 4));
-        Assert.All([8, 9, 10, 11], layer => Assert.Equal(0, ShareDug(layer, 4)));
+        Assert.All(Enumerable.Range(0, Quarry.Layers), layer => Assert.Equal(layer < 8, IsDug(layer)));
     }
 
     [Fact]

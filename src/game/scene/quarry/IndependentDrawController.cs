@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Events;
 using Engine.Picture;
@@ -47,12 +48,21 @@ public sealed class IndependentDrawController : Component, IUpdate, ILateUpdate
         }
     }
 
+    /// <summary>Clears the ground around a point of the world, as the tool would do there.</summary>
+    public void Dig(Vector3 worldPosition)
+    {
+        if (plane != null)
+        {
+            var point = plane.GetTexturePoint(worldPosition);
+            painter!.Draw((int)point.X, (int)point.Y);
+        }
+    }
+
     public void Update()
     {
-        if (IsDigging && plane != null)
+        if (IsDigging)
         {
-            var point = plane.GetTexturePoint(Destroyer.SceneObject.WorldPosition);
-            painter!.Draw((int)point.X, (int)point.Y);
+            Dig(Destroyer.SceneObject.WorldPosition);
         }
     }
 

@@ -11,8 +11,6 @@ public sealed class MapScanner : Component, IUpdate
     private const int FramesBetweenScans = 5;
     private const int NoRock = -1;
 
-    private const int Half = 128;
-
     /// <summary>On an old edge one stone of so many is left.</summary>
     private const int Thinning = 5;
 
@@ -79,7 +77,7 @@ public sealed class MapScanner : Component, IUpdate
             var pixel = points[i] * plane.Map.Width / plane.Size;
             var (x, y) = ((int)pixel.X, (int)pixel.Y);
             var isWanted = IsEdge(x, y) && (!IsDone || i % Thinning == 0);
-            var isLow = AlphaAt(x, y) < Half;
+            var isLow = Stands(x, y) == false;
             var (rock, wasLow) = rocks[i];
 
             if (rock != NoRock && (!isWanted || isLow != wasLow))
@@ -106,16 +104,18 @@ public sealed class MapScanner : Component, IUpdate
 
     private bool IsEdge(int x, int y)
     {
-        var here = AlphaAt(x, y);
+        var here = Stands(x, y);
         return Differs(-probe, -probe) || Differs(-probe, probe) || Differs(probe, -probe) || Differs(probe, probe);
 
-        bool Differs(int right, int down) =>
-            AlphaAt(x + right, y + down) is { } there && Math.Abs(there - here!.Value) > byte.MaxValue / 10;
+        bool Differs(int right, int down) => Stands(x + right, y + down) is { } there && there != here;
     }
 
-    private int? AlphaAt(int x, int y)
+    /// <summary>Whether there is ground at a pixel; nothing beyond the map.</summary>
+    private bool? Stands(int x, int y)
     {
         var map = plane.Map;
-        return x < 0 || y < 0 || x >= map.Width || y >= map.Height ? null : map.Pixels[x + (y * map.Width)].Alpha;
+        return x < 0 || y < 0 || x >= map.Width || y >= map.Height
+            ? null
+            : map.Pixels[x + (y * map.Width)].Alpha > byte.MaxValue / 2;
     }
 }

@@ -44,6 +44,7 @@ public sealed class GoldQuarry : SceneObject
         {
             Controller.MaxLength = Binder.MaxRadius;
             stand.GoTo(layer, Binder.MaxRadius);
+            MakeRoom(drawing, Binder.Levels[layer].Plane.WorldPosition);
         });
 
         var survey = new SurveyMarks(quarry, levels[0].Plane);
@@ -59,6 +60,19 @@ public sealed class GoldQuarry : SceneObject
     public LevelBinder Binder { get; }
 
     public ExcavatorController Controller { get; }
+
+    /// <summary>Clears the ground under the excavator's pillar, which later sinks through it.</summary>
+    private static void MakeRoom(IndependentDrawController drawing, Vector3 middle)
+    {
+        foreach (var (distance, strokes) in (ReadOnlySpan<(float, int)>)[(0, 1), (1.5f, 8), (3.1f, 20)])
+        {
+            for (var i = 0; i < strokes; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / strokes);
+                drawing.Dig(middle + (distance * new Vector3(sin, 0, cos)));
+            }
+        }
+    }
 
     private Level AddLevel(Quarry quarry, int layer, RocksPlane? above)
     {

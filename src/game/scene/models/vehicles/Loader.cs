@@ -77,8 +77,10 @@ public sealed class Loader : SceneObject
         var tip = Smooth.Between(second, 4.5f, 5.1f) - Smooth.Between(second, 5.6f, 6.4f);
         var way = MathF.Max(0, new Vector2(Vehicle.X, Vehicle.Z).Length() - BucketReach);
 
+        // On a long way it first backs out of the cell, or it would drive through the walls.
+        var detour = 0.24f * way * MathF.Sin(turn * MathF.PI);
         machine.Yaw = turn * float.RadiansToDegrees(MathF.Atan2(Vehicle.X, Vehicle.Z));
-        machine.Position = (Vector3.UnitZ * push * 0.7f) + (machine.Forward * way * turn * turn);
+        machine.Position = (Vector3.UnitZ * ((push * 0.7f) - detour)) + (machine.Forward * way * turn * turn);
         arm.Rotation = Pitch(-1.15f * lift);
         bucket.Rotation = Pitch((-0.5f * scoop) + (0.95f * lift) + (1.4f * tip));
     }
