@@ -8,7 +8,7 @@ public sealed class HudButton : RoundButton
 {
     private readonly Label caption = new()
     {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, -24), Size = new Vector2(176, 40), Style = Letters.Caption,
+        Anchor = Anchor.Bottom, Offset = new Vector2(0, -24), Size = new Vector2(164, 40), Style = Letters.Caption,
         IsInLayout = false,
     };
 
