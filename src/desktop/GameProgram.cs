@@ -47,6 +47,7 @@ internal sealed class GameProgram : IDisposable
         using var picture = new GamePicture(host);
         using var loudspeaker = new Loudspeaker(host);
         Game.Begin(host);
+        Open(window, picture);
         Rehearsal.Begin();
 
         try
@@ -69,6 +70,17 @@ internal sealed class GameProgram : IDisposable
     {
         signals.ForEach(static signal => signal.Dispose());
         host.Dispose();
+    }
+
+    /// <summary>Nobody shall wait before an empty window: it comes with the whole loading screen.</summary>
+    private void Open(GameWindow window, GamePicture picture)
+    {
+        host.Step(0);
+        picture.DrawCanvas();
+        host.Step(0);
+        GameWindow.Appear();
+        picture.DrawCanvas();
+        window.Show();
     }
 
     private void RunFrame(GameWindow window, GamePicture picture, Loudspeaker loudspeaker)

@@ -38,13 +38,15 @@ internal sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         WindowIcon.Show(host.Canvas.Sprites);
         FitToScreen();
-        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         ReadSize();
     }
 
     public bool IsClosed => Raylib.WindowShouldClose();
 
     public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    /// <summary>Comes into sight. What was drawn before is not seen.</summary>
+    public static void Appear() => Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
 
     /// <summary>Tells the game what the player did and how large the window is.</summary>
     public void ReadInput()

@@ -33,6 +33,13 @@ public sealed class GamePicture : IDisposable
         canvas.Draw(wait);
     }
 
+    /// <summary>Draws the canvas as soon as all of it is painted, when it hides the world: the first thing one sees.</summary>
+    public void DrawCanvas()
+    {
+        using var scope = host.Enter();
+        canvas.Draw(wait: true);
+    }
+
     public void Dispose()
     {
         world.Dispose();
