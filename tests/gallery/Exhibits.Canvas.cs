@@ -19,6 +19,7 @@ internal static partial class Exhibits
         Flat("slides", () => new SlidesPage()),
         Flat("guide", () => new GuidePage()),
         Flat("letters", () => new LettersPage()),
+        Flat("texts", () => new TextsPage()),
         Flat("icons", () => new AtlasPage("icons", 10)),
         Flat("upgrade-icons", () => new AtlasPage("tiers_icon")),
         Flat("managers", () => new AtlasPage("manager_avatar")),

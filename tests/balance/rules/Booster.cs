@@ -3,7 +3,7 @@ using Shaftwell.Production;
 namespace Balance.Rules;
 
 /// <summary>A lasting bonus as its document describes it.</summary>
-public sealed record Booster(int UnlockAtLevel, Boost Boost)
+public sealed record Booster(int UnlockAtLevel, string Label, string Description, Boost Boost)
 {
     public static List<Booster> All(Book book) => book.Read<Document>("prestige_boosters_config").Boosters;
 

@@ -1,6 +1,6 @@
 namespace Balance.Rules;
 
-/// <summary>Something that the numbers of the game must keep, or somebody's game breaks.</summary>
+/// <summary>Something that the numbers and texts of the game must keep, or somebody's game breaks.</summary>
 public interface IRule
 {
     /// <summary>Names every entry that breaks the rule, and says what is wrong with it.</summary>

@@ -1,7 +1,10 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Scene;
 using Gallery;
 using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Ui;
 
 namespace GameTests.Ui;
@@ -37,6 +40,39 @@ public sealed class WindowTextTests
                 Assert.True(opened?.GetType() == window, $"{window.Name} does not open");
                 faults.AddRange(FaultsOf(opened.Element).Select(fault => $"{window.Name} in {language.Name}: {fault}"));
             }
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void EveryBuildingTellsWhatItSells()
+    {
+        using var run = new GameRun();
+        var warehouses = new WarehouseUpgradesManager();
+        run.Host.Scene.Add(new SceneObject { warehouses });
+        run.Play(7);
+        var request = WindowExamples.For(typeof(TierWindowView));
+        request.Options.WindowOptions = new TierWindowOptions { WarehouseManager = warehouses };
+        var faults = new List<string>();
+
+        foreach (var language in Language.All)
+        {
+            Localization.SetCurrentLanguage(language.Name);
+            run.Get<OpenWindowSignal>().Dispatch(request);
+            run.Play(0.1);
+            var window = run.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window)!.Element;
+
+            foreach (var building in UnitKind.All.Select(kind => kind.Group).Distinct())
+            {
+                run.Get<TiersModel>().CurrentUpgradeGroup = building;
+                run.Play(0.1);
+                faults.AddRange(FaultsOf(window).Select(fault => $"{building} in {language.Name}: {fault}"));
+            }
+
+            run.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+            run.Play(1);
         }
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));

@@ -1,0 +1,53 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Balance.Rules;
+
+/// <summary>Where texts stand that no opened window shows all of.</summary>
+/// <param name="Name">What translators call it.</param>
+/// <param name="Keys">A pattern of the keys that are written there.</param>
+/// <param name="Style">Its letters.</param>
+/// <param name="Width">Its width on the canvas.</param>
+/// <param name="Lines">How many lines it has room for.</param>
+internal sealed record TextPlace(string Name, string Keys, TextStyle Style, float Width, int Lines = 1)
+{
+    public static readonly IReadOnlyList<TextPlace> All =
+    [
+        new("the sign of a window", "^PopupComponents/(?!starter).*_title(_sign)?$|_warehouse_sign$",
+            Letters.Title, 492),
+        new("a tab", "/(building_.*|statpanel_(gold|diamonds|rubies|emeralds)|staff_all)$", Letters.Name, 270),
+        new("below a round button", "/(settings|statpanel|staff|missions|boosters)_title$", Letters.Caption, 164),
+
+        new("the title of an upgrade", "_skill_tittle_|_bought_.*_title", Letters.Name, 320),
+        new("below the bar of an upgrade", "_skill_desc|_warehouse_.*(info|condition)", Letters.Better, 452),
+        new("the button of a finished upgrade", "_(nexttier|max)_buttion$", Letters.Button, 176),
+        new("the button of a locked upgrade", "_lock_buttion$", Letters.Button, 157),
+        new("the button of the next tier", "_unlock_buttion$", Letters.Button, 410, Lines: 2),
+
+        new("the row of a mission", "^PRESTIGE_MISSIONS/", Letters.Name, 526),
+        new("the sign of what a rank opens", "/rank_unlock_", Letters.Button, 440),
+        new("below a booster", "^VIPUpgrades/.*_title$", Letters.Name with { Size = 34 }, 220, Lines: 2),
+
+        new("the sign of a manager", "^ManagerName/", Letters.Title, 492),
+        new("the skill of a manager", "^ManagerSkills/", Letters.Name, 600),
+        new("the level on a manager's card", "/manager_level_counter$", Letters.Caption, 180),
+        new("the rarity of a manager", "/Description_manager_", Letters.Bright, 300),
+        new("the order of the managers", "/Collection_manager_filter_", Letters.Bright, 150),
+        new("the button that assigns a manager", "/Assign_manager_buttion_", Letters.Button, 300),
+        new("the button that trains a manager", "/Upgrade_manager_(button|max_level)$", Letters.Button, 430),
+
+        new("above a number of the statistics",
+            "/statpanel_(digs|makes|store|.*loads_in|vehicles|dumper|lorry|drone|tanker|trolleys)$",
+            Letters.FaintSentence with { Size = 32 }, 205),
+        new("the warning of a building", "/statpanel_full$", Letters.Bright, 780),
+        new("what a mine needs", "/locked_", Letters.Name with { Size = 38 }, 590),
+        new("the rank that a mine needs", "/mine_lock_prestige_text$", Letters.Name, 620),
+        new("the button of a mine", "/mine_(buy|lock)_button$", Letters.Button, 400),
+    ];
+
+    public Vector2 Size => new(Width, Lines * Style.Size * Style.LineHeight);
+
+    public bool Holds(string key) => Regex.IsMatch(key, Keys);
+}

@@ -1,0 +1,132 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Gallery;
+
+/// <summary>The texts of one language in their typical places: on signs, buttons and rows, and in sentences.</summary>
+internal sealed class TextsPage : Column
+{
+    private static readonly Vector2 ButtonSize = new(310, 108);
+
+    public TextsPage()
+    {
+        Localization.SetCurrentLanguage(Language.ForSystem(Host.Current.Canvas.Language).Name);
+        Width = 1000;
+        Spacing = 14;
+        Add(new Row
+        {
+            Along = Placing.Middle,
+            Content = { new TitleSign { Text = Say("PopupComponents/emerald_warehouse_sign") } },
+        });
+        Add(Captions());
+        Add(Line(
+            Button("Assign_manager_buttion_2", Tones.Blue),
+            Button("Upgrade_manager_button", Tones.Green),
+            Button("mine_buy_button", Tones.Yellow)));
+        Add(Upgrade("gold_refinery_skill_{0}_3", "description", Icons.Dumper));
+        Add(Upgrade("gold_mine_skill_{0}_4", "descriprion", Icons.Speed));
+        Add(Upgrade("exchange_skill_{0}_6", "descriprion", Icons.Coins, isFinished: true));
+        Add(LockedVehicle());
+        Add(Mission("upgrade_building", Say("PopupComponents/upgrade_build_diamondwarehouse_title")));
+        Add(Mission("speed_up_vehicles"));
+        Add(Mission("managers_of_level", 4));
+        Add(Skill());
+        Add(Sentence("PopupComponents/Auto_Assign_description_1"));
+        Add(Sentence("VIPUpgrades/booster_gold_description", " 100%"));
+    }
+
+    private static string Say(string key, params ReadOnlySpan<object?> values) =>
+        Localization.GetTranslation(key, values);
+
+    private static Row Line(params Element[] parts)
+    {
+        var row = new Row { Spacing = 30, Along = Placing.Middle };
+        Array.ForEach(parts, row.Add);
+        return row;
+    }
+
+    private static Row Captions()
+    {
+        var row = Line(
+            Round("settings_title", Icons.Gear),
+            Round("statpanel_title", Icons.Income),
+            Round("staff_title", Icons.Manager),
+            Round("missions_title", Icons.Flag),
+            Round("boosters_title", Icons.BoosterGold));
+        row.Spacing = 60;
+        row.Padding = new Edges(0, 0, 0, 26);
+        return row;
+    }
+
+    private static HudButton Round(string key, Sprite icon) =>
+        new() { Icon = icon, Caption = Say("PopupComponents/" + key) };
+
+    private static CandyButton Button(string key, Tone tone) =>
+        new() { Text = Say("PopupComponents/" + key), Tone = tone, Size = ButtonSize };
+
+    private static UpgradeRow Upgrade(string key, string description, Sprite icon, bool isFinished = false)
+    {
+        var row = new UpgradeRow
+        {
+            Icon = icon,
+            Title = Say("UpgradeDescription/upgrade_" + string.Format(key, "tittle")),
+            Level = "12/30",
+            Note = Say("UpgradeDescription/upgrade_" + string.Format(key, description), 0.075),
+        };
+        row.Progressbar.Progress = 0.4f;
+
+        if (isFinished)
+        {
+            row.Finish(Say("PopupComponents/upgrade_build_nexttier_buttion"));
+        }
+        else
+        {
+            row.Sell("1.25 K", isAffordable: true);
+        }
+
+        return row;
+    }
+
+    private static UpgradeRow LockedVehicle()
+    {
+        var row = new UpgradeRow
+        {
+            Icon = Icons.Lorry,
+            Title = Say("UpgradeDescription/gold_warehouse_not_bought_lorry_title_1", 4),
+            Description = Say("UpgradeDescription/gold_warehouse_add_lorry_1"),
+            Note = Say("UpgradeDescription/gold_warehouse_lorry_unlock_condition_1", 2),
+            State = RowState.Locked,
+        };
+        row.Refuse(Say("PopupComponents/upgrade_build_lock_buttion"));
+        return row;
+    }
+
+    private static Card Mission(string key, object? value = null) => new()
+    {
+        Padding = new Edges(22, 8, 22, 15),
+        Content =
+        {
+            new Label(Say("PRESTIGE_MISSIONS/" + key, value))
+            {
+                Style = Letters.Name, Width = 526, Align = Placing.Start,
+            },
+            new Bar { Value = 0.4f, Text = "12/30", Share = 1 },
+        },
+    };
+
+    private static Card Skill() => new()
+    {
+        Padding = new Edges(22, 8, 22, 15),
+        Content =
+        {
+            new Portrait { Who = new Sprite("manager_avatar", "kira"), Size = new Vector2(90) },
+            new Label(Say("ManagerName/managername_11")) { Style = Letters.Name },
+            new Label(Say("ManagerSkills/managerskill_11")) { Style = Letters.Sentence, Share = 1 },
+        },
+    };
+
+    private static Label Sentence(string key, string end = "") =>
+        new(Say(key) + end) { Style = Letters.Sentence, IsSentence = true };
+}
