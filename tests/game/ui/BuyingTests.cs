@@ -1,6 +1,9 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Contacts;
+using Engine.Picture;
 using Engine.Scene;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Ui;
@@ -33,6 +36,27 @@ public sealed class BuyingTests : IDisposable
         Assert.Equal((2, coins - price), (row.Model.Level, Player.Coins));
         Assert.Contains(TextsOf(row), text => text.StartsWith("2/"));
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void TappedBuildingOpensItsOwnUpgrades()
+    {
+        List<UpgradeColliderNotifier> areas =
+            [.. game.Host.Scene.All<UpgradeColliderNotifier>().Where(area => area is not ConeUpgrade3DButton)];
+        Assert.Equal(5, areas.Count);
+
+        foreach (var area in areas)
+        {
+            var middle = Vector3.Transform(area.SceneObject.Get<BoxCollider>()!.Centre, area.SceneObject.WorldMatrix);
+            game.Host.Input.TouchDown(0, Camera.Main!.ToScreen(middle));
+            game.Play(0.06, 0.02);
+            game.Host.Input.TouchUp(0);
+            game.Play(1);
+            Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)), area.SceneObject.Path);
+            Assert.Equal(area.UpgradeGroup, Tiers.CurrentUpgradeGroup);
+            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+            game.Play(1);
+        }
     }
 
     [Theory]
@@ -82,6 +106,10 @@ public sealed class BuyingTests : IDisposable
         game.Play(0.5);
         game.Tap(next);
         Assert.Equal(2, Tiers.GetTierLevel(GoldMine));
+
+        // What waits at the end of the last tier has not begun with this one.
+        game.Play(0.5);
+        Assert.Contains("0%", TextsBelow(game.Host.Scene.All().OfType<TierHead>().Single()));
         Assert.True(Slots.First(slot => slot.Model == units[0]).Model!.CanBuy());
     }
 
@@ -111,6 +139,8 @@ public sealed class BuyingTests : IDisposable
 
         var sign = SignOf(GoldRefinery);
         var input = game.Host.Input;
+        var tip = game.Host.Canvas.ToScreen(new Vector2(sign.WorldPosition.X, sign.WorldPosition.Y + 5));
+        Assert.Same(sign, game.Host.Pointers.Find(tip));
         var place = game.Host.Canvas.ToScreen(new Vector2(sign.WorldPosition.X, sign.WorldPosition.Y));
         input.TouchDown(0, place);
 
@@ -130,8 +160,10 @@ public sealed class BuyingTests : IDisposable
 
     private static Element ButtonOf(Component slot) => ((UpgradeRow)slot.SceneObject).Button;
 
-    private static IEnumerable<string> TextsOf(Component slot) =>
-        slot.SceneObject.Children.SelectMany(Below).OfType<Label>().Select(label => label.Text);
+    private static IEnumerable<string> TextsOf(Component slot) => TextsBelow(slot.SceneObject);
+
+    private static IEnumerable<string> TextsBelow(SceneObject tree) =>
+        Below(tree).OfType<Label>().Select(label => label.Text);
 
     private static IEnumerable<SceneObject> Below(SceneObject tree) =>
         tree.Children.SelectMany(Below).Prepend(tree);

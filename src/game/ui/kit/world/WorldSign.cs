@@ -7,6 +7,9 @@ namespace Shaftwell.Ui;
 /// <summary>A round sign that points at a place of the scene. What cannot be had just now is small and grey.</summary>
 public sealed class WorldSign : Graphic
 {
+    /// <summary>How far its tip reaches below the disc.</summary>
+    private const float TipHeight = 27;
+
     private static readonly SignPostLook Post = new();
 
     private readonly Image icon = new() { Anchor = Anchor.Fill, Inset = new Edges(15, 11, 15, 19) };
@@ -17,6 +20,7 @@ public sealed class WorldSign : Graphic
         Size = new Vector2(112);
         Look = Post;
         Icon = Icons.ArrowUp;
+        TapMargin = new Edges(0, 0, 0, TipHeight);
         Add(icon);
     }
 

@@ -240,7 +240,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     private void ShowProgress(float progress)
     {
         head.Progressbar.Progress = progress;
-        head.Progressbar.Text = Localization.GetTranslation("PopupComponents/upgrade_build_progress", progress * 100);
+        head.Progressbar.Text = Localization.GetTranslation(
+            "PopupComponents/upgrade_build_progress", head.Progressbar.Progress * 100);
     }
 
     /// <summary>Every second vehicle is a tier.</summary>
