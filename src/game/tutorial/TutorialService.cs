@@ -8,8 +8,6 @@ namespace Shaftwell.Tutorial;
 /// </summary>
 public sealed class TutorialService : ITutorialService
 {
-    private const string MainTutorial = "main_tutorial";
-
     private TutorialData data = new();
 
     public Event<string> OnTutorialBeginEvent { get; } = new();
@@ -25,7 +23,7 @@ public sealed class TutorialService : ITutorialService
     public bool IsRunningAny(IEnumerable<string> tutorialIds) => tutorialIds.Contains(CurrentTutorialId);
 
     public bool IsTutorialDone(string tutorialId) =>
-        tutorialId == MainTutorial || data.TutorialIds.Contains(tutorialId);
+        tutorialId == MainTutorial.Id || data.TutorialIds.Contains(tutorialId);
 
     public void SetTutorialAsDone(string tutorialId)
     {

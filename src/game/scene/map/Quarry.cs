@@ -19,11 +19,16 @@ public sealed record Quarry(
 
     public const int Layers = 12;
 
+    /// <summary>Roads, loader and excavator move on after so many layers.</summary>
+    public const int LayersInGroup = 4;
+
+    public const int LayerGroups = Layers / LayersInGroup;
+
     /// <summary>How deep the bench goes down in a full turn.</summary>
     public const float TurnDepth = 2.2f;
 
     /// <summary>The reach of the excavator's arm on the first layer.</summary>
-    private const float FirstReach = 3.8f;
+    public const float FirstReach = 3.8f;
 
     /// <summary>Where the bench leaves the ground, as an angle from x towards z.</summary>
     private const float Entrance = 0.95f;

@@ -11,7 +11,6 @@ namespace Shaftwell.Scene;
 public sealed class ExcavatorStand : SceneObject
 {
     private const double DescentSeconds = 2;
-    private const int LayersInGroup = 4;
 
     private static readonly float[] Sizes = [1.5f, 1.23f, 1];
 
@@ -36,8 +35,8 @@ public sealed class ExcavatorStand : SceneObject
     /// <param name="armLength">How far the shoulder moves out there.</param>
     public void GoTo(int layer, float armLength)
     {
-        MoveToGroup(layer / LayersInGroup);
-        Excavator.Depth = quarry.LayerThickness * ((layer % LayersInGroup) + 1);
+        MoveToGroup(layer / Quarry.LayersInGroup);
+        Excavator.Depth = quarry.LayerThickness * ((layer % Quarry.LayersInGroup) + 1);
         Excavator.ArmLength = armLength;
         Excavator.WidestHole = quarry.LayerRadius(layer);
     }
@@ -49,7 +48,7 @@ public sealed class ExcavatorStand : SceneObject
             return;
         }
 
-        var place = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(next * LayersInGroup));
+        var place = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(next * Quarry.LayersInGroup));
         var isFirst = group < 0;
         group = next;
         drum.Show(group);

@@ -13,10 +13,6 @@ public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuit
 {
     private const string Place = "GameRoot/-- Game Scene --/GoldMine Career/Planes";
     private const string LevelKey = "CareerLevel";
-    private const int SubLevelCount = 4;
-
-    /// <summary>How far the excavator's arm moves out on the first layer. On each further one it is a little less.</summary>
-    private const float FirstRadius = 3.8f;
 
     /// <summary>Tells the records of several quarries apart.</summary>
     public string DataKeySuffix { get; init; } = "";
@@ -30,10 +26,10 @@ public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuit
     /// <summary>Raised with the new layer, and once when the scene starts.</summary>
     public Event<int> LevelChanged { get; } = new();
 
-    public int CurrentLevelGroup => CurrentLevel / SubLevelCount;
+    public int CurrentLevelGroup => CurrentLevel / Quarry.LayersInGroup;
 
-    /// <summary>How far the excavator's arm moves out on this layer.</summary>
-    public float MaxRadius => FirstRadius * (1 - ((float)CurrentLevel / Levels.Count));
+    /// <summary>How far the excavator's arm moves out on this layer: a little less than on the one before.</summary>
+    public float MaxRadius => Quarry.FirstReach * (1 - ((float)CurrentLevel / Levels.Count));
 
     /// <summary>Whether the state of the layers may be stored; not while a tutorial plays with them.</summary>
     public bool EnableSavings { get; set; } = true;
@@ -60,7 +56,7 @@ public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuit
 
         if (CurrentLevel == Levels.Count)
         {
-            CurrentLevel -= SubLevelCount;
+            CurrentLevel -= Quarry.LayersInGroup;
 
             for (var i = CurrentLevel; i < Levels.Count; i++)
             {

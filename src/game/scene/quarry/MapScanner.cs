@@ -39,25 +39,12 @@ public sealed class MapScanner : Component, IUpdate
     }
 
     /// <summary>Whether the work goes on elsewhere and most stones have been cleared away.</summary>
-    public bool IsDone
-    {
-        get;
-        set
-        {
-            if (field == value)
-            {
-                return;
-            }
-
-            field = value;
-            TrackHandler();
-        }
-    }
+    public bool IsDone { get; set; }
 
     /// <summary>The stones lie where the edge is now.</summary>
     public Event Scanned { get; } = new();
 
-    /// <summary>The map was painted.</summary>
+    /// <summary>The map was painted, or the work went on elsewhere.</summary>
     public void TrackHandler() => hasChanges = true;
 
     public void Update()
@@ -77,7 +64,7 @@ public sealed class MapScanner : Component, IUpdate
             var pixel = points[i] * plane.Map.Width / plane.Size;
             var (x, y) = ((int)pixel.X, (int)pixel.Y);
             var isWanted = IsEdge(x, y) && (!IsDone || i % Thinning == 0);
-            var isLow = Stands(x, y) == false;
+            var isLow = plane.Stands(x, y) == false;
             var (rock, wasLow) = rocks[i];
 
             if (rock != NoRock && (!isWanted || isLow != wasLow))
@@ -104,18 +91,9 @@ public sealed class MapScanner : Component, IUpdate
 
     private bool IsEdge(int x, int y)
     {
-        var here = Stands(x, y);
+        var here = plane.Stands(x, y);
         return Differs(-probe, -probe) || Differs(-probe, probe) || Differs(probe, -probe) || Differs(probe, probe);
 
-        bool Differs(int right, int down) => Stands(x + right, y + down) is { } there && there != here;
-    }
-
-    /// <summary>Whether there is ground at a pixel; nothing beyond the map.</summary>
-    private bool? Stands(int x, int y)
-    {
-        var map = plane.Map;
-        return x < 0 || y < 0 || x >= map.Width || y >= map.Height
-            ? null
-            : map.Pixels[x + (y * map.Width)].Alpha > byte.MaxValue / 2;
+        bool Differs(int right, int down) => plane.Stands(x + right, y + down) is { } there && there != here;
     }
 }

@@ -9,7 +9,6 @@ namespace Shaftwell.Scene;
 /// <summary>The stones of a layer. Those that lie nowhere wait here to be used again.</summary>
 public sealed class Pool : SceneObject
 {
-    private const int Size = 40;
     private const int Shapes = 6;
 
     private readonly Mesh[] templates;
@@ -19,19 +18,12 @@ public sealed class Pool : SceneObject
     /// <param name="colour">Of the stones; every third one is ore.</param>
     /// <param name="ore">What the layer is dug for.</param>
     public Pool(Colour colour, Ink ore)
-        : base("Rocks")
-    {
+        : base("Rocks") =>
         templates =
         [
             .. Enumerable.Range(0, Shapes).Select(i =>
                 SharedMesh.Of(Draw, (i, i % 3 == 2 ? ore : new Ink(colour, Surface.Earth)))),
         ];
-
-        for (var i = 0; i < Size; i++)
-        {
-            available.Enqueue(Make());
-        }
-    }
 
     /// <summary>Lays a stone down.</summary>
     /// <returns>Its number, by which it is taken away again.</returns>
@@ -65,7 +57,6 @@ public sealed class Pool : SceneObject
         {
             new Model { Mesh = templates[rocks.Count % Shapes], IsStanding = true },
         };
-        rock.Active = false;
         rocks.Add(rock);
         Add(rock);
         return rocks.Count - 1;

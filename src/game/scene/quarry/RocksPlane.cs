@@ -98,8 +98,14 @@ public sealed class RocksPlane : SceneObject
     public bool StandsAt(Vector3 worldPosition)
     {
         var pixel = GetTexturePoint(worldPosition);
-        return Map.Pixels[(int)pixel.X + ((int)pixel.Y * Map.Width)].Alpha > 127;
+        return Stands((int)pixel.X, (int)pixel.Y) == true;
     }
+
+    /// <summary>Whether there is ground at a pixel of the map; nothing beyond it.</summary>
+    public bool? Stands(int x, int y) =>
+        x < 0 || y < 0 || x >= Map.Width || y >= Map.Height
+            ? null
+            : Map.Pixels[x + (y * Map.Width)].Alpha > byte.MaxValue / 2;
 
     public static float SizeOf(Quarry quarry) => 2 * quarry.Radius;
 

@@ -7,8 +7,6 @@ namespace Shaftwell.Scene;
 /// <summary>What drives for the gold line. Roads are places of the world, so this stands at its middle.</summary>
 public sealed class GoldTraffic : SceneObject
 {
-    private const int LayerGroups = 3;
-
     public GoldTraffic(GoldLine line)
         : base("Gold Traffic")
     {
@@ -33,9 +31,9 @@ public sealed class GoldTraffic : SceneObject
             {
                 SupplyTriggerBase = loadPoint,
                 Loader = loader,
-                Places = [.. Enumerable.Range(0, LayerGroups).Select(PlaceBefore)],
+                Places = [.. Enumerable.Range(0, Quarry.LayerGroups).Select(PlaceBefore)],
             };
-            var trough = new SwitchedModel(this, LayerGroups, CreateTrough);
+            var trough = new SwitchedModel(this, Quarry.LayerGroups, CreateTrough);
             trough.Show(0);
             excavator.PositionChanged.Add(trough.Show);
             Add(loader);

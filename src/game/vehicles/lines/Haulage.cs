@@ -28,7 +28,7 @@ public sealed class Haulage
     {
         Fleet = Fleet.GoldDumpers,
         Route = Routes.GoldDumper,
-        Roads = 3,
+        Roads = Quarry.LayerGroups,
         SpeedUnit = GoldRefineryDumpersMovingSpeed,
         AccelerationUnit = DumperAccelerationDuration,
         AutoSpeedUpUnit = GoldMine_Refinery_GoldenFever,

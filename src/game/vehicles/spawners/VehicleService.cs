@@ -1,6 +1,5 @@
 using System.Numerics;
 using Contexts.Injection;
-using Contexts.Views;
 using Engine;
 using Engine.Assets;
 using Engine.Events;
@@ -18,9 +17,8 @@ namespace Shaftwell.Vehicles;
 /// Keeps as many vehicles of one kind on the road as the player has bought. Missing ones come one after another,
 /// whenever the beginning of the road is free.
 /// </summary>
-public class VehicleService : View
+public class VehicleService : StartedView
 {
-    private const string MainTutorial = "main_tutorial";
     private const float FreeRadius = 2;
     private const double PrestigePause = 0.3;
 
@@ -37,12 +35,6 @@ public class VehicleService : View
 
     [Inject]
     public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
-
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppStateModel { get; set; } = null!;
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
@@ -79,8 +71,7 @@ public class VehicleService : View
 
     private int VehiclesCountLeftToSpawn => (vehiclesAmountModel?.Level ?? 0) - vehicles.Count;
 
-    private bool IsMainTutorDone =>
-        TutorialService.IsTutorialDone(MainTutorial) || TutorialConfig.IsTutorialDisabled(MainTutorial);
+    private bool IsMainTutorDone => MainTutorial.IsOver(TutorialService, TutorialConfig);
 
     /// <summary>Sends all vehicles along another way; each keeps its time position.</summary>
     public void SetNewRoute(int index)
@@ -110,29 +101,21 @@ public class VehicleService : View
 
     protected override void Start()
     {
-        if (AppStateModel.IsInitialized)
-        {
-            InitHandler();
-        }
-        else
-        {
-            InitSignal.Add(InitHandler);
-        }
-
+        base.Start();
         SwitchPrestigeSignal.Add(PrestigeHandler);
         TutorialService.OnTutorialCompleteEvent.Add(ShowHeldVehicles);
     }
 
     protected override void Destroyed()
     {
-        InitSignal.Remove(InitHandler);
+        base.Destroyed();
         SwitchPrestigeSignal.Remove(PrestigeHandler);
         TutorialService.OnTutorialCompleteEvent.Remove(ShowHeldVehicles);
         vehiclesAmountModel?.Update.Remove(AmountHandler);
     }
 
     /// <summary>Begins the work, and begins it anew after a rank-up.</summary>
-    protected virtual void InitHandler()
+    protected override void InitHandler()
     {
         vehiclesAmountModel = EnvironmentModel.GetUnitModel(VehiclesAmount);
         vehiclesAmountModel?.Update.Add(AmountHandler);
@@ -228,7 +211,7 @@ public class VehicleService : View
     /// <summary>The vehicles that were held back during the first tutorial appear at its end.</summary>
     private void ShowHeldVehicles(string tutorialId)
     {
-        if (tutorialId == MainTutorial)
+        if (tutorialId == MainTutorial.Id)
         {
             vehicles.ForEach(vehicle => vehicle.CheckForTutorial(true));
         }

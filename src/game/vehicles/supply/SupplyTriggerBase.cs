@@ -1,5 +1,4 @@
 using Contexts.Injection;
-using Contexts.Views;
 using Engine;
 using Engine.Contacts;
 using Engine.Events;
@@ -16,9 +15,8 @@ namespace Shaftwell.Vehicles;
 /// A place on the road where vehicles fetch goods from a building or bring them. It holds one vehicle at a time for as
 /// long as the transfer lasts; its object needs a trigger shorter than the distance between two queueing vehicles.
 /// </summary>
-public class SupplyTriggerBase : View, IContactEnter
+public class SupplyTriggerBase : StartedView, IContactEnter
 {
-    private const string MainTutorial = "main_tutorial";
     private const float DurationWithoutUnit = 3;
     private const float ShortestDuration = 0.01f;
 
@@ -29,12 +27,6 @@ public class SupplyTriggerBase : View, IContactEnter
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppStateModel { get; set; } = null!;
 
     [Inject]
     public IHUDService HudService { get; set; } = null!;
@@ -81,8 +73,7 @@ public class SupplyTriggerBase : View, IContactEnter
     /// <summary>Whether the goods are in the vehicle when the time is over; otherwise somebody puts them in.</summary>
     public bool ResourceAutoUnholdIsOn { get; set; } = true;
 
-    private bool IsMainTutorDone =>
-        TutorialService.IsTutorialDone(MainTutorial) || TutorialConfig.IsTutorialDisabled(MainTutorial);
+    private bool IsMainTutorDone => MainTutorial.IsOver(TutorialService, TutorialConfig);
 
     public void ContactEntered(Collider other)
     {
@@ -136,25 +127,13 @@ public class SupplyTriggerBase : View, IContactEnter
         released?.LoadUnloadPause(false);
     }
 
-    protected override void Start()
-    {
-        if (AppStateModel.IsInitialized)
-        {
-            InitHandler();
-        }
-        else
-        {
-            InitSignal.Add(InitHandler);
-        }
-    }
-
     protected override void Destroyed()
     {
-        InitSignal.Remove(InitHandler);
+        base.Destroyed();
         supplyDurationModel?.Update.Remove(SupplyDurationHandler);
     }
 
-    private void InitHandler()
+    protected override void InitHandler()
     {
         supplyDurationModel = DurationType == UpgradeTypes.None ? null : EnvironmentModel.GetUnitModel(DurationType);
         supplyDurationModel?.Update.Add(SupplyDurationHandler);

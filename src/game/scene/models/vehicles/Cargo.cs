@@ -21,12 +21,20 @@ public sealed class Cargo : SceneObject
     /// <summary>Ore in the bed of a dumper.</summary>
     public static Cargo Ore(Palette palette) => Whole(DrawOre, palette);
 
-    public static Cargo OrePieces(Palette palette) => Pieces(DrawBoulder, palette, new Vector3(0.72f, 0.55f, 0.8f));
-
     /// <summary>Bars on a lorry.</summary>
     public static Cargo Bars(Palette palette) => Whole(DrawBars, palette);
 
-    public static Cargo BarPieces(Palette palette) => Pieces(DrawBar, palette, BarDistances);
+    public static Cargo BarPieces(Palette palette)
+    {
+        var cargo = new Cargo();
+
+        for (var i = 0; i < Count; i++)
+        {
+            cargo.Add(new Part("Piece", SharedMesh.Of(DrawBar, palette), Place(i) * BarDistances));
+        }
+
+        return cargo;
+    }
 
     private static readonly Vector3 BarDistances = new(1, 0.5f, 1.16f);
 
@@ -34,18 +42,6 @@ public sealed class Cargo : SceneObject
     {
         var cargo = new Cargo();
         cargo.Add(new Model { Mesh = SharedMesh.Of(draw, palette) });
-        return cargo;
-    }
-
-    private static Cargo Pieces(Action<MeshBuilder, Palette> draw, Palette palette, Vector3 distances)
-    {
-        var cargo = new Cargo();
-
-        for (var i = 0; i < Count; i++)
-        {
-            cargo.Add(new Part("Piece", SharedMesh.Of(draw, palette), Place(i) * distances));
-        }
-
         return cargo;
     }
 
@@ -59,12 +55,6 @@ public sealed class Cargo : SceneObject
 
     private static void DrawOre(MeshBuilder mesh, Palette palette) =>
         mesh.At(0, 0.1f, 0).OreHeap(palette, 2.2f, 1.3f, 2.7f, 16);
-
-    private static void DrawBoulder(MeshBuilder mesh, Palette palette)
-    {
-        mesh.At(0, 0.25f, 0).Lump(0.5f, 0.45f, 0.5f, palette.Ore, 0.15f, 0.7f);
-        mesh.At(0.15f, 0.6f, 0.1f).Lump(0.26f, palette.Treasure, 0.2f, 0.8f);
-    }
 
     private static void DrawBars(MeshBuilder mesh, Palette palette)
     {
