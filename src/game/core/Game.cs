@@ -23,7 +23,6 @@ public static class Game
         // The context must be there before the first view joins it.
         var gameRoot = new SceneObject("GameRoot") { root };
         host.Scene.Add(gameRoot);
-        gameRoot.Add(new SceneObject("Wrapper") { new Wrapper() });
         gameRoot.Add(new SceneObject("Language") { new SetLanguageView() });
         gameRoot.Add(new WindowStage());
 

@@ -13,13 +13,13 @@ public sealed class CameraTests : IDisposable
 {
     private static readonly Vector2 Centre = new(270, 480);
 
-    private readonly Host host = new(new HostOptions { DataFolder = Path.GetTempPath() });
-    private readonly Host.Scope scope;
+    private readonly GameRun run = new();
+    private readonly Host host;
     private readonly CameraRig rig = new();
 
     public CameraTests()
     {
-        scope = host.Enter();
+        host = run.Host;
         host.Scene.Add(rig);
     }
 
@@ -27,11 +27,7 @@ public sealed class CameraTests : IDisposable
 
     private static CameraMobilePinchZoom Zoom => CameraMobilePinchZoom.I!;
 
-    public void Dispose()
-    {
-        host.Dispose();
-        scope.Dispose();
-    }
+    public void Dispose() => run.Dispose();
 
     [Fact]
     public void RootOfTheCameraIsWhereScriptsSayAndShowsThePlace()

@@ -1,11 +1,10 @@
-using Contexts.Views;
 using Engine;
 using Engine.Scene;
 
 namespace Shaftwell.Core;
 
 /// <summary>A part of the site that keeps its own record: read once, and written whenever the game may end.</summary>
-public abstract class Saveable : View, IPauseHandler, IFocusHandler, IQuitHandler
+public abstract class Saveable : StartedView, IPauseHandler, IFocusHandler, IQuitHandler
 {
     /// <summary>The number of the site's scene. Most records carry it in the name of their file.</summary>
     protected const string SiteScene = "1";
@@ -44,6 +43,10 @@ public abstract class Saveable : View, IPauseHandler, IFocusHandler, IQuitHandle
     protected abstract void OnSave();
 
     protected override void Wake() => OnLoadSavings();
+
+    protected override void InitHandler()
+    {
+    }
 
     protected override void Destroyed() => SaveIfDue(ShortestPauseBeforeEnd);
 

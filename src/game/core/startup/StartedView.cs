@@ -20,11 +20,9 @@ public abstract class StartedView : View
         }
         else
         {
-            InitSignal.AddOnce(InitHandler);
+            Follow(InitSignal, InitHandler);
         }
     }
-
-    protected override void Destroyed() => InitSignal.Remove(InitHandler);
 
     /// <summary>The game has started: everything is as the player left it.</summary>
     protected abstract void InitHandler();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Contexts.Injection;
 using Engine;
 using Engine.Assets;
 using Engine.Events;
@@ -10,7 +11,7 @@ using Shaftwell.Core;
 namespace Shaftwell.Production;
 
 /// <summary>The refinery's belt: it takes ore out of the store, as fast as the refinery is, to the foundry.</summary>
-public sealed class Conveyor : Component, IUpdate
+public sealed class Conveyor : StartedView, IUpdate
 {
     private const int FirstLumps = 10;
 
@@ -22,6 +23,9 @@ public sealed class Conveyor : Component, IUpdate
     private UnitModel? speedUnit;
     private double nextLumpTime;
     private bool isRefining;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>The store that the ore comes from; it makes itself known.</summary>
     public FactoryStats FactoryStats { get; set; } = null!;
@@ -100,9 +104,9 @@ public sealed class Conveyor : Component, IUpdate
         }
     }
 
-    protected override async void Start()
+    protected override void InitHandler()
     {
-        speedUnit = (await Wrapper.Sync()).GetUnitModel(UpgradeTypes.GoldRefineryGoldBar);
+        speedUnit = EnvironmentModel.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar);
         FactoryStats.RawResourceChangedEvent.Add(RefineIfCan);
         RefineIfCan();
     }

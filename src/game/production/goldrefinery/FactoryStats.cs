@@ -164,11 +164,10 @@ public sealed class FactoryStats : SaveableStats, IOreStore, IBaseStats, IUpdate
         Conveyor.FactoryStats = this;
     }
 
-    protected override async void Start()
+    protected override void InitHandler()
     {
-        var units = await Wrapper.Sync();
-        speedUnit = units.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar);
-        capacityUnit = units.GetUnitModel(UpgradeTypes.GoldRefineryFactoryExpantion);
+        speedUnit = EnvironmentModel.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar);
+        capacityUnit = EnvironmentModel.GetUnitModel(UpgradeTypes.GoldRefineryFactoryExpantion);
         Foundry.OnGoldDelivered.Add(TurnOreIntoGold);
         AlertService.Alert.Add(group => LacksVehicles |= group == WarehouseGroup);
         AlertService.AlertDisappear.Add(group => LacksVehicles &= group != WarehouseGroup);

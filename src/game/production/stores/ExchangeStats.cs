@@ -1,13 +1,19 @@
 using System.Numerics;
+using Contexts.Injection;
 using Engine.Events;
-using Shaftwell.Core;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Production;
 
 /// <summary>The exchange, where every line ends: what lorries bring becomes coins at once.</summary>
 public sealed class ExchangeStats : SaveableStats
 {
-    private EnvironmentModel? units;
+    [Inject]
+    public IRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public IHUDService HudService { get; set; } = null!;
 
     /// <summary>Where the amount of each delivery rises.</summary>
     public Vector3 CoinsPopupLocation { get; set; }
@@ -26,7 +32,7 @@ public sealed class ExchangeStats : SaveableStats
     {
         if (RateUnitOf(resourceType) is { } rateUnit)
         {
-            ExchangeToCoins(amount, units?.GetAbility(rateUnit) ?? 0);
+            ExchangeToCoins(amount, EnvironmentModel.GetAbility(rateUnit));
         }
         else
         {
@@ -50,11 +56,9 @@ public sealed class ExchangeStats : SaveableStats
         }
 
         CoinsExchanged.Raise(coins);
-        Wrapper.AddCoinsFromExchange(coins);
-        Wrapper.HUDService?.GetElement("income_reward", CoinsPopupLocation)?.SetText(Format(coins));
+        RewardService.AddCoins(coins, null, null, true);
+        HudService.GetElement("income_reward", CoinsPopupLocation)?.SetText(Format(coins));
     }
-
-    protected override async void Start() => units = await Wrapper.Sync();
 
     protected override void OnLoadSavings()
     {

@@ -35,10 +35,10 @@ public sealed class MineStats : OreMine
 
     protected override int FramesPerStep => 10;
 
-    protected override void TakeUnits(EnvironmentModel units)
+    protected override void InitHandler()
     {
-        base.TakeUnits(units);
-        orePerBarUnit = units.GetUnitModel(UpgradeTypes.GoldMineGoldOre);
+        base.InitHandler();
+        orePerBarUnit = EnvironmentModel.GetUnitModel(UpgradeTypes.GoldMineGoldOre);
     }
 
     protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);

@@ -89,16 +89,11 @@ public abstract class OreMine : SaveableStats, IOreStore, IBaseStats, IUpdate
         ReportFullness();
     }
 
-    protected override async void Start()
+    protected override void InitHandler()
     {
-        TakeUnits(await Wrapper.Sync());
+        speedUnit = EnvironmentModel.GetUnitModel(SpeedUnit);
+        capacityUnit = EnvironmentModel.GetUnitModel(CapacityUnit);
         ReportFullness();
-    }
-
-    protected virtual void TakeUnits(EnvironmentModel units)
-    {
-        speedUnit = units.GetUnitModel(SpeedUnit);
-        capacityUnit = units.GetUnitModel(CapacityUnit);
     }
 
     private void ReportFullness() => BuildingFullSignal.Dispatch(ReachedCapacity, Group);

@@ -1,16 +1,21 @@
+using Contexts.Injection;
 using Engine.Events;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Vehicles;
-using Wicker.Models;
 
 namespace Shaftwell.Production;
 
 /// <summary>Tells the tier window what a warehouse sells, and the signs over the warehouses when to light.</summary>
-public sealed class WarehouseUpgradesManager : Component
+public sealed class WarehouseUpgradesManager : StartedView
 {
     private readonly Dictionary<UpgradeGroups, WarehouseUpgrades> upgradesByGroups = [];
     private WarehouseUpgrades? shown;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     /// <summary>The tier window lists these slots.</summary>
     public Event<IReadOnlyDictionary<VehicleType, List<WarehouseUpgradeSlot>>> OnFullRefresh { get; } = new();
@@ -41,17 +46,15 @@ public sealed class WarehouseUpgradesManager : Component
         }
     }
 
-    protected override async void Start()
+    protected override void InitHandler()
     {
-        var units = await Wrapper.Sync();
-
         foreach (var warehouse in Fleet.All.Select(fleet => fleet.Warehouse).Distinct())
         {
-            upgradesByGroups[warehouse] = new WarehouseUpgrades(warehouse, units);
+            upgradesByGroups[warehouse] = new WarehouseUpgrades(warehouse, EnvironmentModel);
         }
 
-        units.Update.Add(_ => RefreshUpgradeAvailableIndicators());
-        ((IModel)Wrapper.Player!).Update.Add(PlayerChanged);
+        Follow(EnvironmentModel.Update, _ => RefreshUpgradeAvailableIndicators());
+        Follow(PlayerModel.Update, PlayerChanged);
         RefreshUpgradeAvailableIndicators();
     }
 

@@ -1,10 +1,12 @@
 using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
 using Engine;
 using Engine.Events;
 using Engine.Input;
 using Engine.Picture;
 using Engine.Scene;
-using Shaftwell.Core;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Ui;
 
@@ -12,7 +14,7 @@ namespace Shaftwell.Ui;
 /// Zooms with two fingers or the wheel. Two fingers may stretch the view a little beyond its range, from where it
 /// springs back.
 /// </summary>
-public sealed class CameraMobilePinchZoom : Component, IUpdate
+public sealed class CameraMobilePinchZoom : View, IUpdate
 {
     private const float PinchGain = 2;
     private const float WheelGain = 0.16f;
@@ -36,6 +38,9 @@ public sealed class CameraMobilePinchZoom : Component, IUpdate
 
     /// <summary>Raised when the view has come to rest at a new size.</summary>
     public static Event FinishZoom => Finishes.Value;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
 
     public required Camera Camera { get; init; }
 
@@ -71,7 +76,7 @@ public sealed class CameraMobilePinchZoom : Component, IUpdate
 
     public void Update()
     {
-        if (Wrapper.TutorialService is { IsRunning: true })
+        if (TutorialService.IsRunning)
         {
             target = MaxZoom;
             Ease(EaseFactor * Camera.Size);

@@ -1,9 +1,11 @@
 using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
 using Engine;
 using Engine.Events;
 using Engine.Picture;
 using Engine.Scene;
-using Shaftwell.Core;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Ui;
 
@@ -11,7 +13,7 @@ namespace Shaftwell.Ui;
 /// Drags the land under one finger and flies to places, always inside the bounds of the map, which are centred on
 /// this component's object.
 /// </summary>
-public sealed class CameraMovementByFingerInsideBounds : Component, IUpdate
+public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 {
     private static readonly PerHost<CameraMovementByFingerInsideBounds?> Instance = new(() => null);
 
@@ -24,6 +26,9 @@ public sealed class CameraMovementByFingerInsideBounds : Component, IUpdate
     private bool isGliding;
 
     public static CameraMovementByFingerInsideBounds? I => Instance.Value;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
 
     /// <summary>The object that is moved; the camera hangs below it.</summary>
     public required SceneObject CameraRoot { get; init; }
@@ -123,7 +128,7 @@ public sealed class CameraMovementByFingerInsideBounds : Component, IUpdate
 
     private void TryBeginDrag(Vector2 finger)
     {
-        if (Wrapper.TutorialService is { IsRunning: true })
+        if (TutorialService.IsRunning)
         {
             // Its taps must not be taken for the end of an earlier drag.
             WasMovedRecently = false;

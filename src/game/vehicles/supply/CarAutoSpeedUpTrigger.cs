@@ -1,4 +1,4 @@
-using Contexts.Views;
+using Contexts.Injection;
 using Engine.Contacts;
 using Engine.Scene;
 using Shaftwell.Core;
@@ -8,9 +8,10 @@ using Wicker.Tools;
 namespace Shaftwell.Vehicles;
 
 /// <summary>A stretch of road on which vehicles may hurry by themselves. Its object needs a trigger.</summary>
-public sealed class CarAutoSpeedUpTrigger : View, IContactEnter
+public sealed class CarAutoSpeedUpTrigger : StartedView, IContactEnter
 {
-    private EnvironmentModel? environment;
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>The unit whose ability is the chance; without one the chance stays.</summary>
     public UpgradeTypes TargetUpgradeType { get; init; }
@@ -28,25 +29,17 @@ public sealed class CarAutoSpeedUpTrigger : View, IContactEnter
         }
     }
 
-    protected override async void Start()
+    protected override void InitHandler()
     {
-        var ready = await Wrapper.Sync();
-
-        if (this.IsAlive())
-        {
-            environment = ready;
-            environment.Update.Add(UpdateHandler);
-            UpdateHandler("");
-        }
+        Follow(EnvironmentModel.Update, UpdateHandler);
+        UpdateHandler("");
     }
-
-    protected override void Destroyed() => environment?.Update.Remove(UpdateHandler);
 
     private void UpdateHandler(string change)
     {
         if (TargetUpgradeType != UpgradeTypes.None)
         {
-            Probability = (float)environment!.GetAbility(TargetUpgradeType);
+            Probability = (float)EnvironmentModel.GetAbility(TargetUpgradeType);
         }
     }
 }

@@ -1,4 +1,4 @@
-using Shaftwell.Core;
+using Contexts.Injection;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Wicker.Models;
@@ -17,6 +17,9 @@ public sealed class VehicleUpgradedViewPacked : VehicleView
     private float tutorialSpeed = 1;
     private UnitModel? speedModel;
     private UnitModel? accelerationDurationModel;
+
+    [Inject]
+    public ITriggerService TriggerService { get; set; } = null!;
 
     public VehicleType VehicleType { get; init; }
 
@@ -105,5 +108,5 @@ public sealed class VehicleUpgradedViewPacked : VehicleView
     }
 
     private void OnAccelerationVisuallyNoticeable() =>
-        Wrapper.TriggerService?.Track(TriggerType.Use, VehicleType.ToString());
+        TriggerService.Track(TriggerType.Use, VehicleType.ToString());
 }

@@ -56,6 +56,9 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     [Inject]
+    public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
+
+    [Inject]
     public ISkinPackService SkinPacks { get; set; } = null!;
 
     [Inject]
@@ -204,7 +207,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
             return;
         }
 
-        Wrapper.SoftCurrencyIncome?.DoTemporaryIncomeBoost();
+        SoftCurrencyIncomeModel.DoTemporaryIncomeBoost();
         HapticFeedback.TriggerLightImpact();
         SoundManager.Instance?.PlaySound(SpeedUpSound);
         bounce.Begin();
