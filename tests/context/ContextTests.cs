@@ -4,6 +4,7 @@ using Contexts.Injection;
 using Contexts.Signals;
 using Contexts.Views;
 using Engine;
+using Engine.Events;
 using Engine.Log;
 using Engine.Scene;
 
@@ -74,15 +75,21 @@ public sealed class ContextTests : IDisposable
     }
 
     [Fact]
-    public void MediatorLivesAndDiesWithItsView()
+    public void MediatorAndWhatAViewFollowsEndWithIt()
     {
-        var sign = new SceneObject("sign") { new Sign() };
+        var view = new Sign();
+        var sign = new SceneObject("sign") { view };
         host.Scene.Add(sign);
         Assert.Equal(["register sign", "wake"], Calls.Value);
 
+        var news = new Event<string>();
+        view.Follow(news, Calls.Value.Add);
+        news.Raise("heard");
+        Assert.Equal("heard", Calls.Value[^1]);
+
         sign.Destroy();
         host.Step(0.02);
-        Assert.Equal("remove", Calls.Value[^1]);
+        Assert.Equal(("remove", 0), (Calls.Value[^1], news.Count));
     }
 
     private interface IService;

@@ -33,14 +33,8 @@ public sealed class LoadingScreenView : View
 
     protected override void Start()
     {
-        LoadingSignal.Add(ShowLoaded);
-        InitSignal.Add(Hide);
-    }
-
-    protected override void Destroyed()
-    {
-        LoadingSignal.Remove(ShowLoaded);
-        InitSignal.Remove(Hide);
+        Follow(LoadingSignal, ShowLoaded);
+        Follow(InitSignal, Hide);
     }
 
     private void ShowLoaded(int percent) => MoveTo(percent, StepDuration);

@@ -169,8 +169,8 @@ public sealed class FactoryStats : SaveableStats, IOreStore, IBaseStats, IUpdate
         speedUnit = EnvironmentModel.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar);
         capacityUnit = EnvironmentModel.GetUnitModel(UpgradeTypes.GoldRefineryFactoryExpantion);
         Foundry.OnGoldDelivered.Add(TurnOreIntoGold);
-        AlertService.Alert.Add(group => LacksVehicles |= group == WarehouseGroup);
-        AlertService.AlertDisappear.Add(group => LacksVehicles &= group != WarehouseGroup);
+        Follow(AlertService.Alert, group => LacksVehicles |= group == WarehouseGroup);
+        Follow(AlertService.AlertDisappear, group => LacksVehicles &= group != WarehouseGroup);
         LacksVehicles = AlertService.CheckFillAlert(WarehouseGroup);
         ReportFullness();
     }

@@ -36,13 +36,7 @@ public abstract class Growth : StartedView, IUpgradedBuilding
     protected override void Wake()
     {
         SceneObject.Add(dust);
-        ChangePackSignal.Add(Renew);
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        ChangePackSignal.Remove(Renew);
+        Follow(ChangePackSignal, Renew);
     }
 
     protected void Show(int level)

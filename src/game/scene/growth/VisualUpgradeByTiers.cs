@@ -17,13 +17,7 @@ public sealed class VisualUpgradeByTiers : Growth
     protected override void InitHandler()
     {
         ShowTierOf(UpgradeTypeTarget);
-        TiersModel.OnTierLevelChange.Add(ShowTierOf);
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        TiersModel.OnTierLevelChange.Remove(ShowTierOf);
+        Follow(TiersModel.OnTierLevelChange, ShowTierOf);
     }
 
     private void ShowTierOf(UpgradeGroups group)

@@ -17,13 +17,7 @@ public sealed class WarehouseVisualUpgrade : Growth
     protected override void InitHandler()
     {
         CountVehicles("level");
-        EnvironmentModel.Update.Add(CountVehicles);
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        EnvironmentModel.Update.Remove(CountVehicles);
+        Follow(EnvironmentModel.Update, CountVehicles);
     }
 
     private void CountVehicles(string change)

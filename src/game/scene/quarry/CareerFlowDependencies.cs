@@ -16,15 +16,9 @@ public sealed class CareerFlowDependencies : View
 
     protected override void Wake()
     {
-        TutorialService.OnTutorialBeginEvent.Add(OnTutorialStart);
-        TutorialService.OnTutorialCompleteEvent.Add(OnTutorialComplete);
+        Follow(TutorialService.OnTutorialBeginEvent, OnTutorialStart);
+        Follow(TutorialService.OnTutorialCompleteEvent, OnTutorialComplete);
         AllowSaving(!TutorialService.IsRunning);
-    }
-
-    protected override void Destroyed()
-    {
-        TutorialService.OnTutorialBeginEvent.Remove(OnTutorialStart);
-        TutorialService.OnTutorialCompleteEvent.Remove(OnTutorialComplete);
     }
 
     private void OnTutorialStart(string tutorialId) => AllowSaving(false);

@@ -106,10 +106,8 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     protected override void Wake()
     {
         Instance.Value = this;
-        CameraMobilePinchZoom.UpdateZoom.Add(StayInside);
+        Follow(CameraMobilePinchZoom.UpdateZoom, StayInside);
     }
-
-    protected override void Destroyed() => CameraMobilePinchZoom.UpdateZoom.Remove(StayInside);
 
     private void Glide()
     {

@@ -56,9 +56,7 @@ public sealed class ComponentClickDetector3D : View, IUpdate
         }
     }
 
-    protected override void Wake() => InputInitDragSwitchSignal.Add(SwitchDrag);
-
-    protected override void Destroyed() => InputInitDragSwitchSignal.Remove(SwitchDrag);
+    protected override void Wake() => Follow(InputInitDragSwitchSignal, SwitchDrag);
 
     private void Press()
     {

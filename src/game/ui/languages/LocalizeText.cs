@@ -1,22 +1,20 @@
+using Contexts.Views;
 using Engine.Canvas;
-using Engine.Scene;
 
 namespace Shaftwell.Ui;
 
 /// <summary>Writes a text on the label to which it is added, and again whenever the game changes its language.</summary>
 /// <param name="key">The key of the text.</param>
-public sealed class LocalizeText(string key) : Component
+public sealed class LocalizeText(string key) : View
 {
     /// <summary>Takes the text where it is not a label that shows it.</summary>
     public Action<string>? Write { get; init; }
 
     protected override void Wake()
     {
-        Localization.ChangeEvent.Add(SetText);
+        Follow(Localization.ChangeEvent, SetText);
         SetText(Localization.GetCurrentLanguage());
     }
-
-    protected override void Destroyed() => Localization.ChangeEvent.Remove(SetText);
 
     private void SetText(string language)
     {

@@ -103,13 +103,11 @@ public sealed class SettingsWindow : BaseWindow
         privacy.IsUsable = StringHelper.HasUrl(Config.PrivacyPolicyURL);
         privacy.Control.Clicked.Add(() => Host.Current.Links.Open(Config.PrivacyPolicyURL));
         support.Control.Clicked.Add(SendSupportMessage);
-        MailSupportModel.MessageSent.Add(ChangeButtonState);
+        Follow(MailSupportModel.MessageSent, ChangeButtonState);
         restore.Active = IAPService.RestoreType == RestoreType.Manual;
         restore.IsUsable = !IsRestored;
         restore.Control.Clicked.Add(Restore);
     }
-
-    protected override void Destroyed() => MailSupportModel.MessageSent.Remove(ChangeButtonState);
 
     private static bool IsRestored => Host.Current.Preferences.Has(RestoredKey);
 

@@ -51,15 +51,7 @@ public sealed class TiersMediator : Mediator<TiersView>
     [Inject]
     public InitSignal InitSignal { get; set; } = null!;
 
-    public override void OnRegister() => InitSignal.AddOnce(InitHandler);
-
-    public override void OnRemove()
-    {
-        InitSignal.Remove(InitHandler);
-        PlayerModel.Update.Remove(PlayerChanged);
-        TiersModel.OnGroupUpdate.Remove(CentreCamera);
-        TemporaryEventProvider.OnBuyUnitModelEvent.Remove(TiersModel.OnBuyUnitModel);
-    }
+    public override void OnRegister() => View.Follow(InitSignal, InitHandler);
 
     /// <summary>Whether the player could buy anything for a building just now, a tier included.</summary>
     public bool TiersUpgradeGroupHaveUpgrades(UpgradeGroups group, int tierLevel)
@@ -96,10 +88,10 @@ public sealed class TiersMediator : Mediator<TiersView>
     {
         View.Init();
         View.OnBuildingClick.Add(OpenBuilding);
-        PlayerModel.Update.Add(PlayerChanged);
-        TiersModel.OnGroupUpdate.Add(CentreCamera);
-        GuardManager.I?.OnUpgradeUnlockedEvent.Add(_ => RefreshClaimIndicators());
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(TiersModel.OnBuyUnitModel);
+        View.Follow(PlayerModel.Update, PlayerChanged);
+        View.Follow(TiersModel.OnGroupUpdate, CentreCamera);
+        View.Follow(GuardManager.I?.OnUpgradeUnlockedEvent, _ => RefreshClaimIndicators());
+        View.Follow(TemporaryEventProvider.OnBuyUnitModelEvent, TiersModel.OnBuyUnitModel);
         RefreshClaimIndicators();
         warehouseManager = Host.Current.Scene.First<WarehouseUpgradesManager>();
         warehouseManager?.OnAvailability.Add(LightWarehouse);

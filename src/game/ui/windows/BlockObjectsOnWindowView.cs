@@ -22,16 +22,9 @@ public sealed class BlockObjectsOnWindowView : StartedView
 
     protected override void InitHandler()
     {
-        HandleOpenWindowSignal.Add(Hide);
-        HandleCloseWindowSignal.Add(Show);
+        Follow(HandleOpenWindowSignal, Hide);
+        Follow(HandleCloseWindowSignal, Show);
         Objects.ForEach(static item => item.Active = true);
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        HandleOpenWindowSignal.Remove(Hide);
-        HandleCloseWindowSignal.Remove(Show);
     }
 
     private void Hide(BaseWindow window)

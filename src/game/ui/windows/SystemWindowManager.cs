@@ -44,14 +44,8 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
     protected override void Wake()
     {
         base.Wake();
-        SendSupportMailSignal.Add(ExpectMail);
-        MailSupportModel.MessageSent.Add(Shade);
-    }
-
-    protected override void Destroyed()
-    {
-        SendSupportMailSignal.Remove(ExpectMail);
-        MailSupportModel.MessageSent.Remove(Shade);
+        Follow(SendSupportMailSignal, ExpectMail);
+        Follow(MailSupportModel.MessageSent, Shade);
     }
 
     /// <summary>Darkens the game until the mail is there, which takes a network.</summary>

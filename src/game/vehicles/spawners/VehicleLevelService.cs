@@ -19,15 +19,8 @@ public sealed class VehicleLevelService : VehicleService
     {
         dumpersAmountModel = EnvironmentModel.GetUnitModel(DumpersAmount);
         lorriesAmountModel = EnvironmentModel.GetUnitModel(LorriesAmount);
-        dumpersAmountModel?.Update.Add(VisualHandler);
-        lorriesAmountModel?.Update.Add(VisualHandler);
+        Follow(dumpersAmountModel?.Update, VisualHandler);
+        Follow(lorriesAmountModel?.Update, VisualHandler);
         base.InitHandler();
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        dumpersAmountModel?.Update.Remove(VisualHandler);
-        lorriesAmountModel?.Update.Remove(VisualHandler);
     }
 }

@@ -1,3 +1,4 @@
+using Contexts.Views;
 using Engine;
 using Engine.Log;
 using Engine.Scene;
@@ -6,7 +7,7 @@ using Shaftwell.Scene;
 namespace Shaftwell.Vehicles;
 
 /// <summary>Sends the vehicles along the road of the quarry's present group of layers.</summary>
-public sealed class VehicleRouteService : Component
+public sealed class VehicleRouteService : View
 {
     private LevelBinder? levelBinder;
 
@@ -15,10 +16,8 @@ public sealed class VehicleRouteService : Component
     protected override void Wake()
     {
         levelBinder = LevelBinder.Find();
-        levelBinder?.LevelChanged.Add(FollowLevel);
+        Follow(levelBinder?.LevelChanged, FollowLevel);
     }
-
-    protected override void Destroyed() => levelBinder?.LevelChanged.Remove(FollowLevel);
 
     private void FollowLevel(int level)
     {

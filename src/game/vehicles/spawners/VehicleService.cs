@@ -102,23 +102,15 @@ public class VehicleService : StartedView
     protected override void Start()
     {
         base.Start();
-        SwitchPrestigeSignal.Add(PrestigeHandler);
-        TutorialService.OnTutorialCompleteEvent.Add(ShowHeldVehicles);
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        SwitchPrestigeSignal.Remove(PrestigeHandler);
-        TutorialService.OnTutorialCompleteEvent.Remove(ShowHeldVehicles);
-        vehiclesAmountModel?.Update.Remove(AmountHandler);
+        Follow(SwitchPrestigeSignal, PrestigeHandler);
+        Follow(TutorialService.OnTutorialCompleteEvent, ShowHeldVehicles);
     }
 
     /// <summary>Begins the work, and begins it anew after a rank-up.</summary>
     protected override void InitHandler()
     {
         vehiclesAmountModel = EnvironmentModel.GetUnitModel(VehiclesAmount);
-        vehiclesAmountModel?.Update.Add(AmountHandler);
+        Follow(vehiclesAmountModel?.Update, AmountHandler);
 
         if (IsMainTutorDone)
         {

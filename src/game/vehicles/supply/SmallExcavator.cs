@@ -50,12 +50,10 @@ public sealed class SmallExcavator : View
         if (Places.Count > 0 && LevelBinder.Find() is { } found)
         {
             levelBinder = found;
-            levelBinder.LevelChanged.Add(OnCareerLevelChanged);
+            Follow(levelBinder.LevelChanged, OnCareerLevelChanged);
             OnCareerLevelChanged(0);
         }
     }
-
-    protected override void Destroyed() => levelBinder?.LevelChanged.Remove(OnCareerLevelChanged);
 
     private void OnCareerLevelChanged(int level)
     {

@@ -127,16 +127,10 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         released?.LoadUnloadPause(false);
     }
 
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        supplyDurationModel?.Update.Remove(SupplyDurationHandler);
-    }
-
     protected override void InitHandler()
     {
         supplyDurationModel = DurationType == UpgradeTypes.None ? null : EnvironmentModel.GetUnitModel(DurationType);
-        supplyDurationModel?.Update.Add(SupplyDurationHandler);
+        Follow(supplyDurationModel?.Update, SupplyDurationHandler);
         SupplyDurationHandler("");
 
         if (LoaderUiLocation != null)

@@ -42,7 +42,7 @@ public sealed class VehicleUpgradedViewPacked : VehicleView
         OnSpeedModelUpdate("");
         OnAccelerationDurationModelUpdate("");
         AccelerationVisuallyNoticeable.Add(OnAccelerationVisuallyNoticeable);
-        StaffHeadOffice.Instance.UpdateSkillEvent.Add(OnStaffSkillUpdate);
+        Follow(StaffHeadOffice.Instance.UpdateSkillEvent, OnStaffSkillUpdate);
         OnStaffSkillUpdate(StaffSpeedSkill);
     }
 
@@ -61,14 +61,6 @@ public sealed class VehicleUpgradedViewPacked : VehicleView
         ApplyNewSpeed();
     }
 
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        speedModel?.Update.Remove(OnSpeedModelUpdate);
-        accelerationDurationModel?.Update.Remove(OnAccelerationDurationModelUpdate);
-        StaffHeadOffice.Instance.UpdateSkillEvent.Remove(OnStaffSkillUpdate);
-    }
-
     private UnitModel? Follow(UpgradeTypes type, Action<string> takeOver)
     {
         if (type == UpgradeTypes.None || EnvironmentModel.GetUnitModel(type) is not { } unit)
@@ -76,7 +68,7 @@ public sealed class VehicleUpgradedViewPacked : VehicleView
             return null;
         }
 
-        unit.Update.Add(takeOver);
+        Follow(unit.Update, takeOver);
         return unit;
     }
 

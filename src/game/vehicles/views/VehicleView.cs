@@ -140,9 +140,9 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
 
     public virtual void Initialize(VehiclePath path)
     {
-        EnvironmentModel.Update.Add(UpdateHandler);
-        ChangePackSignal.Add(RenewModel);
-        StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaffSkillCapacity);
+        Follow(EnvironmentModel.Update, UpdateHandler);
+        Follow(ChangePackSignal, RenewModel);
+        Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkillCapacity);
         RecalculateCapacity();
         Unload();
         SetRoute(path);
@@ -236,13 +236,6 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     public void ContactStays(Collider other) => KeepBehind(other);
 
     public void FixedUpdate() => Hold(HoldReasons.Traffic, Host.Current.Clock.FixedTime < blockedUntil);
-
-    protected override void Destroyed()
-    {
-        EnvironmentModel.Update.Remove(UpdateHandler);
-        ChangePackSignal.Remove(RenewModel);
-        StaffHeadOffice.Instance.UpdateSkillEvent.Remove(UpdateStaffSkillCapacity);
-    }
 
     protected void ApplyNewSpeed()
     {

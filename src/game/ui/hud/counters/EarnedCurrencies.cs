@@ -21,14 +21,8 @@ public sealed class EarnedCurrencies(Element gems, Element tokens) : StartedView
 
     protected override void InitHandler()
     {
-        PlayerModel.Update.Add(Refresh);
+        Follow(PlayerModel.Update, Refresh);
         Refresh("");
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        PlayerModel.Update.Remove(Refresh);
     }
 
     private void Refresh(string change)

@@ -38,16 +38,10 @@ public sealed class PlayerDeferredView : StartedView
 
     protected override void InitHandler()
     {
-        AddUiCurrencySignal.Add(AddCurrencyToUi);
+        Follow(AddUiCurrencySignal, AddCurrencyToUi);
         AddCurrencyToUi(CurrencyType.Soft, PlayerModel.Coins, true);
         AddCurrencyToUi(CurrencyType.Hard, PlayerModel.Hard, true);
         AddCurrencyToUi(CurrencyType.Prestige, PlayerModel.PrestigeCurrency, true);
-    }
-
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        AddUiCurrencySignal.Remove(AddCurrencyToUi);
     }
 
     private CurrencyDisplayView? DisplayOf(CurrencyType currencyType) => currencyType switch

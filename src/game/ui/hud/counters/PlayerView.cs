@@ -25,17 +25,10 @@ public sealed class PlayerView : View
 
     protected override void Start()
     {
-        PlayerModel.Update.Add(UpdatePlayer);
-        SoftCurrencyIncomeModel.Update.Add(UpdateIncome);
-        Localization.ChangeEvent.Add(UpdateIncome);
+        Follow(PlayerModel.Update, UpdatePlayer);
+        Follow(SoftCurrencyIncomeModel.Update, UpdateIncome);
+        Follow(Localization.ChangeEvent, UpdateIncome);
         UpdatePlayer("restore");
-    }
-
-    protected override void Destroyed()
-    {
-        PlayerModel.Update.Remove(UpdatePlayer);
-        SoftCurrencyIncomeModel.Update.Remove(UpdateIncome);
-        Localization.ChangeEvent.Remove(UpdateIncome);
     }
 
     private void UpdatePlayer(string change)

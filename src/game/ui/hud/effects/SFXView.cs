@@ -21,9 +21,7 @@ public sealed class SFXView : View
 
     public required TemplateReference Templates { get; init; }
 
-    protected override void Start() => ShowSfxSignal.Add(Show);
-
-    protected override void Destroyed() => ShowSfxSignal.Remove(Show);
+    protected override void Start() => Follow(ShowSfxSignal, Show);
 
     private static Vector3 TargetOf(string key)
     {

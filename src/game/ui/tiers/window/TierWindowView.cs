@@ -101,21 +101,12 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     {
         tabs.Chosen.Add(Choose);
         head.NextTier.Button.Control.Clicked.Add(OnUnlockTierButtonClick);
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(UnitBought);
-        TiersModel.OnGroupUpdate.Add(Refresh);
-        TiersModel.OnTierLevelChange.Add(TierChanged);
-        PlayerModel.Update.Add(OnCoinsChange);
-        GivenOptions?.WarehouseManager?.OnFullRefresh.Add(RefreshWarehouseView);
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, UnitBought);
+        Follow(TiersModel.OnGroupUpdate, Refresh);
+        Follow(TiersModel.OnTierLevelChange, TierChanged);
+        Follow(PlayerModel.Update, OnCoinsChange);
+        Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, RefreshWarehouseView);
         Refresh();
-    }
-
-    protected override void Destroyed()
-    {
-        TemporaryEventProvider.OnBuyUnitModelEvent.Remove(UnitBought);
-        TiersModel.OnGroupUpdate.Remove(Refresh);
-        TiersModel.OnTierLevelChange.Remove(TierChanged);
-        PlayerModel.Update.Remove(OnCoinsChange);
-        GivenOptions?.WarehouseManager?.OnFullRefresh.Remove(RefreshWarehouseView);
     }
 
     private void Choose(UpgradeGroups group) => TiersModel.CurrentUpgradeGroup = group;

@@ -46,18 +46,12 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
     {
         if (!isLocked)
         {
-            Model!.Update.Add(Draw);
-            PlayerModel.Update.Add(PlayerChanged);
+            Follow(Model!.Update, Draw);
+            Follow(PlayerModel.Update, PlayerChanged);
             row.Button.Control.Clicked.Add(OnBuyClicked);
         }
 
         Draw("");
-    }
-
-    protected override void Destroyed()
-    {
-        Model?.Update.Remove(Draw);
-        PlayerModel.Update.Remove(PlayerChanged);
     }
 
     private void Draw(string change)

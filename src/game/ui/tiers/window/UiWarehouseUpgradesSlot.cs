@@ -45,16 +45,10 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     protected override void Wake()
     {
-        Data!.OnUpdate.Add(OnModelUpdate);
-        PlayerModel.Update.Add(PlayerChanged);
+        Follow(Data!.OnUpdate, OnModelUpdate);
+        Follow(PlayerModel.Update, PlayerChanged);
         row.Button.Control.Clicked.Add(OnClick);
         OnModelUpdate(Data);
-    }
-
-    protected override void Destroyed()
-    {
-        Data?.OnUpdate.Remove(OnModelUpdate);
-        PlayerModel.Update.Remove(PlayerChanged);
     }
 
     private void OnModelUpdate(WarehouseUpgradeSlot data)
