@@ -19,5 +19,8 @@ public interface IModel
 /// <summary>Holds a part of the game's state and tells by name what of it changed.</summary>
 public abstract class Model : IModel
 {
+    /// <summary>What a model tells instead of a name when all of it came back at once.</summary>
+    public const string Restored = "restore";
+
     public TextEvent Update { get; } = new();
 }

@@ -33,7 +33,7 @@ public class PlayerModel : Model, IPlayerModel
             level = value;
             levelRange = LevelProvider.GetLevelRange(value);
             Experience = ExpLow;
-            Update.Raise("Level");
+            Update.Raise(nameof(Level));
         }
     }
 
@@ -48,8 +48,8 @@ public class PlayerModel : Model, IPlayerModel
             }
 
             experience = value;
-            Update.Raise("Progress");
-            Update.Raise("Experience");
+            Update.Raise(nameof(Progress));
+            Update.Raise(nameof(Experience));
         }
     }
 
@@ -66,8 +66,8 @@ public class PlayerModel : Model, IPlayerModel
             }
 
             coins = Math.Max(value, 0);
-            Update.Raise("Coins");
-            ChangeEvent.Raise("Coins", delta);
+            Update.Raise(nameof(Coins));
+            ChangeEvent.Raise(nameof(Coins), delta);
         }
     }
 
@@ -91,7 +91,7 @@ public class PlayerModel : Model, IPlayerModel
         experience = restoreData.Experience;
         coins = restoreData.Coins;
         levelRange = LevelProvider.GetLevelRange(level);
-        Update.Raise("restore");
+        Update.Raise(Restored);
     }
 
     public bool TrySpend(int amount)

@@ -100,7 +100,7 @@ public sealed class SaveService
             .When(LocalizationService.Update)
             .Always();
         Keep("game.data", EnvironmentModel.GetData, EnvironmentModel.Restore, "Save was lost. Dump: {1}")
-            .When(EnvironmentModel.Update, change => change != "fill");
+            .When(EnvironmentModel.Update, change => change != EnvironmentModel.Filled);
 
         EnvironmentModel.Ready = true;
         KeepsChanges = true;

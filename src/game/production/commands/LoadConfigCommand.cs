@@ -43,7 +43,7 @@ public sealed class LoadConfigCommand : Command
     {
         try
         {
-            EnvironmentModel.Update.Raise("fill");
+            EnvironmentModel.Update.Raise(EnvironmentModel.Filled);
         }
         catch (Exception exception)
         {

@@ -18,13 +18,13 @@ public sealed class MiningPlayerModel : PlayerModel, IMiningPlayerModel
     public double Hard
     {
         get => hard;
-        set => Change(ref hard, value, "Hard");
+        set => Change(ref hard, value, nameof(Hard));
     }
 
     public double PrestigeCurrency
     {
         get => prestigeCurrency;
-        set => Change(ref prestigeCurrency, value, "PrestigeCurrency");
+        set => Change(ref prestigeCurrency, value, nameof(PrestigeCurrency));
     }
 
     public bool EnableADS { get; set; } = true;

@@ -13,6 +13,9 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed class EnvironmentModel : Model
 {
+    /// <summary>The units are there, with their first levels.</summary>
+    public const string Filled = "fill";
+
     private readonly OrderedDictionary<string, UnitModel> register = [];
     private readonly OrderedDictionary<string, UnitModel> upgradableRegister = [];
     private readonly OrderedDictionary<string, UnitModel> imitativeRegister = [];
@@ -137,7 +140,7 @@ public sealed class EnvironmentModel : Model
             }
         }
 
-        Update.Raise("restore");
+        Update.Raise(Restored);
     }
 
     private IEnumerable<UnitModel> OfGroup(UpgradeGroups group) =>

@@ -14,6 +14,9 @@ namespace Shaftwell.Production;
 /// </summary>
 public class UnitModel : Model, IBoostable
 {
+    /// <summary>The unit has another level.</summary>
+    public const string NewLevel = "level";
+
     private readonly List<UnitStateModel> states = [];
     private readonly BoostModifierProvider costBoostProvider = new();
     private UnitTiers tiers = new([]);
@@ -88,7 +91,7 @@ public class UnitModel : Model, IBoostable
 
             level = value;
             TakeStates();
-            Update.Raise("level");
+            Update.Raise(NewLevel);
         }
     }
 

@@ -2,6 +2,7 @@ using Contexts.Injection;
 using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Vehicles;
+using Wicker.Models;
 
 namespace Shaftwell.Production;
 
@@ -60,7 +61,7 @@ public sealed class WarehouseUpgradesManager : StartedView
 
     private void PlayerChanged(string change)
     {
-        if (change is "Coins" or "restore")
+        if (change is nameof(PlayerModel.Coins) or Model.Restored)
         {
             RefreshUpgradeAvailableIndicators();
         }

@@ -219,7 +219,7 @@ public sealed class TiersModel
     {
         var vehicles = amounts.Sum(amount => amount.Level);
 
-        if (change == "level" && vehicles >= 4 && vehicles % 2 == 0)
+        if (change == UnitModel.NewLevel && vehicles >= 4 && vehicles % 2 == 0)
         {
             TiersAnalyticsService.ProcessTierUnlocked(warehouse, vehicles / 2);
         }

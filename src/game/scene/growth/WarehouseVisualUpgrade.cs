@@ -16,7 +16,7 @@ public sealed class WarehouseVisualUpgrade : Growth
 
     protected override void InitHandler()
     {
-        CountVehicles("level");
+        CountVehicles("");
         Follow(EnvironmentModel.Update, CountVehicles);
     }
 

@@ -123,7 +123,7 @@ public sealed class TiersMediator : Mediator<TiersView>
 
     private void PlayerChanged(string change)
     {
-        if (change == "Coins" && !delayedClaimIndicatorRefreshIsRunning)
+        if (change == nameof(PlayerModel.Coins) && !delayedClaimIndicatorRefreshIsRunning)
         {
             delayedClaimIndicatorRefreshIsRunning = true;
             View.StartRoutine(RefreshSoon());

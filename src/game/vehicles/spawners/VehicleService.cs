@@ -117,7 +117,7 @@ public class VehicleService : StartedView
             SpawnToRandomPositions(VehiclesCountLeftToSpawn);
         }
 
-        AmountHandler("level");
+        AmountHandler(UnitModel.NewLevel);
         VisualHandler("");
         wasInitialized = true;
     }
@@ -133,7 +133,7 @@ public class VehicleService : StartedView
 
     private void AmountHandler(string change)
     {
-        if (change != "level" || VehiclesCountLeftToSpawn == 0)
+        if (change != UnitModel.NewLevel || VehiclesCountLeftToSpawn == 0)
         {
             return;
         }

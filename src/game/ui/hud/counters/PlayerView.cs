@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
+using Wicker.Models;
 
 namespace Shaftwell.Ui;
 
@@ -28,22 +29,22 @@ public sealed class PlayerView : View
         Follow(PlayerModel.Update, UpdatePlayer);
         Follow(SoftCurrencyIncomeModel.Update, UpdateIncome);
         Follow(Localization.ChangeEvent, UpdateIncome);
-        UpdatePlayer("restore");
+        UpdatePlayer(Model.Restored);
     }
 
     private void UpdatePlayer(string change)
     {
-        if (change is "Hard" or "restore")
+        if (change is nameof(PlayerModel.Hard) or Model.Restored)
         {
             HardCurrency?.UpdateCounter(PlayerModel.Hard);
         }
 
-        if (change is "Coins" or "restore" && RefreshSoftCurrencyMainCounter)
+        if (change is nameof(PlayerModel.Coins) or Model.Restored && RefreshSoftCurrencyMainCounter)
         {
             SoftCurrency?.UpdateCounter(PlayerModel.Coins);
         }
 
-        if (change is "Level" or "restore" && Rank != null)
+        if (change is nameof(PlayerModel.Level) or Model.Restored && Rank != null)
         {
             Rank.Rank = PlayerModel.Level;
         }

@@ -283,7 +283,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
 
     private void OnCoinsChange(string change)
     {
-        if (change == "Coins" && !IsWarehouse)
+        if (change == nameof(PlayerModel.Coins) && !IsWarehouse)
         {
             UpdateUnlockTierButton();
         }

@@ -103,7 +103,7 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
 
     private void PlayerChanged(string change)
     {
-        if (change == "Coins")
+        if (change == nameof(PlayerModel.Coins))
         {
             DrawButton();
         }
