@@ -124,6 +124,15 @@ public sealed partial class GameContext
         Injector.Bind<PrestigeSwitchedSignal>();
         Injector.Bind<SwitchPrestigeBtnPressedSignal>();
         Injector.Bind<SaveAllSignal>();
+        Injector.Bind<SaveTiersDataSignal>();
+        Injector.Bind<SavePrestigeTutorialDataSignal>();
+        Injector.Bind<SaveInventoryDataSignal>();
+        Injector.Bind<SaveInventoryTutorialDataSignal>();
+        Injector.Bind<SaveBoostersServiceSignal>();
+        Injector.Bind<SaveIncomeMultiplierRVBonusSignal>();
+        Injector.Bind<SavePowerfulVehiclesRvBonusSignal>();
+        Injector.Bind<SaveUpgradesSaleRvBonusSignal>();
+        Injector.Bind<SaveTimeDataSignal>();
     }
 
     private void BindModels()

@@ -29,32 +29,6 @@ public sealed partial class GameContext
         Commands.On<SaveTutorialConfigSignal>().Do<SaveTutorialConfigCommand>();
         Commands.On<StartTutorialSignal>().Do<StartTutorialCommand>();
 
-        Commands.On<SaveTiersDataSignal>().InSequence()
-            .Do<ValidateSaveCommand>()
-            .Do<SaveTiersDataCommand>();
-        Commands.On<SavePrestigeTutorialDataSignal>().InSequence()
-            .Do<ValidateSaveCommand>()
-            .Do<SavePrestigeTutorialDataCommand>();
-        Commands.On<SaveInventoryDataSignal>().InSequence()
-            .Do<ValidateSaveCommand>()
-            .Do<SaveInventoryDataCommand>();
-        Commands.On<SaveInventoryTutorialDataSignal>().InSequence()
-            .Do<ValidateSaveCommand>()
-            .Do<SaveInventoryTutorialDataCommand>();
-        Commands.On<SaveBoostersServiceSignal>().InSequence()
-            .Do<ValidateSaveCommand>()
-            .Do<SaveBoostersServiceCommand>();
-        Commands.On<SaveIncomeMultiplierRVBonusSignal>().InSequence()
-            .Do<ValidateSaveCommand>()
-            .Do<SaveIncomeMultiplierRVBonusCommand>();
-        Commands.On<SavePowerfulVehiclesRvBonusSignal>().InSequence()
-            .Do<ValidateSaveCommand>()
-            .Do<SavePowerfulVehiclesRvBonusCommand>();
-        Commands.On<SaveUpgradesSaleRvBonusSignal>().InSequence()
-            .Do<ValidateSaveCommand>()
-            .Do<SaveUpgradesSaleRvBonusCommand>();
-        Commands.On<SaveTimeDataSignal>().Do<SaveTimeDataCommand>();
-
         Commands.On<FastForwardAnimationSignal>().Do<FastForwardAnimationCommand>();
         Commands.On<ChestOpenSignal>().Do<ChestOpenCommand>();
         Commands.On<SendSupportMailSignal>().Do<SubmitMailSupportCommand>();

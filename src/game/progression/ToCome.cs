@@ -94,8 +94,6 @@ public sealed class ConfigureLevelProviderCommand : IdleCommand;
 
 public sealed class LoadPrestigeTutorialDataCommand : IdleCommand;
 
-public sealed class SavePrestigeTutorialDataCommand : IdleCommand;
-
 public sealed class InitStaffCollectionCommand : IdleCommand;
 
 public sealed class StaffService : Model;

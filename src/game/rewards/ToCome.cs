@@ -85,18 +85,6 @@ public sealed class DailyBonusCommand : IdleCommand;
 
 public sealed class WelcomeBonusCommand : IdleCommand;
 
-public sealed class SaveInventoryDataCommand : IdleCommand;
-
-public sealed class SaveInventoryTutorialDataCommand : IdleCommand;
-
-public sealed class SaveBoostersServiceCommand : IdleCommand;
-
-public sealed class SaveIncomeMultiplierRVBonusCommand : IdleCommand;
-
-public sealed class SavePowerfulVehiclesRvBonusCommand : IdleCommand;
-
-public sealed class SaveUpgradesSaleRvBonusCommand : IdleCommand;
-
 public sealed class IncomeMultiplierView : View;
 
 public sealed class IncomeMultiplierMediator : Mediator<IncomeMultiplierView>;

@@ -1,6 +1,7 @@
 using Engine.Log;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Ui;
 
 namespace GameTests.Core;
 
@@ -99,6 +100,18 @@ public sealed class SaveTests : IDisposable
         run.Play(6);
         Assert.NotEqual(paid, File.ReadAllText(PathOf("player.save")));
         Assert.Single(run.Errors);
+    }
+
+    [Fact]
+    public void LanguageThatCannotBeKeptHoldsNoCoinsUp()
+    {
+        using var run = Start();
+        Directory.CreateDirectory(PathOf("Localization.data.new"));
+        run.Get<LocalizationService>().Update.Raise("");
+        run.Get<IMiningPlayerModel>().Coins = 88;
+        run.Play(0.1);
+        Assert.Contains(":88,", File.ReadAllText(PathOf("player.save")));
+        Assert.Contains("Localization.data could not be written", Assert.Single(run.Errors));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine;
+using Engine.Log;
 using Wicker.Services;
 
 namespace Shaftwell.Core;
@@ -47,7 +48,7 @@ public sealed class TimeService : ITimeService
     public void SaveNow(string key, double secondsOffset = 0)
     {
         savedTime[key] = NowSeconds + secondsOffset;
-        SaveTimeDataSignal.Dispatch();
+        Save();
     }
 
     public void SaveNow(string key, int daysOffset) => SaveNow(key, daysOffset * SecondsInDay);
@@ -110,6 +111,12 @@ public sealed class TimeService : ITimeService
 
         LastOfflineTime = seconds;
         TotalOfflineTime += seconds;
+        Save();
+    }
+
+    private void Save()
+    {
         SaveTimeDataSignal.Dispatch();
+        Journal.Info("Saving time data.");
     }
 }

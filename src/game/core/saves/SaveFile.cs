@@ -1,3 +1,5 @@
+using Contexts.Signals;
+using Engine;
 using Engine.Events;
 using Engine.Log;
 using Engine.Storage;
@@ -7,23 +9,42 @@ namespace Shaftwell.Core;
 /// <summary>One file of the game's state. A change only marks it; it is written when the frame is over.</summary>
 public sealed class SaveFile
 {
+    private const double PauseAfterFailure = 5;
+
     private readonly string path;
     private readonly Func<string> capture;
-    private readonly SaveService service;
     private bool isMarked;
-    private bool writesAlways;
+    private double nextAttempt;
 
-    internal SaveFile(string path, Func<string> capture, SaveService service)
+    internal SaveFile(string path, Func<string> capture)
     {
         this.path = path;
         this.capture = capture;
-        this.service = service;
     }
+
+    /// <summary>Whether it holds the coins, which must not be on the disk before what they paid for.</summary>
+    internal bool IsPurse { get; private set; }
+
+    internal bool WritesAlways { get; private set; }
 
     /// <summary>Marks it whenever something tells that it changed.</summary>
     public SaveFile When(Event changed)
     {
         changed.Add(Mark);
+        return this;
+    }
+
+    /// <inheritdoc cref="When(Event)"/>
+    public SaveFile When(Signal changed)
+    {
+        changed.Add(Mark);
+        return this;
+    }
+
+    /// <inheritdoc cref="When(Event)"/>
+    public SaveFile When<T>(Signal<T> changed)
+    {
+        changed.Add(_ => Mark());
         return this;
     }
 
@@ -43,21 +64,34 @@ public sealed class SaveFile
     /// <summary>Lets it be written even while a tutorial or a rank-up holds the others back.</summary>
     public SaveFile Always()
     {
-        writesAlways = true;
+        WritesAlways = true;
         return this;
     }
 
-    // Whether it may be saved is asked at the change, not when the frame is over.
-    internal void Mark() => isMarked |= service.KeepsChanges && (writesAlways || service.IsSaveAllowed);
+    internal SaveFile AsPurse()
+    {
+        IsPurse = true;
+        return this;
+    }
 
-    internal void Unmark() => isMarked = false;
+    internal void Mark() => isMarked = true;
+
+    /// <summary>Marks it and doesn't let it wait after a failure.</summary>
+    internal void Hurry()
+    {
+        Mark();
+        nextAttempt = 0;
+    }
 
     /// <returns>Whether nothing is left to write.</returns>
     internal bool Write()
     {
-        if (isMarked && Capture() is { } text)
+        var now = Host.Current.Clock.RealTime;
+
+        if (isMarked && now >= nextAttempt && Capture() is { } text)
         {
             isMarked = !SafeFile.Write(path, text);
+            nextAttempt = isMarked ? now + PauseAfterFailure : 0;
         }
 
         return !isMarked;

@@ -2,53 +2,27 @@ using Contexts.Injection;
 using Engine;
 using Engine.Log;
 using Engine.Storage;
-using Shaftwell.Production;
-using Shaftwell.Progression;
-using Shaftwell.Shop;
 using Shaftwell.Tutorial;
-using Shaftwell.Ui;
-using Wicker.Models;
 using Wicker.Payloads;
 using Wicker.Services;
 
 namespace Shaftwell.Core;
 
 /// <summary>
-/// Keeps the game's state, a file for each model. A change only marks its file; marked files are written when the frame
-/// is over, the player's last. So a game that is killed at any moment may have given a purchase away, but never takes
-/// the coins without it.
+/// Keeps the game's state, a file for each model. Whoever has something to keep says so in one line, at the step of the
+/// start-up that gives it back:
+/// <code>Saves.Keep("tiers.data", Tiers.GetSaveData, Tiers.RestoreTierLevels).When(SaveTiersDataSignal);</code>
+/// A change only marks a file. What changed within a frame is written when the frame is over, the coins last.
 /// </summary>
 public sealed class SaveService
 {
-    private const double PauseAfterFailure = 5;
-
     private readonly List<SaveFile> files = [];
+    private bool keepsChanges;
     private bool forceSave;
-    private double nextAttempt;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public OfflineService OfflineService { get; set; } = null!;
-
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
+    private bool wasSaveAllowed;
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public PrestigeService PrestigeService { get; set; } = null!;
-
-    [Inject]
-    public SkinPackService SkinPackService { get; set; } = null!;
-
-    [Inject]
-    public LocalizationService LocalizationService { get; set; } = null!;
 
     [Inject]
     public AppEventsProvider AppEvents { get; set; } = null!;
@@ -56,54 +30,40 @@ public sealed class SaveService
     [Inject]
     public SaveAllSignal SaveAllSignal { get; set; } = null!;
 
-    [Inject]
-    public SaveTiersDataSignal SaveTiers { get; set; } = null!;
-
-    [Inject]
-    public SaveBoostersServiceSignal SaveBoosters { get; set; } = null!;
-
-    [Inject]
-    public SaveIncomeMultiplierRVBonusSignal SaveIncomeMultiplier { get; set; } = null!;
-
-    [Inject]
-    public SavePowerfulVehiclesRvBonusSignal SavePowerfulVehicles { get; set; } = null!;
-
-    [Inject]
-    public SaveUpgradesSaleRvBonusSignal SaveUpgradesSale { get; set; } = null!;
-
     /// <summary>Set while a rank-up empties the site, so that nothing half-way is kept.</summary>
     public bool Pause { get; set; }
 
     public bool IsSaveAllowed => !(TutorialService.IsRunning || Pause) || forceSave;
 
-    /// <summary>From the moment everything is restored until the developer's reset.</summary>
-    internal bool KeepsChanges { get; private set; }
-
-    /// <summary>Gives everything its saved state and from then on keeps what changes.</summary>
-    public void Load()
+    /// <summary>Gives a part of the game its saved state, and writes the file again whenever that part changes.</summary>
+    /// <param name="name">The file.</param>
+    /// <param name="capture">Gives the record that is to be written.</param>
+    /// <param name="restore">Takes the record, or fails if it can't be right.</param>
+    /// <param name="otherwise">What happens instead without a record.</param>
+    /// <param name="lost">What the log says of an unreadable file: {0} is the reason, {1} the text, {2} the path.</param>
+    public SaveFile Keep<T>(
+        string name,
+        Func<T> capture,
+        Action<T> restore,
+        Action? otherwise = null,
+        string lost = "Couldn't load and parse: {2} ({0})")
     {
-        // Files are written the other way round: the player's coins last.
-        Keep("player.save", CapturePlayer, PlayerModel.RestoreSave).When(PlayerModel.Update);
-        Keep("building.data", CaptureBuildings, RestoreBuildings).When(GameFlowModel.Update);
-        Keep("OfflineService.data", () => OfflineService.SaveData, OfflineService.InitializeFromSavings)
-            .When(OfflineService.SaveUpdate);
-        PrestigeService.RecreateMissionsForLevel();
-        Keep("prestige.data", PrestigeService.GetSaves, PrestigeService.Restore, "Lost prestige save {0}")
-            .When(PrestigeService.Update);
-        Keep("TutorialSave.data", TutorialService.GetTutorialData, TutorialService.LoadTutorialData)
-            .When(TutorialService.OnTutorialCompleteEvent);
-        const string lostSkins = "Lost skin pack settings save {0}";
-        Keep("SkinPackSettings.data", SkinPackService.GetSaves, SkinPackService.Restore, lostSkins)
-            .When(SkinPackService.Update);
-        const string lostLanguage = "Lost localization save {0}";
-        Keep("Localization.data", LocalizationService.GetSaves, LocalizationService.Restore, lostLanguage)
-            .When(LocalizationService.Update)
-            .Always();
-        Keep("game.data", EnvironmentModel.GetData, EnvironmentModel.Restore, "Save was lost. Dump: {1}")
-            .When(EnvironmentModel.Update, change => change != EnvironmentModel.Filled);
+        var path = Path.Combine(Host.Current.DataFolder, name);
 
-        EnvironmentModel.Ready = true;
-        KeepsChanges = true;
+        if (!Restore(path, restore, lost))
+        {
+            otherwise?.Invoke();
+        }
+
+        var file = new SaveFile(path, () => StoredTypes.Json.Write(capture()));
+        files.Add(file);
+        return file;
+    }
+
+    /// <summary>The game is as the player left it: from now on its changes are written.</summary>
+    public void Begin()
+    {
+        keepsChanges = true;
         SaveAllSignal.Add(SaveAll);
         AppEvents.PauseEvent.Add(SaveOnLeaving);
         AppEvents.FocusEvent.Add(hasFocus => SaveOnLeaving(!hasFocus));
@@ -114,46 +74,26 @@ public sealed class SaveService
     /// <summary>Writes everything now; forced, also during a rank-up. A tutorial that runs is never kept.</summary>
     public void SaveAll(bool force)
     {
-        if (TutorialService.IsRunning)
+        if (TutorialService.IsRunning || !keepsChanges)
         {
             return;
         }
 
         forceSave = force;
-        files.ForEach(file => file.Mark());
-        forceSave = false;
-        SaveTiers.Dispatch(force);
-        PrestigeService.SaveTutorial(force);
-        SaveBoosters.Dispatch(force);
-        SaveIncomeMultiplier.Dispatch(force);
-        SavePowerfulVehicles.Dispatch(force);
-        SaveUpgradesSale.Dispatch(force);
-        nextAttempt = 0;
+        files.ForEach(static file => file.Hurry());
         WriteMarked();
+        forceSave = false;
     }
-
-    /// <summary>Writes a feature's record now. Whoever must respect tutorials asks before.</summary>
-    public void Save<T>(T data, string key) => SafeFile.Write(PathOf(key + ".data"), StoredTypes.Json.Write(data));
-
-    /// <summary>Gives a feature its record back.</summary>
-    /// <returns>Whether there was one that it could take.</returns>
-    public bool Load<T>(string key, Action<T> restore) => Restore(PathOf(key + ".data"), restore);
 
     /// <summary>Forgets the preferences and keeps no change any more: the developer's reset.</summary>
     public void ClearAll()
     {
-        KeepsChanges = false;
-        files.ForEach(file => file.Unmark());
+        keepsChanges = false;
         Host.Current.Preferences.DeleteAll();
         Host.Current.Preferences.Flush();
     }
 
-    private static string PathOf(string name) => Path.Combine(Host.Current.DataFolder, name);
-
-    /// <param name="path">The file.</param>
-    /// <param name="restore">Takes the record, or fails.</param>
-    /// <param name="lost">What the log says if it cannot: {0} is the reason, {1} the text, {2} the path.</param>
-    private static bool Restore<T>(string path, Action<T> restore, string lost = "Couldn't load and parse: {2} ({0})")
+    private static bool Restore<T>(string path, Action<T> restore, string lost)
     {
         if (!File.Exists(path))
         {
@@ -177,42 +117,6 @@ public sealed class SaveService
         }
     }
 
-    /// <summary>Restores a part of the game from its file, which is written again whenever that part changes.</summary>
-    private SaveFile Keep<T>(string name, Func<T> capture, Action<T> restore, string lost = "Lost save {0}")
-    {
-        var path = PathOf(name);
-        Restore(path, restore, lost);
-        var file = new SaveFile(path, () => StoredTypes.Json.Write(capture()), this);
-        files.Add(file);
-        return file;
-    }
-
-    private PlayerSave CapturePlayer() => new()
-    {
-        Level = PlayerModel.Level,
-        Exp = PlayerModel.Experience,
-        Soft = PlayerModel.Coins,
-        Hard = PlayerModel.Hard,
-        PrestigeCurrency = PlayerModel.PrestigeCurrency,
-    };
-
-    private Dictionary<UpgradeGroups, bool> CaptureBuildings() =>
-        GameFlowModel.GetBuildings()
-            .Where(building => building.Bought)
-            .ToDictionary(building => building.Group, _ => true);
-
-    private void RestoreBuildings(Dictionary<UpgradeGroups, bool> bought)
-    {
-        foreach (var (group, isBought) in bought)
-        {
-            if (GameFlowModel.GetBuilding(group) is { } building)
-            {
-                building.Bought = isBought;
-                building.Update.Raise("upgrade");
-            }
-        }
-    }
-
     private void SaveOnLeaving(bool leaves)
     {
         if (leaves)
@@ -223,21 +127,29 @@ public sealed class SaveService
 
     private void WriteMarked()
     {
-        var now = Host.Current.Clock.RealTime;
+        // A purchase may be what begins a tutorial: the frame in which it does is still kept whole.
+        var isAllowed = IsSaveAllowed || (wasSaveAllowed && !Pause);
+        wasSaveAllowed = IsSaveAllowed;
 
-        if (now < nextAttempt)
+        // Until what was bought is on the disk, the coins that paid for it stay there as they were.
+        if (keepsChanges && Write(isAllowed, purse: false))
         {
-            return;
+            Write(isAllowed, purse: true);
         }
+    }
 
-        for (var i = files.Count - 1; i >= 0; i--)
+    private bool Write(bool isAllowed, bool purse)
+    {
+        var isKept = true;
+
+        foreach (var file in files)
         {
-            if (!files[i].Write())
+            if (file.IsPurse == purse && (isAllowed || file.WritesAlways))
             {
-                // The files after it may hold the price of what this one could not keep: they wait too.
-                nextAttempt = now + PauseAfterFailure;
-                return;
+                isKept &= file.Write() || file.WritesAlways;
             }
         }
+
+        return isKept;
     }
 }

@@ -2,7 +2,7 @@ using Contexts.Signals;
 
 namespace Shaftwell.Core;
 
-// Each asks for one feature's record to be written; forced, also while a tutorial runs.
+// Each tells that one feature's record has changed.
 
 public sealed class SaveTiersDataSignal : Signal<bool>;
 

@@ -14,6 +14,8 @@ public interface IMiningPlayerModel : IPlayerModel, IModel
     /// <summary>Whether advertisements are shown.</summary>
     bool EnableADS { get; set; }
 
+    PlayerSave GetSave();
+
     void RestoreSave(PlayerSave save);
 
     /// <summary>Ends advertisements until the game does.</summary>

@@ -35,6 +35,15 @@ public sealed class MiningPlayerModel : PlayerModel, IMiningPlayerModel
         Update.Raise("ads");
     }
 
+    public PlayerSave GetSave() => new()
+    {
+        Level = Level,
+        Exp = Experience,
+        Soft = Coins,
+        Hard = Hard,
+        PrestigeCurrency = PrestigeCurrency,
+    };
+
     public void RestoreSave(PlayerSave save)
     {
         // A new level sets the experience to its beginning.

@@ -29,6 +29,9 @@ public sealed class EnvironmentModel : Model
     [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
+    /// <summary>Raised at once with what changed of a unit, for whoever can't wait for the frame's end.</summary>
+    public TextEvent UnitUpdate { get; } = new();
+
     /// <summary>Whether the saved levels have been restored.</summary>
     public bool Ready { get; set; }
 
@@ -168,6 +171,8 @@ public sealed class EnvironmentModel : Model
 
     private void CollectChange(string change)
     {
+        UnitUpdate.Raise(change);
+
         if (!changes.Contains(change))
         {
             changes.Add(change);

@@ -12,7 +12,7 @@ namespace Shaftwell.Progression;
 public sealed class LoadTiersDataCommand : Command
 {
     [Inject]
-    public SaveService SaveService { get; set; } = null!;
+    public SaveService Saves { get; set; } = null!;
 
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
@@ -22,37 +22,33 @@ public sealed class LoadTiersDataCommand : Command
 
     public override void Execute()
     {
-        if (!RestoreOldPreference()
-            && !SaveService.Load<TiersModel.SaveData>(TiersModel.DataKey, TiersModel.RestoreTierLevels))
-        {
-            TiersModel.ResetTierLevels();
-        }
-
+        Saves.Keep("tiers.data", TiersModel.GetSaveData, TiersModel.RestoreTierLevels, TiersModel.ResetTierLevels)
+            .When(TiersModel.SaveTiersDataSignal);
+        RestoreOldPreference();
         TiersModel.CheckingValidSave();
         TiersModel.SetUnitModels(EnvironmentModel);
     }
 
     /// <summary>Older versions kept the tiers among the preferences.</summary>
-    private bool RestoreOldPreference()
+    private void RestoreOldPreference()
     {
         const string name = "tiersData";
         var preferences = Host.Current.Preferences;
 
         if (!preferences.Has(name))
         {
-            return false;
+            return;
         }
 
         try
         {
             TiersModel.RestoreTierLevels(Json.Read<TiersModel.SaveData>(preferences.GetString(name))!);
             preferences.Delete(name);
-            return true;
+            TiersModel.Save(true);
         }
         catch (Exception exception)
         {
             Journal.Error("The tiers of an older version could not be read", exception);
-            return false;
         }
     }
 }

@@ -15,9 +15,6 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed class TiersModel
 {
-    /// <summary>The name of the save file.</summary>
-    public const string DataKey = "tiers";
-
     public const int MaxTierLevel = 4;
 
     /// <summary>The rank from which the site points at tiers that can be bought.</summary>
@@ -196,7 +193,11 @@ public sealed class TiersModel
         TierLevelValues = [.. TierLevels.Values],
     };
 
-    public void Save(bool forceSave) => SaveTiersDataSignal.Dispatch(forceSave);
+    public void Save(bool forceSave)
+    {
+        Journal.Info("Saving tiers data.");
+        SaveTiersDataSignal.Dispatch(forceSave);
+    }
 
     /// <summary>Counts the vehicles of each warehouse from now on, to report its tiers.</summary>
     public void SetUnitModels(EnvironmentModel units)
