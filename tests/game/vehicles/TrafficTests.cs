@@ -56,6 +56,22 @@ public sealed class TrafficTests : IDisposable
         Assert.True(Vector3.Distance(before, spawner.Vehicles[0].Position) < 0.2f);
     }
 
+    [Theory]
+    [InlineData("lorry_loading_speed", true)]
+    [InlineData("lorry_unloading_speed", false)]
+    public void LorryUpgradeShortensTheTransferThatItNames(string key, bool isLoading)
+    {
+        var places = game.Host.Scene.All<SupplyTriggerBase>().ToList();
+        var load = places.Single(place => place.ResourceType == ResourceTypes.RefinedResource);
+        var unload = places.Single(place => place.ResourceType == ResourceTypes.Gold);
+        Assert.Equal((SupplyAction.Load, SupplyAction.Unload), (load.SupplyAction, unload.SupplyAction));
+        var (loading, unloading) = (load.SupplyDuration, unload.SupplyDuration);
+
+        game.Get<EnvironmentModel>().GetRegister(UnitModelVariations.Upgradable)[key].Level += 5;
+        Assert.Equal(isLoading, load.SupplyDuration < loading);
+        Assert.Equal(!isLoading, unload.SupplyDuration < unloading);
+    }
+
     [Fact]
     public void TapIsAnsweredInItsFrameAndTheEndOfADragIsNone()
     {
