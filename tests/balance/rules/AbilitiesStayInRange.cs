@@ -8,17 +8,14 @@ public sealed class AbilitiesStayInRange : IRule
 {
     private static readonly UpgradeTypes[] Seconds =
     [
-        GoldMineExcavator, GoldMine_Exchange_LoadingOptimization, GoldMine_Exchange_UnloadingManagement,
-        GoldRefineryDumpersUnloadSpeed, DumperAccelerationDuration, MiniMineNewTools, MiniMineTrolleyUnloadSpeed,
-        Diamond_Mine_ExcavatorLoadDurationSec, Diamond_Mine_BulldozerLoadUnloadDuration, Diamond_Dumpers_UnloadSpeed,
-        ruby_drones_loading_speed, ruby_drones_acceleration_duration, ruby_drones_unloading_speed,
-        emerald_tanker_loading_speed, emerald_tanker_acceleration, emerald_tanker_unloading,
+        .. Fleet.All.SelectMany(fleet => new[] { fleet.LoadTime, fleet.UnloadTime, fleet.Acceleration }),
+        MiniMineNewTools, MiniMineTrolleyUnloadSpeed, Diamond_Mine_BulldozerLoadUnloadDuration,
     ];
 
-    private static readonly UpgradeTypes[] OrePerProduct = [GoldMineGoldOre, ruby_amount_in_ore, emerald_amount_in_ore];
+    private static readonly UpgradeTypes[] OrePerProduct = [.. Line.All.Select(line => line.Refinery.OrePerProduct)];
 
     private static readonly UpgradeTypes[] Speeds =
-        [GoldRefineryDumpersMovingSpeed, ExchangeLorriesMoveSpeed, ruby_drones_move_speed, emerald_tanker_speed];
+        [.. Fleet.All.Select(fleet => fleet.Speed).Where(type => UnitKind.Find(type) != null).Distinct()];
 
     // They begin at level 1 although their mine is not bought yet.
     private static readonly UpgradeTypes[] NothingAtFirst =

@@ -99,7 +99,7 @@ public sealed class Book : IDisposable
 
     /// <summary>Whether a building is there at a rank.</summary>
     public bool IsOpen(UpgradeGroups building, int rank) =>
-        Get<ProductionStatisticModel>().MineOf(building) is not { } mine || rank >= Ranks.GetNextTierRank(mine, 0);
+        Building.Of(building).BoughtWith is not { } mine || rank >= Ranks.GetNextTierRank(mine.Group, 0);
 
     /// <summary>The highest tier that a building sells at a rank.</summary>
     public int HighestTier(UpgradeGroups building, int rank) =>

@@ -6,9 +6,6 @@ namespace Balance.Rules;
 /// <summary>Each tier costs more than the one before. A building of which no rank is known never sells any.</summary>
 public sealed class TiersAreSoldInOrder : IRule
 {
-    private static readonly UpgradeGroups[] Mines =
-        [UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine];
-
     public IEnumerable<string> FindFaults(Book book)
     {
         foreach (var building in book.Tiers.TierLevels.Keys)
@@ -27,7 +24,9 @@ public sealed class TiersAreSoldInOrder : IRule
             }
         }
 
-        foreach (var mine in Mines.Where(mine => book.Tiers.GetPrice(mine, 1) is not (> 0 and <= int.MaxValue)))
+        var mines = Building.All.Where(building => building.IsBoughtOnce).Select(building => building.Group);
+
+        foreach (var mine in mines.Where(mine => book.Tiers.GetPrice(mine, 1) is not (> 0 and <= int.MaxValue)))
         {
             yield return $"{mine} costs {book.Tiers.GetPrice(mine, 1)}";
         }

@@ -33,7 +33,7 @@ public static class ManagerTuning
         managers = StaffFactory.All().OrderBy(person => person.Id).Select(person => new
         {
             id = person.Id,
-            building = BuildingNames.NameOf(person.Skill.Occupation),
+            building = Building.Of(person.Skill.Occupation).Name,
             rankRequired = Ranks[person.Id - 1],
             name = person.SpriteKey,
             nameKey = person.Name,

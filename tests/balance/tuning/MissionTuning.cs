@@ -1,4 +1,5 @@
 using Shaftwell.Production;
+using Shaftwell.Ui;
 using static Shaftwell.Production.UpgradeGroups;
 
 namespace Balance.Tuning;
@@ -51,17 +52,6 @@ public sealed class MissionTuning
 
     private static Reward Gems(double amount) => new("currency", "Hard", amount);
 
-    private static string TitleOf(UpgradeGroups building) => building switch
-    {
-        MiniMine => "upgrade_build_undergroundmine_title",
-        GoldMineWarehouse => "upgrade_build_goldwarehouse_title",
-        RubyWarehouse => "ruby_warehouse_sign",
-        EmeraldWarehouse => "emerald_warehouse_sign",
-        RubyMine or RubyRefinery => $"ruby_{(building == RubyMine ? "mine" : "refinery")}_title_sign",
-        EmeraldMine or EmeraldRefinery => $"emerald_{(building == EmeraldMine ? "mine" : "refinery")}_title_sign",
-        _ => $"upgrade_build_{building.ToString().ToLowerInvariant()}_title",
-    };
-
     private void AddFirstRanks()
     {
         rank = 0;
@@ -108,12 +98,13 @@ public sealed class MissionTuning
 
     private void AddLaterRank(int later)
     {
-        var (mine, refinery, warehouse) = rank switch
+        var line = rank switch
         {
-            < 8 => (DiamondMine, DiamondRefinery, DiamondWarehouse),
-            < 11 => (RubyMine, RubyRefinery, RubyWarehouse),
-            _ => (EmeraldMine, EmeraldRefinery, EmeraldWarehouse),
+            < 8 => Line.Diamond,
+            < 11 => Line.Ruby,
+            _ => Line.Emerald,
         };
+        var (mine, refinery, warehouse) = (line.Mine.Group, line.Refinery.Group, line.Warehouse.Group);
         var isNewLine = rank is 8 or 11;
         var isEven = rank % 2 == 0;
         UpgradeGroups[] old =
@@ -226,7 +217,7 @@ public sealed class MissionTuning
             Target = Rounding.Nice(target, 3),
             Context = new
             {
-                ConditionLoc = building == null ? "" : $"PopupComponents/{TitleOf(building.Value)}",
+                ConditionLoc = building == null ? "" : $"PopupComponents/{BuildingLook.Of(building.Value).TitleKey}",
                 Conditions = condition == null ? Array.Empty<string>() : [condition],
                 Amount = level,
             },

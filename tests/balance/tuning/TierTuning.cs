@@ -46,7 +46,7 @@ public static class TierTuning
         [
             .. Rows.Select(row => new TierHardlockConfig.Tier
             {
-                Type = BuildingNames.NameOf(row.Building),
+                Type = Building.Of(row.Building).Name,
                 Tiers = row.Ranks,
             }),
         ],

@@ -61,15 +61,15 @@ public sealed class TimedGoldLine : SceneObject
 
     private void SendNewVehicles()
     {
-        for (; dumpers < units.GetLevel(Fleet.GoldDumpers.Amount); dumpers++)
+        for (; dumpers < units.GetLevel(Line.Gold.OreVehicles.Amount); dumpers++)
         {
-            Send(Fleet.GoldDumpers.Sizes[dumpers], mineGate, oreHopper, () =>
+            Send(Line.Gold.OreVehicles.Sizes[dumpers], mineGate, oreHopper, () =>
                 DumperTravel * dumperSpeed / units.GetAbility(GoldRefineryDumpersMovingSpeed));
         }
 
-        for (; lorries < units.GetLevel(Fleet.GoldLorries.Amount); lorries++)
+        for (; lorries < units.GetLevel(Line.Gold.Lorries.Amount); lorries++)
         {
-            Send(Fleet.GoldLorries.Sizes[lorries], warehouseRamp, exchangeBay, () =>
+            Send(Line.Gold.Lorries.Sizes[lorries], warehouseRamp, exchangeBay, () =>
                 LorryTravel * lorrySpeed / units.GetAbility(ExchangeLorriesMoveSpeed));
         }
     }

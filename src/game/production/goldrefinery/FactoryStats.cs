@@ -166,8 +166,8 @@ public sealed class FactoryStats : SaveableStats, IOreStore, IBaseStats, IUpdate
 
     protected override void InitHandler()
     {
-        speedUnit = EnvironmentModel.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar);
-        capacityUnit = EnvironmentModel.GetUnitModel(UpgradeTypes.GoldRefineryFactoryExpantion);
+        speedUnit = EnvironmentModel.GetUnitModel(Line.Gold.Refinery.Speed);
+        capacityUnit = EnvironmentModel.GetUnitModel(Line.Gold.Refinery.Capacity);
         Foundry.OnGoldDelivered.Add(TurnOreIntoGold);
         Follow(AlertService.Alert, group => LacksVehicles |= group == WarehouseGroup);
         Follow(AlertService.AlertDisappear, group => LacksVehicles &= group != WarehouseGroup);

@@ -5,6 +5,10 @@ namespace Shaftwell.Production;
 /// <summary>The diamond line, where the size of the mine counts as much as its speed.</summary>
 public sealed class DiamondLineModel : ProductionLineModel
 {
+    public DiamondLineModel(Line line)
+        : base(line) =>
+        OreTransport = new FleetTransport(line.OreVehicles) { LoadUnit = Diamond_Mine_BulldozerLoadUnloadDuration };
+
     public double MineCapacity { get; private set; }
 
     protected override double ProductsPerMinute => 0.5 * Narrowest(
@@ -21,6 +25,6 @@ public sealed class DiamondLineModel : ProductionLineModel
     public override void Read(EnvironmentModel units)
     {
         base.Read(units);
-        MineCapacity = units.GetAbility(Diamond_Mine_Capacity);
+        MineCapacity = units.GetAbility(Line.Mine.Capacity);
     }
 }

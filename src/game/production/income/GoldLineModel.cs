@@ -1,7 +1,7 @@
 namespace Shaftwell.Production;
 
 /// <summary>The gold line, whose refinery also gets the ore of the mini mine.</summary>
-public sealed class GoldLineModel : RefineryLineModel
+public sealed class GoldLineModel(Line line) : RefineryLineModel(line)
 {
     public MiniMineLineModel MiniMine { get; } = new();
 

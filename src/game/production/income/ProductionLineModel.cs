@@ -4,19 +4,15 @@ namespace Shaftwell.Production;
 /// A production line seen as a chain: mine, ore vehicles, refinery, lorries, exchange. The narrowest link decides how
 /// many products get through, and the exchange pays for them.
 /// </summary>
-public abstract class ProductionLineModel
+public abstract class ProductionLineModel(Line line)
 {
-    /// <summary>The unit whose ability is the ore that the mine gives in a minute.</summary>
-    public required UpgradeTypes MineUnit { get; init; }
-
-    /// <summary>The unit whose ability is what the exchange pays for one product.</summary>
-    public required UpgradeTypes RateUnit { get; init; }
+    public Line Line { get; } = line;
 
     /// <summary>From the mine to the refinery.</summary>
-    public required Transport OreTransport { get; init; }
+    public Transport OreTransport { get; protected init; } = new FleetTransport(line.OreVehicles);
 
     /// <summary>From the warehouse to the exchange.</summary>
-    public required Transport ProductTransport { get; init; }
+    public Transport ProductTransport { get; } = new FleetTransport(line.Lorries);
 
     public double MineOrePerMinute { get; private set; }
 
@@ -31,8 +27,8 @@ public abstract class ProductionLineModel
     /// <summary>Takes in all upgrades that the line depends on.</summary>
     public virtual void Read(EnvironmentModel units)
     {
-        MineOrePerMinute = units.GetAbility(MineUnit);
-        CoinsPerProduct = units.GetAbility(RateUnit);
+        MineOrePerMinute = units.GetAbility(Line.Mine.Speed);
+        CoinsPerProduct = units.GetAbility(Line.Rate);
         OreTransport.Read(units);
         ProductTransport.Read(units);
     }

@@ -1,14 +1,8 @@
 namespace Shaftwell.Production;
 
 /// <summary>A line whose refinery takes ore at a speed of its own, as for rubies and emeralds.</summary>
-public class RefineryLineModel : ProductionLineModel
+public class RefineryLineModel(Line line) : ProductionLineModel(line)
 {
-    /// <summary>The unit whose ability is the ore that the refinery takes in a minute.</summary>
-    public required UpgradeTypes RefineryUnit { get; init; }
-
-    /// <summary>The unit whose ability is the ore that one product takes.</summary>
-    public required UpgradeTypes OrePerProductUnit { get; init; }
-
     public double RefineryOrePerMinute { get; private set; }
 
     public double OrePerProduct { get; private set; }
@@ -28,7 +22,7 @@ public class RefineryLineModel : ProductionLineModel
     public override void Read(EnvironmentModel units)
     {
         base.Read(units);
-        RefineryOrePerMinute = units.GetAbility(RefineryUnit);
-        OrePerProduct = units.GetAbility(OrePerProductUnit);
+        RefineryOrePerMinute = units.GetAbility(Line.Refinery.Speed);
+        OrePerProduct = units.GetAbility(Line.Refinery.OrePerProduct);
     }
 }

@@ -3,7 +3,6 @@ using Engine.Events;
 using Engine.Time;
 using Wicker.Models;
 using Wicker.Services;
-using static Shaftwell.Production.UpgradeTypes;
 
 namespace Shaftwell.Production;
 
@@ -16,6 +15,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     private const float TapBoost = 1.1f;
     private const double TapBoostSeconds = 0.9;
 
+    private readonly ProductionLineModel[] lines = [.. Line.All.Select(line => line.CreateIncome(line))];
     private float temporaryIncomeMultiplier = 1;
     private Routine? tapBoost;
 
@@ -28,67 +28,13 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>The income of a line was worked out again.</summary>
     public Event<BuildingsGroups> UpdateIncome { get; } = new();
 
-    public GoldLineModel GoldProductionLine { get; } = new()
-    {
-        MineUnit = GoldMineExcavatorBw,
-        RefineryUnit = GoldRefineryGoldBar,
-        OrePerProductUnit = GoldMineGoldOre,
-        RateUnit = ExchangeRateGold,
-        OreTransport = new FleetTransport(Fleet.GoldDumpers)
-        {
-            LoadUnit = GoldMineExcavator,
-            UnloadUnit = GoldRefineryDumpersUnloadSpeed,
-            TravelThere = 5,
-            TravelBack = 5,
-        },
-        ProductTransport = new FleetTransport(Fleet.GoldLorries) { TravelThere = 10, TravelBack = 10 },
-    };
+    public ProductionLineModel GoldProductionLine => Find(BuildingsGroups.GoldGroup)!;
 
-    public DiamondLineModel DiamondProductionLine { get; } = new()
-    {
-        MineUnit = Diamond_Mine_OreProductionPerMinute,
-        RateUnit = ExchangeRateDiamond,
-        OreTransport = new FleetTransport(Fleet.DiamondDumpers)
-        {
-            LoadUnit = Diamond_Mine_BulldozerLoadUnloadDuration,
-            UnloadUnit = Diamond_Dumpers_UnloadSpeed,
-            TravelThere = 5,
-            TravelBack = 5,
-        },
-        ProductTransport = new FleetTransport(Fleet.DiamondLorries) { TravelThere = 10, TravelBack = 15 },
-    };
+    public ProductionLineModel DiamondProductionLine => Find(BuildingsGroups.DiamondGroup)!;
 
-    public RefineryLineModel RubyProductionLine { get; } = new()
-    {
-        MineUnit = ruby_mining_speed,
-        RefineryUnit = ruby_refinery_speed,
-        OrePerProductUnit = ruby_amount_in_ore,
-        RateUnit = ExchangeRateRuby,
-        OreTransport = new FleetTransport(Fleet.RubyDrones)
-        {
-            LoadUnit = ruby_drones_loading_speed,
-            UnloadUnit = ruby_drones_unloading_speed,
-            TravelThere = 14,
-            TravelBack = 37,
-        },
-        ProductTransport = new FleetTransport(Fleet.RubyLorries) { TravelThere = 28, TravelBack = 24 },
-    };
+    public ProductionLineModel RubyProductionLine => Find(BuildingsGroups.RubyGroup)!;
 
-    public RefineryLineModel EmeraldProductionLine { get; } = new()
-    {
-        MineUnit = emerald_excavator_mining_speed,
-        RefineryUnit = emerald_refinery_production_speed,
-        OrePerProductUnit = emerald_amount_in_ore,
-        RateUnit = ExchangeRateEmerald,
-        OreTransport = new FleetTransport(Fleet.EmeraldTankers)
-        {
-            LoadUnit = emerald_tanker_loading_speed,
-            UnloadUnit = emerald_tanker_unloading,
-            TravelThere = 8,
-            TravelBack = 40,
-        },
-        ProductTransport = new FleetTransport(Fleet.EmeraldLorries) { TravelThere = 28, TravelBack = 24 },
-    };
+    public ProductionLineModel EmeraldProductionLine => Find(BuildingsGroups.EmeraldGroup)!;
 
     public double IncomePerMinute { get; private set; }
 
@@ -101,14 +47,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());
 
     /// <summary>The income of a line, or of the whole site for everything else.</summary>
-    public double GetProdLineIncome(BuildingsGroups group) => group switch
-    {
-        BuildingsGroups.GoldGroup => GoldProductionLine.IncomePerMin,
-        BuildingsGroups.DiamondGroup => DiamondProductionLine.IncomePerMin,
-        BuildingsGroups.RubyGroup => RubyProductionLine.IncomePerMin,
-        BuildingsGroups.EmeraldGroup => EmeraldProductionLine.IncomePerMin,
-        _ => IncomePerMinute,
-    };
+    public double GetProdLineIncome(BuildingsGroups group) => Find(group)?.IncomePerMin ?? IncomePerMinute;
 
     /// <summary>Answers the tap on a vehicle; each further tap begins the moment anew.</summary>
     public void DoTemporaryIncomeBoost()
@@ -126,32 +65,32 @@ public sealed class SoftCurrencyIncomeModel : Model
         RefreshTotal();
     }
 
+    private ProductionLineModel? Find(BuildingsGroups group) => Array.Find(lines, line => line.Line.Group == group);
+
     private void Refresh()
     {
-        GoldProductionLine.Read(EnvironmentModel);
-        Announce(BuildingsGroups.GoldGroup);
-        GoldProductionLine.MiniMine.Read(EnvironmentModel);
-        Announce(BuildingsGroups.GoldGroup);
-        DiamondProductionLine.Read(EnvironmentModel);
-        Announce(BuildingsGroups.DiamondGroup);
-        RubyProductionLine.Read(EnvironmentModel);
-        Announce(BuildingsGroups.RubyGroup);
-        EmeraldProductionLine.Read(EnvironmentModel);
-        Announce(BuildingsGroups.EmeraldGroup);
+        foreach (var line in lines)
+        {
+            line.Read(EnvironmentModel);
+            Announce(line);
+
+            if (line is GoldLineModel { MiniMine: var miniMine })
+            {
+                miniMine.Read(EnvironmentModel);
+                Announce(line);
+            }
+        }
     }
 
-    private void Announce(BuildingsGroups line)
+    private void Announce(ProductionLineModel line)
     {
-        UpdateIncome.Raise(line);
+        UpdateIncome.Raise(line.Line.Group);
         RefreshTotal();
     }
 
     private void RefreshTotal()
     {
-        IncomePerMinute = GoldProductionLine.IncomePerMin
-            + DiamondProductionLine.IncomePerMin
-            + RubyProductionLine.IncomePerMin
-            + EmeraldProductionLine.IncomePerMin;
+        IncomePerMinute = lines.Sum(line => line.IncomePerMin);
         Update.Raise("income_amount_changed");
     }
 }

@@ -8,17 +8,17 @@ namespace Shaftwell.Production;
 /// </summary>
 public abstract class Transport
 {
-    /// <summary>The unit whose ability is the seconds of one loading; lorries load alike on all lines.</summary>
-    public UpgradeTypes LoadUnit { get; init; } = GoldMine_Exchange_LoadingOptimization;
+    /// <summary>The unit whose ability is the seconds of one loading.</summary>
+    public UpgradeTypes LoadUnit { get; init; }
 
     /// <summary>The unit whose ability is the seconds of one unloading.</summary>
-    public UpgradeTypes UnloadUnit { get; init; } = GoldMine_Exchange_UnloadingManagement;
+    public UpgradeTypes UnloadUnit { get; init; }
 
     /// <summary>The seconds of the drive with a load.</summary>
-    public required float TravelThere { get; init; }
+    public float TravelThere { get; init; }
 
     /// <summary>The seconds of the drive back.</summary>
-    public required float TravelBack { get; init; }
+    public float TravelBack { get; init; }
 
     public int Amount { get; protected set; }
 
@@ -51,8 +51,17 @@ public abstract class Transport
 }
 
 /// <summary>Driven by the vehicles of a warehouse.</summary>
-public sealed class FleetTransport(Fleet fleet) : Transport
+public sealed class FleetTransport : Transport
 {
+    private readonly Fleet fleet;
+
+    public FleetTransport(Fleet fleet)
+    {
+        this.fleet = fleet;
+        (LoadUnit, UnloadUnit) = (fleet.LoadTime, fleet.UnloadTime);
+        (TravelThere, TravelBack) = fleet.Travel;
+    }
+
     protected override void ReadVehicles(EnvironmentModel units)
     {
         Amount = units.GetLevel(fleet.Amount);

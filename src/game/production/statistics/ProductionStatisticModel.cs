@@ -11,45 +11,6 @@ public sealed class ProductionStatisticModel : Model
 {
     private const double SmallestChange = 1e-16;
 
-    private static readonly BuildingsGroups[] Lines =
-    [
-        BuildingsGroups.GoldGroup,
-        BuildingsGroups.DiamondGroup,
-        BuildingsGroups.RubyGroup,
-        BuildingsGroups.EmeraldGroup,
-    ];
-
-    private static readonly Dictionary<UpgradeGroups, BuildingUnits> Buildings = new()
-    {
-        [UpgradeGroups.GoldMine] = new(GoldMineExcavatorBw, GoldMineLargeMine) { Loading = GoldMineExcavator },
-        [UpgradeGroups.GoldRefinery] = new(GoldRefineryGoldBar, GoldRefineryFactoryExpantion)
-        {
-            Unloading = GoldRefineryDumpersUnloadSpeed,
-        },
-        [UpgradeGroups.MiniMine] = new(MiniMineNewMiners, MiniMineLargeMine),
-        [UpgradeGroups.DiamondMine] = new(Diamond_Mine_OreProductionPerMinute, Diamond_Mine_Capacity)
-        {
-            Loading = Diamond_Mine_ExcavatorLoadDurationSec,
-        },
-        [UpgradeGroups.DiamondRefinery] = new(Diamond_Refinery_DiamondsProductionSpeed, Diamond_FactoryOreCapacity)
-        {
-            Unloading = Diamond_Dumpers_UnloadSpeed,
-        },
-        [UpgradeGroups.RubyMine] = new(ruby_mining_speed, ruby_mine_capacity) { Loading = ruby_drones_loading_speed },
-        [UpgradeGroups.RubyRefinery] = new(ruby_refinery_speed, ruby_refinery_capacity)
-        {
-            Unloading = ruby_drones_unloading_speed,
-        },
-        [UpgradeGroups.EmeraldMine] = new(emerald_excavator_mining_speed, emerald_mine_capacity)
-        {
-            Loading = emerald_tanker_loading_speed,
-        },
-        [UpgradeGroups.EmeraldRefinery] = new(emerald_refinery_production_speed, emerald_refinery_capacity)
-        {
-            Unloading = emerald_tanker_unloading,
-        },
-    };
-
     /// <summary>The last known income of each line; the whole site is <see cref="BuildingsGroups.None"/>.</summary>
     private readonly Dictionary<BuildingsGroups, double> incomes = [];
 
@@ -84,7 +45,7 @@ public sealed class ProductionStatisticModel : Model
         SoftCurrencyIncomeModel.UpdateIncome.Add(UpdateProdLineIncome);
         SoftCurrencyIncomeModel.Update.Add(UpdateGeneralIncome);
 
-        foreach (var line in Lines.Append(BuildingsGroups.None))
+        foreach (var line in Line.All.Select(line => line.Group).Append(BuildingsGroups.None))
         {
             incomes[line] = SoftCurrencyIncomeModel.GetProdLineIncome(line);
         }
@@ -96,10 +57,10 @@ public sealed class ProductionStatisticModel : Model
 
     /// <summary>Whether no line earns more. While only the gold line is open there is no best one.</summary>
     public bool TopProdLineIncome(BuildingsGroups line) =>
-        Lines.Any(other => other != BuildingsGroups.GoldGroup && IsUnlockedGroup(other))
-        && Lines.All(other => GetCurrentIncome(line) >= incomes[other]);
+        Line.All.Any(other => other.Mine.IsBoughtOnce && IsUnlocked(other.Mine.Group))
+        && Line.All.All(other => GetCurrentIncome(line) >= incomes[other.Group]);
 
-    public FactoryStatisticData UpdateFactoryStats(UpgradeGroups building) => Describe(building) with
+    public FactoryStatisticData UpdateFactoryStats(UpgradeGroups building) => Describe(Building.Of(building)) with
     {
         Tier = GetTier(building),
         TierProgress = GetTierProgress(building),
@@ -108,7 +69,7 @@ public sealed class ProductionStatisticModel : Model
     /// <summary>A warehouse has half a tier for each vehicle; the others have bought theirs.</summary>
     public int GetTier(UpgradeGroups group) =>
         IsWarehouse(group)
-            ? Fleet.Of(group).Sum(fleet => GetLevel(fleet.Amount)) / 2
+            ? EnvironmentModel.GetWarehouseTier(group)
             : TiersModel.GetTierLevel(group);
 
     /// <summary>How much of the current tier is bought, from 0 to 1.</summary>
@@ -154,56 +115,31 @@ public sealed class ProductionStatisticModel : Model
             || PlayerModel.Level < TierHardlockModel.GetNextTierRank(group, tier);
     }
 
-    public bool IsWarehouse(UpgradeGroups group) =>
-        group is UpgradeGroups.GoldMineWarehouse or UpgradeGroups.DiamondWarehouse
-            or UpgradeGroups.RubyWarehouse or UpgradeGroups.EmeraldWarehouse;
+    public bool IsWarehouse(UpgradeGroups group) => Building.Of(group).IsWarehouse;
 
     /// <summary>The levels of all vehicle sizes of a warehouse together.</summary>
     public int GetWarehouseUpgradeProgress(UpgradeGroups warehouse) => SizesOf(warehouse).Sum(GetLevel);
 
     public int GetWarehouseUpgradeTotal(UpgradeGroups warehouse) => SizesOf(warehouse).Sum(GetMaxLevel);
 
-    public BuildingsGroups GetBuildingGroup(UpgradeGroups group) => group switch
-    {
-        UpgradeGroups.GoldRefinery or UpgradeGroups.GoldMine or UpgradeGroups.MiniMine
-            or UpgradeGroups.GoldMineWarehouse => BuildingsGroups.GoldGroup,
-        UpgradeGroups.Exchange => BuildingsGroups.ExchangeGroup,
-        UpgradeGroups.DiamondMine or UpgradeGroups.DiamondRefinery or UpgradeGroups.DiamondWarehouse =>
-            BuildingsGroups.DiamondGroup,
-        UpgradeGroups.RubyMine or UpgradeGroups.RubyRefinery or UpgradeGroups.RubyWarehouse =>
-            BuildingsGroups.RubyGroup,
-        UpgradeGroups.EmeraldMine or UpgradeGroups.EmeraldRefinery or UpgradeGroups.EmeraldWarehouse =>
-            BuildingsGroups.EmeraldGroup,
-        _ => BuildingsGroups.None,
-    };
-
-    /// <summary>The mine that has to be bought for a building to be there; most of the gold line needs none.</summary>
-    public UpgradeGroups? MineOf(UpgradeGroups building) => GetBuildingGroup(building) switch
-    {
-        BuildingsGroups.DiamondGroup => UpgradeGroups.DiamondMine,
-        BuildingsGroups.RubyGroup => UpgradeGroups.RubyMine,
-        BuildingsGroups.EmeraldGroup => UpgradeGroups.EmeraldMine,
-        _ => building == UpgradeGroups.MiniMine ? building : null,
-    };
+    /// <summary>The line of a building. The exchange, which belongs to none, counts as one.</summary>
+    public BuildingsGroups GetBuildingGroup(UpgradeGroups group) =>
+        group == UpgradeGroups.Exchange
+            ? BuildingsGroups.ExchangeGroup
+            : Building.Of(group).Line?.Group ?? BuildingsGroups.None;
 
     /// <summary>Whether a mine that has to be bought is open.</summary>
     public bool IsUnlocked(UpgradeGroups group) =>
         GameFlowModel.GetBuilding(group) is { State: ItemState.AVAILABLE };
 
-    public bool IsUnlockedGroup(BuildingsGroups line) => line switch
-    {
-        BuildingsGroups.GoldGroup => true,
-        BuildingsGroups.DiamondGroup => IsUnlocked(UpgradeGroups.DiamondMine),
-        BuildingsGroups.RubyGroup => IsUnlocked(UpgradeGroups.RubyMine),
-        BuildingsGroups.EmeraldGroup => IsUnlocked(UpgradeGroups.EmeraldMine),
-        _ => false,
-    };
+    public bool IsUnlockedGroup(BuildingsGroups line) => Line.Of(line) is { Mine: var mine } && IsOpen(mine);
 
     /// <summary>The rank at which a mine can be bought, 0 for what is open from the start.</summary>
     public int UnlockPrestigeLevel(UpgradeGroups group) =>
         GameFlowModel.GetBuilding(group)?.TutorialLevelCondition ?? 0;
 
-    public int GetTotalVehicleAmount() => Fleet.All.Sum(fleet => GetLevel(fleet.Amount)) + CountTrolleys();
+    public int GetTotalVehicleAmount() =>
+        Line.All.Sum(line => EnvironmentModel.CountVehicles(line.Warehouse.Group)) + CountTrolleys();
 
     public double GetAbility(UpgradeTypes type) =>
         EnvironmentModel.TryGetUnitModel(type, out var unit) ? unit.Ability : 0;
@@ -214,7 +150,7 @@ public sealed class ProductionStatisticModel : Model
         EnvironmentModel.TryGetUnitModel(type, out var unit) ? unit.MaxLevel : 0;
 
     private static IEnumerable<UpgradeTypes> SizesOf(UpgradeGroups warehouse) =>
-        Fleet.Of(warehouse).SelectMany(fleet => fleet.Sizes);
+        Building.Of(warehouse).Fleets.SelectMany(fleet => fleet.Sizes);
 
     private void UpdateGeneralIncome(string change)
     {
@@ -240,59 +176,42 @@ public sealed class ProductionStatisticModel : Model
 
     private int CountTrolleys() => (int)GetAbility(MiniMineTrolleyAmount);
 
-    private FactoryStatisticData Describe(UpgradeGroups building)
+    private bool IsOpen(Building building) => building.BoughtWith is not { } mine || IsUnlocked(mine.Group);
+
+    private FactoryStatisticData Describe(Building building)
     {
-        var mine = MineOf(building);
-        var data = new FactoryStatisticData
-        {
-            FactoryType = building,
-            IsUnlocked = mine == null || IsUnlocked(mine.Value),
-            UnlockPrestigeLevel = mine == null ? 0 : UnlockPrestigeLevel(mine.Value),
-        };
-
-        if (IsWarehouse(building))
-        {
-            return DescribeVehicles(building, data);
-        }
-
-        if (!Buildings.TryGetValue(building, out var units))
+        if (building.Line == null)
         {
             return new FactoryStatisticData();
         }
 
-        return data with
+        var data = new FactoryStatisticData
         {
-            ProductionSpeed = GetAbility(units.Speed),
-            Capacity = GetAbility(units.Capacity),
-            LoadingTime = units.Loading is { } loading ? GetAbility(loading) : 0,
-            UnloadingTime = units.Unloading is { } unloading ? GetAbility(unloading) : 0,
-            VehicleAmount = building == UpgradeGroups.MiniMine ? CountTrolleys() : 0,
+            FactoryType = building.Group,
+            IsUnlocked = IsOpen(building),
+            UnlockPrestigeLevel = building.BoughtWith is { } mine ? UnlockPrestigeLevel(mine.Group) : 0,
         };
-    }
 
-    private FactoryStatisticData DescribeVehicles(UpgradeGroups warehouse, FactoryStatisticData data)
-    {
-        Fleet[] fleets = [.. Fleet.Of(warehouse)];
-
-        return data with
-        {
-            VehicleAmount = fleets.Sum(fleet => GetLevel(fleet.Amount)),
-            DumpersCapacity = GetAverageCapacity(fleets[0]),
-            LorriesCapacity = GetAverageCapacity(fleets[1]),
-        };
+        return building.IsWarehouse
+            ? data with
+            {
+                VehicleAmount = EnvironmentModel.CountVehicles(building.Group),
+                DumpersCapacity = GetAverageCapacity(building.Line.OreVehicles),
+                LorriesCapacity = GetAverageCapacity(building.Line.Lorries),
+            }
+            : data with
+            {
+                ProductionSpeed = GetAbility(building.Speed),
+                Capacity = GetAbility(building.Capacity),
+                LoadingTime = GetAbility(building.Loading),
+                UnloadingTime = GetAbility(building.Unloading),
+                VehicleAmount = building == building.Line.MiniMine ? CountTrolleys() : 0,
+            };
     }
 
     private double GetAverageCapacity(Fleet fleet)
     {
         var vehicles = GetLevel(fleet.Amount);
         return vehicles == 0 ? 0 : EnvironmentModel.GetTotalCapacity(fleet, vehicles) / vehicles;
-    }
-
-    /// <summary>The units whose abilities the statistics show of a mine or a refinery.</summary>
-    private sealed record BuildingUnits(UpgradeTypes Speed, UpgradeTypes Capacity)
-    {
-        public UpgradeTypes? Loading { get; init; }
-
-        public UpgradeTypes? Unloading { get; init; }
     }
 }

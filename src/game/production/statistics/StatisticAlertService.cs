@@ -61,14 +61,10 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
     public bool CheckFillAlert() => AllGroups.Any(group => IsFull(group) || LacksVehicles(group));
 
     /// <summary>The warehouse whose vehicles load at a building; a building that has none stands for itself.</summary>
-    public UpgradeGroups GetTransportLinkedWarehouse(UpgradeGroups group) => group switch
-    {
-        UpgradeGroups.GoldRefinery or UpgradeGroups.GoldMine => UpgradeGroups.GoldMineWarehouse,
-        UpgradeGroups.DiamondMine or UpgradeGroups.DiamondRefinery => UpgradeGroups.DiamondWarehouse,
-        UpgradeGroups.RubyMine or UpgradeGroups.RubyRefinery => UpgradeGroups.RubyWarehouse,
-        UpgradeGroups.EmeraldMine or UpgradeGroups.EmeraldRefinery => UpgradeGroups.EmeraldWarehouse,
-        _ => group,
-    };
+    public UpgradeGroups GetTransportLinkedWarehouse(UpgradeGroups group) =>
+        Building.Of(group) is { Line: { } line } building && line.Chain.Contains(building)
+            ? line.Warehouse.Group
+            : group;
 
     public void UpdateBuildingFillStatus(bool full, UpgradeGroups group)
     {

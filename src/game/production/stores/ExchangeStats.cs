@@ -26,13 +26,13 @@ public sealed class ExchangeStats : SaveableStats
     public override double RequestResources(double amount, ResourceTypes resourceType) => Refuse();
 
     public override double GetAmountWhichCanBeLoaded(ResourceTypes resourceType) =>
-        RateUnitOf(resourceType) == null ? Refuse(resourceType) : double.MaxValue;
+        LineOf(resourceType) == null ? Refuse(resourceType) : double.MaxValue;
 
     public override void AddResource(double amount, ResourceTypes resourceType)
     {
-        if (RateUnitOf(resourceType) is { } rateUnit)
+        if (LineOf(resourceType) is { } line)
         {
-            ExchangeToCoins(amount, EnvironmentModel.GetAbility(rateUnit));
+            ExchangeToCoins(amount, EnvironmentModel.GetAbility(line.Rate));
         }
         else
         {
@@ -68,12 +68,5 @@ public sealed class ExchangeStats : SaveableStats
     {
     }
 
-    private static UpgradeTypes? RateUnitOf(ResourceTypes resourceType) => resourceType switch
-    {
-        ResourceTypes.Gold => UpgradeTypes.ExchangeRateGold,
-        ResourceTypes.Diamond => UpgradeTypes.ExchangeRateDiamond,
-        ResourceTypes.Ruby => UpgradeTypes.ExchangeRateRuby,
-        ResourceTypes.Emerald => UpgradeTypes.ExchangeRateEmerald,
-        _ => null,
-    };
+    private static Line? LineOf(ResourceTypes goods) => Line.All.FirstOrDefault(line => line.Goods == goods);
 }

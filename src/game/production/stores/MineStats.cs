@@ -29,16 +29,12 @@ public sealed class MineStats : OreMine
 
     protected override UpgradeGroups Group => UpgradeGroups.GoldMine;
 
-    protected override UpgradeTypes CapacityUnit => UpgradeTypes.GoldMineLargeMine;
-
-    protected override UpgradeTypes SpeedUnit => UpgradeTypes.GoldMineExcavatorBw;
-
     protected override int FramesPerStep => 10;
 
     protected override void InitHandler()
     {
         base.InitHandler();
-        orePerBarUnit = EnvironmentModel.GetUnitModel(UpgradeTypes.GoldMineGoldOre);
+        orePerBarUnit = EnvironmentModel.GetUnitModel(Line.Gold.Refinery.OrePerProduct);
     }
 
     protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);

@@ -35,12 +35,6 @@ public abstract class OreMine : SaveableStats, IOreStore, IBaseStats, IUpdate
     /// <summary>The building group of the mine.</summary>
     protected abstract UpgradeGroups Group { get; }
 
-    /// <summary>The unit whose ability is the capacity.</summary>
-    protected abstract UpgradeTypes CapacityUnit { get; }
-
-    /// <summary>The unit whose ability is the ore of a minute.</summary>
-    protected abstract UpgradeTypes SpeedUnit { get; }
-
     /// <summary>Whether the player has the mine.</summary>
     protected virtual bool IsOpen => true;
 
@@ -91,8 +85,8 @@ public abstract class OreMine : SaveableStats, IOreStore, IBaseStats, IUpdate
 
     protected override void InitHandler()
     {
-        speedUnit = EnvironmentModel.GetUnitModel(SpeedUnit);
-        capacityUnit = EnvironmentModel.GetUnitModel(CapacityUnit);
+        speedUnit = EnvironmentModel.GetUnitModel(Building.Of(Group).Speed);
+        capacityUnit = EnvironmentModel.GetUnitModel(Building.Of(Group).Capacity);
         ReportFullness();
     }
 

@@ -95,6 +95,12 @@ public sealed class EnvironmentModel : Model
     /// <summary>What the first so many vehicles of a fleet carry together.</summary>
     public double GetTotalCapacity(Fleet fleet, int vehicles) => fleet.Sizes.Take(vehicles).Sum(GetAbility);
 
+    /// <summary>How many vehicles the warehouse has.</summary>
+    public int CountVehicles(UpgradeGroups warehouse) =>
+        Building.Of(warehouse).Fleets.Sum(fleet => GetLevel(fleet.Amount));
+
+    public int GetWarehouseTier(UpgradeGroups warehouse) => Fleet.TierOf(CountVehicles(warehouse));
+
     public List<UnitModel> SelectUnitModelsByGroup(UpgradeGroups group) => [.. OfGroup(group)];
 
     /// <summary>The group's units that are in a tier.</summary>

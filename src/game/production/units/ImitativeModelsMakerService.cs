@@ -15,15 +15,13 @@ public sealed class ImitativeModelsMakerService
     /// <summary>To be called when the bought units are registered and the exchange rates known.</summary>
     public List<ImitativeUnitModel> Construct() =>
     [
-        MakeImitative(ExchangeCoinsTrading, ExchangeRateRuby, Exchange.GetRate(ExchangeType.Ruby)),
-        MakeImitative(ExchangeCoinsTrading, ExchangeRateEmerald, Exchange.GetRate(ExchangeType.Emerald)),
-        MakeImitative(ExchangeCoinsTrading, ExchangeRateDiamond, Exchange.GetRate(ExchangeType.Diamond)),
-        MakeImitative(ExchangeCoinsTrading, ExchangeRateGold, Exchange.GetRate(ExchangeType.Gold)),
-        MakeConstant(1, 1, GoldLorryAccelerationDuration),
-        MakeConstant(1, 1, DiamondDumperAccelerationDuration),
-        MakeConstant(1, 1, DiamondLorryAccelerationDuration),
-        MakeConstant(1, 1, RubyLorryAccelerationDuration),
-        MakeConstant(1, 1, EmeraldLorryAccelerationDuration),
+        .. Line.All.OrderBy(line => line.Rate)
+            .Select(line => MakeImitative(ExchangeCoinsTrading, line.Rate, Exchange.GetRate(line.Product))),
+
+        // Where no building sells more, vehicles hurry for a second.
+        .. Fleet.All.Select(fleet => fleet.Acceleration)
+            .Where(type => UnitKind.Find(type) == null)
+            .Select(type => MakeConstant(1, 1, type)),
         MakeConstant(1.4f, 2.5, DiamondMineDumpersSpeed),
     ];
 

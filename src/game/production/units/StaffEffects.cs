@@ -1,6 +1,4 @@
 using Shaftwell.Progression;
-using static Shaftwell.Production.UpgradeGroups;
-using static Shaftwell.Production.UpgradeTypes;
 
 namespace Shaftwell.Production;
 
@@ -8,13 +6,13 @@ namespace Shaftwell.Production;
 public sealed class StaffEffects
 {
     private readonly UpgradeTypes abilitySkill;
-    private readonly UpgradeTypes? priceSkill;
+    private readonly UpgradeTypes priceSkill;
 
     public StaffEffects(UpgradeTypes type, UpgradeGroups group)
     {
         // Vehicles have no managers of their own: theirs looks after all vehicles of the warehouse.
         abilitySkill = Fleet.WithSize(type)?.SizeSkill ?? type;
-        priceSkill = PriceSkillOf(group);
+        priceSkill = Building.Of(group).PriceSkill;
     }
 
     /// <summary>The factor on what the unit can do.</summary>
@@ -27,21 +25,6 @@ public sealed class StaffEffects
     public void Update()
     {
         OnAbility = StaffHeadOffice.Instance.GetAffectedMultiplier(abilitySkill);
-        OnPrice = priceSkill == null ? 1 : StaffHeadOffice.Instance.GetAffectedMultiplier(priceSkill.Value);
+        OnPrice = priceSkill == UpgradeTypes.None ? 1 : StaffHeadOffice.Instance.GetAffectedMultiplier(priceSkill);
     }
-
-    private static UpgradeTypes? PriceSkillOf(UpgradeGroups group) => group switch
-    {
-        GoldRefinery => GoldRefineryUpgradesCost,
-        GoldMine => GoldMineUpgradesCost,
-        Exchange => ExchangeUpgradesCosts,
-        GoldMineWarehouse => GoldWarehouseUpgradesCost,
-        DiamondWarehouse => DiamondWarehouseUpgradesCost,
-        DiamondRefinery => DiamondRefineryUpgradesCost,
-        RubyWarehouse => RubyWarehouseUpgradesCost,
-        EmeraldMine => EmeraldMineUpgradesCost,
-        EmeraldRefinery => EmeraldRefineryUpgradesCost,
-        EmeraldWarehouse => EmeraldWarehouseUpgradesCost,
-        _ => null,
-    };
 }

@@ -9,7 +9,7 @@ public sealed class WarehouseUpgrades
     {
         UpgradeGroup = upgradeGroup;
         ByVehicleType = new OrderedDictionary<VehicleType, List<WarehouseUpgradeSlot>>(
-            Fleet.Of(upgradeGroup).Select(fleet => KeyValuePair.Create(fleet.Vehicle, SlotsOf(fleet, units))));
+            Building.Of(upgradeGroup).Fleets.Select(fleet => KeyValuePair.Create(fleet.Vehicle, SlotsOf(fleet, units))));
     }
 
     public UpgradeGroups UpgradeGroup { get; }
@@ -24,7 +24,7 @@ public sealed class WarehouseUpgrades
     [
         .. fleet.Sizes.Select((size, i) => new WarehouseUpgradeSlot(
             i,
-            fleet.Warehouse,
+            fleet.Warehouse.Group,
             fleet.Vehicle,
             UnitOf(fleet.Amount, units),
             UnitOf(size, units))),

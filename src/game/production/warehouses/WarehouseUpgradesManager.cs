@@ -49,8 +49,9 @@ public sealed class WarehouseUpgradesManager : StartedView
 
     protected override void InitHandler()
     {
-        foreach (var warehouse in Fleet.All.Select(fleet => fleet.Warehouse).Distinct())
+        foreach (var line in Line.All)
         {
+            var warehouse = line.Warehouse.Group;
             upgradesByGroups[warehouse] = new WarehouseUpgrades(warehouse, EnvironmentModel);
         }
 

@@ -7,9 +7,6 @@ namespace Shaftwell.Progression;
 /// <summary>Enters the buildings that are bought once.</summary>
 public sealed class MakeBuildingModelsCommand : Command
 {
-    private static readonly UpgradeGroups[] Mines =
-        [UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine];
-
     [Inject]
     public GameFlowModel GameFlowModel { get; set; } = null!;
 
@@ -18,12 +15,12 @@ public sealed class MakeBuildingModelsCommand : Command
 
     public override void Execute()
     {
-        foreach (var mine in Mines)
+        foreach (var building in Building.All.Where(building => building.IsBoughtOnce))
         {
             GameFlowModel.AddBuilding(new BuildingModel
             {
-                Group = mine,
-                TutorialLevelCondition = TierHardlockModel.GetNextTierRank(mine, 0),
+                Group = building.Group,
+                TutorialLevelCondition = TierHardlockModel.GetNextTierRank(building.Group, 0),
             });
         }
     }

@@ -79,7 +79,7 @@ public static class StaffFactory
             Skill = new StaffSkill
             {
                 Description = entry.SkillId,
-                Occupation = BuildingNames.GroupOf(entry.Building),
+                Occupation = Building.Named(entry.Building).Group,
                 Specialization = Specializations.GetValueOrDefault(entry.SkillId),
             },
         }),

@@ -14,7 +14,7 @@ public sealed class TierHardlockModel : Model
 
     public void ClearTiers() => Tiers.Clear();
 
-    public void AddTiers(TierHardlockConfig.Tier entry) => Tiers[BuildingNames.GroupOf(entry.Type)] = entry.Tiers;
+    public void AddTiers(TierHardlockConfig.Tier entry) => Tiers[Building.Named(entry.Type).Group] = entry.Tiers;
 
     /// <summary>Whether the player's rank allows the tier after this one.</summary>
     public bool TryGetNextTier(UpgradeGroups group, int currentTier) =>

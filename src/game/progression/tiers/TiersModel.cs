@@ -20,20 +20,6 @@ public sealed class TiersModel
     /// <summary>The rank from which the site points at tiers that can be bought.</summary>
     public const int RequiredPlayerLevel = 3;
 
-    private static readonly UpgradeGroups[] SoldInTiers =
-    [
-        UpgradeGroups.Exchange,
-        UpgradeGroups.GoldMine,
-        UpgradeGroups.GoldRefinery,
-        UpgradeGroups.MiniMine,
-        UpgradeGroups.DiamondMine,
-        UpgradeGroups.DiamondRefinery,
-        UpgradeGroups.RubyMine,
-        UpgradeGroups.RubyRefinery,
-        UpgradeGroups.EmeraldMine,
-        UpgradeGroups.EmeraldRefinery,
-    ];
-
     private readonly Dictionary<UpgradeGroups, double[]> pricesByGroup = [];
     private UpgradeGroups currentUpgradeGroup = UpgradeGroups.GoldMine;
 
@@ -152,9 +138,9 @@ public sealed class TiersModel
     {
         Journal.Info("Resetting tiers level");
 
-        foreach (var group in SoldInTiers)
+        foreach (var building in Building.All.Where(building => !building.IsWarehouse))
         {
-            TierLevels[group] = 1;
+            TierLevels[building.Group] = 1;
         }
 
         foreach (var group in TierLevels.Keys.ToList())
@@ -202,27 +188,28 @@ public sealed class TiersModel
     /// <summary>Counts the vehicles of each warehouse from now on, to report its tiers.</summary>
     public void SetUnitModels(EnvironmentModel units)
     {
-        foreach (var warehouse in Fleet.All.GroupBy(fleet => fleet.Warehouse))
+        foreach (var fleet in Fleet.All)
         {
-            UnitModel[] amounts = [.. warehouse.Select(fleet => units.GetUnitModel(fleet.Amount)).OfType<UnitModel>()];
-
-            foreach (var amount in amounts)
+            units.GetUnitModel(fleet.Amount)?.Update.Add(change =>
             {
-                amount.Update.Add(change => ReportWarehouseTier(change, warehouse.Key, amounts));
-            }
+                if (change == UnitModel.NewLevel)
+                {
+                    ReportWarehouseTier(fleet.Warehouse.Group, units.CountVehicles(fleet.Warehouse.Group));
+                }
+            });
         }
     }
 
     public void OnBuyUnitModel(UnitModel unit) => TiersAnalyticsService.ProcessUpgradePurchased(unit);
 
-    // Every second vehicle of a warehouse is a tier, beginning with the fourth.
-    private void ReportWarehouseTier(string change, UpgradeGroups warehouse, UnitModel[] amounts)
+    /// <summary>Reports the vehicle that makes a new tier. The first one comes with the line.</summary>
+    private void ReportWarehouseTier(UpgradeGroups warehouse, int vehicles)
     {
-        var vehicles = amounts.Sum(amount => amount.Level);
+        var tier = Fleet.TierOf(vehicles);
 
-        if (change == UnitModel.NewLevel && vehicles >= 4 && vehicles % 2 == 0)
+        if (tier > 1 && tier > Fleet.TierOf(vehicles - 1))
         {
-            TiersAnalyticsService.ProcessTierUnlocked(warehouse, vehicles / 2);
+            TiersAnalyticsService.ProcessTierUnlocked(warehouse, tier);
         }
     }
 

@@ -3,7 +3,7 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Lets a warehouse grow with its vehicles: every second one brings the next model.</summary>
+/// <summary>Lets a warehouse grow with its vehicles: every tier brings the next model.</summary>
 public sealed class WarehouseVisualUpgrade : Growth
 {
     [Inject]
@@ -20,9 +20,6 @@ public sealed class WarehouseVisualUpgrade : Growth
         Follow(EnvironmentModel.Update, CountVehicles);
     }
 
-    private void CountVehicles(string change)
-    {
-        var vehicles = Fleet.Of(Warehouse).Sum(fleet => EnvironmentModel.GetLevel(fleet.Amount));
-        Show((vehicles - 2) / 2);
-    }
+    private void CountVehicles(string change) =>
+        Show(EnvironmentModel.GetWarehouseTier(Warehouse) - 1);
 }

@@ -12,15 +12,6 @@ namespace Shaftwell.Ui;
 /// <param name="Picture">What its pictures are called, one for each tier.</param>
 public sealed record BuildingLook(string TitleKey, string Tab, Sprite Icon, string Picture)
 {
-    /// <summary>The buildings that share the tabs of a window, line by line.</summary>
-    public static readonly IReadOnlyList<UpgradeGroups[]> Lines =
-    [
-        [GoldMine, GoldRefinery, GoldMineWarehouse],
-        [DiamondMine, DiamondRefinery, DiamondWarehouse],
-        [RubyMine, RubyRefinery, RubyWarehouse],
-        [EmeraldMine, EmeraldRefinery, EmeraldWarehouse],
-    ];
-
     private static readonly Dictionary<UpgradeGroups, BuildingLook> Looks = new()
     {
         [GoldMine] = Mine("upgrade_build_goldmine_title", "tower"),

@@ -168,15 +168,6 @@ public sealed class TiersMediator : Mediator<TiersView>
         GuardManager.I?.UpgradeIsUnlocked(group, show) ?? true;
 
     /// <summary>Whether the mine to which a building belongs is the player's; the gold mine always is.</summary>
-    private bool IsOwned(UpgradeGroups group)
-    {
-        var mine = group switch
-        {
-            UpgradeGroups.DiamondRefinery or UpgradeGroups.DiamondWarehouse => UpgradeGroups.DiamondMine,
-            UpgradeGroups.RubyRefinery or UpgradeGroups.RubyWarehouse => UpgradeGroups.RubyMine,
-            UpgradeGroups.EmeraldRefinery or UpgradeGroups.EmeraldWarehouse => UpgradeGroups.EmeraldMine,
-            _ => group,
-        };
-        return GameFlowModel.GetBuilding(mine)?.Bought ?? true;
-    }
+    private bool IsOwned(UpgradeGroups group) =>
+        Building.Of(group).BoughtWith is not { } mine || GameFlowModel.GetBuilding(mine.Group) is not { Bought: false };
 }

@@ -26,14 +26,10 @@ public sealed class Haulage
 
     public static readonly Haulage GoldOre = new()
     {
-        Fleet = Fleet.GoldDumpers,
+        Fleet = Line.Gold.OreVehicles,
         Route = Routes.GoldDumper,
         Roads = Quarry.LayerGroups,
-        SpeedUnit = GoldRefineryDumpersMovingSpeed,
-        AccelerationUnit = DumperAccelerationDuration,
         AutoSpeedUpUnit = GoldMine_Refinery_GoldenFever,
-        LoadTimeUnit = GoldMineExcavator,
-        UnloadTimeUnit = GoldRefineryDumpersUnloadSpeed,
         LoadType = ResourceTypes.RawResource,
         UnloadType = ResourceTypes.RawResource,
         Models = ProdlineAssetPack.Gold.Dumpers,
@@ -46,12 +42,8 @@ public sealed class Haulage
 
     public static readonly Haulage GoldBars = new()
     {
-        Fleet = Fleet.GoldLorries,
+        Fleet = Line.Gold.Lorries,
         Route = Routes.GoldLorry,
-        SpeedUnit = ExchangeLorriesMoveSpeed,
-        AccelerationUnit = GoldLorryAccelerationDuration,
-        LoadTimeUnit = GoldMine_Exchange_LoadingOptimization,
-        UnloadTimeUnit = GoldMine_Exchange_UnloadingManagement,
         LoadType = ResourceTypes.RefinedResource,
         UnloadType = ResourceTypes.Gold,
         Models = ProdlineAssetPack.Gold.Lorries,
@@ -70,17 +62,8 @@ public sealed class Haulage
     /// <summary>How many roads there are for the groups of quarry layers; all may be the same.</summary>
     public int Roads { get; init; } = 1;
 
-    public required UpgradeTypes SpeedUnit { get; init; }
-
-    /// <summary>How long they hurry after a tap.</summary>
-    public required UpgradeTypes AccelerationUnit { get; init; }
-
     /// <summary>The chance that they hurry by themselves on their way to unload.</summary>
     public UpgradeTypes AutoSpeedUpUnit { get; init; }
-
-    public required UpgradeTypes LoadTimeUnit { get; init; }
-
-    public required UpgradeTypes UnloadTimeUnit { get; init; }
 
     /// <summary>What the first building calls the goods.</summary>
     public required ResourceTypes LoadType { get; init; }
@@ -124,8 +107,8 @@ public sealed class Haulage
         {
             VehicleType = Fleet.Vehicle,
             CapacityUpgrades = Fleet.Sizes,
-            SpeedUpgradeType = SpeedUnit,
-            AccelerationDurationType = AccelerationUnit,
+            SpeedUpgradeType = Fleet.Speed,
+            AccelerationDurationType = Fleet.Acceleration,
             Models = Models,
             SpeedUpSound = SpeedUpSound,
             Cargo = cargo,

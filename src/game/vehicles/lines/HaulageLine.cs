@@ -63,12 +63,12 @@ public sealed class HaulageLine : SceneObject
             Add(roads[i]);
         }
 
-        var fleets = Fleet.Of(haulage.Fleet.Warehouse).ToLookup(fleet => fleet.Vehicle == VehicleType.Lorry);
+        var line = haulage.Fleet.Line;
         return new VehicleLevelService
         {
             VehiclesAmount = haulage.Fleet.Amount,
-            DumpersAmount = fleets[false].First().Amount,
-            LorriesAmount = fleets[true].First().Amount,
+            DumpersAmount = line.OreVehicles.Amount,
+            LorriesAmount = line.Lorries.Amount,
             VehicleTemplate = new Template(haulage.Fleet.Vehicle.ToString(), haulage.CreateVehicle),
             PathList = roads,
             RandomPositions = [.. roads.Select(_ => StartPositions)],
@@ -85,7 +85,7 @@ public sealed class HaulageLine : SceneObject
             SupplyAction = action,
             SaveableStats = building,
             ResourceType = isLoad ? haulage.LoadType : haulage.UnloadType,
-            DurationType = isLoad ? haulage.LoadTimeUnit : haulage.UnloadTimeUnit,
+            DurationType = isLoad ? haulage.Fleet.LoadTime : haulage.Fleet.UnloadTime,
             LoaderUiLocation = bar,
         };
 

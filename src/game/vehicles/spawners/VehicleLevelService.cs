@@ -13,7 +13,7 @@ public sealed class VehicleLevelService : VehicleService
     public required UpgradeTypes LorriesAmount { get; init; }
 
     protected override int CurrentVisualLevel =>
-        ((dumpersAmountModel?.Level ?? 1) + (lorriesAmountModel?.Level ?? 1) - 2) / 2;
+        Fleet.TierOf((dumpersAmountModel?.Level ?? 1) + (lorriesAmountModel?.Level ?? 1)) - 1;
 
     protected override void InitHandler()
     {

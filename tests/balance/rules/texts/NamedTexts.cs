@@ -22,9 +22,8 @@ internal static partial class NamedTexts
     ];
 
     /// <summary>The text keys of all buildings' names.</summary>
-    public static IEnumerable<string> Buildings => Enum.GetValues<UpgradeGroups>()
-        .Where(group => group != UpgradeGroups.WithoutGroup && UnitKind.All.Any(kind => kind.Group == group))
-        .Select(group => "PopupComponents/" + BuildingLook.Of(group).TitleKey);
+    public static IEnumerable<string> Buildings =>
+        Building.All.Select(building => "PopupComponents/" + BuildingLook.Of(building.Group).TitleKey);
 
     private static IEnumerable<(string, string)> OfUpgrades() => UnitKind.All
         .SelectMany(kind => new[] { kind.Title, kind.Description }.Select(text => (text, kind.Key)))

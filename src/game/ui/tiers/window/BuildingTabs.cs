@@ -8,7 +8,7 @@ internal sealed class BuildingTabs
 {
     private readonly WindowFrame frame;
     private readonly Tab[] tabs;
-    private UpgradeGroups[] line = BuildingLook.Lines[0];
+    private Building[] line = Line.Gold.Chain;
 
     public BuildingTabs(WindowFrame frame)
     {
@@ -22,24 +22,26 @@ internal sealed class BuildingTabs
 
     public void Show(UpgradeGroups group)
     {
-        var found = BuildingLook.Lines.FirstOrDefault(candidate => candidate.Contains(group));
-        frame.HasTabs = found != null;
+        var building = Building.Of(group);
+        var chain = building.Line?.Chain ?? [];
+        var place = Array.IndexOf(chain, building);
+        frame.HasTabs = place >= 0;
 
-        if (found == null)
+        if (place < 0)
         {
             return;
         }
 
-        line = found;
+        line = chain;
 
         for (var i = 0; i < tabs.Length; i++)
         {
-            var look = BuildingLook.Of(line[i]);
+            var look = BuildingLook.Of(line[i].Group);
             tabs[i].Icon = look.Icon;
             tabs[i].Text = look.TabText;
         }
 
-        tabs[Array.IndexOf(line, group)].IsChosen = true;
+        tabs[place].IsChosen = true;
     }
 
     private Tab CreateTab(int index)
@@ -49,7 +51,7 @@ internal sealed class BuildingTabs
         {
             if (isChosen)
             {
-                Chosen.Raise(line[index]);
+                Chosen.Raise(line[index].Group);
             }
         });
         return tab;

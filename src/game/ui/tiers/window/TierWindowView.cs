@@ -77,7 +77,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
 
     private UpgradeGroups Group => TiersModel.CurrentUpgradeGroup;
 
-    private bool IsWarehouse => Fleet.Of(Group).Any();
+    private bool IsWarehouse => Building.Of(Group).IsWarehouse;
 
     public static Element Create() => new TierWindowView().frame;
 
@@ -182,7 +182,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
             rows.Add(row);
         }
 
-        currentWarehouseTier = GetWarehouseTier();
+        currentWarehouseTier = EnvironmentModel.GetWarehouseTier(Group);
         ShowRows(rows, currentWarehouseTier);
     }
 
@@ -235,12 +235,9 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
             "PopupComponents/upgrade_build_progress", head.Progressbar.Progress * 100);
     }
 
-    /// <summary>Every second vehicle is a tier.</summary>
-    private int GetWarehouseTier() => Fleet.Of(Group).Sum(fleet => EnvironmentModel.GetLevel(fleet.Amount)) / 2;
-
     private void UpdateWarehouseTier()
     {
-        var tier = GetWarehouseTier();
+        var tier = EnvironmentModel.GetWarehouseTier(Group);
 
         if (currentWarehouseTier < tier)
         {

@@ -23,14 +23,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     public double GetPrice => Data?.ActiveUnit.UpgradeCost ?? 0;
 
-    private string Line => Data?.UpgradeGroup switch
-    {
-        UpgradeGroups.GoldMineWarehouse => "gold",
-        UpgradeGroups.DiamondWarehouse => "diamond",
-        UpgradeGroups.RubyWarehouse => "ruby",
-        _ => "emerald",
-    };
-
     /// <summary>What the texts call the vehicle.</summary>
     private string Vehicle => Data?.VehicleType switch
     {
@@ -122,7 +114,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     /// <summary>A text that all vehicles of the warehouse share.</summary>
     private string WriteForAll(string text, params ReadOnlySpan<object?> values) =>
-        Localization.GetTranslation($"UpgradeDescription/{Line}_warehouse_{text}", values);
+        Localization.GetTranslation($"UpgradeDescription/{Building.Of(Data!.UpgradeGroup).Name}_{text}", values);
 
     /// <summary>A text for this kind of vehicle. Those of the gold line are filed under a number.</summary>
     private string Write(string text, params ReadOnlySpan<object?> values) =>

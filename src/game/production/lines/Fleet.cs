@@ -1,0 +1,97 @@
+using Shaftwell.Vehicles;
+using static Shaftwell.Production.UpgradeTypes;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// The vehicles of one kind that a warehouse owns. Their number is the level of one unit; the load of each vehicle is
+/// the ability of a unit of its own.
+/// </summary>
+public sealed class Fleet
+{
+    /// <summary>How many vehicles have a size of their own to upgrade; any further ones carry nothing.</summary>
+    public const int SizedVehicles = 5;
+
+    private readonly string amountKey;
+    private readonly string sizeKey;
+
+    /// <param name="vehicle">What they are.</param>
+    /// <param name="amount">The unit of their number, and its key.</param>
+    /// <param name="firstSize">The unit of the first vehicle's load, and what the keys of all loads begin with.</param>
+    internal Fleet(
+        VehicleType vehicle,
+        (string Key, UpgradeTypes Type) amount,
+        (string Key, UpgradeTypes Type) firstSize)
+    {
+        Vehicle = vehicle;
+        (amountKey, Amount) = amount;
+        sizeKey = firstSize.Key;
+        Sizes = [.. Enumerable.Range(0, SizedVehicles).Select(i => firstSize.Type + i)];
+    }
+
+    /// <summary>Warehouse by warehouse, the vehicles that carry ore before the lorries.</summary>
+    public static IEnumerable<Fleet> All => Line.All.SelectMany(line => line.Warehouse.Fleets);
+
+    public Building Warehouse { get; internal set; } = null!;
+
+    public Line Line => Warehouse.Line!;
+
+    public VehicleType Vehicle { get; }
+
+    /// <summary>The unit whose level is the number of vehicles.</summary>
+    public UpgradeTypes Amount { get; }
+
+    /// <summary>The units whose abilities are the loads of the first vehicle, the second, and so on.</summary>
+    public IReadOnlyList<UpgradeTypes> Sizes { get; }
+
+    /// <summary>The manager skill that enlarges every vehicle of the fleet, where the size units follow one.</summary>
+    public UpgradeTypes? SizeSkill { get; init; }
+
+    public required UpgradeTypes Speed { get; init; }
+
+    /// <summary>How long they hurry after a tap.</summary>
+    public required UpgradeTypes Acceleration { get; init; }
+
+    /// <summary>The seconds of the drive with a load and of the way back, as the income counts them.</summary>
+    public required (float There, float Back) Travel { get; init; }
+
+    /// <summary>The seconds of one loading. Lorries load and unload alike on all lines.</summary>
+    public UpgradeTypes LoadTime => IsLorry ? GoldMine_Exchange_LoadingOptimization : Line.Mine.Loading;
+
+    /// <summary>The seconds of one unloading.</summary>
+    public UpgradeTypes UnloadTime =>
+        IsLorry ? GoldMine_Exchange_UnloadingManagement : Line.Refinery.Unloading;
+
+    /// <summary>What the warehouse sells of them: each further vehicle, and the size of each.</summary>
+    public IEnumerable<UnitKind> Upgrades
+    {
+        get
+        {
+            var (amountIcon, sizeIcon) = Vehicle switch
+            {
+                VehicleType.Dumper => ("Sw_ui_icon_dumpers_amount_preview", "Sw_ui_icon_dumpers_size_preview"),
+                VehicleType.Drone => (
+                    "SW_ui_icon_ruby_mine_warehouse_drone_amount", "SW_ui_icon_ruby_mine_warehouse_drone_size"),
+                VehicleType.Tanker => ("SW_ui_icon_emerald_tanker_amount", "SW_ui_icon_emerald_tanker_size"),
+                _ => ("Sw_ui_icon_upgrade_lorry_amount_preview", "Sw_ui_icon_upgrage_lorry_size_preview"),
+            };
+
+            // The first vehicle comes with the line.
+            var first = Warehouse.BoughtWith == null ? 1 : 0;
+            yield return new UnitKind(amountKey, Amount, amountIcon) { Group = Warehouse.Group, InitialLevel = first };
+
+            for (var i = 0; i < SizedVehicles; i++)
+            {
+                yield return new UnitKind($"{sizeKey}_{i + 1}", Sizes[i], sizeIcon) { Group = Warehouse.Group };
+            }
+        }
+    }
+
+    private bool IsLorry => Vehicle == VehicleType.Lorry;
+
+    /// <summary>The fleet that a size unit belongs to.</summary>
+    public static Fleet? WithSize(UpgradeTypes size) => All.FirstOrDefault(fleet => fleet.Sizes.Contains(size));
+
+    /// <summary>The tier of a warehouse, which sells none: every second vehicle is one.</summary>
+    public static int TierOf(int vehicles) => vehicles / 2;
+}
