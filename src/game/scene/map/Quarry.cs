@@ -6,6 +6,8 @@ namespace Shaftwell.Scene;
 /// <summary>
 /// An open pit. A bench winds down along its wall in two turns; below it lie the twelve layers that are dug away.
 /// </summary>
+/// <param name="Name">What its stored layers are called.</param>
+/// <param name="Look">What it is dug into.</param>
 /// <param name="Middle">On the map.</param>
 /// <param name="Radius">Of the bench where it leaves the ground.</param>
 /// <param name="Shrink">By how much the radius has shrunk after a full turn.</param>
@@ -13,7 +15,14 @@ namespace Shaftwell.Scene;
 /// <param name="LayerThickness">How much lower each layer lies than the one above.</param>
 /// <param name="Shape">Makes the pit uneven in a way of its own.</param>
 public sealed record Quarry(
-    Vector2 Middle, float Radius, float Shrink, float LayerScale, float LayerThickness, float Shape)
+    string Name,
+    QuarryLook Look,
+    Vector2 Middle,
+    float Radius,
+    float Shrink,
+    float LayerScale,
+    float LayerThickness,
+    float Shape)
 {
     public const int Turns = 2;
 
@@ -33,9 +42,11 @@ public sealed record Quarry(
     /// <summary>Where the bench leaves the ground, as an angle from x towards z.</summary>
     private const float Entrance = 0.95f;
 
-    public static readonly Quarry Gold = new(new Vector2(-43, -71), 21, 2, 3.7f, 0.7f, 0.5f);
+    public static readonly Quarry Gold =
+        new("gold", QuarryLook.Gold, new Vector2(-43, -71), 21, 2, 3.7f, 0.7f, 0.5f);
 
-    public static readonly Quarry Diamond = new(new Vector2(38, -70), 17, 1.7f, 3.05f, 0.56f, 2.5f);
+    public static readonly Quarry Diamond =
+        new("diamond", QuarryLook.Diamond, new Vector2(38, -70), 17, 1.7f, 3.05f, 0.56f, 2.5f);
 
     /// <summary>The top of a layer; the first one is the floor that the bench leads to.</summary>
     public float LayerHeight(int layer) => BenchHeight(Turns) - (LayerThickness * layer);

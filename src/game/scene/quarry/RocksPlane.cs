@@ -16,18 +16,6 @@ public sealed class RocksPlane : SceneObject
     /// <summary>Pixels in a side of the map.</summary>
     public const int MapSize = 512;
 
-    private static readonly Colour[] GoldTops =
-    [
-        0xDEA777, 0xC68759, 0xD0935F, 0xBE7E55, 0xCB8658, 0xB76F4F,
-        0xBF7450, 0xAA5F49, 0xAF5F49, 0x984D44, 0x9B4B43, 0x843E42,
-    ];
-
-    private static readonly Colour[] DiamondTops =
-    [
-        0xC9C6E2, 0xB1AFD6, 0xBCB9DC, 0xA09FCB, 0xABA9D2, 0x9192C0,
-        0x9A9AC6, 0x8084B5, 0x888BBB, 0x6C76A8, 0x737CAD, 0x56659C,
-    ];
-
     private static readonly PixelMap Nothing = new("nothing", 1, 1);
 
     private readonly Model model;
@@ -41,12 +29,12 @@ public sealed class RocksPlane : SceneObject
     {
         Size = SizeOf(quarry);
         Thickness = quarry.LayerThickness;
-        Map = new PixelMap($"{(quarry == Quarry.Diamond ? "diamond" : "gold")}_{layer}", MapSize, MapSize);
+        Map = new PixelMap($"{quarry.Name}_{layer}", MapSize, MapSize);
         Above = above;
         Position = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(layer));
-        var colour = (quarry == Quarry.Diamond ? DiamondTops : GoldTops)[layer];
+        var colour = quarry.Look.Layers[layer];
         RockColour = colour.Shade(0.84f);
-        var ore = (quarry == Quarry.Diamond ? Palette.Diamond : Palette.Gold).Treasure.Colour;
+        var ore = quarry.Look.Palette.Treasure.Colour;
         var material = new Material("quarry");
         material.Set("mask", Map);
         material.Set("above", above?.Map ?? Nothing);

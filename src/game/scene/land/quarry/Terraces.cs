@@ -6,7 +6,7 @@ namespace Shaftwell.Scene;
 /// <summary>The wall of a quarry with all that clings to it. The floor is open: the layers lie there.</summary>
 internal sealed class Terraces(MeshBuilder mesh, Quarry quarry)
 {
-    private readonly QuarryLook look = QuarryLook.Of(quarry);
+    private readonly QuarryLook look = quarry.Look;
     private readonly Random random = new(5);
 
     public void Draw()

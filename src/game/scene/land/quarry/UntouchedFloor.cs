@@ -14,6 +14,6 @@ public sealed class UntouchedFloor : SceneObject
     private static void Draw(MeshBuilder mesh, Quarry quarry)
     {
         var height = quarry.LayerHeight(0);
-        mesh.Slab(quarry.Floor(), height, height, QuarryLook.Of(quarry).Floor, rim: 0);
+        mesh.Slab(quarry.Floor(), height, height, quarry.Look.Floor, rim: 0);
     }
 }
