@@ -3,6 +3,8 @@ using Raylib_cs;
 
 namespace Shaftwell.Desktop;
 
+using Sound = Raylib_cs.Sound;
+
 /// <summary>A short sound that is played once.</summary>
 internal sealed class LoudspeakerEffect : LoudspeakerChannel
 {

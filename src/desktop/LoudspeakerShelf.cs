@@ -3,6 +3,8 @@ using Raylib_cs;
 
 namespace Shaftwell.Desktop;
 
+using Sound = Raylib_cs.Sound;
+
 /// <summary>All short sounds, made once and ready to be played, also several times at once.</summary>
 internal sealed unsafe class LoudspeakerShelf : IDisposable
 {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Picture;
 using Engine.Scene;
 using Raylib_cs;
 using Camera = Engine.Picture.Camera;

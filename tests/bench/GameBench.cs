@@ -1,5 +1,5 @@
 using Engine;
-using Shaftwell.Core;
+using Shaftwell;
 
 namespace Bench;
 

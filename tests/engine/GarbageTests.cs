@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Contacts;
-using Engine.Input;
 using Engine.Motion;
 using Engine.Scene;
 

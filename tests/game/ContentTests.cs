@@ -1,6 +1,5 @@
 using Balance.Rules;
 using Balance.Tuning;
-using Engine;
 
 namespace GameTests;
 

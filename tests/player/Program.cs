@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Log;
 using Player;
-using Shaftwell.Core;
+using Shaftwell;
 using Shaftwell.Production;
 
 if (Options.Read(args) is not { } options)

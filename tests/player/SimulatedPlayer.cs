@@ -1,7 +1,7 @@
 using Engine;
+using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Wicker.Models;
 
 namespace Player;

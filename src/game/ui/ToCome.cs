@@ -1,9 +1,4 @@
-using System.Numerics;
-using Contexts.Signals;
-using Contexts.Views;
-using Shaftwell.Production;
 using Wicker.Commands;
-using Wicker.Models;
 using Wicker.Services;
 
 namespace Shaftwell.Ui;
@@ -18,9 +13,6 @@ public sealed class RateUsService
     {
     }
 }
-
-/// <summary>Tells that the tier window of a building was left.</summary>
-public sealed class SoftCurrencyTriggerSignal : Signal<UpgradeGroups>;
 
 public sealed class LoadRateUsConfigCommand : IdleCommand;
 

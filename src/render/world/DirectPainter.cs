@@ -1,4 +1,3 @@
-using System.Numerics;
 using Render.Card;
 
 namespace Render.World;

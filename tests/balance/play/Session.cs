@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Models;

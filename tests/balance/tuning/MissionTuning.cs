@@ -1,5 +1,5 @@
 using Shaftwell.Production;
-using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 using static Shaftwell.Production.UpgradeGroups;
 
 namespace Balance.Tuning;

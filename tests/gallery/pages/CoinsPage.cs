@@ -1,6 +1,6 @@
 using Engine.Canvas;
 using Engine.Scene;
-using Shaftwell.Ui;
+using Shaftwell.Hud;
 
 namespace Gallery;
 

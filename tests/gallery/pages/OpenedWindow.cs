@@ -1,6 +1,8 @@
 using Engine;
 using Engine.Scene;
+using Shaftwell;
 using Shaftwell.Core;
+using Shaftwell.Ui;
 
 namespace Gallery;
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Canvas;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 
 namespace Gallery;
 

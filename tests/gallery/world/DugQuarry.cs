@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Scene;
 using Shaftwell.Scene;
+using Shaftwell.Site;
 using SkiaSharp;
 
 namespace Gallery;

@@ -1,4 +1,4 @@
-using Shaftwell.Production;
+using Shaftwell.Returning;
 using Wicker.Services;
 
 namespace GameTests.Core;

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Engine.Storage;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 
 namespace GameTests.Core;
 

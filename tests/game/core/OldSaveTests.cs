@@ -1,7 +1,6 @@
 using Engine;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Tutorial;
 
 namespace GameTests.Core;
 

@@ -1,9 +1,7 @@
 using Balance.Play;
 using Engine.Motion;
 using Engine.Scene;
-using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Shaftwell.Scene;
 using Foundry = Shaftwell.Production.Foundry;
 

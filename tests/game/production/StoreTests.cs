@@ -1,8 +1,7 @@
 using Engine.Log;
 using Engine.Scene;
+using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Progression;
-using Shaftwell.Scene;
 using Wicker.Models;
 
 namespace GameTests.Production;

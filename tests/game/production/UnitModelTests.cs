@@ -1,6 +1,4 @@
 using Shaftwell.Production;
-using Shaftwell.Progression;
-using Shaftwell.Rewards;
 using static GameTests.Production.TestUnits;
 
 namespace GameTests.Production;

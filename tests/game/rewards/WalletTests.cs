@@ -1,6 +1,4 @@
-using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 

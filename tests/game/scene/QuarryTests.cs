@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Shaftwell.Scene;
+using Shaftwell.Site;
 
 namespace GameTests.Scene;
 

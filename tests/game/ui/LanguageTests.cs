@@ -1,4 +1,4 @@
-using Shaftwell.Core;
+using Shaftwell.Settings;
 using Shaftwell.Ui;
 
 namespace GameTests.Ui;

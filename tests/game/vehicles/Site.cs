@@ -2,7 +2,6 @@ using Engine.Events;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Tutorial;
 using Shaftwell.Vehicles;
 
 namespace GameTests.Vehicles;

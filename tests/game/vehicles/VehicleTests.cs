@@ -1,7 +1,6 @@
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Vehicles;
-using Wicker.Models;
 
 namespace GameTests.Vehicles;
 

@@ -1,6 +1,5 @@
 using Contexts.Commands;
 using Contexts.Injection;
-using Wicker.Models;
 
 namespace Shaftwell.Production;
 

@@ -1,4 +1,3 @@
-using Shaftwell.Vehicles;
 using static Shaftwell.Production.UpgradeTypes;
 
 namespace Shaftwell.Production;

@@ -1,6 +1,6 @@
 using static Shaftwell.Production.UpgradeGroups;
 using static Shaftwell.Production.UpgradeTypes;
-using static Shaftwell.Vehicles.VehicleType;
+using static Shaftwell.Production.VehicleType;
 
 namespace Shaftwell.Production;
 

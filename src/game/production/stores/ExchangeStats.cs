@@ -1,7 +1,6 @@
 using System.Numerics;
 using Contexts.Injection;
 using Engine.Events;
-using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Production;

@@ -1,6 +1,5 @@
 using System.Text.Json.Serialization;
 using Shaftwell.Core;
-using Shaftwell.Progression;
 
 namespace Shaftwell.Production;
 

@@ -1,7 +1,6 @@
 using Contexts.Injection;
 using Engine;
 using Engine.Scene;
-using Shaftwell.Core;
 
 namespace Shaftwell.Production;
 

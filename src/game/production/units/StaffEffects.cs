@@ -1,5 +1,3 @@
-using Shaftwell.Progression;
-
 namespace Shaftwell.Production;
 
 /// <summary>By how much the managers at work change one unit.</summary>

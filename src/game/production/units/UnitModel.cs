@@ -1,8 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Contexts.Injection;
 using Engine.Log;
-using Shaftwell.Progression;
-using Shaftwell.Rewards;
 using Wicker.Models;
 using Wicker.Tools;
 

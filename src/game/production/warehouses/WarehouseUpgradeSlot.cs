@@ -1,5 +1,4 @@
 using Engine.Events;
-using Shaftwell.Vehicles;
 
 namespace Shaftwell.Production;
 

@@ -1,5 +1,3 @@
-using Shaftwell.Vehicles;
-
 namespace Shaftwell.Production;
 
 /// <summary>Everything that one warehouse sells.</summary>

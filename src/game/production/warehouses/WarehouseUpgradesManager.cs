@@ -1,7 +1,6 @@
 using Contexts.Injection;
 using Engine.Events;
 using Shaftwell.Core;
-using Shaftwell.Vehicles;
 using Wicker.Models;
 
 namespace Shaftwell.Production;

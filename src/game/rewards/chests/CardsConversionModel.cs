@@ -1,5 +1,5 @@
 using Engine.Log;
-using Shaftwell.Progression;
+using Shaftwell.Production;
 using Wicker.Models;
 
 namespace Shaftwell.Rewards;

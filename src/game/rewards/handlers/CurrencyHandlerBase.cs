@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Engine.Log;
-using Shaftwell.Core;
 
 namespace Shaftwell.Rewards;
 

@@ -1,13 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using Contexts.Injection;
 using Engine.Log;
-using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Progression;
-using Shaftwell.Services;
-using Shaftwell.Shop;
-using Shaftwell.Ui;
-using Wicker.Models;
 using Wicker.Services;
 
 namespace Shaftwell.Rewards;
@@ -46,7 +40,7 @@ public sealed class RewardService : IRewardService, IMiningRewardService
     public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
     [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    public NotEnoughSignal NotEnoughSignal { get; set; } = null!;
 
     [Inject]
     public EconomyAnalyticsService EconomyAnalyticsService { get; set; } = null!;
@@ -150,7 +144,7 @@ public sealed class RewardService : IRewardService, IMiningRewardService
     {
         if (amount > PlayerModel.Hard)
         {
-            OpenWindow<NotEnoughMineCashPopup>();
+            NotEnoughSignal.Dispatch(CurrencyType.Hard);
             return false;
         }
 
@@ -179,7 +173,7 @@ public sealed class RewardService : IRewardService, IMiningRewardService
     {
         if (amount > PlayerModel.PrestigeCurrency)
         {
-            OpenWindow<NotEnoughTokensPopup>();
+            NotEnoughSignal.Dispatch(CurrencyType.Prestige);
             return false;
         }
 
@@ -260,7 +254,4 @@ public sealed class RewardService : IRewardService, IMiningRewardService
 
         return PlayerModel.Level > 1 || !testGroup.Contains(NoVideoPlacement) || category is RewardCategory.IAP;
     }
-
-    private void OpenWindow<TWindow>() => OpenWindowSignal.Dispatch(
-        new OpenWindowRequest { Type = typeof(TWindow), QueueOptions = QueueOptions.Force });
 }

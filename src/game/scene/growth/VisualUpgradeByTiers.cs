@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 
 namespace Shaftwell.Scene;
 

@@ -1,6 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
-using Shaftwell.Tutorial;
+using Shaftwell.Core;
 
 namespace Shaftwell.Scene;
 

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A language by the name that its speakers give it. The chosen one has a tick.</summary>

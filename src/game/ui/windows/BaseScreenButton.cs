@@ -1,7 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Engine.Canvas;
-using Shaftwell.Core;
 
 namespace Shaftwell.Ui;
 

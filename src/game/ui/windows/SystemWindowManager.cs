@@ -3,7 +3,7 @@ using Engine;
 using Engine.Input;
 using Engine.Scene;
 using Shaftwell.Core;
-using Shaftwell.Tutorial;
+using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;
 

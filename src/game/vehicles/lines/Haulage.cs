@@ -5,7 +5,7 @@ using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
-using Shaftwell.Ui;
+using Shaftwell.Sound;
 using static Shaftwell.Production.UpgradeTypes;
 
 namespace Shaftwell.Vehicles;

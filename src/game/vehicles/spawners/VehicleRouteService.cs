@@ -1,7 +1,4 @@
 using Contexts.Views;
-using Engine;
-using Engine.Log;
-using Engine.Scene;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;

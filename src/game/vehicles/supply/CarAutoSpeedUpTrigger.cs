@@ -1,9 +1,7 @@
 using Contexts.Injection;
 using Engine.Contacts;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Wicker.Tools;
 
 namespace Shaftwell.Vehicles;
 

@@ -1,9 +1,8 @@
 using System.Numerics;
 using Contexts.Views;
 using Engine.Events;
-using Engine.Scene;
 using Shaftwell.Scene;
-using Shaftwell.Ui;
+using Shaftwell.Sound;
 
 namespace Shaftwell.Vehicles;
 

@@ -6,7 +6,6 @@ using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Vehicles;

@@ -4,6 +4,7 @@ using System.Reflection.PortableExecutable;
 using System.Text.RegularExpressions;
 using Shaftwell.Production;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 
 namespace Balance.Rules;
 

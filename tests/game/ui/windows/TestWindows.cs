@@ -1,6 +1,6 @@
 using Engine.Canvas;
 using Engine.Events;
-using Shaftwell.Tutorial;
+using Shaftwell.Core;
 using Shaftwell.Ui;
 
 namespace GameTests.Ui;

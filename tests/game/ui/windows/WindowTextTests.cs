@@ -2,10 +2,10 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Scene;
 using Gallery;
-using Shaftwell.Core;
+using Shaftwell;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 
 namespace GameTests.Ui;
 

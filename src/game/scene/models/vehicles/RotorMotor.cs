@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Scene;
 using Engine.Sound;
-using Shaftwell.Ui;
+using Shaftwell.Sound;
 
 namespace Shaftwell.Scene;
 

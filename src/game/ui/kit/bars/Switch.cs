@@ -1,7 +1,7 @@
 using System.Numerics;
-using Engine;
 using Engine.Canvas;
 using Engine.Motion;
+using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;
 

@@ -1,3 +1,5 @@
+using Shaftwell.Sound;
+
 namespace Shaftwell.Ui;
 
 /// <summary>The red cross on the corner of a window.</summary>

@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;
 

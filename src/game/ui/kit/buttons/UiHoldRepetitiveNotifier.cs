@@ -3,6 +3,7 @@ using Engine.Canvas;
 using Engine.Input;
 using Engine.Scene;
 using Engine.Time;
+using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;
 

@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Canvas;
 
 namespace Shaftwell.Ui;

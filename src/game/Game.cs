@@ -1,0 +1,58 @@
+using Engine;
+using Engine.Canvas;
+using Engine.Scene;
+using Shaftwell.Cameras;
+using Shaftwell.Site;
+using Shaftwell.Sound;
+using Shaftwell.Startup;
+using Shaftwell.Ui;
+
+namespace Shaftwell;
+
+/// <summary>The whole game as one call, for the window, the tests and the player without a window.</summary>
+public static class Game
+{
+    private const int InFrontOfEverything = 1000;
+
+    /// <summary>Puts the scene together; from then on the host's steps are the game.</summary>
+    /// <param name="host">The host that is to run it.</param>
+    /// <param name="hasSite">Whether the island is there; without it one can set up a few things of one's own.</param>
+    public static GameRoot Begin(Host host, bool hasSite = true)
+    {
+        using var scope = host.Enter();
+        var root = new GameRoot();
+        Icons.Number(host.Canvas.Sprites);
+
+        // The context must be there before the first view joins it.
+        var gameRoot = new SceneObject("GameRoot") { root };
+        host.Scene.Add(gameRoot);
+        gameRoot.Add(new SceneObject("Language") { new SetLanguageView() });
+        gameRoot.Add(new WindowStage());
+
+        if (hasSite)
+        {
+            AddLoadingScreen(gameRoot);
+            AddSite(gameRoot);
+        }
+
+        return root;
+    }
+
+    private static void AddLoadingScreen(SceneObject gameRoot)
+    {
+        var screen = new LoadingScreen();
+        var layer = new CanvasLayer("LoadingScreen") { Order = InFrontOfEverything, Content = { screen } };
+        layer.Add(new LoadingScreenView { Screen = screen });
+        gameRoot.Add(layer);
+    }
+
+    private static void AddSite(SceneObject gameRoot)
+    {
+        var site = new GameScene();
+        gameRoot.Add(new SceneObject("Sound") { new SoundManager(), new HapticFeedback(), new SeaAir() });
+        gameRoot.Add(new CameraRig());
+        gameRoot.Add(site);
+        gameRoot.Add(new GoldTraffic(site.Gold));
+        gameRoot.Add(new GameHud(site.Gold));
+    }
+}

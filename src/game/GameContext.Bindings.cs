@@ -1,0 +1,204 @@
+using Shaftwell.Cheats;
+using Shaftwell.Core;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Returning;
+using Shaftwell.Rewards;
+using Shaftwell.Scene;
+using Shaftwell.Services;
+using Shaftwell.Shop;
+using Shaftwell.Statistics;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+using Shaftwell.Vehicles;
+using Wicker.Models;
+using Wicker.Payloads;
+using Wicker.Services;
+
+namespace Shaftwell;
+
+public sealed partial class GameContext
+{
+    /// <summary>What can be asked for first: store, wallet and configuration.</summary>
+    private void BindStore()
+    {
+        Injector.Bind<IGeneralConfig>().To<GeneralConfig>();
+        Injector.Bind<IPurchaseProcessor>().To<GooglePlayProcessor>();
+        Injector.Bind<IDefaultConfigManager>().To<DefaultConfigManager>();
+        Injector.Bind<ShopCatalog>();
+        Injector.Bind<IAPService>();
+        Injector.Bind<RewardService, IRewardService, IMiningRewardService>();
+        Injector.Bind<StatisticAlertService, IStatisticAlertServiceTools>();
+        Injector.Bind<IAPAnalyticsService, IAPAnalyticsServiceInterface>();
+        Injector.Bind<EconomyAnalyticsService>();
+        Injector.Bind<OffersAnalyticsService>();
+        Injector.Bind<ITimeService>().To<TimeService>();
+        Injector.Bind<IAssetService>().To<AssetService>();
+        Injector.Bind<IMiningWindowService>().To<WindowService>();
+        Injector.Bind<WindowBook>().ToValue(Windows);
+        Injector.Bind<CheatsModel>();
+        Injector.Bind<ICheatService>().To<ExtendedCheatService>();
+        Injector.Bind<IRemoteConfig>().To<SDKBundleRemoteConfig>();
+        Injector.Bind<PrestigeStateIconApplier>();
+    }
+
+    private void BindServices()
+    {
+        Injector.Bind<PrestigeService, ITriggerService, IPrestigeService>();
+        Injector.Bind<SaveService>();
+        Injector.Bind<IBoostersService, BoostersService>().To<MiningBoostersService>();
+        Injector.Bind<PushNotificationService>().To<AndroidPushNotificationService>();
+        Injector.Bind<VIPBonusService>();
+        Injector.Bind<VIPBonusAnalytics>();
+        Injector.Bind<SDKBundleService>();
+        Injector.Bind<SettingsConfig>();
+        Injector.Bind<GameFlowModel>();
+        Injector.Bind<TierHardlockModel>();
+        Injector.Bind<CoroutineProvider>();
+        Injector.Bind<OfflineService>();
+        Injector.Bind<AppEventsProvider>();
+        Injector.Bind<StaffService>();
+        Injector.Bind<StaffSettingsService>();
+        Injector.Bind<StaffMissionsService>();
+        Injector.Bind<StaffRemoteConfigService>();
+        Injector.Bind<LocalizationService>();
+        Injector.Bind<AverageFPSTool>();
+        Injector.Bind<IAnalytics>().To<Analytics>().AsTransient();
+        Injector.Bind<EnvironmentModel>();
+        Injector.Bind<DynamicEnvironmentModel, ISeasonService>();
+        Injector.Bind<RentModel>();
+        Injector.Bind<RentService>();
+        Injector.Bind<CameraSurfingService>();
+        Injector.Bind<RateUsService>();
+        Injector.Bind<IHUDService>().To<HUDService>();
+        Injector.Bind<ITutorialConfig>().To<TutorialConfig>();
+        Injector.Bind<ITutorialService>().To<TutorialService>();
+        Injector.Bind<TutorialModel>();
+        Injector.Bind<SkinPackService, ISkinPackService>();
+    }
+
+    /// <summary>The messages that no command answers; the others are bound with their commands.</summary>
+    private void BindSignals()
+    {
+        Injector.Bind<HandleOpenWindowSignal>();
+        Injector.Bind<HandleCloseWindowSignal>();
+        Injector.Bind<BlockWindowsSignal>();
+        Injector.Bind<OpenWindowSignal>();
+        Injector.Bind<CloseWindowSignal>();
+        Injector.Bind<CloseMultipleWindowsSignal>();
+        Injector.Bind<ShowSFXSignal>();
+        Injector.Bind<TargetFXSignal>();
+        Injector.Bind<ShowNativeRateUsSignal>();
+        Injector.Bind<CustomRateUsPopupSignal>();
+        Injector.Bind<VipBonusSignal>();
+        Injector.Bind<RewardItemAnimationSignal>();
+        Injector.Bind<ChestSignal>();
+        Injector.Bind<UpgradeTriggerSignal>();
+        Injector.Bind<SoftCurrencyTriggerSignal>();
+        Injector.Bind<CompleteRewardedVideoSignal>();
+        Injector.Bind<TapSignal>();
+        Injector.Bind<FxHUDSignal>();
+        Injector.Bind<FxUISignal>();
+        Injector.Bind<HudSignal>();
+        Injector.Bind<HudCanvasOnStartSignal>();
+        Injector.Bind<HudCoinsSignal>();
+        Injector.Bind<ShowWindowSignal>();
+        Injector.Bind<HideWindowSignal>();
+        Injector.Bind<InputDragInitSignal>();
+        Injector.Bind<InputDragSignal>();
+        Injector.Bind<InputDragReleaseSignal>();
+        Injector.Bind<InputInitDragSwitchSignal>();
+        Injector.Bind<LoadingSignal>();
+        Injector.Bind<InitSignal>();
+        Injector.Bind<TutorialBeginSignal>();
+        Injector.Bind<TutorialCompleteSignal>();
+        Injector.Bind<TutorialAbortSignal>();
+        Injector.Bind<TutorialStepSignal>();
+        Injector.Bind<AddTutorialToQueueSignal>();
+        Injector.Bind<ProcessTutorialQueueSignal>();
+        Injector.Bind<AddSkinPackSignal>();
+        Injector.Bind<ChangeSkinPackSignal>();
+        Injector.Bind<ComponentOnDestroy>();
+        Injector.Bind<AddUiCurrencySignal>();
+        Injector.Bind<BuildingResourceSignal>();
+        Injector.Bind<BuildingFullSignal>();
+        Injector.Bind<TransportFullSignal>();
+        Injector.Bind<ShopScrollSignal>();
+        Injector.Bind<NotEnoughSignal>();
+        Injector.Bind<PrestigeSwitchedSignal>();
+        Injector.Bind<SwitchPrestigeBtnPressedSignal>();
+        Injector.Bind<SaveAllSignal>();
+        Injector.Bind<SaveTiersDataSignal>();
+        Injector.Bind<SavePrestigeTutorialDataSignal>();
+        Injector.Bind<SaveInventoryDataSignal>();
+        Injector.Bind<SaveInventoryTutorialDataSignal>();
+        Injector.Bind<SaveBoostersServiceSignal>();
+        Injector.Bind<SaveIncomeMultiplierRVBonusSignal>();
+        Injector.Bind<SavePowerfulVehiclesRvBonusSignal>();
+        Injector.Bind<SaveUpgradesSaleRvBonusSignal>();
+        Injector.Bind<SaveTimeDataSignal>();
+    }
+
+    private void BindModels()
+    {
+        Injector.Bind<SkinPackModel>();
+        Injector.Bind<LevelProvider>();
+        Injector.Bind<IMiningPlayerModel, IPlayerModel>().To<MiningPlayerModel>();
+        Injector.Bind<IShop, IGameShopModel>().To<GameShopModel>();
+        Injector.Bind<IFastForward>().To<FastForwardModel>();
+        Injector.Bind<IStaffCollectionModel>().To<StaffCollectionModel>();
+        Injector.Bind<IStaffSettingsModel>().To<StaffSettingsModel>();
+        Injector.Bind<IStaffMissionModel>().To<StaffMissionModel>();
+        Injector.Bind<ILocalizationModel>().To<LocalizationModel>();
+        Injector.Bind<UserReportModel>();
+        Injector.Bind<DailyBonusModel>();
+        Injector.Bind<QualityAdaptationModel>();
+        Injector.Bind<IDaysCalculator>().To<DaysCalculator>();
+        Injector.Bind<SoftCurrencyIncomeModel>();
+        Injector.Bind<ProductionStatisticModel>();
+        Injector.Bind<WelcomeBonusService>();
+        Injector.Bind<WelcomeBonusModel>();
+        Injector.Bind<ChestRewardCollectionModel>();
+        Injector.Bind<ChestRewardCalculatorModel>();
+        Injector.Bind<PrestigeRewardConfig>();
+        Injector.Bind<CardsConversionModel>();
+        Injector.Bind<TetrisBagsModel>();
+        Injector.Bind<TiersModel>();
+        Injector.Bind<TiersAnalyticsService>();
+        Injector.Bind<StatisticAnalyticsService>();
+        Injector.Bind<SkinPackOfferCalendar>();
+        Injector.Bind<TimerService>();
+        Injector.Bind<ExchangeModel>();
+        Injector.Bind<AppStateModel>();
+        Injector.Bind<MissionsConfigModel>();
+        Injector.Bind<MissionsCollectionModel>();
+        Injector.Bind<InventoryConfig>();
+        Injector.Bind<IInventory>().To<Inventory>();
+        Injector.Bind<InventoryItemDetectorService>();
+        Injector.Bind<RankUpReminderConfigModel>();
+        Injector.Bind<IRankUpReminderService, RankUpReminderService>().To<RankUpReminderService>();
+        Injector.Bind<DailyBonusConfigRaw>();
+        Injector.Bind<RewardItemModel>();
+        Injector.Bind<MailSupportModel>();
+        Injector.Bind<MailSupportService>();
+        Injector.Bind<PrestigeUnlocksModel>();
+        Injector.Bind<PrestigeMapModel>();
+        Injector.Bind<SwitchPrestigeModel>();
+        Injector.Bind<OffersCalendarModel>();
+        Injector.Bind<OffersBundleModel>();
+        Injector.Bind<OffersModel>();
+        Injector.Bind<OffersService>();
+        Injector.Bind<OfferTimerService>();
+        Injector.Bind<RenewableService>();
+        Injector.Bind<ManagersUpgradeService>();
+        Injector.Bind<ManagersUpgradeCostConfig>();
+        Injector.Bind<ISkinPackAnalytics>().To<SkinPackAnalyticsService>();
+        Injector.Bind<ImitativeModelsMakerService>();
+        Injector.Bind<PrestigeBoostersService>();
+        Injector.Bind<IncomeMultiplierRVBonusService>();
+        Injector.Bind<MiningBoosterServiceTimersControlService>();
+        Injector.Bind<PowerfulVehiclesRvBonusService>();
+        Injector.Bind<UpgradesSaleRvBonusService>();
+    }
+}

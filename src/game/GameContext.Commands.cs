@@ -1,0 +1,102 @@
+using Shaftwell.Cheats;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+using Shaftwell.Services;
+using Shaftwell.Shop;
+using Shaftwell.Startup;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+using Wicker.Payloads;
+
+namespace Shaftwell;
+
+public sealed partial class GameContext
+{
+    private void BindCommands()
+    {
+        Commands.On<ValidateUnitModelSignal>().InSequence()
+            .Do<ValidateModelCommand>()
+            .Do<AddDescriptionCommand>()
+            .Do<SetInitialUnitLevelsCommand>();
+        Commands.On<SwitchPrestigeSignal>().InSequence()
+            .Do<SwitchPrestigeCommand>()
+            .Do<CheckForTutorialsCommand>();
+        BindStart();
+
+        // Nothing sends it yet. Its commands write the player and the units, and must never write a record of another
+        // kind over "game.data".
+        Commands.On<SaveSignal>();
+        Commands.On<SaveTutorialConfigSignal>().Do<SaveTutorialConfigCommand>();
+        Commands.On<StartTutorialSignal>().Do<StartTutorialCommand>();
+
+        Commands.On<FastForwardAnimationSignal>().Do<FastForwardAnimationCommand>();
+        Commands.On<NotEnoughSignal>().Do<NotEnoughCommand>();
+        Commands.On<ChestOpenSignal>().Do<ChestOpenCommand>();
+        Commands.On<SendSupportMailSignal>().Do<SubmitMailSupportCommand>();
+    }
+
+    /// <summary>The start-up. Each step may rely on everything that the steps before it have built.</summary>
+    private void BindStart() =>
+        Commands.On<StartSignal>().InSequence().Announced()
+            .Do<FixSessionCounterCommand>()
+            .Do<InitSDKServiceCommand>()
+            .Do<InitRemoteConfigCommand>() // holds the start-up for five seconds
+            .Do<ExchangeLoadConfigCommand>()
+            .Do<LoadIAPProductsCommand>()
+            .Do<CheckBuyerCommand>()
+            .Do<SetDefaultReminderCommand>()
+            .Do<LoadConfigCommand>() // from here on there are units
+            .Do<InitBoosterServiceCommand>()
+            .Do<LoadRateUsConfigCommand>()
+            .Do<LoadInventoryConfigCommand>()
+            .Do<ValidateAppVersionCommand>() // ends the start-up of a version that is too old
+            .Do<LoadRankUpReminderConfig>()
+            .Do<LoadChestRewardsCommand>()
+            .Do<LoadMissionsConfigCommand>()
+            .Do<LoadRankUnlocksCommand>()
+            .Do<LoadOfferConfigsCommand>()
+            .Do<ConfigureLevelProviderCommand>()
+            .Do<FlushIAPAnalyticsCommand>()
+            .Do<MakeTiersModelCommand>()
+            .Do<CreateStaffCollectionCommand>()
+            .Do<LoadTiersConfigCommand>()
+            .Do<LoadMailSupportConfigCommand>()
+            .Do<MakeBuildingModelsCommand>()
+            .Do<LoadPrestigeTutorialDataCommand>()
+            .Do<LoadInventoryDataCommand>()
+            .Do<LoadInventoryTutorialDataCommand>()
+            .Do<LoadTimeDataCommand>()
+            .Do<LoadTiersDataCommand>()
+            .Do<LoadSaveCommand>() // from here on the site is as the player left it
+            .Do<FixTiersCommand>()
+            .Do<OldMissionsMigrationCommand>()
+            .Do<LoadDailyBonusConfigCommand>()
+            .Do<RestoreOldPlayerDataCommand>()
+            .Do<Loading90Command>()
+            .Do<InitStaffCollectionCommand>()
+            .Do<InitShopItemsCommand>()
+            .Do<InitPrestigeBoostersCommand>()
+            .Do<InitIncomeMultiplierRVBonusCommand>()
+            .Do<InitPowerfulVehiclesRvBonusCommand>()
+            .Do<InitUpgradesSaleRvBonusCommand>()
+            .Do<FillPushNotificationsCommand>()
+            .Do<VIPBonusInitializeCommand>()
+            .Do<LoadCardsConversionConfigCommand>()
+            .Do<LoadTutorialConfigCommand>()
+            .Do<LoadRentModelCommand>()
+            .Do<InitializeCheatsCommand>()
+            .Do<LoadSkinPackConfigCommand>()
+            .Do<StartAppCommand>() // everybody who waits for the game begins here
+            .Do<StartPreviewCommand>()
+            .Do<TrackTutorialsEventsCommand>()
+            .Do<LoadTutorialModelCommand>()
+            .Do<MigrateTutorialDataCommand>()
+            .Do<CheckForTutorialsCommand>()
+            .Do<DailyBonusCommand>()
+            .Do<WelcomeBonusCommand>()
+            .Do<InitEconomyAnalyticsCommand>()
+            .Do<InitOfferCommand>()
+            .Do<LoadStaffUpgradeCostConfig>();
+}

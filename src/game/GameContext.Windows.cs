@@ -1,0 +1,24 @@
+using Shaftwell.Settings;
+using Shaftwell.Ui;
+using Shaftwell.Upgrades;
+
+namespace Shaftwell;
+
+public sealed partial class GameContext
+{
+    /// <summary>All windows that can be asked for, with their layers.</summary>
+    public static WindowBook Windows
+    {
+        get
+        {
+            var book = new WindowBook();
+            book.Add<ExitWindow>(WindowLayers.System, ExitWindow.Create);
+            book.Add<AlertView>(WindowLayers.System, AlertView.Create);
+            book.Add<SettingsWindow>(WindowLayers.Popup, SettingsWindow.Create);
+            book.Add<SelectLanguagePanelView>(WindowLayers.Popup, SelectLanguagePanelView.Create);
+            book.Add<ReportResultView>(WindowLayers.Popup, ReportResultView.Create);
+            book.Add<TierWindowView>(WindowLayers.Window, TierWindowView.Create);
+            return book;
+        }
+    }
+}

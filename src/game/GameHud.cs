@@ -1,0 +1,38 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Scene;
+using Shaftwell.Hud;
+using Shaftwell.Scene;
+using Shaftwell.Site;
+using Shaftwell.Ui;
+using Shaftwell.Upgrades;
+
+namespace Shaftwell;
+
+/// <summary>What the player sees all the time, from back to front.</summary>
+public sealed class GameHud : SceneObject
+{
+    private const int ButtonOrder = 50;
+
+    /// <summary>In front of full windows, where he spends what the counters show; behind popups.</summary>
+    private const int CounterOrder = WindowStage.WindowOrder + 50;
+
+    private const int EffectOrder = CounterOrder + 1;
+
+    public GameHud(GoldLine gold)
+        : base("Hud")
+    {
+        Add(new CanvasLayer(HUDService.CanvasName)
+        {
+            Content =
+            {
+                StoreSign.Over(gold.Mine, Places.OreTrough.PointOf(new Vector3(4, 3, -3))),
+                StoreSign.Over(gold.Refinery, Places.OreHopper.PointOf(new Vector3(0, 5, 0))),
+                new TiersView(),
+            },
+        });
+        Add(new CanvasLayer("Buttons") { Order = ButtonOrder, Content = { new SideButtons() } });
+        Add(new CanvasLayer("Counters") { Order = CounterOrder, Content = { new CounterBar() } });
+        Add(new CanvasLayer("Effects") { Order = EffectOrder, Content = { new RewardEffects() } });
+    }
+}

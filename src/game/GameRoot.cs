@@ -1,0 +1,39 @@
+using Engine;
+using Engine.Scene;
+using Engine.Storage;
+using Shaftwell.Services;
+
+namespace Shaftwell;
+
+/// <summary>Stands at the root of the scene: builds the game's context when it wakes, and launches it.</summary>
+public sealed class GameRoot : Component
+{
+    private const string RootFileName = "root.data";
+
+    public GameContext Context { get; private set; } = null!;
+
+    protected override void Wake()
+    {
+        MarkDataFolder();
+        Context = new GameContext(SceneObject, Host.Current.Scene);
+    }
+
+    protected override void Start()
+    {
+        Context.Launch();
+        StartRoutine(InstallationReports.ReportConsent());
+        InstallationReports.ReportDevice();
+    }
+
+    protected override void Destroyed() => Context.Dispose();
+
+    private static void MarkDataFolder()
+    {
+        var path = Path.Combine(Host.Current.DataFolder, RootFileName);
+
+        if (!File.Exists(path))
+        {
+            SafeFile.Write(path, "");
+        }
+    }
+}

@@ -1,0 +1,157 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Engine.Events;
+using Engine.Input;
+using Engine.Picture;
+using Engine.Scene;
+using Shaftwell.Core;
+
+namespace Shaftwell.Cameras;
+
+/// <summary>
+/// Zooms with two fingers or the wheel. Two fingers may stretch the view a little beyond its range, from where it
+/// springs back.
+/// </summary>
+public sealed class CameraMobilePinchZoom : View, IUpdate
+{
+    private const float PinchGain = 2;
+    private const float WheelGain = 0.16f;
+    private const float EaseFactor = 0.7f;
+
+    private static readonly PerHost<CameraMobilePinchZoom?> Instance = new(() => null);
+    private static readonly PerHost<Event> Updates = new(() => new Event());
+    private static readonly PerHost<Event> Finishes = new(() => new Event());
+
+    private float target;
+    private float zoomToSpeed;
+    private float lastSpread;
+    private bool isZoomingTo;
+    private bool isPinching;
+    private bool isSettling;
+
+    public static CameraMobilePinchZoom? I => Instance.Value;
+
+    /// <summary>Raised whenever the size of the view changes.</summary>
+    public static Event UpdateZoom => Updates.Value;
+
+    /// <summary>Raised when the view has come to rest at a new size.</summary>
+    public static Event FinishZoom => Finishes.Value;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    public required Camera Camera { get; init; }
+
+    public float MinZoom { get; init; } = 22;
+
+    public float MaxZoom { get; init; } = 70;
+
+    /// <summary>How far two fingers can stretch the view below its range.</summary>
+    public float MinZoomTravel { get; init; } = 1.5f;
+
+    public float MaxZoomTravel { get; init; } = 3;
+
+    public float ZoomBounceSpeed { get; init; } = 10;
+
+    /// <summary>The size changed noticeably; whoever has taken note of it clears this.</summary>
+    public bool ZoomChangedRecently { get; set; }
+
+    /// <summary>How far the view is zoomed out, from 0 to 1.</summary>
+    public float ZoomShare => (Camera.Size - MinZoom) / (MaxZoom - MinZoom);
+
+    public UpdateOrder Order => UpdateOrder.Camera;
+
+    private bool IsBeyondRange =>
+        Math.Min(Camera.Size, target) < MinZoom || Math.Max(Camera.Size, target) > MaxZoom;
+
+    /// <summary>Takes the view to a size, whatever the fingers do meanwhile.</summary>
+    public void ZoomTo(float zoom, float speed)
+    {
+        target = Math.Clamp(zoom, MinZoom, MaxZoom);
+        zoomToSpeed = Math.Max(0.5f, speed);
+        isZoomingTo = true;
+    }
+
+    public void Update()
+    {
+        if (TutorialService.IsRunning)
+        {
+            target = MaxZoom;
+            Ease(EaseFactor * Camera.Size);
+        }
+        else if (isZoomingTo)
+        {
+            Ease(zoomToSpeed);
+            isZoomingTo = Camera.Size != target;
+        }
+        else
+        {
+            FollowFingers(Host.Current.Input);
+            FollowWheel(Host.Current.Input.Wheel);
+            Ease(EaseFactor * (IsBeyondRange ? ZoomBounceSpeed : Camera.Size));
+        }
+    }
+
+    protected override void Wake()
+    {
+        Instance.Value = this;
+        Camera.Size = MaxZoom;
+        target = MaxZoom;
+    }
+
+    private void FollowFingers(PlayerInput input)
+    {
+        if (input.Touches.Count != 2)
+        {
+            isPinching = false;
+            target = Math.Clamp(target, MinZoom, MaxZoom);
+            return;
+        }
+
+        // Each axis counts in shares of the screen.
+        var spread = Vector2.Distance(
+            input.Touches[0].Position / Host.Current.Screen.Size,
+            input.Touches[1].Position / Host.Current.Screen.Size);
+
+        if (isPinching)
+        {
+            target += (lastSpread - spread) * PinchGain * Camera.Size;
+            target = Math.Clamp(target, MinZoom - MinZoomTravel, MaxZoom + MaxZoomTravel);
+        }
+
+        isPinching = isPinching || !UiDetector.IsPointerOverUiObject;
+        lastSpread = spread;
+    }
+
+    private void FollowWheel(float turn)
+    {
+        if (turn != 0 && !UiDetector.IsPointerOverUiObject)
+        {
+            target = Math.Clamp(target * MathF.Exp(-turn * WheelGain), MinZoom, MaxZoom);
+        }
+    }
+
+    private void Ease(float speed)
+    {
+        var size = Camera.Size;
+        ZoomChangedRecently |= MathF.Abs(size - target) > 0.1f || isPinching;
+
+        if (size == target)
+        {
+            if (isSettling)
+            {
+                isSettling = false;
+                FinishZoom.Raise();
+            }
+
+            return;
+        }
+
+        isSettling = true;
+        var next = float.Lerp(size, target, Math.Min(1, speed * Host.Current.Clock.Delta));
+        Camera.Size = MathF.Abs(next - size) > 0.007f ? next : target;
+        UpdateZoom.Raise();
+    }
+}

@@ -1,0 +1,192 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Engine.Events;
+using Engine.Picture;
+using Engine.Scene;
+using Shaftwell.Core;
+
+namespace Shaftwell.Cameras;
+
+/// <summary>
+/// Drags the land under one finger and flies to places, always inside the bounds of the map, which are centred on
+/// this component's object.
+/// </summary>
+public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
+{
+    private static readonly PerHost<CameraMovementByFingerInsideBounds?> Instance = new(() => null);
+
+    private Vector3 dragStart;
+    private Vector3 grabbed;
+    private Vector3 glideStart;
+    private Vector3 glideEnd;
+    private double glideStartTime;
+    private float glideDuration;
+    private bool isGliding;
+
+    public static CameraMovementByFingerInsideBounds? I => Instance.Value;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    /// <summary>The object that is moved; the camera hangs below it.</summary>
+    public required SceneObject CameraRoot { get; init; }
+
+    public required Camera Camera { get; init; }
+
+    public required CameraMobilePinchZoom CameraMobilePinchZoom { get; init; }
+
+    /// <summary>How far the bounds reach from their middle, along x and z.</summary>
+    public Vector2 MapBoundsHalfSize { get; init; } = new(140, 155);
+
+    /// <summary>Units that a drag may move the view and still be a tap, at the ends of the zoom.</summary>
+    public (float Closest, float Widest) LockSensitivityMeters { get; init; } = (0.5f, 1.6f);
+
+    /// <summary>How closely the view follows the finger.</summary>
+    public float LerpSpeed { get; init; } = 25;
+
+    /// <summary>A finger drags the land.</summary>
+    public bool IsMovingNow { get; private set; }
+
+    /// <summary>The last drag was a real one, and so the release of its finger is no tap.</summary>
+    public bool WasMovedRecently { get; private set; }
+
+    /// <summary>Raised when a flight has arrived.</summary>
+    public Event OnMoveToFinishedEvent { get; } = new();
+
+    public UpdateOrder Order => UpdateOrder.Camera;
+
+    /// <summary>Flies in a straight line, at units a second.</summary>
+    /// <param name="position">Where the camera's root shall be.</param>
+    /// <param name="speed">Units a second.</param>
+    /// <param name="worldPosition">Whether a place of the world is given, which shall be seen in the middle.</param>
+    public void MoveTo(Vector3 position, float speed, bool worldPosition)
+    {
+        glideStart = CameraRoot.WorldPosition;
+        glideEnd = worldPosition ? position + SceneObject.WorldPosition : position;
+        glideStartTime = Host.Current.Clock.Time;
+        glideDuration = Vector3.Distance(glideStart, glideEnd) / speed;
+        isGliding = true;
+        IsMovingNow = false;
+    }
+
+    /// <summary>Puts the camera's root somewhere at once.</summary>
+    public void SetPosition(Vector3 position) => CameraRoot.WorldPosition = position;
+
+    public void Update()
+    {
+        if (isGliding)
+        {
+            Glide();
+        }
+
+        // Whoever heard of the arrival may have sent it on.
+        if (isGliding)
+        {
+            return;
+        }
+
+        var touches = Host.Current.Input.Touches;
+
+        if (touches.Count != 1)
+        {
+            IsMovingNow = false;
+        }
+        else if (IsMovingNow)
+        {
+            Drag(touches[0].Position);
+        }
+        else
+        {
+            TryBeginDrag(touches[0].Position);
+        }
+    }
+
+    protected override void Wake()
+    {
+        Instance.Value = this;
+        Follow(CameraMobilePinchZoom.UpdateZoom, StayInside);
+    }
+
+    private void Glide()
+    {
+        var share = (float)((Host.Current.Clock.Time - glideStartTime) / glideDuration);
+
+        if (share < 1)
+        {
+            CameraRoot.WorldPosition = Vector3.Lerp(glideStart, glideEnd, share);
+            return;
+        }
+
+        CameraRoot.WorldPosition = glideEnd;
+        isGliding = false;
+        OnMoveToFinishedEvent.Raise();
+    }
+
+    private void TryBeginDrag(Vector2 finger)
+    {
+        if (TutorialService.IsRunning)
+        {
+            // Its taps must not be taken for the end of an earlier drag.
+            WasMovedRecently = false;
+            return;
+        }
+
+        if (UiDetector.IsPointerOverUiObject)
+        {
+            return;
+        }
+
+        IsMovingNow = true;
+        WasMovedRecently = false;
+        grabbed = GroundAt(finger / Host.Current.Screen.Size);
+        dragStart = CameraRoot.WorldPosition;
+    }
+
+    private void Drag(Vector2 finger)
+    {
+        var position = CameraRoot.WorldPosition;
+        var ground = GroundAt(finger / Host.Current.Screen.Size);
+        var target = Inside(position + grabbed - ground);
+        var next = Vector3.Lerp(position, target, Math.Min(1, LerpSpeed * Host.Current.Clock.Delta));
+        CameraRoot.WorldPosition = next;
+
+        // At the edge of the map the finger slides over the land and grabs it anew.
+        grabbed = ground + target - position;
+        WasMovedRecently |= Vector3.Distance(next, dragStart) > LockDistance();
+    }
+
+    private float LockDistance() => float.Lerp(
+        LockSensitivityMeters.Closest, LockSensitivityMeters.Widest, CameraMobilePinchZoom.ZoomShare);
+
+    private void StayInside()
+    {
+        if (!isGliding)
+        {
+            CameraRoot.WorldPosition = Inside(CameraRoot.WorldPosition);
+        }
+    }
+
+    /// <summary>The place of the root nearest to this one from which nothing beyond the bounds is seen.</summary>
+    private Vector3 Inside(Vector3 position)
+    {
+        var move = position - CameraRoot.WorldPosition - SceneObject.WorldPosition;
+        var topLeft = GroundAt(Vector2.Zero) + move;
+        var bottomRight = GroundAt(Vector2.One) + move;
+        position.X += Correction(topLeft.X, bottomRight.X, MapBoundsHalfSize.X);
+        position.Z += Correction(topLeft.Z, bottomRight.Z, MapBoundsHalfSize.Y);
+        return position;
+    }
+
+    /// <summary>How far a view from one end to the other must move to lie between the bounds.</summary>
+    private static float Correction(float low, float high, float halfSize) =>
+        low < -halfSize ? -halfSize - low : high > halfSize ? halfSize - high : 0;
+
+    /// <summary>The ground that is seen at a point of the view, in shares from its top left corner.</summary>
+    private Vector3 GroundAt(Vector2 share)
+    {
+        var ray = Camera.RayThroughShare(share);
+        return ray.At(-ray.Origin.Y / ray.Direction.Y);
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Engine.Input;
+using Engine.Picture;
+using Engine.Scene;
+using Wicker.Payloads;
+using Wicker.Views;
+
+namespace Shaftwell.Cameras;
+
+/// <summary>
+/// Taps what lies in the world: a press and a release on the same thing, with nothing of the interface in front of it.
+/// A press anywhere else is a drag.
+/// </summary>
+public sealed class ComponentClickDetector3D : View, IUpdate
+{
+    private IComponentView? pressed;
+    private bool isDragging;
+
+    [Inject]
+    public InputDragInitSignal InputDragInitSignal { get; set; } = null!;
+
+    [Inject]
+    public InputDragSignal InputDragSignal { get; set; } = null!;
+
+    [Inject]
+    public InputDragReleaseSignal InputDragReleaseSignal { get; set; } = null!;
+
+    [Inject]
+    public InputInitDragSwitchSignal InputInitDragSwitchSignal { get; set; } = null!;
+
+    /// <summary>The layers on which things can be tapped.</summary>
+    public string[] DetectionLayers { get; set; } = [];
+
+    public UpdateOrder Order => UpdateOrder.Taps;
+
+    private static Vector3 Pointer => new(Host.Current.Input.MousePosition, 0);
+
+    public void Update()
+    {
+        var input = Host.Current.Input;
+
+        if (input.WasPressed(Key.MouseLeft))
+        {
+            Press();
+        }
+        else if (input.WasReleased(Key.MouseLeft))
+        {
+            Release();
+        }
+        else if (isDragging && input.IsHeld(Key.MouseLeft))
+        {
+            InputDragSignal.Dispatch(Pointer);
+        }
+    }
+
+    protected override void Wake() => Follow(InputInitDragSwitchSignal, SwitchDrag);
+
+    private void Press()
+    {
+        pressed = FindTarget();
+        isDragging = pressed == null;
+
+        if (isDragging)
+        {
+            InputDragInitSignal.Dispatch(Pointer);
+        }
+    }
+
+    private void Release()
+    {
+        var target = pressed;
+        pressed = null;
+
+        if (isDragging)
+        {
+            isDragging = false;
+            InputDragReleaseSignal.Dispatch(Pointer);
+        }
+        else if (target != null && target == FindTarget())
+        {
+            target.OnTap();
+        }
+    }
+
+    private void SwitchDrag(bool isOn) => isDragging = isOn;
+
+    private IComponentView? FindTarget()
+    {
+        if (UiDetector.IsPointerOverAnything || Camera.Main is not { } camera)
+        {
+            return null;
+        }
+
+        var ray = camera.RayThrough(Host.Current.Input.MousePosition);
+        var hit = Host.Current.Contacts.Cast(ray, DetectionLayers);
+        return hit?.Collider.SceneObject.GetAbove<IComponentView>() is { Interactable: true } target ? target : null;
+    }
+}

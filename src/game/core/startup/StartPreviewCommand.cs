@@ -1,9 +1,0 @@
-using Engine.Log;
-using Wicker.Commands;
-
-namespace Shaftwell.Core;
-
-public sealed class StartPreviewCommand : ContextCommand
-{
-    public override void Execute() => Journal.Info("Execute: StartPreviewCommand");
-}

@@ -1,0 +1,34 @@
+using Engine.Events;
+
+namespace Shaftwell.Core;
+
+/// <summary>Walks the player through the game; features hold back while it does.</summary>
+public interface ITutorialService
+{
+    Event<string> OnTutorialBeginEvent { get; }
+
+    Event<string> OnTutorialCompleteEvent { get; }
+
+    bool IsRunning { get; }
+
+    string? CurrentTutorialId { get; }
+
+    /// <summary>How many tutorials wait for their turn.</summary>
+    int TutorialQueueLength { get; }
+
+    bool IsRunningAny(IEnumerable<string> tutorialIds);
+
+    bool IsTutorialDone(string tutorialId);
+
+    void SetTutorialAsDone(string tutorialId);
+
+    TutorialData GetTutorialData();
+
+    void LoadTutorialData(TutorialData data);
+}
+
+/// <summary>The tutorials that the player has completed.</summary>
+public sealed class TutorialData
+{
+    public List<string> TutorialIds { get; set; } = [];
+}

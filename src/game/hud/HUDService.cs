@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Engine.Log;
+using Engine.Scene;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Hud;
+
+/// <inheritdoc cref="IHUDService"/>
+public sealed class HUDService : IHUDService
+{
+    /// <summary>The name of the layer that takes the signs.</summary>
+    public const string CanvasName = "HUDCanvas";
+
+    private static readonly Dictionary<string, Func<HUDElementViewBase>> Elements = new()
+    {
+        ["income_reward"] = () => new HUDIncomeRewardView { LocalTravel = new Vector3(0, 70, 0) },
+        ["radial_progressbar"] = () => new HUDRadialProgressbarView(),
+    };
+
+    private SceneObject? canvas;
+
+    public HUDElementViewBase? GetElement(string elementId, Vector3 position)
+    {
+        if (!Elements.TryGetValue(elementId, out var create))
+        {
+            Journal.Error($"HUDService: Missing \"{elementId}\" element reference in the config asset!\n"
+                + "Make sure you configured it in HUDServiceConfig");
+            return null;
+        }
+
+        if (!canvas.IsAlive())
+        {
+            canvas = Host.Current.Scene.All().FirstOrDefault(static candidate => candidate.Name == CanvasName);
+        }
+
+        var element = create();
+        canvas?.Add(new WorldPin { Spot = position, Content = { element } });
+        return canvas == null ? null : element;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Hud;
+
+/// <summary>Tells on a plate over the site how much ore lies in a store.</summary>
+public sealed class StoreSign : Component, IUpdate
+{
+    private const int FramesPerLook = 10;
+
+    private readonly StorePlate plate = new() { Icon = Icons.Ore };
+    private readonly IOreStore store;
+    private double shown = -1;
+
+    private StoreSign(IOreStore store) => this.store = store;
+
+    /// <summary>Puts a plate over a place of the map.</summary>
+    public static Element Over(IOreStore store, Vector3 place)
+    {
+        var sign = new StoreSign(store);
+        return new WorldPin { Spot = SiteMap.Origin + place, LetsTapsThrough = true, Content = { sign.plate, sign } };
+    }
+
+    public void Update()
+    {
+        if (Host.Current.Clock.Frame % FramesPerLook == 0 && store.Ore != shown && store.OreCapacity > 0)
+        {
+            shown = store.Ore;
+            plate.Text = store.CapacityText;
+            plate.Value = (float)(store.Ore / store.OreCapacity);
+        }
+    }
+}

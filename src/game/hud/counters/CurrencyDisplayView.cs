@@ -1,0 +1,54 @@
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Hud;
+
+/// <summary>Counts a counter to each new amount and lets its icon jump.</summary>
+public sealed class CurrencyDisplayView(CounterPlate plate) : Component
+{
+    private const double CountDuration = 0.2;
+    private const double JumpDuration = 0.1;
+    private const double GrowDuration = 0.5;
+
+    private double shown;
+    private double extra;
+
+    /// <summary>Counts to an amount.</summary>
+    /// <param name="value">The new amount.</param>
+    /// <param name="format">Has a place for the amount, if there is more to write.</param>
+    public void UpdateCounter(double value, string format = "{0}")
+    {
+        this.Animate("counter", () => shown, amount => Show(amount, format), value)
+            .Over(CountDuration)
+            .With(Ease.InOutCirc);
+        plate.Icon.StopAnimations();
+        plate.Icon.Scale = System.Numerics.Vector3.One;
+        plate.Icon.AnimateScale(1.1f).Over(JumpDuration).BackAndForth(2);
+    }
+
+    /// <summary>Writes the second line, which jumps when it grows.</summary>
+    public void UpdateExtraCounter(double value, string format = "{0}")
+    {
+        var grows = value > extra;
+        extra = value;
+        plate.Note.Text = Write(value, format);
+
+        if (grows)
+        {
+            plate.Note.StopAnimations();
+            plate.Note.Scale = System.Numerics.Vector3.One;
+            plate.Note.AnimateScale(1.2f).Over(GrowDuration / 2).With(Ease.OutBounce).BackAndForth(2);
+        }
+    }
+
+    private static string Write(double value, string format) =>
+        string.Format(format, StringHelper.ToIdleFormat(value));
+
+    private void Show(double amount, string format)
+    {
+        shown = amount;
+        plate.Number.Text = Write(amount, format);
+    }
+}

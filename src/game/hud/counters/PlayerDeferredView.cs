@@ -1,0 +1,53 @@
+using Contexts.Injection;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+
+namespace Shaftwell.Hud;
+
+/// <summary>
+/// Shows what the player owns, as far as he has seen it: a counter moves when a reward has arrived there, not when it
+/// was granted.
+/// </summary>
+public sealed class PlayerDeferredView : StartedView
+{
+    private readonly double[] balances = new double[3];
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
+
+    public CurrencyDisplayView? SoftCurrency { get; init; }
+
+    public CurrencyDisplayView? HardCurrency { get; init; }
+
+    public CurrencyDisplayView? PrestigeCurrency { get; init; }
+
+    /// <summary>Moves a counter by an amount, or sets it.</summary>
+    public void AddCurrencyToUi(CurrencyType currencyType, double amount, bool overwrite)
+    {
+        if (Enum.IsDefined(currencyType))
+        {
+            ref var balance = ref balances[(int)currencyType];
+            balance = overwrite ? amount : balance + amount;
+            DisplayOf(currencyType)?.UpdateCounter(balance);
+        }
+    }
+
+    protected override void InitHandler()
+    {
+        Follow(AddUiCurrencySignal, AddCurrencyToUi);
+        AddCurrencyToUi(CurrencyType.Soft, PlayerModel.Coins, true);
+        AddCurrencyToUi(CurrencyType.Hard, PlayerModel.Hard, true);
+        AddCurrencyToUi(CurrencyType.Prestige, PlayerModel.PrestigeCurrency, true);
+    }
+
+    private CurrencyDisplayView? DisplayOf(CurrencyType currencyType) => currencyType switch
+    {
+        CurrencyType.Soft => SoftCurrency,
+        CurrencyType.Hard => HardCurrency,
+        _ => PrestigeCurrency,
+    };
+}

@@ -1,0 +1,26 @@
+using Engine.Assets;
+using Engine.Canvas;
+
+namespace Shaftwell.Hud;
+
+/// <summary>The part of the screen on which rewards are celebrated.</summary>
+public sealed class RewardEffects : Element
+{
+    public RewardEffects()
+        : base("Reward Effects")
+    {
+        LetsTapsThrough = true;
+        var templates = new TemplateReference(
+            new TemplateReference.Reference("reward_item", Spawn: false, new Template("Reward", RewardFlight.Create)));
+        var rain = new UiCoinsRainParticleLinear();
+        var fountain = new UiCoinsRainParticleRadial();
+        var joy = new RewardCoinsAnimator();
+        joy.OnPlay.Add(rain.Show);
+        joy.OnPlay.Add(fountain.Show);
+        Add(templates);
+        Add(new SFXView { Templates = templates });
+        Add(rain);
+        Add(fountain);
+        Add(joy);
+    }
+}

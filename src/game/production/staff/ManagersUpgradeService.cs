@@ -1,0 +1,21 @@
+namespace Shaftwell.Production;
+
+/// <summary>Knows what the next level of a manager costs.</summary>
+public sealed class ManagersUpgradeService
+{
+    public ManagersUpgradeCostConfig Config { get; set; } = new();
+}
+
+/// <summary>The tokens for each level of a manager, by rarity: the document "managers_upgrade_cost".</summary>
+public sealed class ManagersUpgradeCostConfig
+{
+    public List<ManagersUpgradeCosts> ManagerUpgradeCosts { get; set; } = [];
+
+    public sealed class ManagersUpgradeCosts
+    {
+        public Rarity Rarity { get; set; }
+
+        /// <summary>The first is the price of the second level.</summary>
+        public double[] Cost { get; set; } = [];
+    }
+}

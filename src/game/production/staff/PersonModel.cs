@@ -1,0 +1,105 @@
+using Engine.Events;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// A manager. His first card hires him, further cards raise his level, and while he is assigned to his building he
+/// multiplies the value of one kind of unit.
+/// </summary>
+public sealed class PersonModel
+{
+    public int Id { get; set; }
+
+    public Event Update { get; } = new();
+
+    /// <summary>The name of his portrait.</summary>
+    public string SpriteKey { get; set; } = "";
+
+    /// <summary>The text key of his name.</summary>
+    public string Name { get; set; } = "";
+
+    /// <summary>Whether his skill lowers a price or a duration, and is shown with a minus.</summary>
+    public bool IsDecreaseSkillEffect { get; set; }
+
+    public StaffSkill Skill { get; set; } = new();
+
+    /// <summary>0 until he is hired.</summary>
+    public int Level { get; set; }
+
+    /// <summary>The player's rank from which chests hold his cards.</summary>
+    public int RankRequired { get; set; }
+
+    /// <summary>The cards in hand towards the next level.</summary>
+    public int CardsCurrent { get; set; }
+
+    /// <summary>Whether he works, and his skill counts.</summary>
+    public bool Assign { get; set; }
+
+    /// <summary>The cards that the next level takes, as last looked up by whoever shows or grants cards.</summary>
+    public int CardsLevelMax { get; set; }
+
+    /// <summary>How many of his cards chests can still hold.</summary>
+    public int CardsBankLeft { get; set; }
+
+    public Rarity Rarity { get; set; }
+
+    /// <summary>The factor at each level, from 0 on.</summary>
+    public float[] SkillEffect { get; set; } = [];
+
+    /// <summary>The cards from each level to the next; the last entry only marks the end.</summary>
+    public int[] CardsPerLevel { get; set; } = [];
+
+    /// <summary>The tokens that the next level costs.</summary>
+    public double CurrentUpgradeCost { get; set; }
+
+    public bool IsLocked => Level <= 0 && CardsCurrent < 1;
+
+    public bool IsUnlocked => Level > 0;
+
+    public bool IsMaxLevel => Level >= CardsPerLevel.Length - 1;
+
+    public bool IsReadyForUpgrade => CardsCurrent >= CardsLevelMax;
+
+    public bool IsCardsLeft => CardsBankLeft > 0;
+
+    public void ReduceStaffCardsBank(int cards) => CardsBankLeft -= cards;
+
+    /// <summary>Counts the cards that are neither used up nor in hand.</summary>
+    public void SetCardsBankLeft() =>
+        CardsBankLeft = CardsPerLevel.SkipLast(1).Sum() - CardsCurrent - CardsPerLevel.Take(Level).Sum();
+
+    /// <summary>Hires him if he is not hired yet.</summary>
+    public void LevelUpStaff()
+    {
+        if (Level == 0)
+        {
+            Level = 1;
+        }
+    }
+
+    public void BuyUpgrade()
+    {
+        Level++;
+        CardsCurrent -= CardsLevelMax;
+    }
+
+    public void AssignStaff(bool isAssign) => Assign = isAssign;
+
+    /// <summary>His effect one level below.</summary>
+    /// <param name="isPercentage">Whether to answer with the factor itself, not with the change in percent.</param>
+    public float GetPreviousSkillEffect(bool isPercentage) => EffectAt(Level - 1, isPercentage);
+
+    /// <inheritdoc cref="GetPreviousSkillEffect"/>
+    /// <summary>His effect now.</summary>
+    public float GetCurrentSkillEffect(bool isPercentage) => EffectAt(Level, isPercentage);
+
+    /// <inheritdoc cref="GetPreviousSkillEffect"/>
+    /// <summary>His effect one level above.</summary>
+    public float GetNextSkillEffect(bool isPercentage) => EffectAt(Level + 1, isPercentage);
+
+    /// <summary>A factor as a change in percent: 1.1 is 10, 0.9 is -10.</summary>
+    public int ConvertSkillEffectToValue(float skillEffect) => (int)MathF.Round((skillEffect - 1) * 100);
+
+    private float EffectAt(int level, bool isPercentage) =>
+        isPercentage ? SkillEffect[level] : ConvertSkillEffectToValue(SkillEffect[level]);
+}

@@ -1,0 +1,220 @@
+using Contexts.Injection;
+using Engine.Events;
+using Engine.Log;
+using Shaftwell.Core;
+using Wicker.Models;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// The tier, from 1 to 4, that the player has bought of each building. It says how far the building's units can be
+/// upgraded. Warehouses sell no tiers; theirs follows from the number of their vehicles.
+/// </summary>
+public sealed class TiersModel
+{
+    public const int MaxTierLevel = 4;
+
+    /// <summary>The rank from which the site points at tiers that can be bought.</summary>
+    public const int RequiredPlayerLevel = 3;
+
+    private readonly Dictionary<UpgradeGroups, double[]> pricesByGroup = [];
+    private UpgradeGroups currentUpgradeGroup = UpgradeGroups.GoldMine;
+
+    [Inject]
+    public IRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public TiersAnalyticsService TiersAnalyticsService { get; set; } = null!;
+
+    [Inject]
+    public SaveTiersDataSignal SaveTiersDataSignal { get; set; } = null!;
+
+    /// <summary>The tier window turned to another building.</summary>
+    public Event OnGroupUpdate { get; } = new();
+
+    /// <summary>A building has another tier.</summary>
+    public Event<UpgradeGroups> OnTierLevelChange { get; } = new();
+
+    /// <summary>A warehouse has reached a higher tier.</summary>
+    public Event<UpgradeGroups, int> OnWarehouseTierLevelChange { get; } = new();
+
+    public OrderedDictionary<UpgradeGroups, int> TierLevels { get; } = [];
+
+    /// <summary>The building that the tier window shows.</summary>
+    public UpgradeGroups CurrentUpgradeGroup
+    {
+        get => currentUpgradeGroup;
+        set
+        {
+            if (currentUpgradeGroup == value)
+            {
+                return;
+            }
+
+            currentUpgradeGroup = value;
+            OnGroupUpdate.Raise();
+        }
+    }
+
+    public void InitConfig(TierConfigRaw config)
+    {
+        foreach (var entry in config.Tiers)
+        {
+            if (Enum.TryParse<UpgradeGroups>(entry.Group, ignoreCase: true, out var group))
+            {
+                pricesByGroup[group] = entry.CostList ?? [];
+            }
+            else
+            {
+                Journal.Error($"Unrecognized UpgradeGroups: {entry.Group}");
+            }
+        }
+    }
+
+    /// <summary>What a tier of a building costs, 0 where no price is known.</summary>
+    public double GetPrice(UpgradeGroups group, int tierLevel) =>
+        pricesByGroup.TryGetValue(group, out var prices) ? prices.ElementAtOrDefault(tierLevel - 1) : 0;
+
+    /// <summary>What the building's next tier costs, -1 when it has them all.</summary>
+    public double GetNextTierPrice(UpgradeGroups group) =>
+        IsMaxTier(group) ? -1 : GetPrice(group, TierLevels[group] + 1);
+
+    public double GetNextTierPrice() => GetNextTierPrice(currentUpgradeGroup);
+
+    /// <summary>Whether the building is sold in tiers.</summary>
+    public bool IsValid(UpgradeGroups group) => TierLevels.ContainsKey(group);
+
+    /// <summary>The building's tier, -1 for one that has none.</summary>
+    public int GetTierLevel(UpgradeGroups group) => TierLevels.TryGetValue(group, out var tier) ? tier : -1;
+
+    public int GetCurrentTierLevel() => GetTierLevel(currentUpgradeGroup);
+
+    public bool IsMaxTier(UpgradeGroups group) => GetTierLevel(group) >= MaxTierLevel;
+
+    /// <summary>Whether the coins suffice for the next tier. Whoever sells asks first whether there is one.</summary>
+    public bool CanUpgradeTier(UpgradeGroups group) => IsValid(group) && GetNextTierPrice(group) <= PlayerModel.Coins;
+
+    public bool CanUpgradeCurrentTier() => CanUpgradeTier(currentUpgradeGroup);
+
+    /// <summary>Buys the next tier, if there is one and the coins suffice.</summary>
+    public void UpgradeTierLevel(UpgradeGroups group)
+    {
+        if (IsMaxTier(group) || !RewardService.TryWithdrawCoins(GetNextTierPrice(group), null, null))
+        {
+            return;
+        }
+
+        var level = Math.Max(TierLevels[group] + 1, 1);
+        TierLevels[group] = level;
+        OnTierLevelChange.Raise(group);
+        Save(false);
+        TiersAnalyticsService.ProcessTierUnlocked(group, level);
+    }
+
+    public void UpgradeCurrentTierLevel() => UpgradeTierLevel(currentUpgradeGroup);
+
+    /// <summary>Takes in a building that an older save did not know.</summary>
+    public void AddedMIssingGoup(UpgradeGroups group)
+    {
+        TierLevels[group] = 1;
+        Save(false);
+    }
+
+    /// <summary>Passes on that a warehouse has reached a tier; the number of its vehicles is what keeps it.</summary>
+    public void UpdatedWarehouseTierLevel(UpgradeGroups group, int level)
+    {
+        OnWarehouseTierLevelChange.Raise(group, level);
+        OnTierLevelChange.Raise(group);
+    }
+
+    /// <summary>Lets every building begin again with its first tier.</summary>
+    public void ResetTierLevels()
+    {
+        Journal.Info("Resetting tiers level");
+
+        foreach (var building in Building.All.Where(building => !building.IsWarehouse))
+        {
+            TierLevels[building.Group] = 1;
+        }
+
+        foreach (var group in TierLevels.Keys.ToList())
+        {
+            OnTierLevelChange.Raise(group);
+        }
+
+        Save(false);
+    }
+
+    /// <summary>Resets what no game can have saved.</summary>
+    public void CheckingValidSave()
+    {
+        if (TierLevels.Count == 0 || TierLevels.ContainsValue(0))
+        {
+            ResetTierLevels();
+        }
+    }
+
+    public void RestoreTierLevels(SaveData save)
+    {
+        if (save.TierLevelKeys.Count != save.TierLevelValues.Count)
+        {
+            throw new InvalidDataException("The saved tiers are incomplete.");
+        }
+
+        foreach (var (group, tier) in save.TierLevelKeys.Zip(save.TierLevelValues))
+        {
+            TierLevels[group] = tier;
+        }
+    }
+
+    public SaveData GetSaveData() => new()
+    {
+        TierLevelKeys = [.. TierLevels.Keys],
+        TierLevelValues = [.. TierLevels.Values],
+    };
+
+    public void Save(bool forceSave)
+    {
+        Journal.Info("Saving tiers data.");
+        SaveTiersDataSignal.Dispatch(forceSave);
+    }
+
+    /// <summary>Counts the vehicles of each warehouse from now on, to report its tiers.</summary>
+    public void SetUnitModels(EnvironmentModel units)
+    {
+        foreach (var fleet in Fleet.All)
+        {
+            units.GetUnitModel(fleet.Amount)?.Update.Add(change =>
+            {
+                if (change == UnitModel.NewLevel)
+                {
+                    ReportWarehouseTier(fleet.Warehouse.Group, units.CountVehicles(fleet.Warehouse.Group));
+                }
+            });
+        }
+    }
+
+    public void OnBuyUnitModel(UnitModel unit) => TiersAnalyticsService.ProcessUpgradePurchased(unit);
+
+    /// <summary>Reports the vehicle that makes a new tier. The first one comes with the line.</summary>
+    private void ReportWarehouseTier(UpgradeGroups warehouse, int vehicles)
+    {
+        var tier = Fleet.TierOf(vehicles);
+
+        if (tier > 1 && tier > Fleet.TierOf(vehicles - 1))
+        {
+            TiersAnalyticsService.ProcessTierUnlocked(warehouse, tier);
+        }
+    }
+
+    /// <summary>The tiers as the file "tiers.data" keeps them: each building and its tier at the same place.</summary>
+    public sealed class SaveData
+    {
+        public List<UpgradeGroups> TierLevelKeys { get; set; } = [];
+
+        public List<int> TierLevelValues { get; set; } = [];
+    }
+}

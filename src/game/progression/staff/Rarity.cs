@@ -1,9 +1,0 @@
-namespace Shaftwell.Progression;
-
-public enum Rarity
-{
-    Common = 1,
-    Rare = 2,
-    Epic = 3,
-    Legendary = 4,
-}

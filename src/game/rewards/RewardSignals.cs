@@ -1,0 +1,66 @@
+using System.Numerics;
+using Contexts.Signals;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>Adds to a counter at the top of the screen, or sets it when the flag says so.</summary>
+public sealed class AddUiCurrencySignal : Signal<CurrencyType, double, bool>;
+
+/// <summary>Shows a reward on its way to the counters.</summary>
+public sealed class ShowSFXSignal : Signal<string, FXData>;
+
+/// <summary>Tells where on the screen the effects of a kind fly to.</summary>
+public sealed class TargetFXSignal : Signal<string, Vector2>;
+
+/// <summary>Tells what happened to a chest.</summary>
+public sealed class ChestSignal : Signal<ChestResponse>;
+
+public sealed class VipBonusSignal : Signal<VipBonusResponse>;
+
+/// <summary>Tells that a reward has been shown to its end.</summary>
+public sealed class RewardItemAnimationSignal : Signal<RewardItemAnimationResponse>;
+
+public enum ChestResponse
+{
+    None = 0,
+    ChestClaimedAny = 1,
+}
+
+public enum VipBonusResponse
+{
+    None = 0,
+    RewardClaimedFree = 1,
+    RewardClaimedAds = 2,
+}
+
+public enum RewardItemAnimationResponse
+{
+    None = 0,
+    FinishedRewardForMissions = 1,
+    FinishedRewardOther = 2,
+}
+
+/// <summary>What missions and tutorials count beside purchases and uses.</summary>
+public enum MissionTriggerKey
+{
+    Nan = 0,
+    CompleteTutorial = 1,
+    WelcomeBonus = 2,
+    DailyBonus = 3,
+    OpenPrestige = 4,
+    FastForward = 5,
+    OpenChest = 6,
+}
+
+/// <summary>What an effect shows, and where it begins.</summary>
+public readonly record struct FXData
+{
+    public RewardUnitBase? Reward { get; init; }
+
+    /// <summary>The mission that pays the reward, if one does.</summary>
+    public MissionInfo? Mission { get; init; }
+
+    public Vector3 Position { get; init; }
+
+    public Action? Callback { get; init; }
+}

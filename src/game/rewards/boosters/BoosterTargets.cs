@@ -1,9 +1,0 @@
-namespace Shaftwell.Rewards;
-
-/// <summary>Which number of a model a booster changes.</summary>
-public enum BoosterTargets
-{
-    None = 0,
-    Value = 1,
-    Price = 2,
-}

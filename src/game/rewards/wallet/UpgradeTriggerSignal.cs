@@ -1,6 +1,0 @@
-using Contexts.Signals;
-
-namespace Shaftwell.Rewards;
-
-/// <summary>Some unit was bought. The helicopter waits for the next one.</summary>
-public sealed class UpgradeTriggerSignal : Signal;

@@ -1,0 +1,40 @@
+using Engine.Input;
+using Engine.Scene;
+using Shaftwell.Production;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Answers taps on a building. Only the mouse and the first finger count, and whoever drags the land does not tap.
+/// </summary>
+public class UpgradeColliderNotifier : Component, IPointerDown, IPointerUp, IPointerExit, IDrag
+{
+    private bool isClickAllowed;
+
+    /// <summary>The building.</summary>
+    public required UpgradeGroups UpgradeGroup { get; init; }
+
+    public Action<UpgradeGroups>? OnClickAction { get; set; }
+
+    /// <summary>Called after the other one, for who does not need the building.</summary>
+    public Action? OnClick { get; set; }
+
+    public void PointerDown(Pointer pointer) => isClickAllowed = pointer.IsPrimary;
+
+    public void Drag(Pointer pointer) => ResetPointerStates();
+
+    public void PointerExit(Pointer pointer) => ResetPointerStates();
+
+    public void PointerUp(Pointer pointer)
+    {
+        isClickAllowed &= pointer.IsPrimary;
+
+        if (isClickAllowed)
+        {
+            OnClickAction?.Invoke(UpgradeGroup);
+            OnClick?.Invoke();
+        }
+    }
+
+    public void ResetPointerStates() => isClickAllowed = false;
+}

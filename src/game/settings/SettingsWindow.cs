@@ -1,0 +1,166 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine;
+using Engine.Canvas;
+using Engine.Time;
+using Shaftwell.Shop;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+using Wicker.Services;
+using Wicker.Tools;
+
+namespace Shaftwell.Settings;
+
+/// <summary>Lets the player change how the game sounds, feels and speaks, and write to us.</summary>
+public sealed class SettingsWindow : BaseWindow
+{
+    private const string RestoredKey = "RESTORED";
+    private const double RestoreDuration = 5;
+
+    private readonly SettingsOption music = new()
+    {
+        Icon = Icons.Sound,
+        Tone = Tones.Rose,
+        Text = Localization.GetTranslation("PopupComponents/settings_music"),
+        IsOn = SoundManager.IsOn,
+        Changed = isOn => SoundManager.IsOn = isOn,
+    };
+
+    private readonly SettingsOption vibration = new()
+    {
+        Icon = Icons.Vibration,
+        Tone = Tones.Sand,
+        Text = Localization.GetTranslation("PopupComponents/settings_vibration"),
+        IsOn = HapticFeedback.IsOn,
+        Changed = isOn => HapticFeedback.IsOn = isOn,
+    };
+
+    private readonly CandyButton rate = new()
+    {
+        Text = Localization.GetTranslation("PopupComponents/settings_rate"),
+        Tone = Tones.Yellow,
+        Size = new Vector2(0, 156),
+        Content = { new Stars() },
+    };
+
+    private readonly CandyButton support = Blue("settings_support", Icons.Mail);
+    private readonly CandyButton privacy = Blue("settings_privacy", Icons.Shield);
+    private readonly CandyButton restore = Blue("settings_restore", Icons.Refresh);
+
+    [Inject]
+    public IAPService IAPService { get; set; } = null!;
+
+    [Inject]
+    public IGeneralConfig Config { get; set; } = null!;
+
+    [Inject]
+    public MailSupportModel MailSupportModel { get; set; } = null!;
+
+    [Inject]
+    public ShowNativeRateUsSignal ShowNativeRateUsSignal { get; set; } = null!;
+
+    [Inject]
+    public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    public static Element Create()
+    {
+        var settings = new SettingsWindow();
+        return new WindowFrame
+        {
+            View = settings,
+            Title = Localization.GetTranslation("PopupComponents/settings_title"),
+            Width = 900,
+            Content =
+            {
+                settings.music,
+                settings.vibration,
+                new LanguageRow { Clicked = settings.ShowLanguages },
+                new Column
+                {
+                    Spacing = 22,
+                    Content =
+                    {
+                        settings.rate,
+                        new Grid
+                        {
+                            Columns = 2, Cell = new Vector2(0, 136), Spacing = new Vector2(20),
+                            Content = { settings.support, settings.privacy },
+                        },
+                        settings.restore,
+                    },
+                },
+            },
+        };
+    }
+
+    protected override void Start()
+    {
+        // What this build has no page for cannot be shown.
+        rate.Active = Config.StorePageURI.Length > 0;
+        rate.Control.Clicked.Add(() => ShowNativeRateUsSignal.Dispatch(true));
+        privacy.IsUsable = StringHelper.HasUrl(Config.PrivacyPolicyURL);
+        privacy.Control.Clicked.Add(() => Host.Current.Links.Open(Config.PrivacyPolicyURL));
+        support.Control.Clicked.Add(SendSupportMessage);
+        Follow(MailSupportModel.MessageSent, ChangeButtonState);
+        restore.Active = IAPService.RestoreType == RestoreType.Manual;
+        restore.IsUsable = !IsRestored;
+        restore.Control.Clicked.Add(Restore);
+    }
+
+    private static bool IsRestored => Host.Current.Preferences.Has(RestoredKey);
+
+    private static CandyButton Blue(string text, Sprite icon) => new()
+    {
+        Text = Localization.GetTranslation("PopupComponents/" + text),
+        Icon = icon,
+        Tone = Tones.Blue,
+        Size = new Vector2(0, 136),
+    };
+
+    /// <summary>Shows the languages in the place of the settings, which come back afterwards.</summary>
+    private void ShowLanguages() =>
+        OpenWindowSignal.Dispatch(OpenWindowRequest.For<SelectLanguagePanelView>(QueueOptions.ForceQueued));
+
+    private void SendSupportMessage()
+    {
+        ChangeButtonState(isBusy: true);
+        SendSupportMailSignal.Dispatch();
+    }
+
+    private void ChangeButtonState(bool isBusy) => support.IsUsable = !isBusy;
+
+    private void Restore()
+    {
+        IAPService.Restore();
+        StartRoutine(WaitForRestore());
+    }
+
+    private IEnumerator<Wait> WaitForRestore()
+    {
+        restore.IsUsable = false;
+        yield return Wait.Seconds(RestoreDuration);
+        restore.IsUsable = !IsRestored;
+    }
+
+    /// <summary>The five that we hope for.</summary>
+    private sealed class Stars : Row
+    {
+        public Stars()
+        {
+            Padding = new Edges(20, 0, 0, 0);
+
+            for (var i = 0; i < 5; i++)
+            {
+                Add(new Image
+                {
+                    Sprite = Icons.Star,
+                    Size = new Vector2(62),
+                    Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.2f - i * 0.1f),
+                });
+            }
+        }
+    }
+}

@@ -1,0 +1,22 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>Offers more of a currency to a player who has too little of it.</summary>
+public sealed class NotEnoughCommand : Command
+{
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public CurrencyType Currency { get; set; }
+
+    public override void Execute() => OpenWindowSignal.Dispatch(new OpenWindowRequest
+    {
+        Type = Currency == CurrencyType.Hard ? typeof(NotEnoughMineCashPopup) : typeof(NotEnoughTokensPopup),
+        QueueOptions = QueueOptions.Force,
+    });
+}

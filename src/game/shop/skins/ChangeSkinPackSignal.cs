@@ -1,6 +1,0 @@
-using Contexts.Signals;
-
-namespace Shaftwell.Shop;
-
-/// <summary>The site looks different now: models are made anew.</summary>
-public sealed class ChangeSkinPackSignal : Signal;

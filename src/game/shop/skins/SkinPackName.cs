@@ -1,8 +1,0 @@
-namespace Shaftwell.Shop;
-
-/// <summary>The looks that the site can wear. Records and lists of variants count with the numbers.</summary>
-public enum SkinPackName
-{
-    Default = 0,
-    Christmas = 1,
-}

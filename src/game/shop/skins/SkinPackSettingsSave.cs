@@ -1,8 +1,0 @@
-using System.Text.Json.Serialization;
-
-namespace Shaftwell.Shop;
-
-/// <summary>The player's looks as they are stored.</summary>
-public sealed record SkinPackSettingsSave(
-    [property: JsonPropertyName("currentSkinPack")] SkinPackName CurrentSkinPack,
-    [property: JsonPropertyName("boughtSkins")] List<SkinPackName> BoughtSkins);

@@ -1,0 +1,90 @@
+using System.Numerics;
+using Engine.Assets;
+using Engine.Contacts;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Sound;
+
+using Foundry = Shaftwell.Scene.Foundry;
+
+namespace Shaftwell.Site;
+
+/// <summary>
+/// The line that every player owns. Ore goes from the quarry over the refinery's belt to the foundry, and lorries bring
+/// its bars to the exchange.
+/// </summary>
+public sealed class GoldLine : SceneObject
+{
+    // The belt runs over the road, from the refinery's door into the foundry's kiln.
+    private static readonly Vector3 BeltBegin = new(-48.6f, 4.6f, -18.6f);
+    private static readonly Vector3 BeltEnd = new(-54, 4.4f, -7);
+
+    /// <summary>The ground that opens the mine's upgrades when it is tapped; it lies within the rim.</summary>
+    private static readonly Vector3 QuarryTapSize = new(32, 0.1f, 32);
+
+    public GoldLine()
+        : base("GoldMine Career")
+    {
+        var conveyor = new Conveyor
+        {
+            Route = new Track([SiteMap.Origin + BeltBegin, SiteMap.Origin + BeltEnd]),
+            Speed = Belt.Speed,
+            LumpTemplate = new Template("Lump", static () => Belt.Lump(Palette.Gold)),
+        };
+        var kiln = new Foundry(Palette.Gold);
+        var foundry = new Production.Foundry { Conveyor = conveyor, Containers = kiln.Table.Moulds };
+        kiln.Table.Add(foundry);
+        Mine = new MineStats();
+        Refinery = new FactoryStats { MineStats = Mine, Foundry = foundry };
+        Exchange = new ExchangeStats
+        {
+            CoinsPopupLocation = SiteMap.ToWorld(Places.Exchange.Spot, height: 8),
+        };
+        var quarry = new GoldQuarry { Mine };
+        quarry.Add(new CareerFlowDependencies { LevelBinder = quarry.Binder, Controller = quarry.Controller });
+        quarry.Add(new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMine });
+        quarry.Add(new BoxCollider { Centre = SiteMap.Ground(Quarry.Gold.Middle), Size = QuarryTapSize });
+        Add(quarry);
+        Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
+        Add(Places.Foundry.Put(kiln));
+        Add(Places.GoldTower.Put(new TappedBuilding("Tower", Sounds.MineTap, new Vector3(6, 8, 6))
+        {
+            Tiers(UpgradeGroups.GoldMine, ProdlineAssetPack.Gold.Mine),
+            new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMine },
+        }));
+        Add(Places.GoldRefinery.Put(new TappedBuilding("Refinery", Sounds.RefineryTap, new Vector3(14, 7, 10))
+        {
+            Tiers(UpgradeGroups.GoldRefinery, ProdlineAssetPack.Gold.Refinery), Refinery,
+            new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldRefinery },
+        }));
+        Add(Places.GoldWarehouse.Put(new TappedBuilding("Warehouse", Sounds.WarehouseTap, new Vector3(12, 6, 12))
+        {
+            new WarehouseVisualUpgrade
+            {
+                Warehouse = UpgradeGroups.GoldMineWarehouse,
+                Models = ProdlineAssetPack.Gold.Warehouse,
+            },
+            new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMineWarehouse },
+        }));
+        var exchange = Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange);
+        Add(Places.Exchange.Put(new TappedBuilding("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11))
+        {
+            exchange, Exchange, new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.Exchange },
+        }));
+        var fountain = Clouds.Coins(Palette.Gold);
+        Add(Places.Exchange.Put(new SceneObject("Fountain") { fountain, new CoinsRainParticle(fountain) }));
+        Exchange.CoinsExchanged.Add(_ => (exchange.Model as Exchange)?.Rejoice());
+    }
+
+    public MineStats Mine { get; }
+
+    public FactoryStats Refinery { get; }
+
+    public ExchangeStats Exchange { get; }
+
+    private static VisualUpgradeByTiers Tiers(UpgradeGroups group, IReadOnlyList<Template> models) =>
+        new() { UpgradeTypeTarget = group, Models = models };
+}

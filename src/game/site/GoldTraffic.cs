@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine.Scene;
+using Shaftwell.Scene;
+using Shaftwell.Vehicles;
+
+namespace Shaftwell.Site;
+
+/// <summary>What drives for the gold line. Roads are places of the world, so this stands at its middle.</summary>
+public sealed class GoldTraffic : SceneObject
+{
+    public GoldTraffic(GoldLine line)
+        : base("Gold Traffic")
+    {
+        var ore = new HaulageLine(Haulage.GoldOre, line.Mine, line.Refinery);
+        Add(ore);
+        Add(new HaulageLine(Haulage.GoldBars, line.Refinery, line.Exchange));
+        Add(new OreLoading(ore.LoadPoint));
+    }
+
+    /// <summary>The trough with its loader, in the coordinates of the map.</summary>
+    private sealed class OreLoading : SceneObject
+    {
+        /// <summary>Before the cell that the ore lies in, with the road behind.</summary>
+        private const float WorkingDistance = 4.4f;
+
+        public OreLoading(SupplyTriggerBase loadPoint)
+            : base("Ore Loading")
+        {
+            Position = SiteMap.Origin;
+            var loader = new Loader(Palette.Gold);
+            var excavator = new SmallExcavator
+            {
+                SupplyTriggerBase = loadPoint,
+                Loader = loader,
+                Places = [.. Enumerable.Range(0, Quarry.LayerGroups).Select(PlaceBefore)],
+            };
+            var trough = new SwitchedModel(this, Quarry.LayerGroups, CreateTrough);
+            trough.Show(0);
+            excavator.PositionChanged.Add(trough.Show);
+            Add(loader);
+            Add(excavator);
+        }
+
+        private static SceneObject CreateTrough(int cell) =>
+            Places.OreTrough.Put(new OreTrough(Palette.Gold, cell));
+
+        private static Place PlaceBefore(int cell)
+        {
+            var spot = Places.OreTrough.PointOf(OreTrough.Cell(cell) + (WorkingDistance * Vector3.UnitZ));
+            return new Place(spot.X, spot.Z, Places.OreTrough.Yaw + 180);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using Engine.Canvas;
+using Engine.Log;
+using Engine.Scene;
+
+namespace Shaftwell.Sound;
+
+/// <summary>Plays a sound whenever a button is clicked.</summary>
+public sealed class ButtonSound : Component
+{
+    public SoundProfile? SoundProfile { get; set; }
+
+    /// <summary>Without one, the button of its own object.</summary>
+    public Button? Button { get; set; }
+
+    public void OnClick() => SoundManager.Instance?.PlaySound(SoundProfile);
+
+    protected override void Wake()
+    {
+        Button ??= SceneObject.Get<Button>();
+
+        if (Button == null)
+        {
+            Journal.Warning($"ButtonSound: no Button component found on game oject {SceneObject.Name}!");
+            return;
+        }
+
+        Button.Clicked.Add(OnClick);
+    }
+}

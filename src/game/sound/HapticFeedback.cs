@@ -1,0 +1,40 @@
+using Engine;
+using Engine.Scene;
+
+namespace Shaftwell.Sound;
+
+/// <summary>Lets the player feel what the game does, if the player wants that and the device can.</summary>
+public sealed class HapticFeedback : Component
+{
+    private const string IsOnKey = "Settings.Vibration";
+
+    private static readonly PerHost<bool> Switch = new(() => false);
+
+    /// <summary>Off until this has started; then the player's choice, kept from one start to the next.</summary>
+    public static bool IsOn
+    {
+        get => Switch.Value;
+        set
+        {
+            Host.Current.Preferences.SetInt(IsOnKey, value ? 1 : 0);
+            Host.Current.Preferences.Flush();
+            Switch.Value = value;
+        }
+    }
+
+    public static void TriggerLightImpact()
+    {
+        if (IsOn)
+        {
+            Host.Current.Haptics.LightImpact();
+        }
+    }
+
+    protected override void Start()
+    {
+        IsOn = Host.Current.Preferences.GetInt(IsOnKey, 1) == 1;
+        Host.Current.Haptics.Initialise();
+    }
+
+    protected override void SwitchedOff() => Host.Current.Haptics.Release();
+}

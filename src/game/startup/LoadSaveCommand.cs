@@ -1,0 +1,75 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Returning;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Startup;
+
+/// <summary>Gives the site its saved state. From here on, what changes is kept.</summary>
+public sealed class LoadSaveCommand : Command
+{
+    [Inject]
+    public SaveService Saves { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public GameFlowModel GameFlowModel { get; set; } = null!;
+
+    [Inject]
+    public OfflineService OfflineService { get; set; } = null!;
+
+    [Inject]
+    public PrestigeService PrestigeService { get; set; } = null!;
+
+    [Inject]
+    public SkinPackService SkinPackService { get; set; } = null!;
+
+    [Inject]
+    public LocalizationService LocalizationService { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    public override void Execute()
+    {
+        Saves.Keep("player.save", PlayerModel.GetSave, PlayerModel.RestoreSave)
+            .When(PlayerModel.Update)
+            .AsPurse();
+        Saves.Keep("building.data", GameFlowModel.GetBought, GameFlowModel.RestoreBought)
+            .When(GameFlowModel.Update);
+        Saves.Keep("OfflineService.data", () => OfflineService.SaveData, OfflineService.InitializeFromSavings)
+            .When(OfflineService.SaveUpdate);
+        PrestigeService.RecreateMissionsForLevel();
+        Saves.Keep("prestige.data", PrestigeService.GetSaves, PrestigeService.Restore, lost: "Lost prestige save {0}")
+            .When(PrestigeService.Update);
+        const string lostSkins = "Lost skin pack settings save {0}";
+        Saves.Keep("SkinPackSettings.data", SkinPackService.GetSaves, SkinPackService.Restore, lost: lostSkins)
+            .When(SkinPackService.Update);
+        const string lostLanguage = "Lost localization save {0}";
+        Saves.Keep("Localization.data", LocalizationService.GetSaves, LocalizationService.Restore, lost: lostLanguage)
+            .When(LocalizationService.Update)
+            .Always();
+        Saves.Keep("TutorialSave.data", TutorialService.GetTutorialData, TutorialService.LoadTutorialData)
+            .When(TutorialService.OnTutorialCompleteEvent);
+        Saves.Keep("game.data", EnvironmentModel.GetData, EnvironmentModel.Restore, lost: "Save was lost. Dump: {1}")
+            .When(EnvironmentModel.UnitUpdate, static change => change == UnitModel.NewLevel);
+        EnvironmentModel.Ready = true;
+        Saves.Begin();
+
+        // Until a first tutorial leads there, a new player begins where it would end.
+        if (PlayerModel.Level < 1)
+        {
+            PlayerModel.Level = 1;
+            PlayerModel.Experience = 1;
+        }
+    }
+}

@@ -1,0 +1,51 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Core;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Startup;
+
+/// <summary>Covers the site until the game may begin. Its bar never goes back.</summary>
+public sealed class LoadingScreenView : View
+{
+    private const double StepDuration = 0.125;
+
+    private float percent;
+
+    [Inject]
+    public InitSignal InitSignal { get; set; } = null!;
+
+    [Inject]
+    public LoadingSignal LoadingSignal { get; set; } = null!;
+
+    /// <summary>What the player sees of it.</summary>
+    public required LoadingScreen Screen { get; init; }
+
+    public void SetProgress(float percent) => MoveTo(percent, 1.5);
+
+    /// <summary>Fills the bar and uncovers the site.</summary>
+    public void Hide()
+    {
+        MoveTo(100, StepDuration);
+        Screen.AnimateAlpha(0).After(0.5).Over(1.25).Then(SceneObject.Destroy);
+    }
+
+    protected override void Start()
+    {
+        Follow(LoadingSignal, ShowLoaded);
+        Follow(InitSignal, Hide);
+    }
+
+    private void ShowLoaded(int percent) => MoveTo(percent, StepDuration);
+
+    private void MoveTo(float target, double seconds) =>
+        SceneObject.Animate("percent", () => percent, Show, target).Over(seconds);
+
+    private void Show(float value)
+    {
+        percent = MathF.Max(percent, value);
+        Screen.Percent = percent;
+    }
+}

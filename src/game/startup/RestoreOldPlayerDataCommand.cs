@@ -1,0 +1,144 @@
+using System.Text.RegularExpressions;
+using Contexts.Commands;
+using Contexts.Injection;
+using Engine;
+using Engine.Log;
+using Engine.Storage;
+using Shaftwell.Core;
+using Shaftwell.Production;
+
+namespace Shaftwell.Startup;
+
+/// <summary>Takes over players of versions up to 1.5.7, and clears away the folders of older versions.</summary>
+public sealed partial class RestoreOldPlayerDataCommand : Command
+{
+    private const string LastOldVersion = "1.5.7";
+
+    // The first row whose level the player had reached gives the new rank.
+    private static readonly (int OldLevel, int Rank)[] RankByOldLevel =
+        [(26, 7), (25, 6), (20, 5), (10, 4), (9, 2), (1, 2)];
+
+    private static readonly (int Rank, string[] Tutorials)[] TutorialsDoneAtRank =
+    [
+        (2, ["main_tutorial"]),
+        (3, ["exchange_tutorial", "gacha_tutorial", "tiers_tutorial"]),
+        (4, ["mini_mine_tutorial", "mini_mine_unlocked_tutorial"]),
+        (5, ["diamond_mine_tutorial", "diamond_mine_unlocked_tutorial"]),
+        (7, ["prestige_upgrade_tutorial"]),
+        (8, ["ruby_mine_tutorial", "ruby_mine_unlocked_tutorial"]),
+        (11, ["emerald_mine_tutorial", "emerald_mine_unlocked_tutorial"]),
+    ];
+
+    private readonly List<DirectoryInfo> unreadable = [];
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public SaveService SaveService { get; set; } = null!;
+
+    public override void Execute()
+    {
+        var dataFolder = new DirectoryInfo(Host.Current.DataFolder);
+
+        if (!dataFolder.Exists)
+        {
+            return;
+        }
+
+        var folders = dataFolder.GetDirectories()
+            .Where(folder => OldFolder().IsMatch(folder.Name) && folder.Name != SaveLoadManager.FolderName)
+            .OrderByDescending(folder => folder.Name, StringComparer.OrdinalIgnoreCase)
+            .ToList();
+
+        if (folders.Exists(TryRestore))
+        {
+            // The old record is deleted next: until then the new one must be on the disk.
+            SaveService.SaveAll(force: true);
+        }
+
+        folders.ForEach(ClearAway);
+    }
+
+    private bool TryRestore(DirectoryInfo folder)
+    {
+        var version = OldFolder().Match(folder.Name).Groups["version"].Value.Replace('v', '.');
+        var path = Path.Combine(folder.FullName, "StatsSaveData.txt");
+
+        if (AppVersion.Compare(version, LastOldVersion) > 0 || !File.Exists(path))
+        {
+            return false;
+        }
+
+        Journal.Info("Old player data file found. Loading...");
+
+        try
+        {
+            Restore(Json.Read<OldPlayer>(File.ReadAllText(path)) ?? throw new InvalidDataException("It is empty."));
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Journal.Error($"The old player in {path} could not be read", exception);
+            unreadable.Add(folder);
+            return false;
+        }
+    }
+
+    private void Restore(OldPlayer old)
+    {
+        PlayerModel.Coins = old.Coins;
+        PlayerModel.Hard = old.Gems;
+        var rank = Array.Find(RankByOldLevel, row => old.GlobalLevel >= row.OldLevel).Rank;
+
+        if (rank > 0)
+        {
+            PlayerModel.Level = rank;
+            PlayerModel.SetProgress(old.GlobalLevelProgress);
+        }
+
+        foreach (var tutorial in TutorialsDoneAtRank.Where(row => PlayerModel.Level >= row.Rank)
+            .SelectMany(row => row.Tutorials))
+        {
+            TutorialService.SetTutorialAsDone(tutorial);
+        }
+    }
+
+    private void ClearAway(DirectoryInfo folder)
+    {
+        try
+        {
+            if (unreadable.Contains(folder))
+            {
+                // It is kept under a name that is not looked for again.
+                folder.MoveTo(Path.Combine(folder.Parent!.FullName, folder.Name.Replace("Savings", "Unreadable")));
+            }
+            else
+            {
+                folder.Delete(recursive: true);
+            }
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Journal.Error($"{folder} could not be cleared away", exception);
+        }
+    }
+
+    /// <summary>Such as "SavingsV1v5v6SV38". Nothing else that lies in the folder is touched.</summary>
+    [GeneratedRegex(@"^SavingsV(?<version>\d\w*?)(SV\d+)?$")]
+    private static partial Regex OldFolder();
+
+    private sealed class OldPlayer
+    {
+        public int GlobalLevel { get; set; } = 1;
+
+        public float GlobalLevelProgress { get; set; }
+
+        public double Gems { get; set; } = 120;
+
+        public double Coins { get; set; }
+    }
+}

@@ -1,0 +1,53 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Engine;
+using Engine.Log;
+using Shaftwell.Core;
+using Wicker.Services;
+
+namespace Shaftwell.Startup;
+
+/// <summary>Ends the start-up of a version that is too old, and shows the player where to get a new one.</summary>
+public sealed class ValidateAppVersionCommand : Command
+{
+    private const string MinimumKey = "min_app_version_android";
+
+    private const string VersionRules =
+        "Version numbers consist of two to four components: major, minor, build, and revision. The major and minor "
+        + "components are required; the build and revision components are optional, but the build component is "
+        + "required if the revision component is defined. All defined components must be integers greater than or "
+        + "equal to 0.";
+
+    [Inject]
+    public IRemoteConfig RemoteConfig { get; set; } = null!;
+
+    [Inject]
+    public IGeneralConfig GeneralConfig { get; set; } = null!;
+
+    public override void Execute()
+    {
+        if (!Version.TryParse(RemoteConfig.Get<string>(MinimumKey), out var minimum))
+        {
+            Journal.Warning(
+                $"Couldn't parse min app version by key {MinimumKey}! Skipping version validation...\n{VersionRules}");
+            return;
+        }
+
+        if (Version.Parse(AppVersion.Version) >= minimum)
+        {
+            Journal.Info($"Current app version {AppVersion.Version} is validated (min version is {minimum})");
+            return;
+        }
+
+        Journal.Info($"Current version {AppVersion.Version} is lower than min requiered version {minimum}!");
+        RedirectToStorePage();
+        Fail();
+    }
+
+    private void RedirectToStorePage()
+    {
+        var address = string.Format(GeneralConfig.StorePageURI, GeneralConfig.StoreAppID);
+        Journal.Info($"Redirecting to {address}");
+        Host.Current.Links.Open(address);
+    }
+}

@@ -1,0 +1,217 @@
+using Contexts.Injection;
+using Engine.Events;
+using Shaftwell.Production;
+using Wicker.Models;
+using static Shaftwell.Production.UpgradeTypes;
+
+namespace Shaftwell.Statistics;
+
+/// <summary>Answers every question about the buildings that the statistics and the alerts ask.</summary>
+public sealed class ProductionStatisticModel : Model
+{
+    private const double SmallestChange = 1e-16;
+
+    /// <summary>The last known income of each line; the whole site is <see cref="BuildingsGroups.None"/>.</summary>
+    private readonly Dictionary<BuildingsGroups, double> incomes = [];
+
+    [Inject]
+    public TiersModel TiersModel { get; set; } = null!;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
+
+    [Inject]
+    public GameFlowModel GameFlowModel { get; set; } = null!;
+
+    [Inject]
+    public TierHardlockModel TierHardlockModel { get; set; } = null!;
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    /// <summary>Some unit changed.</summary>
+    public Event UpdateBuildingAbility { get; } = new();
+
+    /// <summary>A line earns another amount, or, for <see cref="BuildingsGroups.None"/>, the whole site.</summary>
+    public Event<BuildingsGroups> ChangedProdLineIncome { get; } = new();
+
+    [PostConstruct]
+    public void PostConstruct()
+    {
+        EnvironmentModel.Update.Add(_ => UpdateBuildingAbility.Raise());
+        SoftCurrencyIncomeModel.UpdateIncome.Add(UpdateProdLineIncome);
+        SoftCurrencyIncomeModel.Update.Add(UpdateGeneralIncome);
+
+        foreach (var line in Line.All.Select(line => line.Group).Append(BuildingsGroups.None))
+        {
+            incomes[line] = SoftCurrencyIncomeModel.GetProdLineIncome(line);
+        }
+    }
+
+    /// <summary>Coins per minute of a line, or of the whole site for everything else.</summary>
+    public double GetCurrentIncome(BuildingsGroups line) =>
+        incomes.TryGetValue(line, out var income) ? income : incomes[BuildingsGroups.None];
+
+    /// <summary>Whether no line earns more. While only the gold line is open there is no best one.</summary>
+    public bool TopProdLineIncome(BuildingsGroups line) =>
+        Line.All.Any(other => other.Mine.IsBoughtOnce && IsUnlocked(other.Mine.Group))
+        && Line.All.All(other => GetCurrentIncome(line) >= incomes[other.Group]);
+
+    public FactoryStatisticData UpdateFactoryStats(UpgradeGroups building) => Describe(Building.Of(building)) with
+    {
+        Tier = GetTier(building),
+        TierProgress = GetTierProgress(building),
+    };
+
+    /// <summary>A warehouse has half a tier for each vehicle; the others have bought theirs.</summary>
+    public int GetTier(UpgradeGroups group) =>
+        IsWarehouse(group)
+            ? EnvironmentModel.GetWarehouseTier(group)
+            : TiersModel.GetTierLevel(group);
+
+    /// <summary>How much of the current tier is bought, from 0 to 1.</summary>
+    public float GetTierProgress(UpgradeGroups group)
+    {
+        if (IsWarehouse(group))
+        {
+            return (float)GetWarehouseUpgradeProgress(group) / GetWarehouseUpgradeTotal(group);
+        }
+
+        var tier = TiersModel.GetTierLevel(group);
+        return tier < 1
+            ? 0
+            : EnvironmentModel.GetUnitModelsByTier(group, tier, false)
+                .Select(unit => unit.Progress(tier))
+                .DefaultIfEmpty()
+                .Average();
+    }
+
+    /// <summary>Whether the building has nothing left to buy for now.</summary>
+    public bool IsMaxedUpgrade(UpgradeGroups group)
+    {
+        if (IsWarehouse(group))
+        {
+            return GetWarehouseUpgradeProgress(group) >= GetWarehouseUpgradeTotal(group);
+        }
+
+        var tier = GetTier(group);
+
+        // Buildings ask this all the time, so it must not leave garbage behind.
+        foreach (var unit in EnvironmentModel.Units)
+        {
+            if (unit.Group == group
+                && (unit.State.Tier == tier || unit.IsTierFinished(tier - 1))
+                && !unit.IsTierFinished(tier))
+            {
+                return false;
+            }
+        }
+
+        return TiersModel.IsMaxTier(group)
+            || !TierHardlockModel.TryGetNextTier(group, tier - 1)
+            || PlayerModel.Level < TierHardlockModel.GetNextTierRank(group, tier);
+    }
+
+    public bool IsWarehouse(UpgradeGroups group) => Building.Of(group).IsWarehouse;
+
+    /// <summary>The levels of all vehicle sizes of a warehouse together.</summary>
+    public int GetWarehouseUpgradeProgress(UpgradeGroups warehouse) => SizesOf(warehouse).Sum(GetLevel);
+
+    public int GetWarehouseUpgradeTotal(UpgradeGroups warehouse) => SizesOf(warehouse).Sum(GetMaxLevel);
+
+    /// <summary>The line of a building. The exchange, which belongs to none, counts as one.</summary>
+    public BuildingsGroups GetBuildingGroup(UpgradeGroups group) =>
+        group == UpgradeGroups.Exchange
+            ? BuildingsGroups.ExchangeGroup
+            : Building.Of(group).Line?.Group ?? BuildingsGroups.None;
+
+    /// <summary>Whether a mine that has to be bought is open.</summary>
+    public bool IsUnlocked(UpgradeGroups group) =>
+        GameFlowModel.GetBuilding(group) is { State: ItemState.AVAILABLE };
+
+    public bool IsUnlockedGroup(BuildingsGroups line) => Line.Of(line) is { Mine: var mine } && IsOpen(mine);
+
+    /// <summary>The rank at which a mine can be bought, 0 for what is open from the start.</summary>
+    public int UnlockPrestigeLevel(UpgradeGroups group) =>
+        GameFlowModel.GetBuilding(group)?.TutorialLevelCondition ?? 0;
+
+    public int GetTotalVehicleAmount() =>
+        Line.All.Sum(line => EnvironmentModel.CountVehicles(line.Warehouse.Group)) + CountTrolleys();
+
+    public double GetAbility(UpgradeTypes type) =>
+        EnvironmentModel.TryGetUnitModel(type, out var unit) ? unit.Ability : 0;
+
+    public int GetLevel(UpgradeTypes type) => EnvironmentModel.TryGetUnitModel(type, out var unit) ? unit.Level : 0;
+
+    public int GetMaxLevel(UpgradeTypes type) =>
+        EnvironmentModel.TryGetUnitModel(type, out var unit) ? unit.MaxLevel : 0;
+
+    private static IEnumerable<UpgradeTypes> SizesOf(UpgradeGroups warehouse) =>
+        Building.Of(warehouse).Fleets.SelectMany(fleet => fleet.Sizes);
+
+    private void UpdateGeneralIncome(string change)
+    {
+        if (SoftCurrencyIncomeModel.IncomePerMinute != incomes[BuildingsGroups.None])
+        {
+            TakeIncome(BuildingsGroups.None);
+        }
+    }
+
+    private void UpdateProdLineIncome(BuildingsGroups line)
+    {
+        if (Math.Abs(SoftCurrencyIncomeModel.GetProdLineIncome(line) - incomes[line]) > SmallestChange)
+        {
+            TakeIncome(line);
+        }
+    }
+
+    private void TakeIncome(BuildingsGroups line)
+    {
+        incomes[line] = SoftCurrencyIncomeModel.GetProdLineIncome(line);
+        ChangedProdLineIncome.Raise(line);
+    }
+
+    private int CountTrolleys() => (int)GetAbility(MiniMineTrolleyAmount);
+
+    private bool IsOpen(Building building) => building.BoughtWith is not { } mine || IsUnlocked(mine.Group);
+
+    private FactoryStatisticData Describe(Building building)
+    {
+        if (building.Line == null)
+        {
+            return new FactoryStatisticData();
+        }
+
+        var data = new FactoryStatisticData
+        {
+            FactoryType = building.Group,
+            IsUnlocked = IsOpen(building),
+            UnlockPrestigeLevel = building.BoughtWith is { } mine ? UnlockPrestigeLevel(mine.Group) : 0,
+        };
+
+        return building.IsWarehouse
+            ? data with
+            {
+                VehicleAmount = EnvironmentModel.CountVehicles(building.Group),
+                DumpersCapacity = GetAverageCapacity(building.Line.OreVehicles),
+                LorriesCapacity = GetAverageCapacity(building.Line.Lorries),
+            }
+            : data with
+            {
+                ProductionSpeed = GetAbility(building.Speed),
+                Capacity = GetAbility(building.Capacity),
+                LoadingTime = GetAbility(building.Loading),
+                UnloadingTime = GetAbility(building.Unloading),
+                VehicleAmount = building == building.Line.MiniMine ? CountTrolleys() : 0,
+            };
+    }
+
+    private double GetAverageCapacity(Fleet fleet)
+    {
+        var vehicles = GetLevel(fleet.Amount);
+        return vehicles == 0 ? 0 : EnvironmentModel.GetTotalCapacity(fleet, vehicles) / vehicles;
+    }
+}

@@ -1,0 +1,173 @@
+using Contexts.Injection;
+using Engine.Events;
+using Engine.Time;
+using Shaftwell.Production;
+using Shaftwell.Vehicles;
+using Wicker.Services;
+
+namespace Shaftwell.Statistics;
+
+/// <summary>
+/// Finds what holds up a production line: buildings that stay full, and loading places that every vehicle leaves full.
+/// An alert stays until the player buys an upgrade that helps.
+/// </summary>
+public sealed class StatisticAlertService : IStatisticAlertServiceTools
+{
+    private static readonly UpgradeGroups[] AllGroups = Enum.GetValues<UpgradeGroups>();
+
+    private readonly Dictionary<UpgradeGroups, FormulaOne> buildings = [];
+
+    /// <summary>By the group that loaded the vehicles, not by the warehouse that owns them.</summary>
+    private readonly Dictionary<UpgradeGroups, FormulaThree> loadingPlaces = [];
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public BuildingFullSignal BuildingFullSignal { get; set; } = null!;
+
+    [Inject]
+    public TransportFullSignal TransportFullSignal { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    [Inject]
+    public ProductionStatisticModel Model { get; set; } = null!;
+
+    public Event<UpgradeGroups> Alert { get; } = new();
+
+    public Event<UpgradeGroups> AlertDisappear { get; } = new();
+
+    [PostConstruct]
+    public void PostConstruct()
+    {
+        BuildingFullSignal.Add(UpdateBuildingFillStatus);
+        TransportFullSignal.Add(UpdateTransportFillStatus);
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(UpdateBuildingProgress);
+    }
+
+    /// <summary>Whether a building needs an upgrade, or a warehouse more or bigger vehicles.</summary>
+    public bool CheckFillAlert(UpgradeGroups group) =>
+        Model.IsWarehouse(group)
+            ? loadingPlaces.Any(place => GetTransportLinkedWarehouse(place.Key) == group && place.Value.IsAlert())
+            : IsFull(group);
+
+    /// <summary>Whether anything of a production line needs an upgrade.</summary>
+    public bool CheckFillAlert(BuildingsGroups line) =>
+        AllGroups.Any(group => Model.GetBuildingGroup(group) == line && (IsFull(group) || LacksVehicles(group)));
+
+    /// <summary>Whether anything on the site needs an upgrade.</summary>
+    public bool CheckFillAlert() => AllGroups.Any(group => IsFull(group) || LacksVehicles(group));
+
+    /// <summary>The warehouse whose vehicles load at a building; a building that has none stands for itself.</summary>
+    public UpgradeGroups GetTransportLinkedWarehouse(UpgradeGroups group) =>
+        Building.Of(group) is { Line: { } line } building && line.Chain.Contains(building)
+            ? line.Warehouse.Group
+            : group;
+
+    public void UpdateBuildingFillStatus(bool full, UpgradeGroups group)
+    {
+        // What has nothing left to buy cannot be helped.
+        if (Model.IsMaxedUpgrade(group))
+        {
+            return;
+        }
+
+        if (!buildings.TryGetValue(group, out var building))
+        {
+            buildings[group] = building = new FormulaOne();
+        }
+
+        if (!full)
+        {
+            building.Partial();
+            return;
+        }
+
+        var hasJustFilled = building.Entire();
+
+        if (building.IsAlert())
+        {
+            Alert.Raise(group);
+        }
+        else if (hasJustFilled)
+        {
+            CoroutineProvider.StartCoroutine(WaitForAlertByFormulaOne(building, group));
+        }
+    }
+
+    public void UpdateTransportFillStatus(bool full, UpgradeGroups group)
+    {
+        var warehouse = GetTransportLinkedWarehouse(group);
+
+        if (!Model.IsWarehouse(warehouse) || Model.IsMaxedUpgrade(warehouse))
+        {
+            return;
+        }
+
+        if (!loadingPlaces.TryGetValue(group, out var place))
+        {
+            loadingPlaces[group] = place = new FormulaThree();
+        }
+
+        if (!full)
+        {
+            place.Partial();
+            return;
+        }
+
+        place.Entire();
+
+        if (place.IsAlert())
+        {
+            Alert.Raise(warehouse);
+        }
+    }
+
+    /// <summary>A unit was bought: whatever it may help counts as answered.</summary>
+    public void UpdateBuildingProgress(UnitModel model)
+    {
+        var answered = false;
+
+        if (buildings.TryGetValue(model.Group, out var building))
+        {
+            building.Reset();
+            answered = true;
+        }
+
+        if (Model.IsWarehouse(model.Group))
+        {
+            foreach (var (loader, place) in loadingPlaces)
+            {
+                if (GetTransportLinkedWarehouse(loader) == model.Group)
+                {
+                    place.Reset();
+                    answered = true;
+                }
+            }
+        }
+
+        if (answered)
+        {
+            AlertDisappear.Raise(model.Group);
+        }
+    }
+
+    private bool IsFull(UpgradeGroups group) => buildings.TryGetValue(group, out var building) && building.IsAlert();
+
+    private bool LacksVehicles(UpgradeGroups group) =>
+        loadingPlaces.TryGetValue(group, out var place) && place.IsAlert();
+
+    // Some buildings report rarely: without a look at the right time their alert would come late.
+    private IEnumerator<Wait> WaitForAlertByFormulaOne(FormulaOne building, UpgradeGroups group)
+    {
+        yield return Wait.Seconds(FormulaOne.TimeStillEntire);
+        yield return Wait.NextFrame;
+
+        if (building.IsAlert())
+        {
+            Alert.Raise(group);
+        }
+    }
+}

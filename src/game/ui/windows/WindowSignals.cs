@@ -1,0 +1,22 @@
+using Contexts.Signals;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Asks the window service for a window.</summary>
+public sealed class OpenWindowSignal : Signal<OpenWindowRequest>;
+
+/// <summary>Closes the open window of a layer.</summary>
+public sealed class CloseWindowSignal : Signal<WindowLayers>;
+
+public sealed class CloseMultipleWindowsSignal : Signal<WindowLayers[]>;
+
+/// <summary>Tells that a window has finished opening.</summary>
+public sealed class HandleOpenWindowSignal : Signal<BaseWindow>;
+
+/// <summary>Tells that a window has finished closing.</summary>
+public sealed class HandleCloseWindowSignal : Signal<BaseWindow>;
+
+/// <summary>
+/// Blocks the listed windows, or with false all but them. Without a list every window may open again.
+/// </summary>
+public sealed class BlockWindowsSignal : Signal<IReadOnlyList<Type>?, bool>;

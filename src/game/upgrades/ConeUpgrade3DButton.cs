@@ -1,0 +1,69 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>The sign over a building. It nods while something can be bought there.</summary>
+public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
+{
+    private const float NodHeight = 16;
+    private const double NodDuration = 0.6;
+
+    private Animation? nodding;
+
+    public enum VisualStyle
+    {
+        GrayNoAnimation = 0,
+        ColoredAnimated = 1,
+    }
+
+    public required IUpgradedBuilding Building { get; init; }
+
+    /// <summary>What the camera shall see in the middle when it looks at the building, seen from there.</summary>
+    public Vector3 OffsetFromLocation { get; init; }
+
+    public bool IsDisplaying
+    {
+        get => SceneObject.Active;
+        set => SceneObject.Active = value;
+    }
+
+    private WorldSign Sign => (WorldSign)SceneObject;
+
+    public void SetVisualStyle(VisualStyle style)
+    {
+        if (!Enum.IsDefined(style))
+        {
+            throw new ArgumentOutOfRangeException(nameof(style), style, "No such style.");
+        }
+
+        var isLit = style == VisualStyle.ColoredAnimated;
+
+        if (Sign.IsLit == isLit)
+        {
+            return;
+        }
+
+        Sign.IsLit = isLit;
+        Sign.Offset = Vector2.Zero;
+        nodding?.Stop();
+
+        if (isLit)
+        {
+            nodding = Sign.AnimateOffset(new Vector2(0, NodHeight)).Over(NodDuration).With(Ease.InOutQuad).BackAndForth();
+            SetRandomAnimationSpeed();
+        }
+    }
+
+    /// <summary>Stays on the roof while the building grows.</summary>
+    public void Update() => ((WorldPin)SceneObject.Parent!).Spot = new Vector3(0, Building.Height, 0);
+
+    /// <summary>Keeps neighbours from nodding in step.</summary>
+    public void SetRandomAnimationSpeed() =>
+        nodding?.Speed = float.Lerp(1.2f, 1.5f, Host.Current.Random.NextSingle());
+}

@@ -1,0 +1,45 @@
+using Contexts.Views;
+using Engine;
+using Engine.Canvas;
+using Engine.Events;
+using Shaftwell.Cameras;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>Everything of the site that opens the tier window when it is tapped. It lies on the canvas of the signs.</summary>
+public sealed class TiersView : View
+{
+    /// <summary>The signs over the buildings.</summary>
+    public List<ConeUpgrade3DButton> BuildingsUpgradeButtons { get; } = [];
+
+    /// <summary>The buildings themselves.</summary>
+    public List<UpgradeColliderNotifier> UpgradeColliderNotifiers { get; } = [];
+
+    public Event<UpgradeGroups> OnBuildingClick { get; } = new();
+
+    public void Init()
+    {
+        UpgradeColliderNotifiers.AddRange(Host.Current.Scene.All<UpgradeColliderNotifier>());
+
+        foreach (var building in Host.Current.Scene.All<IUpgradedBuilding>().ToList())
+        {
+            BuildingsUpgradeButtons.Add(PutSignOver(building));
+        }
+
+        foreach (var target in UpgradeColliderNotifiers.Concat(BuildingsUpgradeButtons))
+        {
+            target.OnClickAction += OnBuildingClick.Raise;
+        }
+    }
+
+    private ConeUpgrade3DButton PutSignOver(IUpgradedBuilding building)
+    {
+        var button = new ConeUpgrade3DButton { UpgradeGroup = building.Group, Building = building };
+        var sign = new WorldSign { IsLit = false, Layer = UiDetector.SignLayer, Content = { button } };
+        SceneObject.Add(new WorldPin { Target = building.SceneObject, Content = { sign } });
+        return button;
+    }
+}

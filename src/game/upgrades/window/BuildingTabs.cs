@@ -1,0 +1,60 @@
+using Engine.Events;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>A tab for each building of a line. Buildings that stand alone have none.</summary>
+internal sealed class BuildingTabs
+{
+    private readonly WindowFrame frame;
+    private readonly Tab[] tabs;
+    private Building[] line = Line.Gold.Chain;
+
+    public BuildingTabs(WindowFrame frame)
+    {
+        this.frame = frame;
+        tabs = [.. line.Select((_, i) => CreateTab(i))];
+        Array.ForEach(tabs, frame.Tabs.Add);
+    }
+
+    /// <summary>The player turns to another building.</summary>
+    public Event<UpgradeGroups> Chosen { get; } = new();
+
+    public void Show(UpgradeGroups group)
+    {
+        var building = Building.Of(group);
+        var chain = building.Line?.Chain ?? [];
+        var place = Array.IndexOf(chain, building);
+        frame.HasTabs = place >= 0;
+
+        if (place < 0)
+        {
+            return;
+        }
+
+        line = chain;
+
+        for (var i = 0; i < tabs.Length; i++)
+        {
+            var look = BuildingLook.Of(line[i].Group);
+            tabs[i].Icon = look.Icon;
+            tabs[i].Text = look.TabText;
+        }
+
+        tabs[place].IsChosen = true;
+    }
+
+    private Tab CreateTab(int index)
+    {
+        var tab = new Tab { Widths = (424, 254) };
+        tab.Control.Changed.Add(isChosen =>
+        {
+            if (isChosen)
+            {
+                Chosen.Raise(line[index].Group);
+            }
+        });
+        return tab;
+    }
+}

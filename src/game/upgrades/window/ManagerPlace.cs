@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>A place in a building where a manager can work. It is closed, free or taken.</summary>
+public sealed class ManagerPlace : Row
+{
+    private const float PlaceHeight = 122;
+
+    private readonly Portrait portrait = new() { Size = new Vector2(98) };
+    private readonly Label effect = new() { Style = Letters.Better with { Size = 48 } };
+    private readonly Label freeText = new() { Style = EmptyPlace.Style };
+    private readonly Label closedText = new() { Style = EmptyPlace.Style };
+    private readonly EmptyPlace free = new() { Share = 1 };
+    private readonly EmptyPlace closed = new() { Share = 1 };
+    private readonly Card taken = new()
+    {
+        Share = 1, Height = PlaceHeight, Padding = new Edges(14, 6, 14, 13), Spacing = 20,
+    };
+
+    private bool isOpen;
+
+    public ManagerPlace()
+    {
+        Share = 1;
+        Height = PlaceHeight;
+        Add(Button);
+        free.Add(new RoundButton(88, 0.6f) { Icon = Icons.Plus, Tone = Tones.Green, LetsTapsThrough = true });
+        free.Add(freeText);
+        closed.Add(new Image { Sprite = Icons.Lock, Size = new Vector2(76) });
+        closed.Add(closedText);
+        taken.Add(portrait);
+        taken.Add(effect);
+        Add(free);
+        Add(closed);
+        Add(taken);
+        Refresh();
+    }
+
+    public SWUIButton Button { get; } = new();
+
+    public string FreeText
+    {
+        set => freeText.Text = value;
+    }
+
+    /// <summary>Says when it opens.</summary>
+    public string ClosedText
+    {
+        set => closedText.Text = value;
+    }
+
+    public bool IsOpen
+    {
+        get => isOpen;
+        set
+        {
+            isOpen = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>The face of the manager who works here.</summary>
+    public Sprite? Who
+    {
+        get => portrait.Who;
+        set
+        {
+            portrait.Who = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>The colour of his rarity.</summary>
+    public Tone Tone
+    {
+        set => portrait.Tone = value;
+    }
+
+    /// <summary>What he does for the building.</summary>
+    public string Effect
+    {
+        set => effect.Text = value;
+    }
+
+    private void Refresh()
+    {
+        taken.Active = Who != null;
+        free.Active = Who == null && isOpen;
+        closed.Active = Who == null && !isOpen;
+        Button.IsUsable = isOpen;
+    }
+}

@@ -1,0 +1,322 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Events;
+using Shaftwell.Production;
+using Shaftwell.Sound;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>Lets the tier window list warehouses.</summary>
+public sealed class TierWindowOptions : WindowOptions
+{
+    public WarehouseUpgradesManager? WarehouseManager { get; init; }
+}
+
+/// <summary>Sells everything that makes a building better: its upgrades and next tier, or a warehouse's vehicles.</summary>
+public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
+{
+    private static readonly Tone[] RowTones = [Tones.Sand, Tones.Sky, Tones.Leaf, Tones.Lilac];
+
+    private static readonly VehicleType[] SequenceOfVehicleTypes =
+        [VehicleType.Dumper, VehicleType.Drone, VehicleType.Tanker, VehicleType.Lorry];
+
+    private readonly WindowFrame frame;
+    private readonly BuildingTabs tabs;
+    private readonly TierHead head = new();
+    private readonly PaperList list = new() { Share = 1 };
+    private readonly PersonCardView[] personViews;
+    private List<UnitModel> currentUpgradeModels = [];
+    private List<WarehouseUpgradeSlot> currentWarehouseUpgradeModels = [];
+    private int currentWarehouseTier;
+    private bool isFirstLaunch = true;
+
+    private TierWindowView()
+    {
+        var places = new Row { Spacing = 12, Content = { new ManagerPlace(), new ManagerPlace(), new ManagerPlace() } };
+        personViews = [.. places.Children.Cast<ManagerPlace>().Select(place => new PersonCardView(place))];
+        frame = new WindowFrame(hasTabs: true)
+        {
+            View = this,
+            Anchor = new Anchor(new Vector2(0.5f, 0), new Vector2(0.5f, 1)),
+            Inset = new Edges(0, 270, 0, 36),
+            Width = 1024,
+            Content = { head, list, places },
+        };
+        tabs = new BuildingTabs(frame);
+        Array.ForEach(personViews, places.Add);
+    }
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public TiersModel TiersModel { get; set; } = null!;
+
+    [Inject]
+    public TierHardlockModel TierHardlockModel { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+
+    [Inject]
+    public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
+
+    public bool IsListFilled { get; private set; }
+
+    /// <summary>The rows of a building are there.</summary>
+    public Event OnListFilled { get; } = new();
+
+    private UpgradeGroups Group => TiersModel.CurrentUpgradeGroup;
+
+    private bool IsWarehouse => Building.Of(Group).IsWarehouse;
+
+    public static Element Create() => new TierWindowView().frame;
+
+    public override void Hide()
+    {
+        SoftCurrencyTriggerSignal.Dispatch(Group);
+        base.Hide();
+    }
+
+    /// <summary>Draws everything anew for the present building.</summary>
+    public void Refresh()
+    {
+        frame.Title = BuildingLook.Of(Group).Title;
+        tabs.Show(Group);
+        RefreshTierList();
+        RefreshManagerView();
+        UpdateTierProgress();
+    }
+
+    protected override void Start()
+    {
+        tabs.Chosen.Add(Choose);
+        head.NextTier.Button.Control.Clicked.Add(OnUnlockTierButtonClick);
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, UnitBought);
+        Follow(TiersModel.OnGroupUpdate, Refresh);
+        Follow(TiersModel.OnTierLevelChange, TierChanged);
+        Follow(PlayerModel.Update, OnCoinsChange);
+        Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, RefreshWarehouseView);
+        Refresh();
+    }
+
+    private void Choose(UpgradeGroups group) => TiersModel.CurrentUpgradeGroup = group;
+
+    private void UnitBought(UnitModel unit) => UpdateTierProgress();
+
+    // The rows of a warehouse follow its vehicles by themselves.
+    private void TierChanged(UpgradeGroups group)
+    {
+        if (!IsWarehouse)
+        {
+            Refresh();
+        }
+    }
+
+    private void RefreshTierList()
+    {
+        if (IsWarehouse)
+        {
+            GivenOptions?.WarehouseManager?.OnUpgradeColliderNotifierClick(Group);
+            return;
+        }
+
+        if (!TiersModel.IsValid(Group))
+        {
+            TiersModel.AddedMIssingGoup(Group);
+        }
+
+        var tier = TiersModel.GetTierLevel(Group);
+        currentUpgradeModels = EnvironmentModel.GetUnitModelsByTier(Group, tier, includeNextTier: true);
+        var rows = new Column { Spacing = 12, AppearsWhole = true };
+
+        foreach (var unit in currentUpgradeModels)
+        {
+            AddSlot(rows, unit, tier, isLocked: false);
+        }
+
+        if (tier < TiersModel.MaxTierLevel)
+        {
+            rows.Add(new UiTierHeaderSlot { TierLevelText = tier + 1 });
+
+            foreach (var unit in EnvironmentModel.GetUnitModelsByNextTier(Group, tier + 1))
+            {
+                AddSlot(rows, unit, tier, isLocked: true);
+            }
+        }
+
+        ShowRows(rows, tier);
+    }
+
+    private static void AddSlot(Column rows, UnitModel unit, int tier, bool isLocked)
+    {
+        var row = new UpgradeRow { Tone = RowTones[rows.Children.Count % RowTones.Length] };
+        var slot = new UiTierUpgradeSlot(row);
+        slot.Initialize(tier, unit, isLocked);
+        row.Add(slot);
+        rows.Add(row);
+    }
+
+    /// <summary>Lists a warehouse: a vehicle that brings ore and a lorry in turn.</summary>
+    private void RefreshWarehouseView(IReadOnlyDictionary<VehicleType, List<WarehouseUpgradeSlot>> slotsByType)
+    {
+        var kinds = SequenceOfVehicleTypes.Where(slotsByType.ContainsKey).Select(type => slotsByType[type]).ToArray();
+        currentWarehouseUpgradeModels = [.. kinds.SelectMany(static slots => slots)];
+        var rows = new Column { Spacing = 12, AppearsWhole = true };
+
+        for (var i = 0; i < currentWarehouseUpgradeModels.Count; i++)
+        {
+            var row = new UpgradeRow { Tone = RowTones[i % kinds.Length] };
+            var slot = new UiWarehouseUpgradesSlot(row);
+            slot.Refresh(kinds[i % kinds.Length][i / kinds.Length]);
+            row.Add(slot);
+            rows.Add(row);
+        }
+
+        currentWarehouseTier = EnvironmentModel.GetWarehouseTier(Group);
+        ShowRows(rows, currentWarehouseTier);
+    }
+
+    private void ShowRows(Column rows, int tier)
+    {
+        list.Content.DestroyChildren();
+        list.Content.Add(rows);
+        list.Velocity = Vector2.Zero;
+        list.Scrolled = 1;
+        ShowTier(tier);
+        UpdateUnlockTierButton();
+        IsListFilled = true;
+        OnListFilled.Raise();
+    }
+
+    private void ShowTier(int tier)
+    {
+        head.Tier = Localization.GetTranslation("PopupComponents/upgrade_build_stage_bar", tier);
+
+        // A warehouse begins with tents, before its first tier.
+        head.Picture = BuildingLook.Of(Group).PictureOf(IsWarehouse ? tier - 1 : tier);
+    }
+
+    private void UpdateTierProgress()
+    {
+        if (!IsWarehouse)
+        {
+            ShowProgress(currentUpgradeModels.Average(unit => unit.Progress(TiersModel.GetCurrentTierLevel())));
+            UpdateUnlockTierButton();
+            return;
+        }
+
+        ShowProgress(
+            (float)currentWarehouseUpgradeModels.Sum(static slot => slot.SublevelCurrent)
+            / currentWarehouseUpgradeModels.Sum(static slot => slot.SublevelMax));
+
+        // What was reached before the window opened is no news.
+        if (!isFirstLaunch)
+        {
+            UpdateWarehouseTier();
+        }
+
+        isFirstLaunch = false;
+    }
+
+    private void ShowProgress(float progress)
+    {
+        head.Progressbar.Progress = progress;
+        head.Progressbar.Text = Localization.GetTranslation(
+            "PopupComponents/upgrade_build_progress", head.Progressbar.Progress * 100);
+    }
+
+    private void UpdateWarehouseTier()
+    {
+        var tier = EnvironmentModel.GetWarehouseTier(Group);
+
+        if (currentWarehouseTier < tier)
+        {
+            currentWarehouseTier = tier;
+            ShowTier(tier);
+            TiersModel.UpdatedWarehouseTierLevel(Group, tier);
+        }
+    }
+
+    /// <summary>Offers the next tier when nothing else is left to buy.</summary>
+    private void UpdateUnlockTierButton()
+    {
+        var tier = TiersModel.GetCurrentTierLevel();
+        var isOffered = !IsWarehouse
+            && tier < TiersModel.MaxTierLevel
+            && currentUpgradeModels.TrueForAll(unit => unit.IsMax || unit.IsTierFinished(tier));
+        head.OffersNextTier = isOffered;
+
+        if (isOffered)
+        {
+            OfferNextTier(tier);
+        }
+    }
+
+    private void OfferNextTier(int tier)
+    {
+        if (!TierHardlockModel.TryGetNextTier(Group, tier))
+        {
+            var rank = TierHardlockModel.GetNextTierRank(Group, tier);
+            head.NextTier.Refuse("<sprite=11> " + Localization.GetTranslation("PopupComponents/reach_x_rank", rank));
+            return;
+        }
+
+        head.NextTier.Offer(
+            Localization.GetTranslation("PopupComponents/upgrade_build_unlock_buttion", tier + 1),
+            TiersModel.GetNextTierPrice(),
+            TiersModel.CanUpgradeCurrentTier());
+        StartTutorialSignal.Dispatch("tiers_tutorial", false);
+    }
+
+    private void OnCoinsChange(string change)
+    {
+        if (change == nameof(PlayerModel.Coins) && !IsWarehouse)
+        {
+            UpdateUnlockTierButton();
+        }
+    }
+
+    private void OnUnlockTierButtonClick()
+    {
+        if (TiersModel.CanUpgradeCurrentTier())
+        {
+            SoundManager.Instance?.PlaySound(Sounds.NextTier);
+            TiersModel.UpgradeCurrentTierLevel();
+        }
+        else
+        {
+            head.NextTier.Shake();
+        }
+    }
+
+    /// <summary>Shows who works in the building.</summary>
+    private void RefreshManagerView()
+    {
+        PersonModel[] managers =
+            [.. StaffCollectionModel.StaffList.Where(person => person.Assign && person.Skill.Occupation == Group)];
+
+        for (var i = 0; i < personViews.Length; i++)
+        {
+            personViews[i].CheckStaffButton(PlayerModel.Level);
+
+            if (i < managers.Length && managers[i].SpriteKey.Length > 0)
+            {
+                personViews[i].SetModel(managers[i]);
+            }
+            else
+            {
+                personViews[i].Clear();
+            }
+        }
+    }
+}

@@ -1,0 +1,123 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Shaftwell.Production;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>Sells one vehicle of a warehouse, and then its size.</summary>
+public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
+{
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    public WarehouseUpgradeSlot? Data { get; private set; }
+
+    public bool IsGobjectEnabled
+    {
+        set => row.Active = value;
+    }
+
+    public bool CanBeUpgraded => Data is { IsUnlocked: true, CanBuy: true };
+
+    public double GetPrice => Data?.ActiveUnit.UpgradeCost ?? 0;
+
+    /// <summary>What the texts call the vehicle.</summary>
+    private string Vehicle => Data?.VehicleType switch
+    {
+        VehicleType.Dumper => "dumper",
+        VehicleType.Drone => "dron",
+        VehicleType.Tanker => "tanker",
+        _ => "lorry",
+    };
+
+    /// <summary>Says what it sells, before it joins the window.</summary>
+    public void Refresh(WarehouseUpgradeSlot data) => Data = data;
+
+    protected override void Wake()
+    {
+        Follow(Data!.OnUpdate, OnModelUpdate);
+        Follow(PlayerModel.Update, PlayerChanged);
+        row.Button.Control.Clicked.Add(OnClick);
+        OnModelUpdate(Data);
+    }
+
+    private void OnModelUpdate(WarehouseUpgradeSlot data)
+    {
+        row.Icon = UpgradeIcons.Of(data.ActiveUnit);
+        RefreshButtonState();
+
+        if (data.IsAmountPurchased)
+        {
+            DescribeVehicle(data);
+        }
+        else
+        {
+            DescribeOffer(data);
+        }
+    }
+
+    private void DescribeVehicle(WarehouseUpgradeSlot data)
+    {
+        var size = data.UnitModelCapacityAndLevel;
+        var growth = Math.Round(size.NextAbility - size.Ability, 2);
+        row.Title = Write($"bought_{Vehicle}_title", data.Index + 1);
+        row.Level = WriteForAll("car_level", data.SublevelCurrent, data.SublevelMax);
+        row.Progressbar.Progress = (float)data.SublevelCurrent / data.SublevelMax;
+        row.Progressbar.Text = WriteForAll("car_capacity", StringHelper.ToIdleFormat(Math.Round(size.Ability, 2)));
+        row.Note = growth > 0 ? WriteForAll("bought_car_next_level_info", StringHelper.ToIdleFormat(growth)) : "";
+    }
+
+    private void DescribeOffer(WarehouseUpgradeSlot data)
+    {
+        row.Title = Write($"not_bought_{Vehicle}_title", data.Index + 1);
+        row.Level = Write($"x_{Vehicle}", 1);
+        row.Description = Write($"add_{Vehicle}");
+        row.Note = data.IsUnlocked
+            ? Write($"not_bought_{Vehicle}_next_level_info")
+            : Write($"{Vehicle}_unlock_condition", data.Index - data.UnitModelVehiclesCount.Level);
+    }
+
+    private void RefreshButtonState()
+    {
+        if (!Data!.IsUnlocked)
+        {
+            row.State = RowState.Locked;
+            row.Refuse(Localization.GetTranslation("PopupComponents/upgrade_build_lock_buttion"));
+        }
+        else if (Data.IsReachedMaxLevel)
+        {
+            row.Finish(Localization.GetTranslation("PopupComponents/upgrade_build_max_buttion"));
+        }
+        else
+        {
+            row.State = Data.IsAmountPurchased ? RowState.Owned : RowState.New;
+            row.Sell(StringHelper.ToIdleFormat(GetPrice, toNearest: true), CanBeUpgraded);
+        }
+    }
+
+    private void PlayerChanged(string change) => RefreshButtonState();
+
+    private void OnClick()
+    {
+        if (!CanBeUpgraded)
+        {
+            row.Button.Shake();
+        }
+        else if (Data!.ActiveUnit.Buy(spendMoney: true))
+        {
+            row.Celebrate();
+            HapticFeedback.TriggerLightImpact();
+        }
+    }
+
+    /// <summary>A text that all vehicles of the warehouse share.</summary>
+    private string WriteForAll(string text, params ReadOnlySpan<object?> values) =>
+        Localization.GetTranslation($"UpgradeDescription/{Building.Of(Data!.UpgradeGroup).Name}_{text}", values);
+
+    /// <summary>A text for this kind of vehicle. Those of the gold line are filed under a number.</summary>
+    private string Write(string text, params ReadOnlySpan<object?> values) =>
+        WriteForAll(text + (Data!.UpgradeGroup == UpgradeGroups.GoldMineWarehouse ? "_1" : ""), values);
+}

@@ -1,9 +1,0 @@
-namespace Shaftwell.Vehicles;
-
-public enum VehicleType
-{
-    Dumper = 0,
-    Lorry = 1,
-    Drone = 2,
-    Tanker = 3,
-}

@@ -1,0 +1,216 @@
+using System.Numerics;
+using Engine;
+using Engine.Contacts;
+using Engine.Scene;
+using Shaftwell.Cameras;
+using Wicker.Payloads;
+using Wicker.Views;
+
+namespace GameTests.Cameras;
+
+public sealed class CameraTests : IDisposable
+{
+    private static readonly Vector2 Centre = new(270, 480);
+
+    private readonly GameRun run = new();
+    private readonly Host host;
+    private readonly CameraRig rig = new();
+
+    public CameraTests()
+    {
+        host = run.Host;
+        host.Scene.Add(rig);
+    }
+
+    private static CameraMovementByFingerInsideBounds Mover => CameraMovementByFingerInsideBounds.I!;
+
+    private static CameraMobilePinchZoom Zoom => CameraMobilePinchZoom.I!;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void RootOfTheCameraIsWhereScriptsSayAndShowsThePlace()
+    {
+        var diamondMine = new Vector3(14.5f, 0, -41.8f);
+        Mover.MoveTo(new Vector3(38, 2, -70.3f), 1000, worldPosition: false);
+        Step(20);
+        Assert.True(Vector2.Distance(Centre, rig.Camera.ToScreen(diamondMine)) < 0.1f);
+
+        Mover.MoveTo(diamondMine, 1000, worldPosition: true);
+        Step(20);
+        Assert.True(Vector2.Distance(Centre, rig.Camera.ToScreen(diamondMine)) < 0.1f);
+    }
+
+    [Fact]
+    public void FlightTakesItsTimeAndReportsItsArrivalOnce()
+    {
+        var arrivals = 0;
+        Mover.OnMoveToFinishedEvent.Add(() => arrivals++);
+        var start = rig.Root.Position;
+        Mover.MoveTo(start + new Vector3(30, 0, 0), 30, worldPosition: false);
+        Step(25);
+        Assert.Equal(start.X + 15, rig.Root.Position.X, 0.1f);
+        Step(50);
+        Assert.Equal(1, arrivals);
+        Mover.MoveTo(rig.Root.Position, 30, worldPosition: false);
+        Step(1);
+        Assert.Equal(2, arrivals);
+    }
+
+    [Fact]
+    public void LandFollowsTheFingerAndStopsWithIt()
+    {
+        var under = GroundUnder(Centre);
+        Drag(Centre, new Vector2(200, 300), frames: 10);
+        Step(30);
+        Assert.True(Vector3.Distance(under, GroundUnder(new Vector2(200, 300))) < 0.5f);
+        Assert.True(CameraState.I!.WasMovingOrZoomingRecently);
+
+        host.Input.TouchUp(0);
+        Step(1);
+        var rest = rig.Root.Position;
+        Step(20);
+        Assert.Equal(rest, rig.Root.Position);
+    }
+
+    [Theory]
+    [InlineData(-1, -1)]
+    [InlineData(1, -1)]
+    [InlineData(-1, 1)]
+    [InlineData(1, 1)]
+    public void NoDragShowsWhatLiesBeyondTheBounds(int right, int down)
+    {
+        var reach = new Vector2(250 * right, 450 * down);
+
+        for (var i = 0; i < 12; i++)
+        {
+            Drag(Centre - reach, Centre + reach, frames: 3);
+            AssertInside();
+            host.Input.TouchUp(0);
+            Step(2);
+        }
+
+        var corner = GroundUnder(new Vector2(right > 0 ? 0 : 540, down > 0 ? 0 : 960)) - CameraRig.Middle;
+        Assert.Equal(140, MathF.Abs(corner.X), 1f);
+        Assert.Equal(155, MathF.Abs(corner.Z), 1f);
+    }
+
+    [Fact]
+    public void WheelAndFingersZoomAndLockTapsForAMoment()
+    {
+        Assert.Equal(Zoom.MaxZoom, rig.Camera.Size);
+        host.Input.MoveMouse(Centre);
+        host.Input.Scroll(2);
+        Step(1);
+        Assert.True(CameraState.I!.WasMovingOrZoomingRecently);
+        Step(60);
+        Assert.InRange(rig.Camera.Size, Zoom.MinZoom, Zoom.MaxZoom - 10);
+        Assert.False(CameraState.I.WasMovingOrZoomingRecently);
+
+        host.Input.TouchDown(0, new Vector2(240, 480));
+        host.Input.TouchDown(1, new Vector2(300, 480));
+        Step(1);
+        host.Input.TouchMove(0, new Vector2(0, 480));
+        host.Input.TouchMove(1, new Vector2(540, 480));
+        Step(80);
+        Assert.Equal(Zoom.MinZoom - Zoom.MinZoomTravel, rig.Camera.Size, 0.01f);
+
+        host.Input.TouchUp(0);
+        host.Input.TouchUp(1);
+        Step(60);
+        Assert.Equal(Zoom.MinZoom, rig.Camera.Size);
+        Zoom.ZoomTo(50, 5);
+        Step(200);
+        Assert.Equal(50, rig.Camera.Size);
+    }
+
+    [Fact]
+    public void TapNeedsPressAndReleaseOnTheSameThingAndNoDrag()
+    {
+        host.Scene.Add(new SceneObject
+        {
+            new ComponentClickDetector3D
+            {
+                DetectionLayers = ["Components"],
+                InputDragInitSignal = new InputDragInitSignal(),
+                InputDragSignal = new InputDragSignal(),
+                InputDragReleaseSignal = new InputDragReleaseSignal(),
+                InputInitDragSwitchSignal = new InputInitDragSwitchSignal(),
+            },
+        });
+        var lorry = Tappable(GroundUnder(Centre));
+        Tappable(GroundUnder(new Vector2(400, 480)));
+        Tap(Centre, Centre);
+        Assert.Equal(1, lorry.Taps);
+
+        Tap(Centre, new Vector2(400, 480));
+        Tap(new Vector2(400, 480), Centre);
+        Assert.Equal(1, lorry.Taps);
+        lorry.Interactable = false;
+        Tap(Centre, Centre);
+        Assert.Equal(1, lorry.Taps);
+    }
+
+    private void Tap(Vector2 from, Vector2 to)
+    {
+        host.Input.TouchDown(0, from);
+        Step(1);
+        host.Input.TouchMove(0, to);
+        host.Input.TouchUp(0);
+        Step(2);
+    }
+
+    private Target Tappable(Vector3 place)
+    {
+        var target = new Target();
+        var body = new SceneObject { target, new SceneObject { new SphereCollider { Radius = 3 } } };
+        body.Position = place;
+        body.Children[0].Layer = "Components";
+        host.Scene.Add(body);
+        return target;
+    }
+
+    private void Drag(Vector2 from, Vector2 to, int frames)
+    {
+        host.Input.TouchDown(0, from);
+        Step(1);
+
+        for (var i = 1; i <= frames; i++)
+        {
+            host.Input.TouchMove(0, Vector2.Lerp(from, to, i / (float)frames));
+            Step(1);
+        }
+    }
+
+    private void AssertInside()
+    {
+        var low = GroundUnder(Vector2.Zero) - CameraRig.Middle;
+        var high = GroundUnder(host.Screen.Size) - CameraRig.Middle;
+        Assert.True(low.X > -140.1f && high.X < 140.1f && low.Z > -155.1f && high.Z < 155.1f, $"{low} to {high}");
+    }
+
+    private Vector3 GroundUnder(Vector2 point)
+    {
+        var ray = rig.Camera.RayThrough(point);
+        return ray.At(-ray.Origin.Y / ray.Direction.Y);
+    }
+
+    private void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            host.Step(0.02);
+        }
+    }
+
+    private sealed class Target : Component, IComponentView
+    {
+        public int Taps { get; private set; }
+
+        public bool Interactable { get; set; } = true;
+
+        public Vector3 Position => SceneObject.WorldPosition;
+
+        public void OnTap() => Taps++;
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace GameTests.Hud;
+
+public sealed class HudTests : IDisposable
+{
+    private readonly GameRun game = new();
+    private readonly CounterPlate plate = new(Icons.Coin, isLarge: true);
+
+    public HudTests() => game.Host.Scene.Add(new CanvasLayer(HUDService.CanvasName) { Content = { plate } });
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void SignsAreMadeByNameAndIncomeRisesFadesAndIsGone()
+    {
+        var service = game.Get<IHUDService>();
+        var ring = service.GetElement("radial_progressbar", Vector3.One)!;
+        ring.FillAmount = 0.25f;
+        Assert.Equal(0.25f, ring.FillAmount);
+        Assert.Throws<NotImplementedException>(() => ring.SetText("1"));
+        Assert.NotSame(ring, service.GetElement("radial_progressbar", Vector3.One));
+        Assert.Null(service.GetElement("nothing", Vector3.One));
+        Assert.Contains("\"nothing\"", Assert.Single(game.Errors));
+
+        var income = service.GetElement("income_reward", Vector3.One)!;
+        income.SetText("80");
+        var text = (Label)income.SceneObject.Children.Single();
+        var start = text.Position;
+        Assert.Equal((0.5f, 1f), (text.Scale.X, text.Alpha));
+        game.Play(0.75, 0.01);
+        Assert.Equal(1, text.Scale.X);
+        Assert.InRange(text.Alpha, 0.1f, 0.9f);
+        Assert.True(text.Position.Y > start.Y + 10);
+        game.Play(0.3, 0.01);
+        Assert.True(income.SceneObject.IsDestroyed);
+    }
+
+    [Fact]
+    public void CountersMoveWithWhatArrivesThereAndLoseNothingOfLargeAmounts()
+    {
+        var display = new CurrencyDisplayView(plate);
+        plate.Add(display);
+        game.Host.Scene.Add(new Element { new PlayerDeferredView { SoftCurrency = display } });
+        game.Play(6);
+        Assert.Equal("5K", plate.Number.Text);
+
+        // What a wallet has, but what has not arrived yet, is not seen.
+        game.Get<IMiningPlayerModel>().Coins = 7000;
+        game.Play(0.5);
+        Assert.Equal("5K", plate.Number.Text);
+
+        game.Get<AddUiCurrencySignal>().Dispatch(CurrencyType.Soft, 500, false);
+        game.Play(0.1, 0.01);
+        Assert.NotEqual("5.5K", plate.Number.Text);
+        game.Play(0.2, 0.01);
+        Assert.Equal("5.5K", plate.Number.Text);
+
+        game.Get<AddUiCurrencySignal>().Dispatch(CurrencyType.Soft, 999_999_999_999, true);
+        game.Play(0.3, 0.01);
+        Assert.Equal("999.99B", plate.Number.Text);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Engine.Assets;
+using Engine.Canvas;
+using Shaftwell.Hud;
+using Shaftwell.Rewards;
+
+namespace GameTests.Hud;
+
+public sealed class RewardEffectsTests : IDisposable
+{
+    private readonly GameRun game = new();
+    private readonly RewardEffects effects = new();
+
+    public RewardEffectsTests()
+    {
+        game.Host.Scene.Add(new CanvasLayer { Content = { effects } });
+        game.Play(0.1);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void CounterCountsARewardWhenItHasArrived()
+    {
+        var counted = new List<double>();
+        game.Get<AddUiCurrencySignal>().Add((_, amount, _) => counted.Add(amount));
+        var reward = new CurrencyReward(50, CurrencyType.Soft) { RefreshTypeUi = RefreshType.Deferred };
+        var before = effects.Children.Count;
+        game.Get<ShowSFXSignal>().Dispatch("reward_item", new FXData { Reward = reward });
+        game.Play(1.2);
+        Assert.Equal(before + 1, effects.Children.Count);
+        Assert.Empty(counted);
+
+        game.Play(0.6);
+        Assert.Equal([50], counted);
+        Assert.Equal(before, effects.Children.Count);
+    }
+
+    [Fact]
+    public void SimpleEffectFliesToItsMarkAndCallsBackOnce()
+    {
+        var mark = new Element { Offset = new Vector2(200, 300) };
+        mark.Add(new FXTargetView("star"));
+        var star = new Element();
+        var stars = new TemplateReference(new TemplateReference.Reference("star", true, new Template("Star", () => star)));
+        game.Host.Scene.Add(new CanvasLayer { Content = { mark, new Element { stars, new SFXView { Templates = stars } } } });
+        game.Play(0.1);
+        var arrivals = 0;
+        game.Get<ShowSFXSignal>().Dispatch("star", new FXData { Callback = () => arrivals++ });
+        game.Play(0.7);
+        Assert.Equal(0, arrivals);
+        game.Play(0.2);
+        Assert.Equal(1, arrivals);
+        Assert.True(Vector3.Distance(mark.WorldPosition, star.WorldPosition) < 1);
+        game.Play(0.5);
+        Assert.True(star.IsDestroyed);
+        Assert.Equal(1, arrivals);
+    }
+
+    [Fact]
+    public void CoinsRainForAMoment()
+    {
+        int Seen() => effects.Children.OfType<Image>().Count(coin => coin.Active);
+        Assert.Equal(0, Seen());
+        RewardCoinsAnimator.Live!.Play();
+        game.Play(0.5);
+        Assert.InRange(Seen(), 30, 60);
+        game.Play(1.2);
+        Assert.Equal(0, Seen());
+    }
+}

@@ -1,0 +1,91 @@
+using Shaftwell.Production;
+using Shaftwell.Statistics;
+using static Shaftwell.Production.UpgradeTypes;
+
+namespace GameTests.Statistics;
+
+public sealed class StatisticsTests : IDisposable
+{
+    private readonly GameRun run = new();
+    private readonly EnvironmentModel units;
+    private readonly ProductionStatisticModel statistics;
+
+    public StatisticsTests()
+    {
+        run.Play(6);
+        units = run.Get<EnvironmentModel>();
+        statistics = run.Get<ProductionStatisticModel>();
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void BuildingsAreDescribedByTheirUnits()
+    {
+        units.GetUnitModel(GoldRefineryDumperAmount)!.Level = 3;
+        var warehouse = statistics.UpdateFactoryStats(UpgradeGroups.GoldMineWarehouse);
+        Assert.Equal((4, 2, (30 + 162 + 288) / 3d, 14), (
+            warehouse.VehicleAmount, warehouse.Tier, warehouse.DumpersCapacity, warehouse.LorriesCapacity));
+
+        // Nothing is bought there yet: an average over nothing is nothing.
+        var diamonds = statistics.UpdateFactoryStats(UpgradeGroups.DiamondWarehouse);
+        Assert.Equal((false, 5, 0, 0), (
+            diamonds.IsUnlocked, diamonds.UnlockPrestigeLevel, diamonds.DumpersCapacity, diamonds.VehicleAmount));
+
+        var mine = statistics.UpdateFactoryStats(UpgradeGroups.GoldMine);
+        Assert.Equal((true, 120, 80, 4, 0, 1), (
+            mine.IsUnlocked, mine.ProductionSpeed, mine.Capacity, mine.LoadingTime, mine.UnloadingTime, mine.Tier));
+        Assert.Equal(UpgradeGroups.WithoutGroup, statistics.UpdateFactoryStats(UpgradeGroups.Exchange).FactoryType);
+    }
+
+    [Fact]
+    public void BuildingIsMaxedWhenItsTierIsFullAndNoRankOpensTheNext()
+    {
+        Assert.False(statistics.IsMaxedUpgrade(UpgradeGroups.GoldRefinery));
+
+        foreach (var unit in units.SelectUnitModelsByGroup(UpgradeGroups.GoldRefinery))
+        {
+            unit.Level = unit.AmountInTiers(1);
+        }
+
+        Assert.True(statistics.IsMaxedUpgrade(UpgradeGroups.GoldRefinery));
+        run.Get<IMiningPlayerModel>().Level = 3;
+        Assert.False(statistics.IsMaxedUpgrade(UpgradeGroups.GoldRefinery));
+
+        run.Get<IMiningPlayerModel>().Level = 30;
+        run.Get<TiersModel>().TierLevels[UpgradeGroups.GoldRefinery] = TiersModel.MaxTierLevel;
+        units.SelectUnitModelsByGroup(UpgradeGroups.GoldRefinery).ForEach(unit => unit.Level = unit.MaxLevel);
+        Assert.True(statistics.IsMaxedUpgrade(UpgradeGroups.GoldRefinery));
+    }
+
+    [Fact]
+    public void NoLineIsBestWhileOnlyTheGoldLineIsOpen()
+    {
+        Assert.False(statistics.TopProdLineIncome(BuildingsGroups.GoldGroup));
+        run.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!.Bought = true;
+        Assert.True(statistics.TopProdLineIncome(BuildingsGroups.GoldGroup));
+
+        var heard = new List<string>();
+        statistics.ChangedProdLineIncome.Add(line => heard.Add($"{line} {statistics.GetCurrentIncome(line) > 0}"));
+        units.GetUnitModel(GoldRefineryGoldBar)!.Level++;
+        units.GetUnitModel(GoldMineExcavatorBw)!.Level++;
+        units.GetUnitModel(Gold_Dumper_1_Size)!.Level++;
+        run.Play(0.05);
+        Assert.Equal(["GoldGroup True", "None True"], heard);
+    }
+
+    [Fact]
+    public void WarehouseSellsTheNextVehicleAndTheSizesOfThoseThatAreThere()
+    {
+        var slots = new WarehouseUpgrades(UpgradeGroups.GoldMineWarehouse, units).ByVehicleType[VehicleType.Dumper];
+        units.GetUnitModel(GoldRefineryDumperAmount)!.Level = 2;
+
+        Assert.Equal([true, true, true, false, false], slots.Select(slot => slot.IsUnlocked));
+        Assert.Equal([true, true, false, false, false], slots.Select(slot => slot.IsAmountPurchased));
+        Assert.Equal(
+            [Gold_Dumper_1_Size, Gold_Dumper_2_Size, GoldRefineryDumperAmount],
+            slots[..3].Select(slot => slot.ActiveUnit.Type));
+        run.Get<IMiningPlayerModel>().Coins = 0;
+        Assert.DoesNotContain(slots, slot => slot.CanBuy);
+    }
+}

@@ -1,0 +1,174 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Contacts;
+using Engine.Picture;
+using Engine.Scene;
+using Shaftwell.Cameras;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
+using Shaftwell.Upgrades;
+using static Shaftwell.Production.UpgradeGroups;
+
+namespace GameTests.Upgrades;
+
+/// <summary>A new player on his island, with one finger.</summary>
+public sealed class BuyingTests : IDisposable
+{
+    private readonly GameRun game = new(hasSite: true);
+
+    public BuyingTests() => game.Play(9);
+
+    private IMiningPlayerModel Player => game.Get<IMiningPlayerModel>();
+
+    private TiersModel Tiers => game.Get<TiersModel>();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void FirstUpgradeIsTwoTapsAwayAndAnsweredInItsFrame()
+    {
+        game.Tap(SignOf(GoldRefinery));
+        game.Play(0.5);
+        var row = Slots.First();
+        var coins = Player.Coins;
+        var price = row.Model!.UpgradeCost;
+        game.Tap(ButtonOf(row));
+        Assert.Equal((2, coins - price), (row.Model.Level, Player.Coins));
+        Assert.Contains(TextsOf(row), text => text.StartsWith("2/"));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void TappedBuildingOpensItsOwnUpgrades()
+    {
+        List<UpgradeColliderNotifier> areas =
+            [.. game.Host.Scene.All<UpgradeColliderNotifier>().Where(area => area is not ConeUpgrade3DButton)];
+        Assert.Equal(5, areas.Count);
+
+        foreach (var area in areas)
+        {
+            var middle = Vector3.Transform(area.SceneObject.Get<BoxCollider>()!.Centre, area.SceneObject.WorldMatrix);
+            game.Host.Input.TouchDown(0, Camera.Main!.ToScreen(middle));
+            game.Play(0.06, 0.02);
+            game.Host.Input.TouchUp(0);
+            game.Play(1);
+            Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)), area.SceneObject.Path);
+            Assert.Equal(area.UpgradeGroup, Tiers.CurrentUpgradeGroup);
+            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+            game.Play(1);
+        }
+    }
+
+    [Theory]
+    [InlineData(0.9, 1, 1)]
+    [InlineData(2, 14, 19)]
+    public void HeldButtonGoesOnBuyingFromTheFirstSecondOn(double seconds, int fewest, int most)
+    {
+        Player.Coins = 1e12;
+        game.Tap(SignOf(GoldMine));
+        game.Play(0.5);
+        var unit = Slots.First().Model!;
+        unit.Level = unit.AmountInTiers(1);
+        Tiers.TierLevels[GoldMine] = 2;
+        Tiers.OnTierLevelChange.Raise(GoldMine);
+        game.Play(0.1);
+        var before = unit.Level;
+        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), seconds);
+        Assert.InRange(unit.Level - before, fewest, most);
+    }
+
+    [Fact]
+    public void UpgradesEndWithTheTierAndTheNextOneNeedsARankAndCoins()
+    {
+        game.Tap(SignOf(GoldMine));
+        game.Play(0.5);
+        Player.Coins = 1e9;
+        var units = Slots.Where(slot => slot.Model!.State.Tier == 1).Select(slot => slot.Model!).Distinct().ToList();
+        units.ForEach(unit => unit.Level = unit.AmountInTiers(1));
+        units[0].Level--;
+        var last = Slots.First(slot => slot.Model == units[0]);
+        game.Tap(ButtonOf(last));
+        Assert.True(units.TrueForAll(unit => unit.IsTierFinished(1)));
+        Assert.False(ButtonOf(last).IsActive);
+
+        var next = game.Host.Scene.All().OfType<NextTierButton>().Single();
+        Assert.True(next.IsActive);
+        game.Tap(next);
+        Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
+
+        Player.Level = 3;
+        Player.Coins = 10;
+        game.Play(0.1);
+        game.Tap(next);
+        Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
+
+        Player.Coins = 1e9;
+        game.Play(0.5);
+        game.Tap(next);
+        Assert.Equal(2, Tiers.GetTierLevel(GoldMine));
+
+        // What waits at the end of the last tier has not begun with this one.
+        game.Play(0.5);
+        Assert.Contains("0%", TextsBelow(game.Host.Scene.All().OfType<TierHead>().Single()));
+        Assert.True(Slots.First(slot => slot.Model == units[0]).Model!.CanBuy());
+    }
+
+    [Fact]
+    public void WarehouseSellsTheNextVehicleAndThenItsSize()
+    {
+        game.Tap(SignOf(GoldMineWarehouse));
+        game.Play(0.5);
+        var slots = game.Host.Scene.All<UiWarehouseUpgradesSlot>().ToList();
+        Assert.Equal(10, slots.Count);
+        Assert.Equal([true, true, true, true, false], slots.Take(5).Select(slot => slot.CanBeUpgraded));
+
+        var dumpers = slots[2].Data!.UnitModelVehiclesCount;
+        game.Tap(ButtonOf(slots[2]));
+        Assert.Equal(2, dumpers.Level);
+        Assert.Same(slots[2].Data!.UnitModelCapacityAndLevel, slots[2].Data!.ActiveUnit);
+        Assert.True(slots[4].Data!.IsUnlocked);
+    }
+
+    [Fact]
+    public void SignsAreLitWhileSomethingCanBePaidForAndTheMapIsDraggedByThem()
+    {
+        Assert.All([GoldMine, GoldRefinery, GoldMineWarehouse, UpgradeGroups.Exchange], group => Assert.True(SignOf(group).IsLit));
+        Player.Coins = 5;
+        game.Play(0.5);
+        Assert.All([GoldMine, GoldRefinery, GoldMineWarehouse, UpgradeGroups.Exchange], group => Assert.False(SignOf(group).IsLit));
+
+        var sign = SignOf(GoldRefinery);
+        var input = game.Host.Input;
+        var tip = game.Host.Canvas.ToScreen(new Vector2(sign.WorldPosition.X, sign.WorldPosition.Y + 5));
+        Assert.Same(sign, game.Host.Pointers.Find(tip));
+        var place = game.Host.Canvas.ToScreen(new Vector2(sign.WorldPosition.X, sign.WorldPosition.Y));
+        input.TouchDown(0, place);
+
+        for (var i = 0; i < 20; i++)
+        {
+            input.TouchMove(0, place + new Vector2(6 * i, 0));
+            game.Host.Step(0.02);
+        }
+
+        input.TouchUp(0);
+        game.Play(0.3);
+        Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
+        Assert.True(CameraState.I!.CameraMover.WasMovedRecently);
+    }
+
+    private IEnumerable<UiTierUpgradeSlot> Slots => game.Host.Scene.All<UiTierUpgradeSlot>();
+
+    private static Element ButtonOf(Component slot) => ((UpgradeRow)slot.SceneObject).Button;
+
+    private static IEnumerable<string> TextsOf(Component slot) => TextsBelow(slot.SceneObject);
+
+    private static IEnumerable<string> TextsBelow(SceneObject tree) =>
+        Below(tree).OfType<Label>().Select(label => label.Text);
+
+    private static IEnumerable<SceneObject> Below(SceneObject tree) =>
+        tree.Children.SelectMany(Below).Prepend(tree);
+
+    private WorldSign SignOf(UpgradeGroups group) =>
+        (WorldSign)game.Host.Scene.All<ConeUpgrade3DButton>().Single(cone => cone.UpgradeGroup == group).SceneObject;
+}
