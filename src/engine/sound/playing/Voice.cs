@@ -40,10 +40,13 @@ public sealed class Voice
     public float Pitch => source.Pitch;
 
     /// <summary>How loud it is heard now, from 0 to 1.</summary>
-    public float Level => source.Mute ? 0 : source.Volume * Nearness * desk.LevelOf(Clip.Kind);
+    public float Level => source.Mute ? 0 : source.Volume * Force * Nearness * desk.LevelOf(Clip.Kind);
 
     /// <summary>Where it is heard, from -1, left, to 1, right.</summary>
     public float Pan { get; private set; }
+
+    /// <summary>How hard it is struck, up to 1.</summary>
+    internal float Force { get; init; } = 1;
 
     /// <summary>1 for what is heard alike everywhere, less for a place far off, 0 for one out of view.</summary>
     internal float Nearness { get; private set; } = 1;

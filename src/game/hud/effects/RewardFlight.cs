@@ -4,6 +4,7 @@ using Contexts.Views;
 using Engine.Canvas;
 using Engine.Motion;
 using Shaftwell.Rewards;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -19,6 +20,7 @@ public sealed class RewardFlight : View
     private readonly Label amount = new() { Style = Letters.Gain, Offset = new Vector2(0, -170) };
     private CurrencyReward? reward;
     private string target = "";
+    private SoundProfile? landing;
 
     [Inject]
     public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
@@ -38,18 +40,19 @@ public sealed class RewardFlight : View
     private void SetReward(RewardUnitBase? granted)
     {
         reward = granted as CurrencyReward;
-        (icon.Sprite, target) = reward?.Subtype switch
+        (icon.Sprite, target, landing) = reward?.Subtype switch
         {
-            CurrencyType.Soft => (Icons.Coin, "soft_currency"),
-            CurrencyType.Hard => (Icons.Gem, "hard_currency"),
-            CurrencyType.Prestige => (Icons.Token, "prestige_currency"),
-            _ => (null, ""),
+            CurrencyType.Soft => (Icons.Coin, "soft_currency", Sounds.Coin),
+            CurrencyType.Hard => (Icons.Gem, "hard_currency", Sounds.RewardLanding),
+            CurrencyType.Prestige => (Icons.Token, "prestige_currency", Sounds.RewardLanding),
+            _ => (null, "", null),
         };
         amount.Text = StringHelper.ToIdleFormat(granted?.Quantity ?? 0);
     }
 
     private void Begin()
     {
+        SoundManager.Instance?.PlaySound(Sounds.RewardFlight);
         SceneObject.Scale = Vector3.Zero;
         SceneObject.Sequence()
             .Then(SceneObject.AnimateScale(1).Over(AppearDuration).With(Ease.OutBack))
@@ -63,6 +66,8 @@ public sealed class RewardFlight : View
 
     private void Arrive()
     {
+        SoundManager.Instance?.PlaySound(landing);
+
         if (reward is { RefreshTypeUi: RefreshType.Deferred })
         {
             AddUiCurrencySignal.Dispatch(reward.Subtype, reward.Quantity, false);
