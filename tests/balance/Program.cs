@@ -13,12 +13,12 @@ switch (args)
         break;
     case ["check"]:
         return Check();
-    case ["play", ..]:
+    case ["play", .. var numbers] when numbers.All(number => int.TryParse(number, out _)):
         Play(Read(1, 240), Read(2, 3));
         break;
     default:
-        Console.WriteLine("balance write | check | play [minutes] [rank]");
-        break;
+        Console.Error.WriteLine("balance write | check | play [minutes] [rank]");
+        return 2;
 }
 
 return 0;

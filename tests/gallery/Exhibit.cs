@@ -9,6 +9,9 @@ namespace Gallery;
 /// <param name="IsFlat">Whether it lies on the canvas alone: then its picture needs no display.</param>
 internal sealed record Exhibit(string Name, Func<SceneObject> Create, bool IsFlat)
 {
+    /// <summary>Whether parts of it may leave the screen, as coins and trees do.</summary>
+    public bool IsScenery { get; init; }
+
     /// <summary>The place on the island's map that is seen; without one all models are.</summary>
     public Vector2? Spot { get; init; }
 

@@ -9,25 +9,25 @@ internal static partial class Exhibits
 {
     private static readonly Exhibit[] OnCanvas =
     [
-        Flat("hud", () => new HudPage()),
-        Flat("upgrade", () => new UpgradePage()),
-        Flat("loading", () => new LoadingScreen { Percent = 62 }),
-        Flat("popup", () => new PopupPage()),
-        Flat("buttons", () => new ButtonsPage()),
-        Flat("signs", () => new SignsPage()),
-        Flat("coins", () => new CoinsPage()),
-        Flat("slides", () => new SlidesPage()),
-        Flat("guide", () => new GuidePage()),
-        Flat("letters", () => new LettersPage()),
-        Flat("texts", () => new TextsPage()),
-        Flat("icons", () => new AtlasPage("icons", 10)),
-        Flat("upgrade-icons", () => new AtlasPage("tiers_icon")),
-        Flat("managers", () => new AtlasPage("manager_avatar")),
-        Flat("people", () => new AtlasPage("people", 6)),
+        Page("hud", () => new HudPage()),
+        Page("upgrade", () => new UpgradePage()),
+        Page("loading", () => new LoadingScreen { Percent = 62 }, isScenery: true),
+        Page("popup", () => new PopupPage()),
+        Page("buttons", () => new ButtonsPage()),
+        Page("signs", () => new SignsPage()),
+        Page("coins", () => new CoinsPage(), isScenery: true),
+        Page("slides", () => new SlidesPage()),
+        Page("guide", () => new GuidePage()),
+        Page("letters", () => new LettersPage()),
+        Page("texts", () => new TextsPage()),
+        Page("icons", () => new AtlasPage("icons", 10)),
+        Page("upgrade-icons", () => new AtlasPage("tiers_icon")),
+        Page("managers", () => new AtlasPage("manager_avatar")),
+        Page("people", () => new AtlasPage("people", 6)),
         .. GameContext.Windows.Types.Select(
             window => new Exhibit(window.Name, () => OpenedWindow.Open(window), IsFlat: true)),
     ];
 
-    private static Exhibit Flat(string name, Func<Element> create) =>
-        new(name, () => new CanvasLayer { Content = { create() } }, IsFlat: true);
+    private static Exhibit Page(string name, Func<Element> create, bool isScenery = false) =>
+        new(name, () => new CanvasLayer { Content = { create() } }, IsFlat: true) { IsScenery = isScenery };
 }

@@ -5,5 +5,9 @@ internal static partial class Exhibits
 {
     public static IEnumerable<Exhibit> All => [.. OnCanvas, .. InWorld];
 
-    public static Exhibit? Find(string name) => All.FirstOrDefault(exhibit => exhibit.Name == name);
+    /// <summary>What needs no display to be seen.</summary>
+    public static IEnumerable<Exhibit> Flat => All.Where(exhibit => exhibit.IsFlat);
+
+    public static Exhibit Find(string name) => All.FirstOrDefault(exhibit => exhibit.Name == name)
+        ?? throw Mistake.Unknown(name, [.. All.Select(exhibit => exhibit.Name)]);
 }

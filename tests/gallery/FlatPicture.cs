@@ -17,25 +17,28 @@ internal static class FlatPicture
         painter.Paint();
     }
 
-    public static void Take(Host host, Options options)
+    /// <param name="host">Whose canvas is shown, in the size of its screen.</param>
+    /// <param name="path">The file to write.</param>
+    /// <param name="background">A picture to lay behind it.</param>
+    public static void Take(Host host, string path, string? background = null)
     {
         using var painter = new CanvasPainter(host);
-        using var surface = SKSurface.Create(new SKImageInfo(options.Width, options.Height));
+        using var surface = SKSurface.Create(new SKImageInfo(host.Screen.Width, host.Screen.Height));
         surface.Canvas.Clear(Ground);
 
-        if (options.Behind != null)
+        if (background != null)
         {
-            using var behind = SKImage.FromEncodedData(options.Behind);
+            using var behind = SKImage.FromEncodedData(background);
             surface.Canvas.DrawImage(
                 behind,
-                SKRect.Create(options.Width, options.Height),
+                SKRect.Create(host.Screen.Width, host.Screen.Height),
                 new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         }
 
         CanvasPrinter.Print(painter.Paint(), surface);
         using var image = surface.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
-        using var file = File.Create(options.File);
+        using var file = File.Create(path);
         data.SaveTo(file);
     }
 }

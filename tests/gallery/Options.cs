@@ -5,6 +5,18 @@ namespace Gallery;
 /// <summary>What was asked for on the command line.</summary>
 internal sealed record Options(string Name, string File)
 {
+    /// <summary>Each option with a value as one may write it.</summary>
+    private static readonly string[] Examples =
+    [
+        "--size 540x960",
+        "--language de",
+        "--after 2.5",
+        "--behind picture.png",
+        "--at -40,-40",
+        "--half 50",
+        "--way kept",
+    ];
+
     public int Width { get; private set; } = 540;
 
     public int Height { get; private set; } = 960;
@@ -28,18 +40,22 @@ internal sealed record Options(string Name, string File)
 
     public static Options? Read(string[] arguments)
     {
-        if (arguments.Length < 2 || arguments.Length % 2 != 0)
+        if (arguments.Length < 2)
         {
             return null;
         }
 
         var options = new Options(arguments[0], arguments[1]);
 
-        for (var i = 2; i < arguments.Length; i += 2)
+        foreach (var pair in arguments[2..].Chunk(2))
         {
-            if (!options.TrySet(arguments[i], arguments[i + 1]))
+            var written = string.Join(' ', pair);
+            var example = Array.Find(Examples, example => example.StartsWith(pair[0] + ' '))
+                ?? throw Mistake.Unknown(pair[0], Array.ConvertAll(Examples, example => example.Split(' ')[0]));
+
+            if (pair.Length < 2 || !options.TrySet(pair[0], pair[1]))
             {
-                return null;
+                throw new Mistake($"\"{written}\" cannot be used; write for instance \"{example}\"");
             }
         }
 
@@ -50,27 +66,28 @@ internal sealed record Options(string Name, string File)
     {
         switch (option)
         {
-            case "--size" when value.Split('x') is [var width, var height]:
-                Width = int.Parse(width);
-                Height = int.Parse(height);
+            case "--size" when value.Split('x') is [var first, var second]
+                && int.TryParse(first, out var width) && int.TryParse(second, out var height) && width * height > 0:
+                (Width, Height) = (width, height);
                 return true;
             case "--language":
                 Language = value;
                 return true;
+            case "--after" when double.TryParse(value, out var seconds):
+                Seconds = seconds;
+                return true;
             case "--behind":
-                Behind = value;
+                Behind = System.IO.File.Exists(value) ? value : throw new Mistake($"There is no picture {value}");
                 return true;
-            case "--at" when value.Split(',') is [var x, var z]:
-                Spot = new Vector2(float.Parse(x), float.Parse(z));
+            case "--at" when value.Split(',') is [var first, var second]
+                && float.TryParse(first, out var x) && float.TryParse(second, out var z):
+                Spot = new Vector2(x, z);
                 return true;
-            case "--half":
-                HalfHeight = float.Parse(value);
+            case "--half" when float.TryParse(value, out var half):
+                HalfHeight = half;
                 return true;
             case "--way" when value is "card" or "kept":
                 IsKept = value == "kept";
-                return true;
-            case "--after":
-                Seconds = double.Parse(value);
                 return true;
             default:
                 return false;

@@ -1,55 +1,60 @@
-using Engine;
 using Gallery;
 using Render;
-using Shaftwell.Ui;
 
-if (args is ["sound", var sound, var recording])
+try
 {
-    return Recording.Take(sound, recording);
+    return args switch
+    {
+        ["check"] => Check.Run(),
+        ["where", var words] => Where.Find(words),
+        ["sound", var name, var file] => Recording.Take(name, file),
+        _ => TakePicture(),
+    };
 }
-
-if (Options.Read(args) is not { } options || Exhibits.Find(options.Name) is not { } exhibit)
+catch (Mistake mistake)
 {
-    Console.Error.WriteLine(
-        "usage: gallery NAME out.png [--size 540x960] [--language en] [--after SECONDS] [--behind picture.png]");
-    Console.Error.WriteLine("       in the world also: [--at X,Z] [--half HALF-HEIGHT] [--way card|kept]");
-    Console.Error.WriteLine("       gallery sound NAME out.wav");
-    Console.Error.WriteLine($"names: {string.Join(' ', Exhibits.All.Select(exhibit => exhibit.Name))}");
+    Console.Error.WriteLine(mistake.Message);
     return 2;
 }
 
-if (!exhibit.IsFlat && !Display.IsThere)
+int TakePicture()
 {
-    return VirtualDisplay.Run(args);
+    if (Options.Read(args) is not { } options)
+    {
+        return Explain();
+    }
+
+    var exhibit = Exhibits.Find(options.Name);
+
+    if (!exhibit.IsFlat && !Display.IsThere)
+    {
+        return VirtualDisplay.Run(args);
+    }
+
+    using var showing = new Showing(exhibit, options, Console.Error.WriteLine);
+
+    if (exhibit.IsFlat)
+    {
+        FlatPicture.Take(showing.Host, options.File, options.Behind);
+    }
+    else
+    {
+        WorldPicture.Take(showing.Host, exhibit, options);
+    }
+
+    return 0;
 }
 
-var folder = Directory.CreateTempSubdirectory("shaftwell-gallery");
-using var host = new Host(new HostOptions { DataFolder = folder.FullName, SystemLanguage = options.Language });
-host.Logged += line => Console.Error.WriteLine(line.Text);
-host.Screen.Resize(options.Width, options.Height);
-using var scope = host.Enter();
-host.Canvas.Language = options.Language;
-Icons.Number(host.Canvas.Sprites);
-host.Scene.Add(exhibit.Create());
-
-if (exhibit.IsFlat)
+static int Explain()
 {
-    FlatPicture.Glance(host);
+    Console.Error.WriteLine(
+        $"""
+        gallery NAME out.png [--size 540x960] [--language en] [--after SECONDS] [--behind picture.png]
+                             in the world also: [--at X,Z] [--half HALF-HEIGHT] [--way card|kept]
+        gallery sound NAME out.wav    records a sound
+        gallery where "Dumper speed"  names the classes that show these words
+        gallery check                 tells what is wrong with the flat pages
+        names: {string.Join(' ', Exhibits.All.Select(exhibit => exhibit.Name))}
+        """);
+    return 2;
 }
-
-for (var second = 0.0; second < options.Seconds; second += 0.02)
-{
-    host.Step(0.02);
-}
-
-if (exhibit.IsFlat)
-{
-    FlatPicture.Take(host, options);
-}
-else
-{
-    WorldPicture.Take(host, exhibit, options);
-}
-
-folder.Delete(recursive: true);
-return 0;

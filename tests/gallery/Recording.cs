@@ -11,13 +11,8 @@ internal static class Recording
     {
         using var host = new Host(new HostOptions { DataFolder = Path.GetTempPath() });
         host.Logged += line => Console.Error.WriteLine(line.Text);
-
-        if (host.Sounds.Book.Find(name) is not { } clip)
-        {
-            Console.Error.WriteLine($"sounds: {string.Join(' ', host.Sounds.Book.Clips)}");
-            return 2;
-        }
-
+        var clip = host.Sounds.Book.Find(name)
+            ?? throw Mistake.Unknown(name, [.. host.Sounds.Book.Clips.Select(clip => clip.Name)]);
         var versions = Enumerable.Range(0, clip.Versions).Select(clip.Make).ToArray();
 
         foreach (var version in versions)

@@ -1,4 +1,5 @@
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 
 namespace Gallery;
 
@@ -8,6 +9,7 @@ public static class WindowExamples
     private static readonly Dictionary<Type, WindowOptions> Options = new()
     {
         [typeof(AlertView)] = new AlertOptions { Message = "network_error_overlay_message" },
+        [typeof(TierWindowView)] = new TierWindowOptions(),
     };
 
     /// <summary>The request that opens a window at once.</summary>

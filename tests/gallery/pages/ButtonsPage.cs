@@ -51,10 +51,12 @@ internal sealed class ButtonsPage : Column
                 new Flag { Text = "−30 %" },
                 new Flag { Text = "New!", Tone = Tones.Green },
                 new Chip { Text = "4d 12h", Icon = Icons.Clock },
-                new RarityMarks(4, Tones.Legendary),
             },
         });
-        Add(new SlideBar { Height = 44 });
+        Add(new Row
+        {
+            Spacing = 24, Content = { new SlideBar { Height = 44, Share = 1 }, new RarityMarks(4, Tones.Legendary) },
+        });
         Add(new Row
         {
             Spacing = 24,

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Canvas;
 using Engine.Scene;
 using Gallery;
@@ -82,11 +81,11 @@ public sealed class WindowTextTests
     private static IEnumerable<string> FaultsOf(Element window)
     {
         var labels = Finger.LabelsBelow(window).ToList();
-        var (left, right) = (SeenOf(window).Low.X, SeenOf(window).High.X);
+        var (left, right) = (Area.Of(window).Low.X, Area.Of(window).High.X);
 
         foreach (var label in labels)
         {
-            var box = SeenOf(label);
+            var box = Area.Of(label);
 
             if (label.Text.StartsWith("Key:") || label.Text.Contains('{'))
             {
@@ -103,37 +102,11 @@ public sealed class WindowTextTests
 
             foreach (var other in labels.TakeWhile(other => other != label))
             {
-                var common = Common(box, SeenOf(other));
-
-                if (common.High.X - common.Low.X > 1 && common.High.Y - common.Low.Y > 1)
+                if (box.Common(Area.Of(other)).Size is { X: > 1, Y: > 1 })
                 {
                     yield return $"\"{label.Text}\" lies on \"{other.Text}\"";
                 }
             }
         }
     }
-
-    /// <summary>The part of its box that no list hides.</summary>
-    private static (Vector2 Low, Vector2 High) SeenOf(Element element)
-    {
-        var seen = BoxOf(element);
-
-        for (var above = element.Parent; above is Element parent; above = parent.Parent)
-        {
-            seen = parent.ClipsChildren ? Common(seen, BoxOf(parent)) : seen;
-        }
-
-        return seen;
-    }
-
-    private static (Vector2 Low, Vector2 High) BoxOf(Element element)
-    {
-        var place = new Vector2(element.WorldPosition.X, element.WorldPosition.Y);
-        var low = place - element.Pivot * element.ActualSize;
-        return (low, low + element.ActualSize);
-    }
-
-    private static (Vector2 Low, Vector2 High) Common(
-        (Vector2 Low, Vector2 High) one, (Vector2 Low, Vector2 High) other) =>
-        (Vector2.Max(one.Low, other.Low), Vector2.Min(one.High, other.High));
 }

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine.Canvas;
+
+namespace Gallery;
+
+/// <summary>A part of the canvas.</summary>
+public readonly record struct Area(Vector2 Low, Vector2 High)
+{
+    public Vector2 Size => High - Low;
+
+    public bool IsEmpty => High.X <= Low.X || High.Y <= Low.Y;
+
+    /// <summary>Where an element is seen: its box, as far as no list hides it.</summary>
+    public static Area Of(Element element)
+    {
+        var seen = Box(element);
+
+        for (var above = element.Parent; above is Element parent; above = parent.Parent)
+        {
+            seen = parent.ClipsChildren ? seen.Common(Box(parent)) : seen;
+        }
+
+        return seen;
+    }
+
+    /// <summary>Whether no more than a margin of it lies outside another one.</summary>
+    public bool LiesIn(Area other, float margin)
+    {
+        var outside = Vector2.Max(other.Low - Low, High - other.High);
+        return Math.Max(outside.X, outside.Y) <= margin;
+    }
+
+    public Area Common(Area other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
+
+    private static Area Box(Element element)
+    {
+        var place = new Vector2(element.WorldPosition.X, element.WorldPosition.Y);
+        var low = place - element.Pivot * element.ActualSize;
+        return new Area(low, low + element.ActualSize);
+    }
+}

@@ -1,0 +1,54 @@
+using Engine.Canvas;
+
+namespace Gallery;
+
+/// <summary>Opens every flat page and tells what is wrong with it.</summary>
+internal static class Check
+{
+    /// <summary>What nobody sees missing at the edge of the screen, in units of the canvas.</summary>
+    private const float Unnoticed = 4;
+
+    public static int Run()
+    {
+        var faults = Exhibits.Flat
+            .SelectMany(exhibit => FaultsOf(exhibit).Distinct().Select(fault => $"{exhibit.Name}: {fault}"))
+            .ToList();
+        faults.ForEach(Console.WriteLine);
+        Console.WriteLine($"{Exhibits.Flat.Count()} pages, {faults.Count} faults");
+        return faults.Count == 0 ? 0 : 1;
+    }
+
+    private static List<string> FaultsOf(Exhibit exhibit)
+    {
+        var faults = new List<string>();
+
+        try
+        {
+            using var showing = new Showing(exhibit, new Options(exhibit.Name, ""), faults.Add);
+
+            if (!exhibit.IsScenery)
+            {
+                faults.AddRange(LeavingTheScreen(showing));
+            }
+        }
+        catch (Exception exception)
+        {
+            faults.Add($"does not open: {exception}");
+        }
+
+        return faults;
+    }
+
+    private static IEnumerable<string> LeavingTheScreen(Showing showing)
+    {
+        var screen = showing.Host.Canvas.Size;
+        var graphics = showing.Host.Scene.All().OfType<Graphic>().Where(graphic => graphic.IsActive);
+
+        // What is larger than the screen, such as rays, is not meant to be seen as a whole.
+        return from graphic in graphics
+               let area = Area.Of(graphic)
+               where !area.IsEmpty && area.Size.X <= screen.X && area.Size.Y <= screen.Y
+               where !area.LiesIn(new Area(-screen / 2, screen / 2), Unnoticed)
+               select $"{Showing.ClassesOf(graphic)} leaves the screen";
+    }
+}
