@@ -8,6 +8,7 @@ namespace GameTests;
 public sealed class GameRun : IDisposable
 {
     private readonly Host.Scope scope;
+    private readonly FailurePicture failure;
     private readonly bool ownsFolder;
 
     public GameRun(string? dataFolder = null, int seed = 1, bool hasSite = false, double hoursLater = 0)
@@ -21,6 +22,7 @@ public sealed class GameRun : IDisposable
         });
         Host.Logged += Lines.Add;
         scope = Host.Enter();
+        failure = new FailurePicture(Host);
         Root = Game.Begin(Host, hasSite);
     }
 
@@ -45,6 +47,7 @@ public sealed class GameRun : IDisposable
 
     public void Dispose()
     {
+        failure.Dispose();
         Host.Dispose();
         scope.Dispose();
 
