@@ -1,3 +1,4 @@
+using System.Globalization;
 using Wicker.Tools;
 
 namespace FrameworkTests;
@@ -18,6 +19,17 @@ public sealed class StringHelperTests
     [InlineData(double.MaxValue, "179.76Dt")]
     public void AmountsAreShort(double amount, string text, bool toNearest = false) =>
         Assert.Equal(text, StringHelper.ToIdleFormat(amount, toNearest));
+
+    [Fact]
+    public void NumbersFollowTheCulture()
+    {
+        var before = CultureInfo.CurrentCulture;
+        var culture = (CultureInfo)before.Clone();
+        culture.NumberFormat.NumberDecimalSeparator = ",";
+        CultureInfo.CurrentCulture = culture;
+        Assert.Equal("1,23K", StringHelper.ToIdleFormat(1234.5));
+        CultureInfo.CurrentCulture = before;
+    }
 
     [Fact]
     public void FloatsReadAsThemselves() => Assert.Equal("2.3K", StringHelper.ToIdleFormat(2300f));

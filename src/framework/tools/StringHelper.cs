@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Numerics;
+using Engine;
 
 namespace Wicker.Tools;
 
@@ -8,6 +10,21 @@ public static class StringHelper
     private static readonly string[] Suffixes = [.. MakeSuffixes()];
 
     private static readonly string[] UrlBeginnings = ["https://www.", "http://www.", "https://", "www."];
+
+    private static readonly PerHost<NumberFormatInfo?> OfLanguage = new(static () => null);
+
+    /// <summary>
+    /// How the player's language writes numbers. Whatever he reads asks for it; the process keeps one culture, so that
+    /// files and logs are the same everywhere.
+    /// </summary>
+    public static NumberFormatInfo Numbers
+    {
+        get => (Host.IsRunning ? OfLanguage.Value : null) ?? NumberFormatInfo.CurrentInfo;
+        set => OfLanguage.Value = value;
+    }
+
+    /// <summary>A text with its places filled in, such as "{0} ore / min".</summary>
+    public static string Fill(string text, params ReadOnlySpan<object?> values) => string.Format(Numbers, text, values);
 
     /// <summary>A short text such as "1.23K".</summary>
     /// <param name="value">The amount; 0 and less read "0".</param>
@@ -38,7 +55,7 @@ public static class StringHelper
     public static string FormatCoinsSpeed(float speed) => ToIdleFormat(speed) + "/ SEC";
 
     /// <summary>The value with at most so many decimals: the rest is cut, never rounded.</summary>
-    public static string DotFormat(double value, int digits) => Cut(value.ToString("G15"), digits);
+    public static string DotFormat(double value, int digits) => Cut(value.ToString("G15", Numbers), digits);
 
     /// <summary>Whether the text begins like a web address.</summary>
     public static bool HasUrl(string? text) =>
@@ -73,13 +90,13 @@ public static class StringHelper
             mantissa = T.Round(mantissa, decimals);
         }
 
-        return Cut(mantissa.ToString(precision, null), decimals) + Suffixes[Math.Clamp(group, 0, Suffixes.Length - 1)];
+        return Cut(mantissa.ToString(precision, Numbers), decimals) + Suffixes[Math.Clamp(group, 0, Suffixes.Length - 1)];
     }
 
     private static string Cut(string number, int digits)
     {
-        var dot = number.IndexOf('.');
-        return dot < 0 ? number : number[..Math.Min(number.Length, dot + digits + 1)].TrimEnd('0').TrimEnd('.');
+        var dot = number.AsSpan().IndexOfAny('.', ',');
+        return dot < 0 ? number : number[..Math.Min(number.Length, dot + digits + 1)].TrimEnd('0').TrimEnd('.', ',');
     }
 
     // Nothing, K, M, B, T, then Aa to Dz: each a thousand times the one before.

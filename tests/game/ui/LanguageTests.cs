@@ -1,3 +1,5 @@
+using Shaftwell.Core;
+using Shaftwell.Rewards;
 using Shaftwell.Settings;
 using Shaftwell.Ui;
 
@@ -28,6 +30,24 @@ public sealed class LanguageTests
         run.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
         run.Play(1);
         Assert.Equal("Einstellungen", TitleOf(run));
+    }
+
+    [Fact]
+    public void NumbersAreWrittenAsTheLanguageDoes()
+    {
+        using var run = new GameRun(hasSite: true);
+        run.Play(7);
+        run.Get<IRewardService>().AddCoins(1_230_000, null, null, true);
+        run.Play(1);
+        Assert.Contains("1.23M", Shown());
+
+        Localization.SetCurrentLanguage("German");
+        run.Play(1);
+        Assert.Contains("1,23M", Shown());
+        Assert.Equal("+0,5 Erz", Localization.GetTranslation("UpgradeDescription/upgrade_gold_mine_skill_descriprion_3", 0.5));
+        Assert.Equal("0.5", 0.5.ToString());
+
+        IEnumerable<string> Shown() => run.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text);
     }
 
     private static string TitleOf(GameRun run) =>

@@ -39,9 +39,19 @@ public sealed class PlayerDeferredView : StartedView
     protected override void InitHandler()
     {
         Follow(AddUiCurrencySignal, AddCurrencyToUi);
+        Follow(Localization.ChangeEvent, WriteAgain);
         AddCurrencyToUi(CurrencyType.Soft, PlayerModel.Coins, true);
         AddCurrencyToUi(CurrencyType.Hard, PlayerModel.Hard, true);
         AddCurrencyToUi(CurrencyType.Prestige, PlayerModel.PrestigeCurrency, true);
+    }
+
+    /// <summary>Each language has its own way with numbers.</summary>
+    private void WriteAgain(string language)
+    {
+        foreach (var currencyType in Enum.GetValues<CurrencyType>())
+        {
+            AddCurrencyToUi(currencyType, 0, false);
+        }
     }
 
     private CurrencyDisplayView? DisplayOf(CurrencyType currencyType) => currencyType switch

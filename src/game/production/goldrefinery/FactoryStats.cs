@@ -5,6 +5,7 @@ using Engine.Events;
 using Engine.Log;
 using Engine.Scene;
 using Shaftwell.Core;
+using Wicker.Tools;
 
 namespace Shaftwell.Production;
 
@@ -80,7 +81,7 @@ public sealed class FactoryStats : SaveableStats, IOreStore, IBaseStats, IUpdate
 
     public string GoldBarsText => Format(GoldBars);
 
-    public string SpeedText => $"{OreUsagePerSecond:0.##} ore.us./sec";
+    public string SpeedText => StringHelper.Fill("{0:0.##} ore.us./sec", OreUsagePerSecond);
 
     public override bool CanStartLoading => GoldBars >= 1;
 

@@ -1,6 +1,7 @@
 using System.Text.Json.Serialization;
 using Contexts.Injection;
 using Shaftwell.Core;
+using Wicker.Tools;
 
 namespace Shaftwell.Production;
 
@@ -25,7 +26,7 @@ public sealed class MineStats : OreMine
 
     public double OreNeededForOneGoldBar => orePerBarUnit?.Ability ?? 0;
 
-    public string OreNeededForOneGoldBarText => $"{OreNeededForOneGoldBar:0.#} ore = 1 gold";
+    public string OreNeededForOneGoldBarText => StringHelper.Fill("{0:0.#} ore = 1 gold", OreNeededForOneGoldBar);
 
     protected override UpgradeGroups Group => UpgradeGroups.GoldMine;
 

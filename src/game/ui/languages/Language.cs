@@ -1,28 +1,34 @@
+using System.Globalization;
+
 namespace Shaftwell.Ui;
 
 /// <summary>A language that the game speaks.</summary>
 /// <param name="Name">Its English name, which is also that of its file and what the player's choice is saved as.</param>
 /// <param name="Code">How systems name it, and by what its letters are chosen.</param>
 /// <param name="OwnName">What those who speak it call it.</param>
-public sealed record Language(string Name, string Code, string OwnName)
+/// <param name="Comma">What stands before its decimals.</param>
+public sealed record Language(string Name, string Code, string OwnName, string Comma = ".")
 {
     public static readonly Language English = new("English", "en", "English");
 
     public static readonly IReadOnlyList<Language> All =
     [
         English,
-        new("French", "fr", "Français"),
-        new("Spanish", "es", "Español"),
-        new("Portuguese (Brazil)", "pt", "Português (BR)"),
-        new("German", "de", "Deutsch"),
-        new("Italian", "it", "Italiano"),
-        new("Turkish", "tr", "Türkçe"),
-        new("Russian", "ru", "Русский"),
+        new("French", "fr", "Français", ","),
+        new("Spanish", "es", "Español", ","),
+        new("Portuguese (Brazil)", "pt", "Português (BR)", ","),
+        new("German", "de", "Deutsch", ","),
+        new("Italian", "it", "Italiano", ","),
+        new("Turkish", "tr", "Türkçe", ","),
+        new("Russian", "ru", "Русский", ","),
         new("Chinese Traditional", "zh-Hant", "繁體中文"),
         new("Chinese Simplified", "zh-Hans", "简体中文"),
         new("Korean", "ko", "한국어"),
         new("Japanese", "ja", "日本語"),
     ];
+
+    /// <summary>How it writes numbers.</summary>
+    public NumberFormatInfo Numbers { get; } = new() { NumberDecimalSeparator = Comma };
 
     public static Language? Named(string name) => All.FirstOrDefault(language => language.Name == name);
 

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Engine;
 using Wicker.Models;
+using Wicker.Tools;
 
 namespace Shaftwell.Ui;
 
@@ -22,7 +23,7 @@ public static partial class Localization
 
     /// <summary>The text of a key with its places filled in.</summary>
     public static string GetTranslation(string key, params ReadOnlySpan<object?> values) =>
-        string.Format(GetTranslation(key), values);
+        StringHelper.Fill(GetTranslation(key), values);
 
     public static string GetCurrentLanguage() => Chosen.Value.Name;
 
@@ -38,6 +39,7 @@ public static partial class Localization
         Chosen.Value = Language.Named(FormatLanguage(name)) ?? Language.English;
         Texts.Value = new TextBook(Chosen.Value);
         Host.Current.Canvas.Language = Chosen.Value.Code;
+        StringHelper.Numbers = Chosen.Value.Numbers;
         ChangeEvent.Raise(name);
     }
 

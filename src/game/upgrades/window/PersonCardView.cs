@@ -4,6 +4,7 @@ using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Upgrades;
 
@@ -25,7 +26,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
             Rarity.Epic => Tones.Purple,
             _ => Tones.Legendary,
         };
-        place.Effect = $"× {person.GetCurrentSkillEffect(true):0.##}";
+        place.Effect = StringHelper.Fill("× {0:0.##}", person.GetCurrentSkillEffect(true));
         place.Who = new Sprite("manager_avatar", person.SpriteKey);
     }
 
