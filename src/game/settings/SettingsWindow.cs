@@ -98,7 +98,8 @@ public sealed class SettingsWindow : BaseWindow
 
     protected override void Start()
     {
-        // What this build has no page for cannot be shown.
+        // Neither a device that keeps still nor a build without a page has anything to offer.
+        vibration.Active = Host.Current.Haptics.IsThere;
         rate.Active = Config.StorePageURI.Length > 0;
         rate.Control.Clicked.Add(() => ShowNativeRateUsSignal.Dispatch(true));
         privacy.IsUsable = StringHelper.HasUrl(Config.PrivacyPolicyURL);

@@ -115,6 +115,8 @@ public sealed class SoundManagerTests : IDisposable
 
     private sealed class Haptics : IHaptics
     {
+        public bool IsThere => true;
+
         public int Impacts { get; private set; }
 
         public void Initialise()
