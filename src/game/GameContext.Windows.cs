@@ -16,6 +16,7 @@ public sealed partial class GameContext
             book.Add<AlertView>(WindowLayers.System, AlertView.Create);
             book.Add<SettingsWindow>(WindowLayers.Popup, SettingsWindow.Create);
             book.Add<SelectLanguagePanelView>(WindowLayers.Popup, SelectLanguagePanelView.Create);
+            book.Add<MailAddressView>(WindowLayers.Popup, MailAddressView.Create);
             book.Add<ReportResultView>(WindowLayers.Popup, ReportResultView.Create);
             book.Add<TierWindowView>(WindowLayers.Window, TierWindowView.Create);
             return book;

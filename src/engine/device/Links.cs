@@ -7,19 +7,19 @@ namespace Engine.Device;
 public abstract class Links
 {
     /// <summary>Opens the address if it is one of the web or a mail; anything else is refused.</summary>
-    /// <returns>Whether it was handed over.</returns>
-    public bool Open(string address)
+    /// <returns>Whether a program took it, as soon as that is known.</returns>
+    public Task<bool> Open(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http" or "mailto"))
         {
             Journal.Warning($"\"{address}\" is no address to open.");
-            return false;
+            return Task.FromResult(false);
         }
 
         return Hand(uri.AbsoluteUri);
     }
 
-    protected abstract bool Hand(string address);
+    protected abstract Task<bool> Hand(string address);
 }
 
 /// <summary>Only writes down what it would open, for games without a window.</summary>
@@ -27,17 +27,25 @@ public sealed class NotedLinks : Links
 {
     public List<string> Opened { get; } = [];
 
-    protected override bool Hand(string address)
+    /// <summary>Whether there is a program for them.</summary>
+    public bool IsTaken { get; set; } = true;
+
+    protected override Task<bool> Hand(string address)
     {
         Opened.Add(address);
-        return true;
+        return Task.FromResult(IsTaken);
     }
 }
 
 /// <summary>Hands addresses to the program that the player uses for them.</summary>
 public sealed class DesktopLinks : Links
 {
-    protected override bool Hand(string address)
+    /// <summary>Whoever runs longer than this shows the page itself.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    protected override Task<bool> Hand(string address) => Host.Current.Background.Run(() => IsTaken(address));
+
+    private static bool IsTaken(string address)
     {
         try
         {
@@ -46,7 +54,9 @@ public sealed class DesktopLinks : Links
                 ? new ProcessStartInfo(address) { UseShellExecute = true }
                 : new ProcessStartInfo(OperatingSystem.IsMacOS() ? "open" : "xdg-open", [address]);
             using var process = Process.Start(start);
-            return true;
+
+            // Windows itself says when there is no program; the others only end with an error.
+            return OperatingSystem.IsWindows() || process?.WaitForExit(Patience) != true || process.ExitCode == 0;
         }
         catch (Exception exception)
         {

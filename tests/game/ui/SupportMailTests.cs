@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Device;
+using Shaftwell.Core;
 using Shaftwell.Ui;
 
 namespace GameTests.Ui;
@@ -11,6 +12,7 @@ public sealed class SupportMailTests : IDisposable
     private readonly Host.Scope scope;
     private readonly MailSupportModel model;
     private readonly List<bool> states = [];
+    private readonly OpenWindowSignal openWindow = new();
     private bool isOnline = true;
 
     public SupportMailTests()
@@ -73,8 +75,22 @@ public sealed class SupportMailTests : IDisposable
         Assert.Equal([false], states);
     }
 
+    [Fact]
+    public void WithoutMailProgramTheAddressIsShown()
+    {
+        var asked = new List<Type?>();
+        openWindow.Add(request => asked.Add(request.Type));
+        Ask();
+        Assert.Empty(asked);
+
+        links.IsTaken = false;
+        Ask();
+        Assert.Equal([typeof(MailAddressView)], asked);
+    }
+
     private void Ask() => new SubmitMailSupportCommand
     {
         MailSupportModel = model, MailSupportService = new MailSupportService(), UserReportModel = new UserReportModel(),
+        OpenWindowSignal = openWindow,
     }.Execute();
 }

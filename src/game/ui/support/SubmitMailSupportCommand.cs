@@ -1,6 +1,7 @@
 using Contexts.Commands;
 using Contexts.Injection;
 using Engine;
+using Shaftwell.Core;
 
 namespace Shaftwell.Ui;
 
@@ -18,6 +19,9 @@ public sealed class SubmitMailSupportCommand : Command
     [Inject]
     public UserReportModel UserReportModel { get; set; } = null!;
 
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
     public override void Execute()
     {
         if (Host.Current.IsOnline)
@@ -27,10 +31,19 @@ public sealed class SubmitMailSupportCommand : Command
                 Report();
             }
 
-            MailSupportService.SendMessage(new MailData(MailSupportModel.Mail, Subject, MailSupportModel.GetBody()));
+            _ = Write(new MailData(MailSupportModel.Mail, Subject, MailSupportModel.GetBody()));
         }
 
         MailSupportModel.MessageSent.Raise(false);
+    }
+
+    /// <summary>Whoever has no mail program can write to us from elsewhere.</summary>
+    private async Task Write(MailData mail)
+    {
+        if (!await MailSupportService.SendMessage(mail))
+        {
+            OpenWindowSignal.Dispatch(OpenWindowRequest.For<MailAddressView>(QueueOptions.ForceQueued));
+        }
     }
 
     private void Report() => new UserReport

@@ -1,0 +1,33 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Tells our address to players whose device has no mail program.</summary>
+public sealed class MailAddressView : BaseWindow
+{
+    private readonly Label address = new() { Style = Letters.Name with { Size = 50 }, Share = 1 };
+
+    [Inject]
+    public MailSupportModel MailSupportModel { get; set; } = null!;
+
+    public static Element Create()
+    {
+        var view = new MailAddressView();
+        return new WindowFrame
+        {
+            View = view,
+            Title = Localization.GetTranslation("PopupComponents/settings_support"),
+            Width = 900,
+            Content =
+            {
+                new Element { Height = 220, Content = { new Image { Sprite = Icons.Mail, Size = new Vector2(220) } } },
+                new Message(Localization.GetTranslation("PopupComponents/support_address_text")),
+                new Card { Content = { view.address } },
+            },
+        };
+    }
+
+    protected override void Start() => address.Text = MailSupportModel.Mail;
+}
