@@ -1,5 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Contacts;
+using Engine.Picture;
 
 namespace GameTests;
 
@@ -19,4 +21,14 @@ internal static class Finger
     }
 
     public static void Tap(this GameRun game, Element element) => game.Hold(element, Frame);
+
+    /// <summary>Taps the middle of something in the world.</summary>
+    public static void Tap(this GameRun game, BoxCollider box)
+    {
+        var middle = Vector3.Transform(box.Centre, box.SceneObject.WorldMatrix);
+        game.Host.Input.TouchDown(0, Camera.Main!.ToScreen(middle));
+        game.Play(3 * Frame, Frame);
+        game.Host.Input.TouchUp(0);
+        game.Host.Step(Frame);
+    }
 }

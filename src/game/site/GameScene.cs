@@ -13,6 +13,10 @@ public sealed class GameScene : SceneObject
         Position = SiteMap.Origin;
         Add(Land);
         Add(Gold);
+        Guard(SiteLine.MiniMine, UpgradeGroups.MiniMine);
+        Guard(SiteLine.Diamond, UpgradeGroups.DiamondMine);
+        Guard(SiteLine.Ruby, UpgradeGroups.RubyMine);
+        Guard(SiteLine.Emerald, UpgradeGroups.EmeraldMine);
         var helicopter = new Helicopter();
         helicopter.Add(new WarmingUp(helicopter.Motor));
         Add(Places.Helipad.Put(helicopter));
@@ -22,4 +26,6 @@ public sealed class GameScene : SceneObject
     public SiteLand Land { get; } = new();
 
     public GoldLine Gold { get; } = new();
+
+    private void Guard(SiteLine line, UpgradeGroups mine) => Land[line].Lock?.Add(new LockedMine(mine));
 }

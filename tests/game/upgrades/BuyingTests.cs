@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Contacts;
-using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
@@ -9,6 +8,7 @@ using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using static Shaftwell.Production.UpgradeGroups;
+using LockedMine = Shaftwell.Scene.LockedMine;
 
 namespace GameTests.Upgrades;
 
@@ -48,10 +48,7 @@ public sealed class BuyingTests : IDisposable
 
         foreach (var area in areas)
         {
-            var middle = Vector3.Transform(area.SceneObject.Get<BoxCollider>()!.Centre, area.SceneObject.WorldMatrix);
-            game.Host.Input.TouchDown(0, Camera.Main!.ToScreen(middle));
-            game.Play(0.06, 0.02);
-            game.Host.Input.TouchUp(0);
+            game.Tap(area.SceneObject.Get<BoxCollider>()!);
             game.Play(1);
             Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)), area.SceneObject.Path);
             Assert.Equal(area.UpgradeGroup, Tiers.CurrentUpgradeGroup);
@@ -155,6 +152,14 @@ public sealed class BuyingTests : IDisposable
         game.Play(0.3);
         Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
         Assert.True(CameraState.I!.CameraMover.WasMovedRecently);
+    }
+
+    [Fact]
+    public void PadlockTellsWhichRankItsMineNeeds()
+    {
+        var padlock = game.Host.Scene.All<LockedMine>().First().SceneObject;
+        game.Tap(padlock.Get<BoxCollider>()!);
+        Assert.Contains(game.Host.Scene.All().OfType<Label>(), label => label.Text.EndsWith("Rank 4"));
     }
 
     private IEnumerable<UiTierUpgradeSlot> Slots => game.Host.Scene.All<UiTierUpgradeSlot>();

@@ -6,13 +6,25 @@ using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
-/// <summary>The padlock on land that is for sale. When the land is bought it springs open, hops and is gone.</summary>
+/// <summary>
+/// The padlock on land that is for sale. It rattles while the land cannot be had; when that is bought, it springs open,
+/// hops and is gone.
+/// </summary>
 public sealed class LandLock : SceneObject
 {
     /// <summary>The clip that opens it.</summary>
     public const string Open = "Open";
 
+    /// <summary>The clip that refuses to.</summary>
+    public const string Rattle = "Rattle";
+
+    private const float RattleSeconds = 0.5f;
+
     private static readonly Vector3 Place = new(0, 0.7f, 0.3f);
+
+    /// <summary>It leans back so that its face meets the camera.</summary>
+    private static readonly Quaternion Lean =
+        Quaternion.CreateFromYawPitchRoll(0.14f, float.DegreesToRadians(-34), 0);
 
     private readonly Part padlock;
     private readonly Part shackle;
@@ -22,14 +34,19 @@ public sealed class LandLock : SceneObject
     {
         padlock = new Part("Padlock", SharedMesh.Of(DrawBody, palette), Place);
         shackle = new Part("Shackle", SharedMesh.Of(DrawShackle));
-        Player = new ClipPlayer { Clips = [new Clip(Open, 1.4, Unlock) { StartsOn = Open }] };
+        Player = new ClipPlayer
+        {
+            Clips =
+            [
+                new Clip(Open, 1.4, Unlock) { StartsOn = Open },
+                new Clip(Rattle, RattleSeconds, Shake) { StartsOn = Rattle },
+            ],
+        };
         padlock.Add(shackle);
         Add(new Model { Mesh = SharedMesh.Of(DrawDisc, palette) });
         Add(padlock);
         Add(Player);
-
-        // It leans back so that its face meets the camera.
-        padlock.Rotation = Quaternion.CreateFromYawPitchRoll(0.14f, float.DegreesToRadians(-34), 0);
+        padlock.Rotation = Lean;
     }
 
     public ClipPlayer Player { get; }
@@ -41,6 +58,14 @@ public sealed class LandLock : SceneObject
         shackle.Position = new Vector3(0, 0.9f * Math.Clamp(second / 0.25f, 0, 1), 0);
         padlock.Position = Place + new Vector3(0, 4 * hop * (1 - hop), 0);
         Scale = new Vector3(1 - (end * end));
+    }
+
+    private void Shake(float second)
+    {
+        var rest = 1 - (second / RattleSeconds);
+        var swing = 0.3f * rest * MathF.Sin(second * 38);
+        padlock.Rotation = Lean * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, swing);
+        shackle.Position = new Vector3(0, 0.3f * MathF.Abs(swing), 0);
     }
 
     private static void DrawDisc(MeshBuilder mesh, Palette palette)
