@@ -148,7 +148,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     {
         var position = CameraRoot.WorldPosition;
         var ground = GroundAt(finger / Host.Current.Screen.Size);
-        var target = Inside(position + grabbed - ground);
+        var target = Inside(position + grabbed - ground, keepsSight: true);
         var next = Vector3.Lerp(position, target, Math.Min(1, LerpSpeed * Host.Current.Clock.Delta));
         CameraRoot.WorldPosition = next;
 
@@ -169,19 +169,25 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     }
 
     /// <summary>The place of the root nearest to this one from which nothing beyond the bounds is seen.</summary>
-    private Vector3 Inside(Vector3 position)
+    /// <param name="position">The place that is wanted.</param>
+    /// <param name="keepsSight">Whether what is seen beyond them now may stay, so that no press alone moves the land.</param>
+    private Vector3 Inside(Vector3 position, bool keepsSight = false)
     {
-        var move = position - CameraRoot.WorldPosition - SceneObject.WorldPosition;
-        var topLeft = GroundAt(Vector2.Zero) + move;
-        var bottomRight = GroundAt(Vector2.One) + move;
-        position.X += Correction(topLeft.X, bottomRight.X, MapBoundsHalfSize.X);
-        position.Z += Correction(topLeft.Z, bottomRight.Z, MapBoundsHalfSize.Y);
+        var move = position - CameraRoot.WorldPosition;
+        var topLeft = GroundAt(Vector2.Zero) - SceneObject.WorldPosition;
+        var bottomRight = GroundAt(Vector2.One) - SceneObject.WorldPosition;
+        position.X += Correction(topLeft.X, bottomRight.X, move.X, MapBoundsHalfSize.X, keepsSight);
+        position.Z += Correction(topLeft.Z, bottomRight.Z, move.Z, MapBoundsHalfSize.Y, keepsSight);
         return position;
     }
 
-    /// <summary>How far a view from one end to the other must move to lie between the bounds.</summary>
-    private static float Correction(float low, float high, float halfSize) =>
-        low < -halfSize ? -halfSize - low : high > halfSize ? halfSize - high : 0;
+    /// <summary>How much a move has to change so that a view from one end to the other stays between the bounds.</summary>
+    private static float Correction(float low, float high, float move, float halfSize, bool keepsSight)
+    {
+        var lowest = keepsSight ? Math.Min(low, -halfSize) : -halfSize;
+        var highest = keepsSight ? Math.Max(high, halfSize) : halfSize;
+        return low + move < lowest ? lowest - low - move : high + move > highest ? highest - high - move : 0;
+    }
 
     /// <summary>The ground that is seen at a point of the view, in shares from its top left corner.</summary>
     private Vector3 GroundAt(Vector2 share)

@@ -96,6 +96,16 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void PressAloneNeverMovesTheLand()
+    {
+        Mover.SetPosition(rig.Root.Position - new Vector3(200, 0, 0));
+        var place = rig.Root.Position;
+        Drag(Centre, Centre, frames: 5);
+        Assert.Equal(place, rig.Root.Position);
+        host.Input.TouchUp(0);
+    }
+
+    [Fact]
     public void WheelAndFingersZoomAndLockTapsForAMoment()
     {
         Assert.Equal(Zoom.MaxZoom, rig.Camera.Size);
