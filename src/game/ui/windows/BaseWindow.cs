@@ -28,6 +28,9 @@ public abstract class BaseWindow : View
     /// <summary>Whether it has finished opening; before that it cannot be closed.</summary>
     public bool IsWindowInitialized { get; set; }
 
+    /// <summary>It is on its way out and nothing follows it, so whatever lies behind answers already.</summary>
+    public bool IsLeaving { get; set; }
+
     public WindowUniqueAddress UniqueAddress { get; set; } = new();
 
     /// <summary>Whether the player may leave it with the back key.</summary>

@@ -11,6 +11,9 @@ public interface IMiningWindowService
     /// <summary>Lets a manager show the windows of its layer; the first one stays.</summary>
     void AddWindowManager(IWindowManager manager);
 
+    /// <summary>Whether a window is just appearing.</summary>
+    bool IsOpening { get; }
+
     /// <summary>How many windows are open in a layer, or in all of them.</summary>
     int GetOpenWindowsCount(WindowLayers layer);
 

@@ -62,6 +62,12 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
 
     private void GoBack()
     {
+        // A hasty player means the window that is only just coming or going.
+        if (WindowService.IsOpening)
+        {
+            return;
+        }
+
         var window = TutorialService.IsRunning
             ? null
             : BackKeyOrder.Select(WindowService.GetOpenWindow).FirstOrDefault(open => open != null);
@@ -70,7 +76,7 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
         {
             OpenWindowSignal.Dispatch(OpenWindowRequest.For<ExitWindow>());
         }
-        else if (window.IsClosable)
+        else if (window is { IsClosable: true, IsLeaving: false })
         {
             SoundManager.Instance?.PlaySound(Sounds.Back);
             CloseWindowSignal.Dispatch(window.WindowLayer);

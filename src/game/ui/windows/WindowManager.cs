@@ -52,6 +52,12 @@ public abstract class WindowManager : View, IWindowManager
 
     public void HideWindow(BaseWindow window, AnimationOptions animation, Action hidden)
     {
+        if (window.IsLeaving)
+        {
+            window.Element.LetsTapsThrough = true;
+            Shade(false);
+        }
+
         void Finish()
         {
             hidden();
@@ -78,6 +84,8 @@ public abstract class WindowManager : View, IWindowManager
     /// <summary>Darkens what lies behind, or lets it be seen again.</summary>
     protected void Shade(bool isOn)
     {
+        Shading.LetsTapsThrough = !isOn;
+
         if (isOn)
         {
             Shading.Active = true;
@@ -102,7 +110,7 @@ public abstract class WindowManager : View, IWindowManager
     {
         Shading.Alpha = 0;
         Shading.Active = false;
-        Element.Add(Shading);
+        Element.Add(new CanvasLayer("Shade") { Order = ((CanvasLayer)Element).Order + WindowStage.Shade, Content = { Shading } });
         Element.Add(Container);
         WindowService.AddWindowManager(this);
     }

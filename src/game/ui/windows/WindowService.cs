@@ -51,6 +51,8 @@ public sealed class WindowService : IMiningWindowService
 
     public Event<WindowLayers> OnWindowCountChanged { get; } = new();
 
+    public bool IsOpening => openings > 0;
+
     private IEnumerable<BaseWindow> OpenWindows => slots.Select(slot => slot.OpenWindow).OfType<BaseWindow>();
 
     [PostConstruct]
@@ -102,7 +104,7 @@ public sealed class WindowService : IMiningWindowService
 
     private void HideWindows()
     {
-        hidesNextWindow = openings > 0;
+        hidesNextWindow = IsOpening;
 
         if (!OpenWindows.Any())
         {
@@ -142,7 +144,7 @@ public sealed class WindowService : IMiningWindowService
             return;
         }
 
-        if (openings > 0)
+        if (IsOpening)
         {
             delayed.Add(request);
             return;
@@ -273,7 +275,7 @@ public sealed class WindowService : IMiningWindowService
     private void GiveUp(OpenWindowRequest request, WindowSlot slot)
     {
         openings--;
-        hidesNextWindow &= openings > 0;
+        hidesNextWindow &= IsOpening;
         slot.Window?.SceneObject.Destroy();
         slot.Clear();
 
@@ -365,6 +367,7 @@ public sealed class WindowService : IMiningWindowService
 
         slot.IsClosing = true;
         slot.GoesOnWithQueue = goesOnWithQueue;
+        window.IsLeaving = slot.Queue.Count == 0;
 
         // Whoever displaces a window at once wants it to vanish at once.
         var animation = slot.Queue.FirstOrDefault()?.Options.AnimationOptions ?? AnimationOptions.None;

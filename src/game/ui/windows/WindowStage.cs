@@ -10,6 +10,12 @@ public sealed class WindowStage : SceneObject
     public const int PopupOrder = 200;
     public const int SystemOrder = 300;
 
+    /// <summary>Between a window and the shade behind it, seen from the window.</summary>
+    public const int BeforeShade = -1;
+
+    /// <summary>The shade, seen from its window.</summary>
+    public const int Shade = -2;
+
     public WindowStage()
         : base("Windows")
     {

@@ -6,6 +6,30 @@ namespace GameTests.Ui;
 
 public sealed class BackKeyTests
 {
+    /// <summary>The second press comes while the first window is still on its way in or out.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void HastyPlayerOpensNoSecondWindow(bool isOpen)
+    {
+        using var run = new GameRun();
+        run.Play(7);
+        run.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        run.Play(isOpen ? 1 : 0.1);
+
+        for (var press = 0; press < 2; press++)
+        {
+            run.Host.Input.Press(Key.Back);
+            run.Host.Input.Release(Key.Back);
+            run.Play(0.1);
+        }
+
+        run.Play(1);
+        var windows = run.Get<IMiningWindowService>();
+        Assert.Null(windows.GetOpenWindow(WindowLayers.System));
+        Assert.Equal(isOpen, windows.GetOpenWindow(WindowLayers.Popup) == null);
+    }
+
     [Fact]
     public void BackKeyClosesWhatIsInFrontAndAsksBeforeTheGameEnds()
     {
