@@ -28,9 +28,9 @@ public sealed class GameHud : SceneObject
             {
                 StoreSign.Over(gold.Mine, Places.OreTrough.PointOf(new Vector3(4, 3, -3))),
                 StoreSign.Over(gold.Refinery, Places.OreHopper.PointOf(new Vector3(0, 5, 0))),
-                new TiersView(),
             },
         });
+        Add(new CanvasLayer("Signs") { Content = { new TiersView() } });
         Add(new CanvasLayer("Buttons") { Order = ButtonOrder, Content = { new SideButtons() } });
         Add(new CanvasLayer("Counters") { Order = CounterOrder, Content = { new CounterBar() } });
         Add(new CanvasLayer("Effects") { Order = EffectOrder, Content = { new RewardEffects() } });

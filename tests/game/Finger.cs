@@ -13,14 +13,30 @@ internal static class Finger
     /// <summary>Puts the finger on the middle of an element and lifts it after a while.</summary>
     public static void Hold(this GameRun game, Element element, double seconds)
     {
-        var middle = element.WorldPosition + new Vector3(element.ActualSize * (new Vector2(0.5f) - element.Pivot), 0);
-        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(new Vector2(middle.X, middle.Y)));
+        game.Host.Input.TouchDown(0, game.MiddleOf(element));
         game.Play(seconds, Frame);
         game.Host.Input.TouchUp(0);
         game.Host.Step(Frame);
     }
 
     public static void Tap(this GameRun game, Element element) => game.Hold(element, Frame);
+
+    /// <summary>Puts the finger on an element and lifts it so many pixels to the right of it.</summary>
+    public static void Drag(this GameRun game, Element element, float pixels)
+    {
+        const int steps = 20;
+        var start = game.MiddleOf(element);
+        game.Host.Input.TouchDown(0, start);
+
+        for (var i = 0; i < steps; i++)
+        {
+            game.Host.Input.TouchMove(0, start + new Vector2(pixels * i / steps, 0));
+            game.Host.Step(Frame);
+        }
+
+        game.Host.Input.TouchUp(0);
+        game.Host.Step(Frame);
+    }
 
     /// <summary>Taps the middle of something in the world.</summary>
     public static void Tap(this GameRun game, BoxCollider box)
@@ -30,5 +46,11 @@ internal static class Finger
         game.Play(3 * Frame, Frame);
         game.Host.Input.TouchUp(0);
         game.Host.Step(Frame);
+    }
+
+    private static Vector2 MiddleOf(this GameRun game, Element element)
+    {
+        var middle = element.WorldPosition + new Vector3(element.ActualSize * (new Vector2(0.5f) - element.Pivot), 0);
+        return game.Host.Canvas.ToScreen(new Vector2(middle.X, middle.Y));
     }
 }

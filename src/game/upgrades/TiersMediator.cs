@@ -105,14 +105,19 @@ public sealed class TiersMediator : Mediator<TiersView>
         }
 
         HapticFeedback.TriggerLightImpact();
-        var opens = group == TiersModel.CurrentUpgradeGroup
-            || WindowService.GetOpenWindowsCount(WindowLayers.Window) == 0;
+        var window = WindowService.GetOpenWindow(WindowLayers.Window);
+        var isLeaving = window?.IsLeaving == true;
+        var opens = group == TiersModel.CurrentUpgradeGroup || window == null || isLeaving;
         TiersModel.CurrentUpgradeGroup = group;
 
         if (opens)
         {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<TierWindowView>(
-                options: new TierWindowOptions { WarehouseManager = warehouseManager }));
+            // The one that is just leaving makes room in a moment.
+            var request = OpenWindowRequest.For<TierWindowView>(
+                isLeaving ? QueueOptions.Queued : QueueOptions.None,
+                new TierWindowOptions { WarehouseManager = warehouseManager });
+            request.Options.AllowToDuplicate = isLeaving;
+            OpenWindowSignal.Dispatch(request);
         }
         else
         {

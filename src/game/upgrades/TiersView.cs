@@ -9,7 +9,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Everything of the site that opens the tier window when it is tapped. It lies on the canvas of the signs.</summary>
+/// <summary>Everything of the site that opens the tier window when it is tapped. The signs have a canvas to themselves.</summary>
 public sealed class TiersView : View
 {
     /// <summary>The signs over the buildings.</summary>
@@ -19,6 +19,23 @@ public sealed class TiersView : View
     public List<UpgradeColliderNotifier> UpgradeColliderNotifiers { get; } = [];
 
     public Event<UpgradeGroups> OnBuildingClick { get; } = new();
+
+    /// <summary>
+    /// Whether the signs lie in front of a window's shade, where they lead from one building to the next. The map is not
+    /// dragged by them then.
+    /// </summary>
+    public bool AreSignsInFront
+    {
+        set
+        {
+            ((CanvasLayer)SceneObject).Order = value ? WindowStage.WindowOrder + WindowStage.BeforeShade : 0;
+
+            foreach (var button in BuildingsUpgradeButtons)
+            {
+                button.SceneObject.Layer = value ? UiDetector.InterfaceLayer : UiDetector.SignLayer;
+            }
+        }
+    }
 
     public void Init()
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Contacts;
+using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
@@ -94,6 +95,8 @@ public sealed class BuyingTests : IDisposable
         game.Tap(next);
         Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
 
+        var tutorials = new List<string>();
+        game.Get<StartTutorialSignal>().Add((tutorial, _) => tutorials.Add(tutorial));
         Player.Level = 3;
         Player.Coins = 10;
         game.Play(0.1);
@@ -102,6 +105,7 @@ public sealed class BuyingTests : IDisposable
 
         Player.Coins = 1e9;
         game.Play(0.5);
+        Assert.Equal(["tiers_tutorial"], tutorials);
         game.Tap(next);
         Assert.Equal(2, Tiers.GetTierLevel(GoldMine));
 
@@ -136,22 +140,45 @@ public sealed class BuyingTests : IDisposable
         Assert.All([GoldMine, GoldRefinery, GoldMineWarehouse, UpgradeGroups.Exchange], group => Assert.False(SignOf(group).IsLit));
 
         var sign = SignOf(GoldRefinery);
-        var input = game.Host.Input;
         var tip = game.Host.Canvas.ToScreen(new Vector2(sign.WorldPosition.X, sign.WorldPosition.Y + 5));
         Assert.Same(sign, game.Host.Pointers.Find(tip));
-        var place = game.Host.Canvas.ToScreen(new Vector2(sign.WorldPosition.X, sign.WorldPosition.Y));
-        input.TouchDown(0, place);
-
-        for (var i = 0; i < 20; i++)
-        {
-            input.TouchMove(0, place + new Vector2(6 * i, 0));
-            game.Host.Step(0.02);
-        }
-
-        input.TouchUp(0);
+        game.Drag(sign, 120);
         game.Play(0.3);
         Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
         Assert.True(CameraState.I!.CameraMover.WasMovedRecently);
+    }
+
+    [Fact]
+    public void SignsBesideTheWindowLeadToTheirBuildingsAndNothingElseAnswers()
+    {
+        game.Host.Screen.Resize(1280, 800);
+        game.Tap(SignOf(GoldRefinery));
+        game.Play(4);
+        var window = Window;
+        var view = Camera.Main!.SceneObject.WorldPosition;
+        var sign = SignOf(GoldMine);
+        game.Drag(sign, 200);
+        game.Drag(game.Host.Scene.All().OfType<HudButton>().First(), -200);
+        Assert.Equal((GoldRefinery, view), (Tiers.CurrentUpgradeGroup, Camera.Main.SceneObject.WorldPosition));
+
+        game.Tap(sign);
+        Assert.Equal(GoldMine, Tiers.CurrentUpgradeGroup);
+        Assert.Same(window, Window);
+    }
+
+    [Fact]
+    public void MapAnswersAsSoonAsTheWindowGoes()
+    {
+        game.Tap(SignOf(Exchange));
+        game.Play(1);
+        var window = Window!;
+        window.Hide();
+        game.Play(0.05, 0.05);
+        game.Tap(SignOf(GoldMineWarehouse));
+        game.Play(0.6);
+        Assert.Equal(GoldMineWarehouse, Tiers.CurrentUpgradeGroup);
+        Assert.NotNull(Window);
+        Assert.NotSame(window, Window);
     }
 
     [Fact]
@@ -161,6 +188,8 @@ public sealed class BuyingTests : IDisposable
         game.Tap(padlock.Get<BoxCollider>()!);
         Assert.Contains(game.Host.Scene.All().OfType<Label>(), label => label.Text.EndsWith("Rank 4"));
     }
+
+    private BaseWindow? Window => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window);
 
     private IEnumerable<UiTierUpgradeSlot> Slots => game.Host.Scene.All<UiTierUpgradeSlot>();
 

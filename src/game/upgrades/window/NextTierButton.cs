@@ -30,15 +30,23 @@ public sealed class NextTierButton : HazardStripes
         Tone = Tones.Yellow, Anchor = Anchor.Fill, Inset = new Edges(22, 18),
     };
 
-    public void Offer(string text, double cost, bool isAffordable)
+    /// <summary>Whether the player has enough; then it beckons.</summary>
+    public bool IsAffordable
+    {
+        set
+        {
+            price.Style = Letters.Bright with { Size = 46, Colour = value ? Engine.Colour.White : 0xFF8468 };
+            Pulse(value && Button.IsUsable);
+        }
+    }
+
+    public void Offer(string text, double cost)
     {
         caption.Text = text;
         caption.Style = Letters.Button;
         price.Text = "<sprite=2> " + StringHelper.ToIdleFormat(cost);
-        price.Style = Letters.Bright with { Size = 46, Colour = isAffordable ? Engine.Colour.White : 0xFF8468 };
         pricePlate.Active = true;
         Button.IsUsable = true;
-        Pulse(isAffordable);
     }
 
     /// <summary>Says what is missing.</summary>

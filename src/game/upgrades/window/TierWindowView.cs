@@ -1,5 +1,6 @@
 using System.Numerics;
 using Contexts.Injection;
+using Engine;
 using Engine.Canvas;
 using Engine.Events;
 using Shaftwell.Production;
@@ -104,14 +105,24 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, UnitBought);
         Follow(TiersModel.OnGroupUpdate, Refresh);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
-        Follow(PlayerModel.Update, OnCoinsChange);
+        Follow(PlayerModel.Update, PlayerChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, RefreshWarehouseView);
+        ShowSigns(true);
         Refresh();
     }
 
+    protected override void Destroyed() => ShowSigns(false);
+
+    /// <summary>While it is open, the player can turn to any other building whose sign he sees.</summary>
+    private static void ShowSigns(bool isInFront) => Host.Current.Scene.First<TiersView>()?.AreSignsInFront = isInFront;
+
     private void Choose(UpgradeGroups group) => TiersModel.CurrentUpgradeGroup = group;
 
-    private void UnitBought(UnitModel unit) => UpdateTierProgress();
+    private void UnitBought(UnitModel unit)
+    {
+        UpdateTierProgress();
+        UpdateUnlockTierButton();
+    }
 
     // The rows of a warehouse follow its vehicles by themselves.
     private void TierChanged(UpgradeGroups group)
@@ -211,7 +222,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         if (!IsWarehouse)
         {
             ShowProgress(currentUpgradeModels.Average(unit => unit.Progress(TiersModel.GetCurrentTierLevel())));
-            UpdateUnlockTierButton();
             return;
         }
 
@@ -273,14 +283,18 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
 
         head.NextTier.Offer(
             Localization.GetTranslation("PopupComponents/upgrade_build_unlock_buttion", tier + 1),
-            TiersModel.GetNextTierPrice(),
-            TiersModel.CanUpgradeCurrentTier());
+            TiersModel.GetNextTierPrice());
+        head.NextTier.IsAffordable = TiersModel.CanUpgradeCurrentTier();
         StartTutorialSignal.Dispatch("tiers_tutorial", false);
     }
 
-    private void OnCoinsChange(string change)
+    private void PlayerChanged(string change)
     {
-        if (change == nameof(PlayerModel.Coins) && !IsWarehouse)
+        if (change == nameof(PlayerModel.Coins))
+        {
+            head.NextTier.IsAffordable = TiersModel.CanUpgradeCurrentTier();
+        }
+        else if (change == nameof(PlayerModel.Level))
         {
             UpdateUnlockTierButton();
         }
