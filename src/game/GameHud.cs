@@ -12,6 +12,9 @@ namespace Shaftwell;
 /// <summary>What the player sees all the time, from back to front.</summary>
 public sealed class GameHud : SceneObject
 {
+    /// <summary>In front of the signs, or nobody would see what a building has earned.</summary>
+    private const int EarningOrder = 1;
+
     private const int ButtonOrder = 50;
 
     /// <summary>In front of full windows, where he spends what the counters show; behind popups.</summary>
@@ -22,7 +25,7 @@ public sealed class GameHud : SceneObject
     public GameHud(GoldLine gold)
         : base("Hud")
     {
-        Add(new CanvasLayer(HUDService.CanvasName)
+        Add(new CanvasLayer("Plates")
         {
             Content =
             {
@@ -31,6 +34,7 @@ public sealed class GameHud : SceneObject
             },
         });
         Add(new CanvasLayer("Signs") { Content = { new TiersView() } });
+        Add(new CanvasLayer(HUDService.CanvasName) { Order = EarningOrder });
         Add(new CanvasLayer("Buttons") { Order = ButtonOrder, Content = { new SideButtons() } });
         Add(new CanvasLayer("Counters") { Order = CounterOrder, Content = { new CounterBar() } });
         Add(new CanvasLayer("Effects") { Order = EffectOrder, Content = { new RewardEffects() } });

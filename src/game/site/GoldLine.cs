@@ -70,13 +70,17 @@ public sealed class GoldLine : SceneObject
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMineWarehouse },
         }));
         var exchange = Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange);
+        var deposit = new Deposit(UpgradeTypes.BonusCoinsPerTime);
         Add(Places.Exchange.Put(new TappedBuilding("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11))
         {
-            exchange, Exchange, new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.Exchange },
+            exchange, Exchange, deposit, new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.Exchange },
         }));
         var fountain = Clouds.Coins(Palette.Gold);
         Add(Places.Exchange.Put(new SceneObject("Fountain") { fountain, new CoinsRainParticle(fountain) }));
-        Exchange.CoinsExchanged.Add(_ => (exchange.Model as Exchange)?.Rejoice());
+        Exchange.CoinsExchanged.Add(Rejoice);
+        deposit.Paid.Add(Rejoice);
+
+        void Rejoice(double coins) => (exchange.Model as Exchange)?.Rejoice();
     }
 
     public MineStats Mine { get; }

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Events;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Pays coins beside what the lines earn. They rise before the building that pays.</summary>
+/// <param name="unit">The upgrade that decides how much.</param>
+public abstract class ExtraCoins(UpgradeTypes unit) : View
+{
+    /// <summary>Where the player sees them best: the sign hides what happens over the roof.</summary>
+    private static readonly Vector3 BeforeDoor = new(0, 1, 7);
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public IRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public IHUDService HudService { get; set; } = null!;
+
+    /// <summary>The coins of each payment.</summary>
+    public Event<double> Paid { get; } = new();
+
+    protected double Ability => EnvironmentModel.GetAbility(unit);
+
+    protected void Pay(double coins)
+    {
+        if (coins <= 0)
+        {
+            return;
+        }
+
+        RewardService.AddCoins(coins, null, null, true);
+        HudService.GetElement("income_reward", SceneObject.WorldPosition + BeforeDoor)
+            ?.SetText(StringHelper.ToIdleFormat(coins));
+        SoundManager.Instance?.PlaySound(Sounds.Coin);
+        Paid.Raise(coins);
+    }
+}
