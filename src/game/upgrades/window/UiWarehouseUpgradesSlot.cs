@@ -106,9 +106,20 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         {
             row.Button.Shake();
         }
-        else if (Data!.ActiveUnit.Buy(spendMoney: true))
+        else
         {
-            row.Celebrate();
+            Buy(Data!.ActiveUnit, isNew: !Data.IsAmountPurchased);
+        }
+    }
+
+    private void Buy(UnitModel unit, bool isNew)
+    {
+        var before = unit.Ability;
+
+        if (unit.Buy(spendMoney: true))
+        {
+            var gain = isNew ? 1 : unit.Ability - before;
+            row.Celebrate("+" + StringHelper.ToIdleFormat(gain), isNew || UpgradeRow.IsRound(unit.Level));
             HapticFeedback.TriggerLightImpact();
         }
     }

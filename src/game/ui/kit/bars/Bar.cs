@@ -1,11 +1,15 @@
 using Engine.Canvas;
+using Engine.Motion;
 
 namespace Shaftwell.Ui;
 
 /// <summary>Shows how much of something is done, with a text on it if there is something to say.</summary>
 public class Bar : Graphic
 {
+    private const double FlashDuration = 0.3;
+
     private readonly Graphic filling = new() { Anchor = Anchor.AlongLeft };
+    private readonly Graphic flash = new() { Look = Boxes.Light, Anchor = Anchor.Fill, Active = false, TakesTaps = false };
     private readonly Label label = new() { Anchor = Anchor.Fill, Inset = new Edges(12, 0), Style = Letters.Caption };
     private Tone tone = Tones.Blue;
     private float value;
@@ -16,6 +20,7 @@ public class Bar : Graphic
         Height = 34;
         filling.Look = Boxes.Filling(tone);
         Add(filling);
+        Add(flash);
         Add(label);
     }
 
@@ -55,6 +60,17 @@ public class Bar : Graphic
                 tone = value;
                 filling.Look = Boxes.Filling(value);
             }
+        }
+    }
+
+    /// <summary>Answers that something has changed. It lights up once after the other, however fast that goes on.</summary>
+    public void Flash()
+    {
+        if (!flash.Active)
+        {
+            flash.Active = true;
+            flash.Alpha = 0.9f;
+            flash.AnimateAlpha(0).Over(FlashDuration).With(Ease.OutQuad).Then(() => flash.Active = false);
         }
     }
 

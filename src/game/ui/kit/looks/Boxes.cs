@@ -67,6 +67,9 @@ public static class Boxes
         Face = new Fade(0x141B3A, 0x2A3668),
     };
 
+    /// <summary>Lights up a groove with what is in it.</summary>
+    public static readonly BoxLook Light = new() { Radius = BoxLook.Round, Face = new Fade(Colour.White, Colour.White) };
+
     /// <summary>What grows in a groove.</summary>
     public static BoxLook Filling(Tone tone) => new()
     {
