@@ -5,10 +5,11 @@ using Engine.Contacts;
 using Engine.Input;
 using Engine.Motion;
 using Shaftwell.Production;
-using Shaftwell.Progression;
+using Shaftwell.Scene;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
-namespace Shaftwell.Scene;
+namespace Shaftwell.Site;
 
 /// <summary>A mine that waits for a higher rank. When its padlock is tapped, that rattles and tells which.</summary>
 public sealed class LockedMine(UpgradeGroups mine) : View, IPointerClick

@@ -1,6 +1,6 @@
 using Engine.Scene;
 using Shaftwell.Production;
-using Shaftwell.Scene;
+using Shaftwell.Site;
 
 namespace GameTests.Scene;
 

@@ -1,5 +1,4 @@
-using Shaftwell.Core;
-using Shaftwell.Rewards;
+using Shaftwell.Production;
 using Shaftwell.Settings;
 using Shaftwell.Ui;
 

@@ -1,6 +1,5 @@
 using Engine;
 using Engine.Device;
-using Shaftwell.Core;
 using Shaftwell.Ui;
 
 namespace GameTests.Ui;

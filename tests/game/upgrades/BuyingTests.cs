@@ -6,10 +6,11 @@ using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Site;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using static Shaftwell.Production.UpgradeGroups;
-using LockedMine = Shaftwell.Scene.LockedMine;
 
 namespace GameTests.Upgrades;
 
@@ -169,7 +170,7 @@ public sealed class BuyingTests : IDisposable
     [Fact]
     public void MapAnswersAsSoonAsTheWindowGoes()
     {
-        game.Tap(SignOf(Exchange));
+        game.Tap(SignOf(UpgradeGroups.Exchange));
         game.Play(1);
         var window = Window!;
         window.Hide();

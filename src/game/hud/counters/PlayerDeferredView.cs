@@ -2,6 +2,7 @@ using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Hud;
 

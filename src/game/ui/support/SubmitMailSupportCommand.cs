@@ -1,7 +1,6 @@
 using Contexts.Commands;
 using Contexts.Injection;
 using Engine;
-using Shaftwell.Core;
 
 namespace Shaftwell.Ui;
 

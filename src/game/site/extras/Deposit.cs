@@ -2,7 +2,7 @@ using Engine;
 using Engine.Scene;
 using Shaftwell.Production;
 
-namespace Shaftwell.Scene;
+namespace Shaftwell.Site;
 
 /// <summary>Coins that come by themselves: so many a minute, paid in halves.</summary>
 public sealed class Deposit(UpgradeTypes unit) : ExtraCoins(unit), IUpdate

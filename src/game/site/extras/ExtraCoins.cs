@@ -3,11 +3,11 @@ using Contexts.Injection;
 using Contexts.Views;
 using Engine.Events;
 using Shaftwell.Production;
-using Shaftwell.Rewards;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
-namespace Shaftwell.Scene;
+namespace Shaftwell.Site;
 
 /// <summary>Pays coins beside what the lines earn. They rise before the building that pays.</summary>
 /// <param name="unit">The upgrade that decides how much.</param>
