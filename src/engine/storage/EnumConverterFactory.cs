@@ -15,9 +15,7 @@ internal sealed class EnumConverterFactory : JsonConverterFactory
         where T : struct, Enum
     {
         public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-            reader.TokenType == JsonTokenType.Number
-                ? (T)Enum.ToObject(typeof(T), reader.GetInt32())
-                : Parse(reader.GetString());
+            Parse(reader.TokenType == JsonTokenType.Number ? $"{reader.GetInt32()}" : reader.GetString());
 
         public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
             writer.WriteNumberValue(Convert.ToInt32(value));
@@ -29,7 +27,7 @@ internal sealed class EnumConverterFactory : JsonConverterFactory
             writer.WritePropertyName(value.ToString());
 
         private static T Parse(string? text) =>
-            Enum.TryParse<T>(text, true, out var value)
+            Enum.TryParse<T>(text, true, out var value) && Enum.IsDefined(value)
                 ? value
                 : throw new JsonException($"\"{text}\" is none of {typeof(T).Name}.");
     }

@@ -18,9 +18,12 @@ public static class Json
     internal static JsonSerializerOptions Create() => new()
     {
         AllowTrailingCommas = true,
-        Converters = { new EnumConverterFactory(), new TextConverter() },
+        Converters =
+        {
+            new EnumConverterFactory(), new TextConverter(), new FiniteConverter<double>(), new FiniteConverter<float>(),
+        },
         IncludeFields = true,
-        NumberHandling = JsonNumberHandling.AllowReadingFromString | JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        NumberHandling = JsonNumberHandling.AllowReadingFromString,
         PropertyNameCaseInsensitive = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
 

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Engine.Events;
 
 namespace Shaftwell.Core;
@@ -30,5 +31,6 @@ public interface ITutorialService
 /// <summary>The tutorials that the player has completed.</summary>
 public sealed class TutorialData
 {
+    [JsonRequired]
     public List<string> TutorialIds { get; set; } = [];
 }

@@ -187,10 +187,12 @@ public sealed class FactoryStats : SaveableStats, IOreStore, IBaseStats, IUpdate
 
     public sealed class SaveData
     {
+        [JsonRequired]
         [JsonPropertyName("ore")]
-        public double Ore { get; set; }
+        public double Ore { get; set => field = Math.Max(value, 0); }
 
+        [JsonRequired]
         [JsonPropertyName("goldBars")]
-        public double GoldBars { get; set; }
+        public double GoldBars { get; set => field = Math.Max(value, 0); }
     }
 }

@@ -46,6 +46,11 @@ public sealed class MiningPlayerModel : PlayerModel, IMiningPlayerModel
 
     public void RestoreSave(PlayerSave save)
     {
+        if (save is { Level: < 0 } or { Exp: < 0 } or { Soft: < 0 } or { Hard: < 0 } or { PrestigeCurrency: < 0 })
+        {
+            throw new InvalidDataException("Nobody owns less than nothing.");
+        }
+
         // A new level sets the experience to its beginning.
         Level = save.Level;
         Experience = save.Exp;

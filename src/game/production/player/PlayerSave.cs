@@ -1,12 +1,16 @@
+using System.Text.Json.Serialization;
+
 namespace Shaftwell.Production;
 
 /// <summary>The player as the file "player.save" keeps him.</summary>
 public sealed class PlayerSave
 {
+    [JsonRequired]
     public int Level { get; set; }
 
     public int Exp { get; set; }
 
+    [JsonRequired]
     public double Soft { get; set; }
 
     public double Hard { get; set; }

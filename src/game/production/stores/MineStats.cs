@@ -44,7 +44,8 @@ public sealed class MineStats : OreMine
 
     public sealed class SaveData
     {
+        [JsonRequired]
         [JsonPropertyName("ore")]
-        public double Ore { get; set; }
+        public double Ore { get; set => field = Math.Max(value, 0); }
     }
 }

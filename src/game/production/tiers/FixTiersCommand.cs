@@ -5,7 +5,10 @@ using Wicker.Services;
 
 namespace Shaftwell.Production;
 
-/// <summary>Works out all tiers from the units again, when a document says that saved ones are wrong.</summary>
+/// <summary>
+/// Works out a tier from the building's units if it can't be right, and all of them when a document says so. Nothing could
+/// be bought any more in a building whose units are in another tier.
+/// </summary>
 public sealed class FixTiersCommand : Command
 {
     [Inject]
@@ -19,6 +22,8 @@ public sealed class FixTiersCommand : Command
 
     public override void Execute()
     {
+        Repair(force: false);
+
         if (!RemoteConfig.TryGet<FixTier>("tier_negative_value_fix", out var fix))
         {
             return;
@@ -31,26 +36,41 @@ public sealed class FixTiersCommand : Command
         // A repair that has begun is brought to its end, even if it is switched off meanwhile.
         if ((repairs > 0 || fix.IsActive) && repairs < fix.TimesFix)
         {
-            TiersModel.TierLevels.Keys.ToList().ForEach(Repair);
+            Repair(force: true);
             preferences.SetInt(fix.Name, repairs + 1);
         }
     }
 
-    private void Repair(UpgradeGroups group)
+    private void Repair(bool force)
+    {
+        foreach (var group in TiersModel.TierLevels.Keys.ToList())
+        {
+            var (lowest, highest) = GetPossibleTiers(group);
+            var tier = TiersModel.TierLevels[group];
+
+            if (force || tier < lowest || tier > highest)
+            {
+                TiersModel.TierLevels[group] = highest;
+                TiersModel.Save(true);
+            }
+        }
+    }
+
+    /// <summary>Where all units have reached the end of a tier, the next one may have been bought or not.</summary>
+    private (int Lowest, int Highest) GetPossibleTiers(UpgradeGroups group)
     {
         var levels = EnvironmentModel.GetTotalUnitLevel(group);
 
-        for (var tier = 1; tier <= TiersModel.MaxTierLevel; tier++)
+        for (var tier = 1; tier < TiersModel.MaxTierLevel; tier++)
         {
             var full = EnvironmentModel.GetTotalUnitLevelsForTier(group, tier);
 
             if (levels <= full)
             {
-                TiersModel.TierLevels[group] = Math.Min(levels == full ? tier + 1 : tier, TiersModel.MaxTierLevel);
-                break;
+                return (tier, levels == full ? tier + 1 : tier);
             }
         }
 
-        TiersModel.Save(true);
+        return (TiersModel.MaxTierLevel, TiersModel.MaxTierLevel);
     }
 }

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Contexts.Injection;
 using Engine.Events;
 using Engine.Log;
@@ -213,8 +214,10 @@ public sealed class TiersModel
     /// <summary>The tiers as the file "tiers.data" keeps them: each building and its tier at the same place.</summary>
     public sealed class SaveData
     {
+        [JsonRequired]
         public List<UpgradeGroups> TierLevelKeys { get; set; } = [];
 
+        [JsonRequired]
         public List<int> TierLevelValues { get; set; } = [];
     }
 }

@@ -137,6 +137,11 @@ public sealed class EnvironmentModel : Model
             return;
         }
 
+        if (!list.Keys.Any(upgradableRegister.ContainsKey) || list.Values.Any(static level => level < 0))
+        {
+            throw new InvalidDataException("No game can have saved these levels.");
+        }
+
         foreach (var (key, level) in list)
         {
             if (upgradableRegister.TryGetValue(key, out var unit))

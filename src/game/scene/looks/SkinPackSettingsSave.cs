@@ -4,5 +4,5 @@ namespace Shaftwell.Scene;
 
 /// <summary>The player's looks as they are stored.</summary>
 public sealed record SkinPackSettingsSave(
-    [property: JsonPropertyName("currentSkinPack")] SkinPackName CurrentSkinPack,
-    [property: JsonPropertyName("boughtSkins")] List<SkinPackName> BoughtSkins);
+    [property: JsonRequired, JsonPropertyName("currentSkinPack")] SkinPackName CurrentSkinPack,
+    [property: JsonRequired, JsonPropertyName("boughtSkins")] List<SkinPackName> BoughtSkins);

@@ -26,6 +26,7 @@ public sealed class LocalizationService : Model
 /// <summary>The choice of a language as it is stored.</summary>
 public sealed class LocalizationSave
 {
+    [JsonRequired]
     public string Language { get; set; } = "English";
 
     [JsonPropertyName("isGetFromOS")]
