@@ -39,6 +39,7 @@ public sealed class GoldQuarry : SceneObject
             Cabin = excavator.House,
             Shoulder = excavator.Shoulder,
             DrawController = drawing,
+            Binder = Binder,
         };
         Controller.CompleteEvent.Add(Binder.NextLevel);
         Binder.LevelChanged.Add(layer =>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Time;
 using Shaftwell.Scene;
 using Shaftwell.Site;
 
@@ -10,6 +11,7 @@ public sealed class QuarryTests : IDisposable
     private const double Frame = 1 / 50d;
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+    private SlowPictures pictures = null!;
     private Host host;
     private GoldQuarry quarry;
 
@@ -80,9 +82,36 @@ public sealed class QuarryTests : IDisposable
         Assert.Equal(0, ShareDug(0, Quarry.Gold.LayerRadius(0) - 1));
     }
 
+    [Fact]
+    public void NoKillLeavesGroundStandingInALayerThatIsDone()
+    {
+        var random = new Random(5);
+
+        for (var end = 0; quarry.Binder.CurrentLevel < 3; end++)
+        {
+            quarry.Controller.Speed = 160;
+            Play(random.NextDouble() * 4);
+
+            if (end % 4 == 0)
+            {
+                host.Quit();
+            }
+
+            host.Dispose();
+            (host, quarry) = Open();
+        }
+
+        Assert.All(
+            from layer in Enumerable.Range(0, 3)
+            from share in Enumerable.Range(0, 10)
+            select (Layer: layer, Distance: share / 10f * (Quarry.Gold.LayerRadius(layer) - 1)),
+            place => Assert.Equal((place, 1), (place, ShareDug(place.Layer, place.Distance))));
+    }
+
     private (Host Host, GoldQuarry Quarry) Open()
     {
-        var opened = new Host(new HostOptions { DataFolder = folder.FullName });
+        pictures = new SlowPictures();
+        var opened = new Host(new HostOptions { DataFolder = folder.FullName, Background = pictures });
         using var scope = opened.Enter();
         var pit = new GoldQuarry();
         opened.Scene.Add(pit);
@@ -95,6 +124,11 @@ public sealed class QuarryTests : IDisposable
         for (var time = 0.0; time < seconds; time += Frame)
         {
             host.Step(Frame);
+
+            if (host.Clock.Frame % 10 == 0)
+            {
+                pictures.Finish();
+            }
         }
     }
 
@@ -109,5 +143,33 @@ public sealed class QuarryTests : IDisposable
             return !plane.StandsAt(plane.WorldPosition + (radius * new Vector3(sin, 0, cos)));
         });
         return (double)gone / points;
+    }
+
+    /// <summary>Lets the game wait for each picture of a layer, as the real one has to.</summary>
+    private sealed class SlowPictures : IBackground
+    {
+        private readonly InlineBackground rest = new();
+        private readonly Queue<Action> drawn = [];
+
+        public Task<T> Run<T>(Func<T> work)
+        {
+            if (typeof(T) != typeof(byte[]))
+            {
+                return rest.Run(work);
+            }
+
+            var result = new TaskCompletionSource<T>();
+            var picture = work();
+            drawn.Enqueue(() => result.SetResult(picture));
+            return result.Task;
+        }
+
+        public void Finish()
+        {
+            while (drawn.TryDequeue(out var finish))
+            {
+                finish();
+            }
+        }
     }
 }

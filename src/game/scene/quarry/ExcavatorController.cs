@@ -5,6 +5,7 @@ using Engine.Events;
 using Engine.Log;
 using Engine.Motion;
 using Engine.Scene;
+using Engine.Storage;
 
 namespace Shaftwell.Scene;
 
@@ -21,6 +22,7 @@ public sealed class ExcavatorController : Component, IPauseHandler, IFocusHandle
     private const int Steps = 3;
 
     private float initRotate;
+    private float lastRing;
     private Animation? motion;
     private float timeScale = 1;
 
@@ -30,6 +32,9 @@ public sealed class ExcavatorController : Component, IPauseHandler, IFocusHandle
     public required SceneObject Shoulder { get; init; }
 
     public required IndependentDrawController DrawController { get; init; }
+
+    /// <summary>Knows the layer that is dug.</summary>
+    public required LevelBinder Binder { get; init; }
 
     /// <summary>How far the arm can move out on this layer.</summary>
     public float MaxLength { get; set; } = 4;
@@ -61,20 +66,23 @@ public sealed class ExcavatorController : Component, IPauseHandler, IFocusHandle
     {
         Length = 0;
         initRotate = 0;
+        lastRing = 0;
+        Host.Current.Preferences.Delete(SaveKey);
         Turn();
     }
 
-    public void PauseChanged(bool paused) => Save();
+    public void PauseChanged(bool paused) => Store(Capture());
 
-    public void FocusChanged(bool focused) => Save();
+    public void FocusChanged(bool focused) => Store(Capture());
 
-    public void Quitting() => Save();
+    public void Quitting() => Store(Capture());
 
     protected override void Wake()
     {
-        if (Host.Current.Preferences.GetString(SaveKey) is { Length: > 0 } stored && Read(stored) is { } save)
+        if (Host.Current.Preferences.GetString(SaveKey) is { Length: > 0 } stored
+            && Read(stored) is { } save && save.Layer == Binder.CurrentLevel)
         {
-            Length = save.Z;
+            Length = lastRing = save.Z;
             initRotate = save.Angle;
         }
 
@@ -89,7 +97,7 @@ public sealed class ExcavatorController : Component, IPauseHandler, IFocusHandle
     {
         try
         {
-            return JsonSerializer.Deserialize<ExcavatorSave>(stored);
+            return Json.Read<ExcavatorSave>(stored);
         }
         catch (JsonException exception)
         {
@@ -110,14 +118,22 @@ public sealed class ExcavatorController : Component, IPauseHandler, IFocusHandle
     {
         if (Length < MaxLength)
         {
-            Begin(AnimateLength(Length + (MaxLength / Steps)), StepSeconds, Turn);
+            Begin(AnimateLength(Length + (MaxLength / Steps)), StepSeconds, BeginRing);
             return;
         }
 
         // On its way back the bucket swings over the next layer without touching it.
         CompleteEvent.Raise();
         DrawController.IsDigging = false;
-        Begin(AnimateLength(0), PullBackSeconds, Turn);
+        lastRing = 0;
+        Begin(AnimateLength(0), PullBackSeconds, BeginRing);
+    }
+
+    private void BeginRing()
+    {
+        lastRing = Length;
+        _ = Save();
+        Turn();
     }
 
     private ValueAnimation<float> AnimateLength(float to) =>
@@ -131,12 +147,23 @@ public sealed class ExcavatorController : Component, IPauseHandler, IFocusHandle
         motion.IsPaused = !IsRunning;
     }
 
-    private void Save()
+    /// <summary>
+    /// Keeps the ground first: an arm further out than what is known to be dug would leave the rest standing for good.
+    /// </summary>
+    private async Task Save()
+    {
+        var save = Capture();
+        await Binder.Save();
+        Store(save);
+    }
+
+    private ExcavatorSave Capture() => new(Cabin.Yaw, lastRing, Binder.CurrentLevel);
+
+    private void Store(ExcavatorSave save)
     {
         if (IsSavingAllowed)
         {
-            var save = new ExcavatorSave(Cabin.Yaw, Length);
-            Host.Current.Preferences.SetString(SaveKey, JsonSerializer.Serialize(save));
+            Host.Current.Preferences.SetString(SaveKey, Json.Write(save));
         }
     }
 }

@@ -14,6 +14,8 @@ public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuit
     private const string Place = "GameRoot/-- Game Scene --/GoldMine Career/Planes";
     private const string LevelKey = "CareerLevel";
 
+    private int saves;
+
     /// <summary>Tells the records of several quarries apart.</summary>
     public string DataKeySuffix { get; init; } = "";
 
@@ -51,50 +53,52 @@ public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuit
     public void NextLevel()
     {
         DrawController.Apply();
-        Save(CurrentLevel);
         CurrentLevel++;
 
         if (CurrentLevel == Levels.Count)
         {
-            CurrentLevel -= Quarry.LayersInGroup;
-
-            for (var i = CurrentLevel; i < Levels.Count; i++)
-            {
-                Levels[i].Store.Reset();
-            }
+            FillIn(CurrentLevel - Quarry.LayersInGroup);
         }
 
         ChangeLevel();
+        _ = Save();
     }
 
     /// <summary>Fills everything in and begins at the top.</summary>
     public void Restart()
     {
-        foreach (var level in Levels)
-        {
-            level.Store.Reset();
-        }
-
-        CurrentLevel = 0;
+        FillIn(0);
         ChangeLevel();
     }
 
-    public void PauseChanged(bool paused) => Save(CurrentLevel);
-
-    public void FocusChanged(bool focused) => Save(CurrentLevel);
-
-    public void Quitting()
+    /// <summary>
+    /// Keeps the ground as it is now, and then how deep the work has got: what counts as done must be known to be dug. The
+    /// game goes on meanwhile.
+    /// </summary>
+    public async Task Save()
     {
-        if (EnableSavings)
-        {
-            DrawController.Apply();
+        var (level, save) = (CurrentLevel, ++saves);
+        DrawController.Apply();
 
-            foreach (var level in Levels)
+        foreach (var store in Levels.Select(static level => level.Store))
+        {
+            if (EnableSavings)
             {
-                level.Store.SaveNow();
+                await store.Save();
             }
         }
+
+        if (EnableSavings && save == saves)
+        {
+            StoreLevel(level);
+        }
     }
+
+    public void PauseChanged(bool paused) => SaveNow();
+
+    public void FocusChanged(bool focused) => SaveNow();
+
+    public void Quitting() => SaveNow();
 
     protected override void Wake()
     {
@@ -111,9 +115,21 @@ public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuit
 
     protected override void Start() => ChangeLevel();
 
+    /// <summary>Ground that is filled in, and the layer where that begins, are kept at once.</summary>
+    private void FillIn(int first)
+    {
+        foreach (var level in Levels.Skip(first))
+        {
+            level.Store.Reset();
+        }
+
+        CurrentLevel = first;
+        saves++;
+        StoreLevel(first);
+    }
+
     private void ChangeLevel()
     {
-        Host.Current.Preferences.SetInt(LevelKey + DataKeySuffix, CurrentLevel);
         DrawController.Rebind(Levels[CurrentLevel].Plane);
 
         for (var i = 0; i < Levels.Count; i++)
@@ -127,11 +143,22 @@ public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuit
         LevelChanged.Raise(CurrentLevel);
     }
 
-    private void Save(int level)
+    /// <summary>For a game that stands still, and may never go on.</summary>
+    private void SaveNow()
     {
         if (EnableSavings)
         {
-            _ = Levels[level].Store.Save();
+            DrawController.Apply();
+
+            foreach (var level in Levels)
+            {
+                level.Store.SaveNow();
+            }
+
+            saves++;
+            StoreLevel(CurrentLevel);
         }
     }
+
+    private void StoreLevel(int level) => Host.Current.Preferences.SetInt(LevelKey + DataKeySuffix, level);
 }
