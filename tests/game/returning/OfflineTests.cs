@@ -4,6 +4,40 @@ namespace GameTests.Returning;
 
 public sealed class OfflineTests
 {
+    [Fact]
+    public void ComputerThatFellAsleepWasAway()
+    {
+        using var run = new GameRun();
+        run.Play(6);
+        var returns = 0;
+        run.Get<OfflineService>().BackFromOfflineUpdate.Add(() => returns++);
+        run.Host.Step(299);
+        Assert.Equal(0, returns);
+
+        run.Host.Step(7200);
+        run.Play(1);
+        Assert.Equal((1, 7200), (returns, run.Get<OfflineService>().OfflineSeconds));
+    }
+
+    [Fact]
+    public void AbsenceCountsOnceThoughTheGameIsKilledAfterIt()
+    {
+        var folder = Directory.CreateTempSubdirectory("offline").FullName;
+
+        // Nobody says goodbye to any of them. The first one plays for half an hour.
+        Assert.Equal(0, Play(0, 1800));
+        Assert.Equal(1800, Play(1, 5.1), 70d);
+        Assert.Equal(0, Play(1.01, 5.1), 70d);
+        Directory.Delete(folder, true);
+
+        float Play(double hoursLater, double seconds)
+        {
+            using var run = new GameRun(folder, hoursLater: hoursLater);
+            run.Play(seconds);
+            return run.Get<OfflineService>().OfflineSeconds;
+        }
+    }
+
     [Theory]
     [InlineData(299, 0)]
     [InlineData(300, 300)]

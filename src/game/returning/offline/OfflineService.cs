@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Contexts;
 using Contexts.Injection;
 using Engine;
@@ -8,13 +9,21 @@ using Wicker.Tools;
 
 namespace Shaftwell.Returning;
 
-/// <summary>Measures how long the player was away.</summary>
+/// <summary>
+/// Measures how long the player was away. It remembers when he was last there, frame by frame, so that neither a kill nor
+/// a computer that falls asleep can hide an absence or let it count twice.
+/// </summary>
 public sealed class OfflineService : Model
 {
     private const long Never = -1;
 
     /// <summary>Shorter absences, in seconds, do not count as such.</summary>
     private const float RetentionMin = 300;
+
+    /// <summary>How old the saved date may be, in seconds.</summary>
+    private const long LongestUnsaved = 60;
+
+    private long lastSaved;
 
     /// <summary>The exit time is new and wants to be saved.</summary>
     public Event SaveUpdate { get; } = new();
@@ -36,9 +45,14 @@ public sealed class OfflineService : Model
     private static long Now => DateTimeHelper.TotalSeconds(Host.Current.Clock.UtcNow);
 
     [PostConstruct]
-    public void PostConstruct() => ContextView.AddNew<ProviderBehaviour>().ApplicationFocus.Add(FocusChanged);
+    public void PostConstruct()
+    {
+        var provider = ContextView.AddNew<ProviderBehaviour>();
+        provider.ApplicationFocus.Add(FocusChanged);
+        provider.Frame.Add(SeePlayer);
+    }
 
-    /// <summary>Goes on from the saved exit time.</summary>
+    /// <summary>Goes on from the saved exit time, if there is one.</summary>
     public void InitializeFromSavings(SaveDataClass? save)
     {
         SaveData = save ?? SaveData;
@@ -53,26 +67,54 @@ public sealed class OfflineService : Model
             return;
         }
 
-        SaveData.ExitGameSeconds = Now;
-        SaveUpdate.Raise();
+        Stamp();
+        Save();
+    }
+
+    private void SeePlayer()
+    {
+        if (Now - SaveData.ExitGameSeconds >= RetentionMin)
+        {
+            Recalculate();
+        }
+
+        Stamp();
+
+        if (Math.Abs(Now - lastSaved) >= LongestUnsaved)
+        {
+            Save();
+        }
     }
 
     private void Recalculate()
     {
-        if (SaveData.ExitGameSeconds == Never)
+        if (SaveData.ExitGameSeconds < 0)
         {
             return;
         }
 
         OfflineSeconds = Now - SaveData.ExitGameSeconds;
         OfflineSecondsWithRetention = OfflineSeconds < RetentionMin ? 0 : OfflineSeconds;
+        Stamp();
+
+        // What is told now must not be told again after a kill: the next frame saves.
+        lastSaved = 0;
         BackFromOfflineUpdate.Raise();
+    }
+
+    private void Stamp() => SaveData.ExitGameSeconds = Now;
+
+    private void Save()
+    {
+        lastSaved = Now;
+        SaveUpdate.Raise();
     }
 
     /// <summary>What the file "OfflineService.data" keeps.</summary>
     public sealed class SaveDataClass
     {
-        /// <summary>When the game last lost the focus, in seconds since 1970; -1 if it never did.</summary>
+        /// <summary>When the player was last there, in seconds since 1970; -1 if he never was.</summary>
+        [JsonRequired]
         public long ExitGameSeconds { get; set; } = Never;
     }
 }

@@ -3,10 +3,14 @@ using Engine.Scene;
 
 namespace Shaftwell.Returning;
 
-/// <summary>Tells a service, which is no part of the scene, that the game loses or gains the focus.</summary>
-public sealed class ProviderBehaviour : Component, IFocusHandler
+/// <summary>Tells a service, which is no part of the scene, of each frame and that the game loses or gains the focus.</summary>
+public sealed class ProviderBehaviour : Component, IFocusHandler, IUpdate
 {
     public Event<bool> ApplicationFocus { get; } = new();
+
+    public Event Frame { get; } = new();
+
+    public void Update() => Frame.Raise();
 
     public void FocusChanged(bool focused) => ApplicationFocus.Raise(focused);
 }
