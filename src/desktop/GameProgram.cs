@@ -4,6 +4,7 @@ using System.Runtime.InteropServices;
 using Engine;
 using Engine.Device;
 using Engine.Log;
+using Engine.Storage;
 using Engine.Time;
 using Render;
 
@@ -28,6 +29,7 @@ internal sealed class GameProgram : IDisposable
             StartUtc = DateTime.UtcNow,
             UtcNow = () => DateTime.UtcNow,
             Background = new ThreadBackground(),
+            Disk = new PatientDisk(),
             Links = new DesktopLinks(),
             SystemLanguage = SystemLanguage.Find(),
         });
@@ -42,6 +44,11 @@ internal sealed class GameProgram : IDisposable
     /// <summary>Returns the exit code.</summary>
     public int Run()
     {
+        if (!TryOpenFiles())
+        {
+            return 1;
+        }
+
         using var window = new GameWindow(host);
         using var picture = new GamePicture(host);
         using var loudspeaker = new Loudspeaker(host);
@@ -76,6 +83,21 @@ internal sealed class GameProgram : IDisposable
     {
         signals.ForEach(static signal => signal.Dispose());
         host.Dispose();
+    }
+
+    /// <summary>Whoever can't open his files now shall not begin anew.</summary>
+    private bool TryOpenFiles()
+    {
+        try
+        {
+            _ = host.Files;
+            return true;
+        }
+        catch (IOException exception)
+        {
+            Console.Error.WriteLine(exception.Message);
+            return false;
+        }
     }
 
     /// <summary>Nobody shall wait before an empty window: it comes with the whole loading screen.</summary>

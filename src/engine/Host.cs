@@ -24,6 +24,9 @@ public sealed class Host : IDisposable
     private readonly Dictionary<object, object?> perHost = [];
     private readonly HostOptions options;
     private Preferences? preferences;
+    private SafeFolder? files;
+    private bool isPaused;
+    private bool hasFocus = true;
 
     public Host(HostOptions options)
     {
@@ -73,6 +76,9 @@ public sealed class Host : IDisposable
     public RoutineRunner Routines { get; }
 
     public DeviceFacts Device { get; }
+
+    /// <summary>Whatever the game keeps in its folder.</summary>
+    public SafeFolder Files => files ??= new SafeFolder(this, options.Disk);
 
     /// <summary>Small values that stay on this device.</summary>
     public Preferences Preferences => preferences ??= new Preferences(this);
@@ -128,22 +134,39 @@ public sealed class Host : IDisposable
         Routines.ResumeAtEndOfFrame();
         Scene.RemoveDestroyed();
         FrameEnded?.Invoke();
+        files?.Send();
     }
 
-    /// <summary>The window was minimised or restored.</summary>
+    /// <summary>The window was minimised or restored. Only a change is told.</summary>
     public void ChangePause(bool paused)
     {
+        if (isPaused == paused)
+        {
+            return;
+        }
+
+        isPaused = paused;
         using var scope = Enter();
         Scene.ListOf<IPauseHandler>().Call(paused, static (handler, paused) => handler.PauseChanged(paused), "pause");
         FrameEnded?.Invoke();
+        files?.Finish();
     }
 
-    /// <summary>The window lost or gained the focus together with a pause, or is about to close.</summary>
+    /// <summary>
+    /// The window lost or gained the focus together with a pause, or is about to close. Only a change is told.
+    /// </summary>
     public void ChangeFocus(bool focused)
     {
+        if (hasFocus == focused)
+        {
+            return;
+        }
+
+        hasFocus = focused;
         using var scope = Enter();
         Scene.ListOf<IFocusHandler>().Call(focused, static (handler, gained) => handler.FocusChanged(gained), "focus");
         FrameEnded?.Invoke();
+        files?.Finish();
     }
 
     /// <summary>Asks for the end of the game.</summary>
@@ -158,12 +181,14 @@ public sealed class Host : IDisposable
         Scene.ListOf<IQuitHandler>().Call(0, static (handler, _) => handler.Quitting(), "quit");
         Scene.Clear();
         FrameEnded?.Invoke();
+        files?.Finish();
     }
 
     public void Dispose()
     {
         using var scope = Enter();
         Scene.Clear();
+        files?.Settle();
     }
 
     internal T Shared<T>(object key, Func<T> create)

@@ -1,4 +1,5 @@
 using Engine.Device;
+using Engine.Storage;
 using Engine.Time;
 
 namespace Engine;
@@ -19,6 +20,8 @@ public sealed class HostOptions
     public Func<DateTime>? UtcNow { get; init; }
 
     public IBackground Background { get; init; } = new InlineBackground();
+
+    public Disk Disk { get; init; } = new();
 
     /// <summary>Tells whether the device is connected to a network.</summary>
     public Func<bool> IsOnline { get; init; } = static () => true;

@@ -1,6 +1,5 @@
 using Engine;
 using Engine.Scene;
-using Engine.Storage;
 using Shaftwell.Services;
 
 namespace Shaftwell;
@@ -29,11 +28,11 @@ public sealed class GameRoot : Component
 
     private static void MarkDataFolder()
     {
-        var path = Path.Combine(Host.Current.DataFolder, RootFileName);
+        var files = Host.Current.Files;
 
-        if (!File.Exists(path))
+        if (!files.Has(RootFileName))
         {
-            SafeFile.Write(path, "");
+            files.Write(RootFileName, "");
         }
     }
 }

@@ -70,6 +70,16 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void LeavingIsToldOnceThoughTheGameWasMinimisedBefore()
+    {
+        test.Host.Scene.Add(new SceneObject("a") { new Leaver(calls) });
+        test.Host.ChangePause(true);
+        test.Host.ChangeFocus(false);
+        test.Host.Quit();
+        Assert.Equal(["pause True", "focus False", "quit"], calls);
+    }
+
+    [Fact]
     public void ComponentsMayComeAndGoDuringUpdates()
     {
         var victim = new SceneObject("victim") { new Recorder(calls) };
@@ -151,5 +161,14 @@ public sealed class SceneTests : IDisposable
                 act();
             }
         }
+    }
+
+    private sealed class Leaver(List<string> calls) : Component, IPauseHandler, IFocusHandler, IQuitHandler
+    {
+        public void PauseChanged(bool paused) => calls.Add($"pause {paused}");
+
+        public void FocusChanged(bool focused) => calls.Add($"focus {focused}");
+
+        public void Quitting() => calls.Add("quit");
     }
 }

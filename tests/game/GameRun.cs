@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Log;
+using Engine.Storage;
 using Shaftwell;
 
 namespace GameTests;
@@ -11,13 +12,14 @@ public sealed class GameRun : IDisposable
     private readonly FailurePicture failure;
     private readonly bool ownsFolder;
 
-    public GameRun(string? dataFolder = null, int seed = 1, bool hasSite = false, double hoursLater = 0)
+    public GameRun(string? dataFolder = null, int seed = 1, bool hasSite = false, double hoursLater = 0, Disk? disk = null)
     {
         ownsFolder = dataFolder == null;
         Host = new Host(new HostOptions
         {
             DataFolder = dataFolder ?? Directory.CreateTempSubdirectory("game").FullName,
             Seed = seed,
+            Disk = disk ?? new Disk(),
             StartUtc = new DateTime(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc).AddHours(hoursLater),
         });
         Host.Logged += Lines.Add;

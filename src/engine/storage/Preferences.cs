@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Engine.Log;
 
 namespace Engine.Storage;
 
@@ -16,20 +15,26 @@ public sealed class Preferences
         WriteIndented = true,
     };
 
-    private readonly string path;
-    private readonly Dictionary<string, Value> values;
+    private const string FileName = "preferences.json";
+
+    private readonly SafeFolder files;
+    private Dictionary<string, Value> values = [];
     private bool hasChanged;
 
     internal Preferences(Host host)
     {
-        path = Path.Combine(host.DataFolder, "preferences.json");
-        values = Read();
-        host.FrameEnded += Flush;
+        files = host.Files;
+        files.Read(
+            FileName,
+            text => values = JsonSerializer.Deserialize<Dictionary<string, Value>>(text, Format)
+                ?? throw new JsonException("It holds nothing."));
+        host.FrameEnded += HandOver;
     }
 
     public int GetInt(string key, int otherwise = 0) => values.GetValueOrDefault(key)?.Whole ?? otherwise;
 
-    public float GetFloat(string key, float otherwise = 0) => values.GetValueOrDefault(key)?.Number ?? otherwise;
+    public float GetFloat(string key, float otherwise = 0) =>
+        values.GetValueOrDefault(key)?.Number is { } number && float.IsFinite(number) ? number : otherwise;
 
     public string GetString(string key, string otherwise = "") => values.GetValueOrDefault(key)?.Text ?? otherwise;
 
@@ -49,33 +54,19 @@ public sealed class Preferences
         values.Clear();
     }
 
-    /// <summary>Writes what has changed at once.</summary>
+    /// <summary>Sends what has changed to the disk without waiting for the end of the frame.</summary>
     public void Flush()
+    {
+        HandOver();
+        files.Send();
+    }
+
+    private void HandOver()
     {
         if (hasChanged)
         {
             hasChanged = false;
-            SafeFile.Write(path, JsonSerializer.Serialize(values, Format));
-        }
-    }
-
-    private Dictionary<string, Value> Read()
-    {
-        if (!File.Exists(path))
-        {
-            return [];
-        }
-
-        try
-        {
-            return JsonSerializer.Deserialize<Dictionary<string, Value>>(File.ReadAllText(path), Format)
-                ?? throw new JsonException("It holds nothing.");
-        }
-        catch (Exception exception) when (exception is IOException or JsonException)
-        {
-            Journal.Error($"{path} could not be read; the game starts with its defaults", exception);
-            SafeFile.SetAside(path);
-            return [];
+            files.Write(FileName, JsonSerializer.Serialize(values, Format));
         }
     }
 

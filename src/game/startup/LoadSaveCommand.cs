@@ -41,13 +41,11 @@ public sealed class LoadSaveCommand : Command
 
     public override void Execute()
     {
-        Saves.Keep("player.save", PlayerModel.GetSave, PlayerModel.RestoreSave)
-            .When(PlayerModel.Update)
-            .AsPurse();
-        Saves.Keep("building.data", GameFlowModel.GetBought, GameFlowModel.RestoreBought)
-            .When(GameFlowModel.Update);
+        Saves.Keep("player.save", PlayerModel.GetSave, PlayerModel.RestoreSave).When(PlayerModel.Update);
+        Saves.Keep("building.data", GameFlowModel.GetBought, GameFlowModel.RestoreBought).When(GameFlowModel.Update);
         Saves.Keep("OfflineService.data", () => OfflineService.SaveData, OfflineService.InitializeFromSavings)
-            .When(OfflineService.SaveUpdate);
+            .When(OfflineService.SaveUpdate)
+            .Always();
         PrestigeService.RecreateMissionsForLevel();
         Saves.Keep("prestige.data", PrestigeService.GetSaves, PrestigeService.Restore, lost: "Lost prestige save {0}")
             .When(PrestigeService.Update);

@@ -58,6 +58,7 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
         {
             // The old record is deleted next: until then the new one must be on the disk.
             SaveService.SaveAll(force: true);
+            Host.Current.Files.Finish();
         }
 
         folders.ForEach(ClearAway);

@@ -31,7 +31,7 @@ public sealed class OldSaveTests : IDisposable
         }
 
         var left = Directory.GetDirectories(folder).Select(path => Path.GetFileName(path)).ToHashSet();
-        Assert.Equal(["Savings of my own", SaveLoadManager.FolderName, "UnreadableV1v5v7SV38"], left);
+        Assert.Equal(["Savings of my own", "UnreadableV1v5v7SV38"], left);
 
         // Nobody said goodbye to the first game: it might as well have been killed.
         using var next = Start();

@@ -1,6 +1,15 @@
+using System.Text.RegularExpressions;
+using Engine.Events;
 using Engine.Log;
+using Engine.Storage;
+using Engine.Time;
+using EngineTests;
+using GameTests.Ui;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
+using Wicker.Payloads;
+using Wicker.Services;
 
 namespace GameTests.Core;
 
@@ -15,9 +24,7 @@ public sealed class SaveTests : IDisposable
     {
         using (var run = Start())
         {
-            run.Get<IMiningPlayerModel>().Coins = 1234;
-            run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavator)!.Level = 5;
-            run.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought = true;
+            Fill(run);
             run.Host.Quit();
         }
 
@@ -29,38 +36,50 @@ public sealed class SaveTests : IDisposable
         }
 
         using var next = Start();
-        Assert.Equal(1234, next.Get<IMiningPlayerModel>().Coins);
-        Assert.Equal(5, next.Get<EnvironmentModel>().GetLevel(UpgradeTypes.GoldMineExcavator));
-        Assert.True(next.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought);
+        AssertFilled(next);
         Assert.Empty(next.Errors);
     }
 
-    [Fact]
-    public void UnreadableFilesAreNamedAndKeptAndTheGameStarts()
+    [Theory]
+    [InlineData("half")]
+    [InlineData("")]
+    [InlineData("\0\u0001garbage")]
+    [InlineData("[[1, 2], \"x\"]")]
+    [InlineData("null")]
+    [InlineData("{}", "building|prestige|preferences")] // may be as empty as that
+    [InlineData(":NaN", "copy")]
+    [InlineData(":1e400", "copy")]
+    [InlineData(":-7", "copy|prestige|preferences|OfflineService|TimeData|Stats")]
+    public void DamagedFilesAreNamedAndReplacedByTheirCopies(string damage, string sound = "^$")
     {
         using (var run = Start())
         {
+            Fill(run);
             run.Host.Quit();
         }
 
-        var files = Directory.GetFiles(folder).Concat(Directory.GetDirectories(folder).SelectMany(Directory.GetFiles))
-            .Where(file => new FileInfo(file).Length > 0)
-            .ToList();
-        Assert.Contains(files, file => file.EndsWith("game.data"));
-
-        foreach (var file in files)
+        foreach (var file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
         {
             var good = File.ReadAllText(file);
+            var bad = damage == "half" ? good[..(good.Length / 2)]
+                : damage.StartsWith(':') ? Regex.Replace(good, @":\s*\d[\d.E+]*", damage)
+                : damage;
 
-            foreach (var bad in new[] { "", good[..(good.Length / 2)], "\0\u0001garbage", "[[1, 2], \"x\"]", "null" })
+            if (bad == good || good.Length == 0 || Regex.IsMatch(file, sound))
             {
-                File.WriteAllText(file, bad);
-                using var run = Start();
-                Assert.Contains(run.Lines, line => line.Text.StartsWith("59/59 "));
-                Assert.Contains(run.Lines, line => line.Level != LogLevel.Info && line.Text.Contains(Path.GetFileName(file)));
-                Assert.Equal(bad, File.ReadAllText(file + ".unreadable"));
-                File.WriteAllText(file, good);
+                continue;
             }
+
+            File.WriteAllText(file, bad);
+
+            using (var run = Start())
+            {
+                AssertFilled(run);
+                Assert.True(run.Lines.Exists(line => line.Level != LogLevel.Info && line.Text.Contains(file)), file);
+                Assert.Equal(bad, File.ReadAllText(file + ".unreadable"));
+            }
+
+            File.WriteAllText(file, good);
         }
     }
 
@@ -83,22 +102,88 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void NothingIsPaidForWhatTheDiskCouldNotKeep()
+    public void WhatIsSavedTogetherIsThereWholeOrNotAtAll()
+    {
+        var isOver = false;
+
+        for (var steps = 0; !isOver; steps++)
+        {
+            ChangeEverything(new DyingDisk(), level: 5);
+            var disk = new DyingDisk();
+            ChangeEverything(disk, level: 1, steps);
+            isOver = !disk.IsDead;
+
+            using var run = Start();
+            var units = run.Get<EnvironmentModel>();
+            int[] found =
+            [
+                (int)run.Get<IMiningPlayerModel>().Coins / 1000,
+                units.GetLevel(UpgradeTypes.GoldMineExcavator),
+                run.Get<IMiningPlayerModel>().Level,
+                (int)run.Host.Scene.First<MineStats>()!.Ore / 10,
+                run.Host.Preferences.GetInt("CareerLevel"),
+            ];
+            Assert.True(found.Distinct().Count() == 1, $"after {steps} steps: {string.Join(", ", found)}");
+        }
+    }
+
+    [Fact]
+    public void HeldButtonNeverKeepsThePaymentWithoutTheGoods()
     {
         using var run = Start();
+        run.Get<IMiningPlayerModel>().Coins = 1e9;
+        var unit = run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!;
+        run.Host.Routines.Start(BuyAtTheEndOfEachFrame());
+
+        for (var frame = 0; frame < 5; frame++)
+        {
+            run.Host.Step(0.02);
+            Assert.Contains($"\"{unit.Key}\":{unit.Level},", File.ReadAllText(PathOf("game.data")));
+            Assert.Contains($":{Json.Write(run.Get<IMiningPlayerModel>().Coins)},", File.ReadAllText(PathOf("player.save")));
+        }
+
+        IEnumerator<Wait> BuyAtTheEndOfEachFrame()
+        {
+            while (unit.Buy(spendMoney: true))
+            {
+                yield return Wait.EndOfFrame;
+            }
+        }
+    }
+
+    [Fact]
+    public void PurchaseThatBeginsATutorialIsKeptAndWhatFollowsWaitsForItsEnd()
+    {
+        using var run = Start();
+        var (coins, goods) = (5, 0);
+        var (paid, bought) = (new Event(), new Event());
+        var tutorials = new FakeTutorials();
+        var saves = new SaveService
+        {
+            TutorialService = tutorials, AppEvents = run.Get<AppEventsProvider>(), SaveAllSignal = new SaveAllSignal(),
+        };
+        saves.Keep("coins.data", () => coins, _ => { }).When(paid);
+        saves.Keep("goods.data", () => goods, _ => { }).When(bought);
+        saves.Begin();
         run.Play(0.1);
-        var paid = File.ReadAllText(PathOf("player.save"));
-        var obstacle = Directory.CreateDirectory(PathOf("game.data.new"));
 
-        Assert.True(run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!.Buy(true));
-        run.Play(1);
-        Assert.Equal(paid, File.ReadAllText(PathOf("player.save")));
-        Assert.Contains("game.data could not be written", Assert.Single(run.Errors));
+        Buy();
+        Assert.Equal(("4", "1"), (File.ReadAllText(PathOf("coins.data")), File.ReadAllText(PathOf("goods.data"))));
+        Buy();
+        Assert.Equal(("4", "1"), (File.ReadAllText(PathOf("coins.data")), File.ReadAllText(PathOf("goods.data"))));
+        tutorials.IsRunning = false;
+        run.Host.Step(0.02);
+        Assert.Equal(("3", "2"), (File.ReadAllText(PathOf("coins.data")), File.ReadAllText(PathOf("goods.data"))));
 
-        obstacle.Delete();
-        run.Play(6);
-        Assert.NotEqual(paid, File.ReadAllText(PathOf("player.save")));
-        Assert.Single(run.Errors);
+        void Buy()
+        {
+            coins--;
+            paid.Raise();
+            tutorials.IsRunning = true;
+            goods++;
+            bought.Raise();
+            run.Host.Step(0.02);
+        }
     }
 
     [Fact]
@@ -106,6 +191,7 @@ public sealed class SaveTests : IDisposable
     {
         using var run = Start();
         Directory.CreateDirectory(PathOf("Localization.data.new"));
+        run.Get<ILocalizationModel>().Language = "German";
         run.Get<LocalizationService>().Update.Raise("");
         run.Get<IMiningPlayerModel>().Coins = 88;
         run.Play(0.1);
@@ -140,11 +226,45 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(77, next.Get<IMiningPlayerModel>().Coins);
     }
 
+    private static void Fill(GameRun run)
+    {
+        run.Get<IMiningPlayerModel>().Coins = 1234;
+        run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavator)!.Level = 5;
+        run.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought = true;
+        run.Get<ILocalizationModel>().Language = "German";
+        run.Get<ILocalizationModel>().IsGetFromOS = false;
+        run.Host.Preferences.SetInt("choice", 3);
+    }
+
+    private static void AssertFilled(GameRun run)
+    {
+        Assert.Equal(1234, run.Get<IMiningPlayerModel>().Coins);
+        Assert.Equal(5, run.Get<EnvironmentModel>().GetLevel(UpgradeTypes.GoldMineExcavator));
+        Assert.True(run.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought);
+        Assert.Equal("German", run.Get<ILocalizationModel>().Language);
+        Assert.Equal(3, run.Host.Preferences.GetInt("choice"));
+    }
+
     private string PathOf(string name) => Path.Combine(folder, name);
 
-    private GameRun Start()
+    private void ChangeEverything(DyingDisk disk, int level, int steps = int.MaxValue)
     {
-        var run = new GameRun(folder, hasSite: true);
+        using var run = Start(disk);
+        run.Get<SaveService>().SaveTogether(() =>
+        {
+            run.Get<IMiningPlayerModel>().Coins = level * 1000;
+            run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavator)!.Level = level;
+            run.Get<IMiningPlayerModel>().Level = level;
+            run.Host.Scene.First<MineStats>()!.Ore = (level * 10) + 1;
+            run.Host.Preferences.SetInt("CareerLevel", level);
+        });
+        disk.StepsLeft = steps;
+        run.Play(0.05);
+    }
+
+    private GameRun Start(Disk? disk = null)
+    {
+        var run = new GameRun(folder, hasSite: true, disk: disk);
         run.Play(5.5);
         return run;
     }

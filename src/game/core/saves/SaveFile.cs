@@ -2,28 +2,21 @@ using Contexts.Signals;
 using Engine;
 using Engine.Events;
 using Engine.Log;
-using Engine.Storage;
 
 namespace Shaftwell.Core;
 
 /// <summary>One file of the game's state. A change only marks it; it is written when the frame is over.</summary>
 public sealed class SaveFile
 {
-    private const double PauseAfterFailure = 5;
-
-    private readonly string path;
+    private readonly string name;
     private readonly Func<string> capture;
     private bool isMarked;
-    private double nextAttempt;
 
-    internal SaveFile(string path, Func<string> capture)
+    internal SaveFile(string name, Func<string> capture)
     {
-        this.path = path;
+        this.name = name;
         this.capture = capture;
     }
-
-    /// <summary>Whether it holds the coins, which must not be on the disk before what they paid for.</summary>
-    internal bool IsPurse { get; private set; }
 
     internal bool WritesAlways { get; private set; }
 
@@ -68,47 +61,25 @@ public sealed class SaveFile
         return this;
     }
 
-    internal SaveFile AsPurse()
-    {
-        IsPurse = true;
-        return this;
-    }
-
     internal void Mark() => isMarked = true;
 
-    /// <summary>Marks it and doesn't let it wait after a failure.</summary>
-    internal void Hurry()
+    internal void WriteIfMarked()
     {
-        Mark();
-        nextAttempt = 0;
-    }
-
-    /// <returns>Whether nothing is left to write.</returns>
-    internal bool Write()
-    {
-        var now = Host.Current.Clock.RealTime;
-
-        if (isMarked && now >= nextAttempt && Capture() is { } text)
+        if (!isMarked)
         {
-            isMarked = !SafeFile.Write(path, text);
-            nextAttempt = isMarked ? now + PauseAfterFailure : 0;
+            return;
         }
 
-        return !isMarked;
-    }
+        isMarked = false;
 
-    // An owner that fails must not keep the others from being saved.
-    private string? Capture()
-    {
         try
         {
-            return capture();
+            Host.Current.Files.Write(name, capture());
         }
         catch (Exception exception)
         {
-            Journal.Error($"There is nothing to write to {path}", exception);
-            isMarked = false;
-            return null;
+            // An owner that fails must not keep the others from being saved.
+            Journal.Error($"There is nothing to write to {name}", exception);
         }
     }
 }

@@ -26,7 +26,7 @@ public static class SaveLoadManager
     {
         if (EnableSaveLoad)
         {
-            SafeFile.Write(PathOf<T>(fileNamePrefix), Json.Write(record));
+            Host.Current.Files.Write(NameOf<T>(fileNamePrefix), Json.Write(record));
         }
     }
 
@@ -40,25 +40,12 @@ public static class SaveLoadManager
             return false;
         }
 
-        var path = PathOf<T>(fileNamePrefix);
-        record = new T();
-
-        if (!File.Exists(path))
-        {
-            return false;
-        }
-
-        try
-        {
-            record = Json.Read<T>(File.ReadAllText(path)) ?? throw new JsonException("It holds nothing.");
-            return true;
-        }
-        catch (Exception exception) when (exception is JsonException or IOException)
-        {
-            Journal.Error($"{path} could not be read; its owner begins anew. {exception.Message}");
-            SafeFile.SetAside(path);
-            return false;
-        }
+        var read = new T();
+        var isThere = Host.Current.Files.Read(
+            NameOf<T>(fileNamePrefix),
+            text => read = Json.Read<T>(text) ?? throw new JsonException("It holds nothing."));
+        record = read;
+        return isThere;
     }
 
     /// <summary>Deletes everything that was saved, for the developer's reset.</summary>
@@ -70,6 +57,7 @@ public static class SaveLoadManager
             return;
         }
 
+        Host.Current.Files.Forget();
         Journal.Info("Savings deleted:");
 
         foreach (var file in Directory.GetFiles(Host.Current.DataFolder))
@@ -83,12 +71,12 @@ public static class SaveLoadManager
     }
 
     // The name comes from the class: renaming a record class loses what was saved.
-    private static string PathOf<T>(string fileNamePrefix)
+    private static string NameOf<T>(string fileNamePrefix)
     {
         var type = typeof(T);
         var name = type.FullName!.Replace(type.Namespace!, "");
         return Path.Combine(
-            DirectoryPath,
+            FolderName,
             AppVersion.NeitherLetterNorDigit().Replace(name, "") + fileNamePrefix + ".txt");
     }
 }

@@ -1,7 +1,5 @@
 using Contexts.Injection;
 using Engine;
-using Engine.Log;
-using Engine.Storage;
 using Wicker.Payloads;
 using Wicker.Services;
 
@@ -11,14 +9,14 @@ namespace Shaftwell.Core;
 /// Keeps the game's state, a file for each model. Whoever has something to keep says so in one line, at the step of the
 /// start-up that gives it back:
 /// <code>Saves.Keep("tiers.data", Tiers.GetSaveData, Tiers.RestoreTierLevels).When(SaveTiersDataSignal);</code>
-/// A change only marks a file. What changed within a frame is written when the frame is over, the coins last.
+/// A change only marks the file. Whatever changed within a frame is kept when the frame is over, all of it or nothing: no
+/// kill takes the coins without the goods.
 /// </summary>
 public sealed class SaveService
 {
     private readonly List<SaveFile> files = [];
     private bool keepsChanges;
-    private bool forceSave;
-    private bool wasSaveAllowed;
+    private bool wasAllowed;
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
@@ -32,7 +30,7 @@ public sealed class SaveService
     /// <summary>Set while a rank-up empties the site, so that nothing half-way is kept.</summary>
     public bool Pause { get; set; }
 
-    public bool IsSaveAllowed => !(TutorialService.IsRunning || Pause) || forceSave;
+    public bool IsSaveAllowed => !TutorialService.IsRunning && !Pause;
 
     /// <summary>Gives a part of the game its saved state, and writes the file again whenever that part changes.</summary>
     /// <param name="name">The file.</param>
@@ -47,16 +45,17 @@ public sealed class SaveService
         Action? otherwise = null,
         string lost = "Couldn't load and parse: {2} ({0})")
     {
-        var path = Path.Combine(Host.Current.DataFolder, name);
-
-        if (!Restore(path, restore, lost))
+        if (!Host.Current.Files.Read(name, Restore, lost))
         {
             otherwise?.Invoke();
         }
 
-        var file = new SaveFile(path, () => StoredTypes.Json.Write(capture()));
+        var file = new SaveFile(name, () => StoredTypes.Json.Write(capture()));
         files.Add(file);
         return file;
+
+        void Restore(string text) =>
+            restore(StoredTypes.Json.Read<T>(text) ?? throw new InvalidDataException("It holds nothing."));
     }
 
     /// <summary>The game is as the player left it: from now on its changes are written.</summary>
@@ -70,18 +69,35 @@ public sealed class SaveService
         Host.Current.FrameEnded += WriteMarked;
     }
 
-    /// <summary>Writes everything now; forced, also during a rank-up. A tutorial that runs is never kept.</summary>
+    /// <summary>Keeps everything as it is now; forced, also during a rank-up. A tutorial that runs is never kept.</summary>
     public void SaveAll(bool force)
     {
-        if (TutorialService.IsRunning || !keepsChanges)
+        if (!TutorialService.IsRunning)
         {
-            return;
+            files.ForEach(static file => file.Mark());
+            Write(force || IsSaveAllowed);
         }
+    }
 
-        forceSave = force;
-        files.ForEach(static file => file.Hurry());
-        WriteMarked();
-        forceSave = false;
+    /// <summary>
+    /// Makes a change that goes through everything, as a rank-up does. Even if the game is killed at once, the next start
+    /// finds all of it or nothing. It must be over within the call.
+    /// </summary>
+    public void SaveTogether(Action change)
+    {
+        Pause = true;
+
+        try
+        {
+            change();
+        }
+        finally
+        {
+            Pause = false;
+            files.ForEach(static file => file.Mark());
+            Write(isAllowed: true);
+            Saveable.RequestForceSaveForAll();
+        }
     }
 
     /// <summary>Forgets the preferences and keeps no change any more: the developer's reset.</summary>
@@ -90,30 +106,6 @@ public sealed class SaveService
         keepsChanges = false;
         Host.Current.Preferences.DeleteAll();
         Host.Current.Preferences.Flush();
-    }
-
-    private static bool Restore<T>(string path, Action<T> restore, string lost)
-    {
-        if (!File.Exists(path))
-        {
-            Journal.Info($"File doesn't exists: {path}");
-            return false;
-        }
-
-        var text = "";
-
-        try
-        {
-            text = File.ReadAllText(path);
-            restore(StoredTypes.Json.Read<T>(text) ?? throw new InvalidDataException("It holds nothing."));
-            return true;
-        }
-        catch (Exception exception)
-        {
-            Journal.Error(string.Format(lost, exception.Message, text, path));
-            SafeFile.SetAside(path);
-            return false;
-        }
     }
 
     private void SaveOnLeaving(bool leaves)
@@ -127,28 +119,18 @@ public sealed class SaveService
     private void WriteMarked()
     {
         // A purchase may be what begins a tutorial: the frame in which it does is still kept whole.
-        var isAllowed = IsSaveAllowed || (wasSaveAllowed && !Pause);
-        wasSaveAllowed = IsSaveAllowed;
-
-        // Until what was bought is on the disk, the coins that paid for it stay there as they were.
-        if (keepsChanges && Write(isAllowed, purse: false))
-        {
-            Write(isAllowed, purse: true);
-        }
+        Write(IsSaveAllowed || (wasAllowed && !Pause));
+        wasAllowed = IsSaveAllowed;
     }
 
-    private bool Write(bool isAllowed, bool purse)
+    private void Write(bool isAllowed)
     {
-        var isKept = true;
-
         foreach (var file in files)
         {
-            if (file.IsPurse == purse && (isAllowed || file.WritesAlways))
+            if (keepsChanges && (isAllowed || file.WritesAlways))
             {
-                isKept &= file.Write() || file.WritesAlways;
+                file.WriteIfMarked();
             }
         }
-
-        return isKept;
     }
 }

@@ -20,6 +20,15 @@ public abstract class Saveable : StartedView, IPauseHandler, IFocusHandler, IQui
     /// <summary>Tells several components of one class apart.</summary>
     protected virtual string SaveFilePrefix => "";
 
+    /// <summary>Keeps all of the site as it is now.</summary>
+    public static void RequestForceSaveForAll()
+    {
+        foreach (var part in Host.Current.Scene.All<Saveable>())
+        {
+            part.OnSave();
+        }
+    }
+
     public void PauseChanged(bool paused)
     {
         if (paused)

@@ -34,19 +34,18 @@ public sealed class UserReport
             }
 
             Directory.CreateDirectory(folder);
+
+            foreach (var save in Directory.EnumerateFiles(Host.Current.DataFolder, "*.data"))
+            {
+                Attach(save, folder);
+            }
+
+            File.WriteAllText(Path.Combine(folder, "report.json"), Json.Write(this));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Journal.Warning($"No report could be written to {folder}. {exception.Message}");
-            return;
         }
-
-        foreach (var save in Directory.EnumerateFiles(Host.Current.DataFolder, "*.data"))
-        {
-            Attach(save, folder);
-        }
-
-        SafeFile.Write(Path.Combine(folder, "report.json"), Json.Write(this));
     }
 
     private void Attach(string save, string folder)

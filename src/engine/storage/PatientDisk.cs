@@ -1,0 +1,36 @@
+using System.Text;
+
+namespace Engine.Storage;
+
+/// <summary>The disk as the real game wants it: what was written is there, also after a power cut.</summary>
+public sealed class PatientDisk : Disk
+{
+    private const int Attempts = 50;
+
+    private static readonly TimeSpan Pause = TimeSpan.FromSeconds(0.1);
+
+    /// <summary>A file that a virus scanner or a backup holds just now is tried again for some seconds.</summary>
+    public override string Read(string path)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                return base.Read(path);
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException && attempt < Attempts)
+            {
+#pragma warning disable RS0030 // there is no game yet whose clock could wait
+                Thread.Sleep(Pause);
+#pragma warning restore RS0030
+            }
+        }
+    }
+
+    public override void Write(string path, string text)
+    {
+        using var file = new FileStream(path, FileMode.Create, FileAccess.Write);
+        file.Write(Encoding.UTF8.GetBytes(text));
+        file.Flush(flushToDisk: true);
+    }
+}

@@ -1,0 +1,203 @@
+using Engine.Log;
+
+namespace Engine.Storage;
+
+/// <summary>
+/// The files in the game's own folder. What is written within a frame gets to the disk together or not at all, in the
+/// order of the frames, while the game goes on. Their texts stay in memory: nobody waits for the disk to read one.
+/// </summary>
+public sealed class SafeFolder
+{
+    private const double PauseAfterFailure = 5;
+    private const double LongestWithoutCopy = 60;
+
+    private readonly Host host;
+    private readonly FileWriter writer;
+
+    // As they lay there when the game started, until their owners ask for them.
+    private readonly Dictionary<string, string> unread = [];
+
+    // The last text of each file that is known to be good.
+    private readonly Dictionary<string, string> texts = [];
+
+    // Those whose text is not on the disk yet.
+    private readonly HashSet<string> changed = [];
+    private bool hasNews;
+    private Task<HashSet<string>>? writing;
+    private double nextAttempt;
+    private double nextCopy;
+
+    internal SafeFolder(Host host, Disk disk)
+    {
+        this.host = host;
+        writer = new FileWriter(host.DataFolder, disk);
+
+        if (Directory.Exists(host.DataFolder))
+        {
+            using var scope = host.Enter();
+            Open();
+        }
+    }
+
+    /// <summary>Whether something could not be kept, and the player may want to know.</summary>
+    public bool IsFailing { get; private set; }
+
+    /// <summary>Whether there is such a file.</summary>
+    public bool Has(string name) => unread.ContainsKey(name) || texts.ContainsKey(name);
+
+    /// <summary>Hands a file's text to its owner. One that he can't take is kept aside, and he gets the last good one.</summary>
+    /// <param name="name">The file, as seen from the folder.</param>
+    /// <param name="take">Takes the text, or fails if it can't be right.</param>
+    /// <param name="lost">What the log then says: {0} is the reason, {1} the text, {2} the path.</param>
+    /// <returns>Whether there was one that he could take.</returns>
+    public bool Read(string name, Action<string> take, string lost = "{2} could not be read. {0}")
+    {
+        if (!unread.Remove(name, out var newest))
+        {
+            return texts.TryGetValue(name, out var text) && TryTake(text);
+        }
+
+        if (TryTake(newest))
+        {
+            texts[name] = newest;
+            return true;
+        }
+
+        Settle();
+        changed.Remove(name);
+        writer.SetAside(name);
+
+        if (texts.Remove(name, out var copy) && copy != newest && TryTake(copy))
+        {
+            Journal.Warning($"A copy of {name} has taken its place");
+            Write(name, copy);
+            return true;
+        }
+
+        return false;
+
+        bool TryTake(string text)
+        {
+            try
+            {
+                take(text);
+                return true;
+            }
+            catch (Exception exception)
+            {
+                Journal.Error(string.Format(lost, exception.Message, text, writer.PathOf(name)));
+                return false;
+            }
+        }
+    }
+
+    /// <summary>Gives a file another text. It goes to the disk when the frame is over.</summary>
+    public void Write(string name, string text)
+    {
+        if ((unread.Remove(name, out var old) ? old : texts.GetValueOrDefault(name)) != text)
+        {
+            changed.Add(name);
+            hasNews = true;
+        }
+
+        texts[name] = text;
+    }
+
+    /// <summary>Returns when everything is on the disk, or can't get there now.</summary>
+    public void Finish()
+    {
+        Settle();
+
+        if (changed.Count > 0)
+        {
+            writing = Task.FromResult(Prepare()());
+            Settle();
+        }
+    }
+
+    /// <summary>Forgets all files, since somebody is about to delete them.</summary>
+    public void Forget()
+    {
+        Settle();
+        unread.Clear();
+        texts.Clear();
+        changed.Clear();
+    }
+
+    /// <summary>Sends what has changed to the disk. While that is still busy, changes gather and go together.</summary>
+    internal void Send()
+    {
+        if (writing is { IsCompleted: false })
+        {
+            return;
+        }
+
+        Settle();
+
+        if (changed.Count > 0 && (hasNews || host.Clock.RealTime >= nextAttempt))
+        {
+            writing = host.Background.Run(Prepare());
+        }
+    }
+
+    /// <summary>Waits for what is on its way, and remembers what did not get there.</summary>
+    internal void Settle()
+    {
+        if (writing?.GetAwaiter().GetResult() is { } left)
+        {
+            changed.UnionWith(left);
+            IsFailing = left.Count > 0;
+            nextAttempt = host.Clock.RealTime + PauseAfterFailure;
+            writing = null;
+        }
+    }
+
+    private static bool IsKept(string name) => Path.GetExtension(name) is ".save" or ".data" or ".json" or ".txt";
+
+    private void Open()
+    {
+        var everywhere = new EnumerationOptions { RecurseSubdirectories = true, MaxRecursionDepth = 1, AttributesToSkip = 0 };
+
+        foreach (var path in Directory.EnumerateFiles(host.DataFolder, "*", everywhere).Where(IsKept))
+        {
+            var name = Path.GetRelativePath(host.DataFolder, path);
+            unread[name] = writer.Read(name);
+        }
+
+        var copy = writer.ReadCopy();
+
+        foreach (var (name, text) in copy.Texts)
+        {
+            if (copy.Changed.Contains(name) && unread.GetValueOrDefault(name) != text)
+            {
+                // The last game ended on the way from the copy to this file.
+                unread[name] = text;
+                changed.Add(name);
+                hasNews = true;
+            }
+
+            if (unread.ContainsKey(name))
+            {
+                texts[name] = text;
+            }
+        }
+    }
+
+    private Func<HashSet<string>> Prepare()
+    {
+        HashSet<string> names = [.. changed];
+        changed.Clear();
+        hasNews = false;
+        var now = host.Clock.RealTime;
+
+        if (names.Count == 1 && !writer.IsUnfinished && now < nextCopy)
+        {
+            var (name, text) = (names.First(), texts[names.First()]);
+            return () => writer.Write(name, text) ? [] : names;
+        }
+
+        nextCopy = now + LongestWithoutCopy;
+        var copy = new FileWriter.Copy(names, new Dictionary<string, string>(texts));
+        return () => writer.Write(copy);
+    }
+}
