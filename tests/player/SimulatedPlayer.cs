@@ -11,10 +11,17 @@ public sealed class SimulatedPlayer(Host host, GameRoot game)
 {
     private const double SecondsBetweenPurchases = 2.5;
 
+    /// <summary>Who can buy something so many times presses its button for longer.</summary>
+    private const double Rich = 100;
+
+    private readonly HeldButton button = new(host, game);
     private Shopper? shopper;
     private double nextLook;
 
-    /// <summary>Raised for each purchase.</summary>
+    /// <summary>Whether he goes on pressing a button where coins don't matter.</summary>
+    public bool HoldsButtons { get; init; }
+
+    /// <summary>Raised for each purchase of his own choice.</summary>
     public event Action<UnitModel>? Bought;
 
     /// <summary>To be called once a frame.</summary>
@@ -22,7 +29,7 @@ public sealed class SimulatedPlayer(Host host, GameRoot game)
     {
         using var scope = host.Enter();
 
-        if (!Get<AppStateModel>().IsInitialized || host.Clock.Time < nextLook)
+        if (!Get<AppStateModel>().IsInitialized || host.Clock.Time < nextLook || button.IsHeld)
         {
             return;
         }
@@ -38,6 +45,11 @@ public sealed class SimulatedPlayer(Host host, GameRoot game)
         if (shopper.Buy() is { } unit)
         {
             Bought?.Invoke(unit);
+
+            if (HoldsButtons && unit.UpgradeCost * Rich < Get<IPlayerModel>().Coins)
+            {
+                button.Hold(unit);
+            }
         }
     }
 

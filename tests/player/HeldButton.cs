@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine;
+using Engine.Time;
+using Shaftwell;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Shaftwell.Upgrades;
+
+namespace Player;
+
+/// <summary>Holds the button of an upgrade in its window, as people do who have coins for many levels.</summary>
+public sealed class HeldButton(Host host, GameRoot game)
+{
+    private const double SecondsUntilOpen = 0.5;
+    private const double SecondsHeld = 3;
+
+    public bool IsHeld { get; private set; }
+
+    public void Hold(UnitModel unit)
+    {
+        IsHeld = true;
+        host.Routines.Start(OpenAndHold(unit));
+    }
+
+    private IEnumerator<Wait> OpenAndHold(UnitModel unit)
+    {
+        var signals = game.Context.Injector;
+        signals.Get<TiersModel>().CurrentUpgradeGroup = unit.Group;
+        signals.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
+        yield return Wait.Seconds(SecondsUntilOpen);
+
+        if (host.Scene.All<UiTierUpgradeSlot>().FirstOrDefault(slot => slot.Model == unit) is { } slot)
+        {
+            var button = ((UpgradeRow)slot.SceneObject).Button;
+            var middle = button.WorldPosition
+                + new Vector3(button.ActualSize * (new Vector2(0.5f) - button.Pivot), 0);
+            host.Input.TouchDown(0, host.Canvas.ToScreen(new Vector2(middle.X, middle.Y)));
+            yield return Wait.Seconds(SecondsHeld);
+            host.Input.TouchUp(0);
+        }
+
+        signals.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        yield return Wait.Seconds(SecondsUntilOpen);
+        IsHeld = false;
+    }
+}
