@@ -41,7 +41,8 @@ internal sealed class GameWindow : IDisposable
         ReadSize();
     }
 
-    public bool IsClosed => Raylib.WindowShouldClose();
+    /// <summary>Whether the player has ever wished to close the window.</summary>
+    public bool IsClosed { get; private set; }
 
     public bool IsMinimised => Raylib.IsWindowMinimized();
 
@@ -81,15 +82,22 @@ internal sealed class GameWindow : IDisposable
     private void ReadHands()
     {
         var isHeld = release.Take();
-        Raylib.PollInputEvents();
-        hands.Read();
+        Look();
 
         if (isHeld)
         {
             release.PutBack();
-            Raylib.PollInputEvents();
-            hands.Read();
+            Look();
         }
+    }
+
+    private void Look()
+    {
+        Raylib.PollInputEvents();
+        hands.Read();
+
+        // The window remembers the wish to close it only until the next look.
+        IsClosed |= Raylib.WindowShouldClose();
     }
 
     private static void FitToScreen()
