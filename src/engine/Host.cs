@@ -1,6 +1,7 @@
 using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Device;
+using Engine.Events;
 using Engine.Input;
 using Engine.Log;
 using Engine.Motion;
@@ -23,6 +24,7 @@ public sealed class Host : IDisposable
 
     private readonly Dictionary<object, object?> perHost = [];
     private readonly HostOptions options;
+    private readonly Event frameEnded = new();
     private Preferences? preferences;
     private SafeFolder? files;
     private bool isPaused;
@@ -110,7 +112,11 @@ public sealed class Host : IDisposable
     /// Raised as the last thing of each frame, when everything of the frame is decided, and when the player leaves: the
     /// next frame may never come.
     /// </summary>
-    public event Action? FrameEnded;
+    public event Action FrameEnded
+    {
+        add => frameEnded.Add(value);
+        remove => frameEnded.Remove(value);
+    }
 
     /// <summary>Makes this the current host of the calling thread until the result is disposed.</summary>
     public Scope Enter() => new(this);
@@ -133,7 +139,7 @@ public sealed class Host : IDisposable
         Canvas.LayOut();
         Routines.ResumeAtEndOfFrame();
         Scene.RemoveDestroyed();
-        FrameEnded?.Invoke();
+        frameEnded.Raise();
         files?.Send();
     }
 
@@ -148,7 +154,7 @@ public sealed class Host : IDisposable
         isPaused = paused;
         using var scope = Enter();
         Scene.ListOf<IPauseHandler>().Call(paused, static (handler, paused) => handler.PauseChanged(paused), "pause");
-        FrameEnded?.Invoke();
+        frameEnded.Raise();
         files?.Finish();
     }
 
@@ -165,7 +171,7 @@ public sealed class Host : IDisposable
         hasFocus = focused;
         using var scope = Enter();
         Scene.ListOf<IFocusHandler>().Call(focused, static (handler, gained) => handler.FocusChanged(gained), "focus");
-        FrameEnded?.Invoke();
+        frameEnded.Raise();
         files?.Finish();
     }
 
@@ -180,7 +186,7 @@ public sealed class Host : IDisposable
         ChangeFocus(false);
         Scene.ListOf<IQuitHandler>().Call(0, static (handler, _) => handler.Quitting(), "quit");
         Scene.Clear();
-        FrameEnded?.Invoke();
+        frameEnded.Raise();
         files?.Finish();
     }
 

@@ -1,4 +1,5 @@
 using Engine.Log;
+using Engine.Scene;
 using Engine.Time;
 
 namespace EngineTests;
@@ -57,6 +58,26 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
+    public void RoutineEndsWithItsOwnerAlsoWhenItsFirstStepDestroysIt()
+    {
+        var owner = new Owner();
+        test.Host.Scene.Add(new SceneObject("owner") { owner });
+        var routine = owner.StartRoutine(DestroyOwner());
+        Assert.False(routine.IsRunning);
+        Assert.False(owner.StartRoutine(DestroyOwner()).IsRunning);
+        test.Step(2);
+        Assert.Equal(["first step"], steps);
+
+        IEnumerator<Wait> DestroyOwner()
+        {
+            steps.Add("first step");
+            owner.SceneObject.Destroy();
+            yield return Wait.NextFrame;
+            steps.Add("second step");
+        }
+    }
+
+    [Fact]
     public async Task BackgroundWorkComesBackOnTheMainThread()
     {
         var main = Environment.CurrentManagedThreadId;
@@ -81,6 +102,8 @@ public sealed class RoutineTests : IDisposable
             resumedOn = Environment.CurrentManagedThreadId;
         }
     }
+
+    private sealed class Owner : Component;
 
     private void Run(string name, Wait wait)
     {

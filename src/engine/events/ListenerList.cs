@@ -1,10 +1,11 @@
-using System.Runtime.ExceptionServices;
+using Engine.Log;
 
 namespace Engine.Events;
 
 /// <summary>
 /// Listeners in the order they were added. A call goes over the listeners of its beginning, so adding and removing
-/// meanwhile is safe; a listener that fails does not keep the next one from being called.
+/// meanwhile is safe. One that fails is named in the log; the others and the caller go on, for what has happened has
+/// happened.
 /// </summary>
 public abstract class ListenerList<TListener>
     where TListener : Delegate
@@ -27,11 +28,8 @@ public abstract class ListenerList<TListener>
 
     public bool Has(TListener listener) => Array.Exists(entries, entry => entry.Listener.Equals(listener));
 
-    /// <summary>Calls every listener; the first failure then reaches the caller.</summary>
     protected void Call<TArguments>(TArguments arguments, Action<TListener, TArguments> invoke)
     {
-        ExceptionDispatchInfo? failure = null;
-
         foreach (var entry in entries)
         {
             if (entry.Once)
@@ -50,11 +48,23 @@ public abstract class ListenerList<TListener>
             }
             catch (Exception exception)
             {
-                failure ??= ExceptionDispatchInfo.Capture(exception);
+                Journal.Error($"{NameOf(entry.Listener)} failed to answer", exception);
             }
         }
+    }
 
-        failure?.Throw();
+    /// <summary>Names the class and the method in which the listener is written.</summary>
+    private static string NameOf(TListener listener)
+    {
+        var type = listener.Target?.GetType() ?? listener.Method.DeclaringType;
+
+        // The compiler keeps functions without a name in classes and methods of its own, such as "<Start>b__0".
+        while (type is { DeclaringType: { } outer } && type.Name.StartsWith('<'))
+        {
+            type = outer;
+        }
+
+        return $"{type?.Name}.{listener.Method.Name.Split(['<', '>'], StringSplitOptions.RemoveEmptyEntries)[0]}";
     }
 
     private void Insert(Entry entry)

@@ -198,6 +198,18 @@ public sealed class SceneTree
     private static IEnumerable<SceneObject> Tree(SceneObject sceneObject) =>
         sceneObject.Children.SelectMany(Tree).Prepend(sceneObject);
 
+    private static void Announce(Component component, Action<Component>? listeners, string call)
+    {
+        try
+        {
+            listeners?.Invoke(component);
+        }
+        catch (Exception exception)
+        {
+            component.Report(exception, call);
+        }
+    }
+
     private void Inject(Component component)
     {
         if (component.IsInjected)
@@ -206,15 +218,7 @@ public sealed class SceneTree
         }
 
         component.IsInjected = true;
-
-        try
-        {
-            Joining?.Invoke(component);
-        }
-        catch (Exception exception)
-        {
-            component.Report(exception, "be injected");
-        }
+        Announce(component, Joining, "be injected");
     }
 
     private void Wake(Component component)
@@ -238,7 +242,7 @@ public sealed class SceneTree
 
         if (component.IsInjected)
         {
-            Left?.Invoke(component);
+            Announce(component, Left, "be taken out");
         }
 
         foreach (var list in lists.Values)

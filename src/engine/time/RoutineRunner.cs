@@ -1,3 +1,5 @@
+using Engine.Scene;
+
 namespace Engine.Time;
 
 /// <summary>Starts routines and resumes them in the order they were started.</summary>
@@ -12,13 +14,16 @@ public sealed class RoutineRunner
     public Routine Start(IEnumerator<Wait> steps, object? owner = null)
     {
         var routine = new Routine(owner, steps);
-        routine.Step(host.Clock);
 
-        if (routine.IsRunning)
+        if (owner is IDestroyable { IsDestroyed: true })
         {
-            routines.Add(routine);
+            routine.Stop();
+            return routine;
         }
 
+        // Listed before its first step, which may well be the end of its owner.
+        routines.Add(routine);
+        routine.Step(host.Clock);
         return routine;
     }
 

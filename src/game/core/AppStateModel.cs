@@ -14,14 +14,7 @@ public sealed class AppStateModel : Model
     public void SetInitializedFlag(bool value)
     {
         IsInitialized = value;
-
-        try
-        {
-            OnItitialized.Raise();
-        }
-        finally
-        {
-            OnItitialized.Clear();
-        }
+        OnItitialized.Raise();
+        OnItitialized.Clear();
     }
 }

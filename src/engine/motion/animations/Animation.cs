@@ -1,3 +1,4 @@
+using Engine.Events;
 using Engine.Scene;
 
 namespace Engine.Motion;
@@ -13,8 +14,8 @@ public abstract class Animation
     /// <summary>What sums of many short frames may lack.</summary>
     protected const double Tolerance = 1e-6;
 
-    private Action? finished;
-    private Action? roundFinished;
+    private Event? finished;
+    private Event? roundFinished;
     private bool hasStarted;
 
     protected Animation(IDestroyable? target) => Target = target;
@@ -91,9 +92,9 @@ public abstract class Animation
         Time -= seconds;
     }
 
-    internal void AddFinished(Action call) => finished += call;
+    internal void AddFinished(Action call) => (finished ??= new Event()).Add(call);
 
-    internal void AddRoundFinished(Action call) => roundFinished += call;
+    internal void AddRoundFinished(Action call) => (roundFinished ??= new Event()).Add(call);
 
     /// <summary>Lets its own time go on.</summary>
     internal void Advance(double seconds)
@@ -184,13 +185,13 @@ public abstract class Animation
         {
             IsOver = true;
             Ended();
-            finished?.Invoke();
+            finished?.Raise();
             return;
         }
 
         RoundEnded();
         Round++;
         Time = rest;
-        roundFinished?.Invoke();
+        roundFinished?.Raise();
     }
 }
