@@ -54,6 +54,20 @@ public sealed class ContextTests : IDisposable
     }
 
     [Fact]
+    public void WhatWouldSilentlyReplaceOrHideAnotherIsRefusedByName()
+    {
+        AssertRefused("Friend", () => context.Injector.Bind<Friend>());
+        AssertRefused("IService", () => context.Injector.Bind<Hopeless, IService>());
+        AssertRefused("Go", () => context.Map.On<Go>());
+        AssertRefused("Twins", () => context.Map.On<Twins>());
+        AssertRefused("Sign", () => context.Views.Bind<Sign, SignMediator>());
+        Assert.NotNull(context.Injector.Get<Friend>().Service);
+
+        static void AssertRefused(string name, Action map) =>
+            Assert.Contains(name, Assert.ThrowsAny<Exception>(map).Message);
+    }
+
+    [Fact]
     public void SequenceWaitsForReleaseAndStopsAtFailure()
     {
         var signal = context.Injector.Get<Go>();
@@ -92,6 +106,20 @@ public sealed class ContextTests : IDisposable
         Assert.Equal(("remove", 0), (Calls.Value[^1], news.Count));
     }
 
+    [Fact]
+    public void MediatorThatFailsAtItsEndIsNamedAndHoldsUpNobody()
+    {
+        var view = new Sign();
+        var sign = new SceneObject("sign") { view };
+        host.Scene.Add(new SceneObject("old") { new BrokenSign() });
+        host.Scene.Add(sign);
+        var news = new Event<string>();
+        view.Follow(news, Calls.Value.Add);
+        host.Scene.Clear();
+        Assert.Equal(("remove", 0), (Calls.Value[^1], news.Count));
+        Assert.Contains("BrokenSignMediator.OnRemove", Assert.Single(lines).Text);
+    }
+
     private interface IService;
 
     private abstract class ServiceBase
@@ -128,6 +156,8 @@ public sealed class ContextTests : IDisposable
     private sealed class Go : Signal<string>;
 
     private sealed class Stumble : Signal;
+
+    private sealed class Twins : Signal<string, string>;
 
     private sealed class Holding : Command
     {
@@ -175,8 +205,19 @@ public sealed class ContextTests : IDisposable
         public override void OnRemove() => Calls.Value.Add("remove");
     }
 
+    private sealed class BrokenSign : View;
+
+    private sealed class BrokenSignMediator : Mediator<BrokenSign>
+    {
+        public override void OnRemove() => throw new InvalidOperationException("on purpose");
+    }
+
     private sealed class TestContext(SceneObject root, SceneTree scene) : Context(root, scene)
     {
+        public CommandTable Map => Commands;
+
+        public MediatorTable Views => Mediators;
+
         public override void Launch()
         {
         }
@@ -187,6 +228,7 @@ public sealed class ContextTests : IDisposable
             Injector.Bind<Friend>();
             Injector.Bind<Passing>().AsTransient();
             Mediators.Bind<Sign, SignMediator>();
+            Mediators.Bind<BrokenSign, BrokenSignMediator>();
             Commands.On<Go>().InSequence().Do<Holding>().Do<Plain>().Do<Failing>().Do<Plain>();
             Commands.On<Stumble>().InSequence().Do<Throwing>().Do<Plain>();
         }

@@ -20,13 +20,17 @@ public sealed class Injector
     public Binding Bind<T1, T2, T3>() =>
         Bind(new BindingKey(typeof(T1)), new BindingKey(typeof(T2)), new BindingKey(typeof(T3)));
 
+    /// <summary>Binds keys to one object. Each key can be bound only once.</summary>
     public Binding Bind(params BindingKey[] keys)
     {
         var binding = new Binding(keys[0].Type);
 
         foreach (var key in keys)
         {
-            bindings[key] = binding;
+            if (!bindings.TryAdd(key, binding))
+            {
+                throw new InvalidOperationException($"{key} is bound already.");
+            }
         }
 
         return binding;

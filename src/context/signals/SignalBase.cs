@@ -8,21 +8,32 @@ public abstract class SignalBase<TListener> : ListenerList<TListener>, ISignal
 {
     private Action<(Type Type, object? Value)[]>? commands;
 
-    void ISignal.RunCommands(Action<(Type Type, object? Value)[]> run) => commands = run;
+    void ISignal.RunCommands(Action<(Type Type, object? Value)[]> run)
+    {
+        var types = typeof(TListener).GetGenericArguments();
+
+        if (types.Distinct().Count() < types.Length)
+        {
+            throw new InvalidOperationException(
+                $"{GetType().Name} carries two values of one type. Commands get them by type and would mix them up.");
+        }
+
+        if (commands != null)
+        {
+            throw new InvalidOperationException($"{GetType().Name} has its commands already.");
+        }
+
+        commands = run;
+    }
 
     private protected void Send<TValues>(
         TValues values,
         Action<TListener, TValues> invoke,
         Func<TValues, (Type Type, object? Value)[]> payload)
     {
-        try
-        {
-            Call(values, invoke);
-        }
-        finally
-        {
-            // Listeners alone, as for what is sent each frame, need no list of the values.
-            commands?.Invoke(payload(values));
-        }
+        Call(values, invoke);
+
+        // Listeners alone, as for what is sent each frame, need no list of the values.
+        commands?.Invoke(payload(values));
     }
 }

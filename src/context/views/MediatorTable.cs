@@ -10,7 +10,7 @@ public sealed class MediatorTable(Injector injector)
 
     public void Bind<TView, TMediator>()
         where TView : View
-        where TMediator : Mediator<TView>, new() => rows[typeof(TView)] = static () => new TMediator();
+        where TMediator : Mediator<TView>, new() => rows.Add(typeof(TView), static () => new TMediator());
 
     internal void Register(View view)
     {
