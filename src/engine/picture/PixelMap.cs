@@ -89,9 +89,12 @@ public sealed class PixelMap(string name, int width, int height)
     /// <summary>Takes the pixels of a stored picture, unless it is broken or of another size.</summary>
     public bool TryRead(byte[] png)
     {
-        using var bitmap = SKBitmap.Decode(png, FormOfPixels);
+        using var data = SKData.CreateCopy(png);
+        using var codec = SKCodec.Create(data);
+        using var bitmap = new SKBitmap(FormOfPixels);
 
-        if (bitmap?.Width != Width || bitmap.Height != Height)
+        if (codec?.Info.Size != FormOfPixels.Size
+            || codec.GetPixels(FormOfPixels, bitmap.GetPixels()) != SKCodecResult.Success)
         {
             return false;
         }

@@ -1,9 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Scene;
-using Shaftwell.Scene;
 using Shaftwell.Site;
-using SkiaSharp;
 
 namespace Gallery;
 
@@ -44,29 +42,13 @@ internal sealed class DugQuarry : SceneObject
         {
             for (var i = 0; i < layer; i++)
             {
-                Dig(quarry.Binder.Levels[i].Plane, Quarry.Gold.LayerRadius(i));
+                quarry.Binder.Levels[i].Plane.DigOut();
                 quarry.Binder.NextLevel();
             }
 
             // A ring that is half done shows how the layers are dug.
             quarry.Controller.Shoulder.Position = new Vector3(0, 0, quarry.Controller.MaxLength * rings / 3);
             quarry.Controller.Speed = 150;
-        }
-
-        private static void Dig(RocksPlane plane, float radius)
-        {
-            var pixels = plane.Map.Pixels.ToArray();
-            var middle = new Vector2(RocksPlane.MapSize / 2f);
-
-            for (var i = 0; i < pixels.Length; i++)
-            {
-                var way = new Vector2(i % RocksPlane.MapSize, i / RocksPlane.MapSize) - middle;
-
-                var outwards = way.Length() - (radius * RocksPlane.MapSize / plane.Size);
-                pixels[i] = SKColors.Red.WithAlpha((byte)(255 * Math.Clamp((outwards / 9) + 0.5f, 0, 1)));
-            }
-
-            plane.Map.Write(pixels);
         }
     }
 }

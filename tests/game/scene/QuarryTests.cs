@@ -108,6 +108,28 @@ public sealed class QuarryTests : IDisposable
             place => Assert.Equal((place, 1), (place, ShareDug(place.Layer, place.Distance))));
     }
 
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("bm8gcGljdHVyZQ==")]
+    [InlineData("iVBORw0KGgoAAAANSUhEUgAA")]
+    public void PitStaysDugWhereAStoredMapIsNoPicture(string stored)
+    {
+        using (host.Enter())
+        {
+            quarry.Binder.NextLevel();
+            quarry.Binder.DrawController.Dig(quarry.Binder.Levels[1].Plane.WorldPosition + new Vector3(7, 0, 0));
+            quarry.Binder.NextLevel();
+        }
+
+        host.Preferences.SetString("_rock_layer_gold_0", stored);
+        host.Preferences.Flush();
+        host.Dispose();
+        (host, quarry) = Open();
+        var radius = Quarry.Gold.LayerRadius(0);
+        Assert.Equal((1, 0), (ShareDug(0, radius - 1), ShareDug(0, radius + 1)));
+        Assert.True(ShareDug(1, 7) is > 0 and < 1);
+    }
+
     private (Host Host, GoldQuarry Quarry) Open()
     {
         pictures = new SlowPictures();

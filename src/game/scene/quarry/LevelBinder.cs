@@ -105,9 +105,13 @@ public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuit
         var stored = Host.Current.Preferences.GetInt(LevelKey + DataKeySuffix);
         CurrentLevel = Math.Clamp(stored, 0, Levels.Count - 1);
 
-        foreach (var level in Levels)
+        for (var i = 0; i < Levels.Count; i++)
         {
-            level.Store.Load();
+            // What is known to be dug must not lie over the pit like a lid because its map is lost.
+            if (!Levels[i].Store.Load() && i < CurrentLevel)
+            {
+                Levels[i].Plane.DigOut();
+            }
         }
 
         DrawController.UpdateMap.Add(() => Levels[CurrentLevel].Scanner.TrackHandler());

@@ -13,17 +13,20 @@ public sealed class MaskStore(PixelMap map, string prefix)
     private readonly string key = $"{prefix}_rock_layer_{map.Name}";
     private int storedVersion;
 
-    public void Load()
+    /// <returns>Whether there was a map that could be read.</returns>
+    public bool Load()
     {
         var stored = Host.Current.Preferences.GetString(key);
+        var isRead = stored.Length > 0 && TryRead(stored);
 
-        if (stored.Length > 0 && !TryRead(stored))
+        if (stored.Length > 0 && !isRead)
         {
-            Journal.Warning($"{key} could not be read; the layer begins untouched");
+            Journal.Warning($"{key} could not be read");
             Host.Current.Preferences.Delete(key);
         }
 
         storedVersion = map.Version;
+        return isRead;
     }
 
     /// <summary>Stores the map if it changed, without holding up the game.</summary>

@@ -20,6 +20,7 @@ public sealed class RocksPlane : SceneObject
 
     private readonly Model model;
     private readonly Vector2 pixelsPerUnit;
+    private readonly float digRadius;
 
     /// <param name="quarry">Where it lies.</param>
     /// <param name="layer">From 0, the uppermost.</param>
@@ -29,6 +30,7 @@ public sealed class RocksPlane : SceneObject
     {
         Size = SizeOf(quarry);
         Thickness = quarry.LayerThickness;
+        digRadius = quarry.LayerRadius(layer);
         Map = new PixelMap($"{quarry.Name}_{layer}", MapSize, MapSize);
         Above = above;
         Position = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(layer));
@@ -87,6 +89,23 @@ public sealed class RocksPlane : SceneObject
     {
         var pixel = GetTexturePoint(worldPosition);
         return Stands((int)pixel.X, (int)pixel.Y) == true;
+    }
+
+    /// <summary>Clears at once what the excavator clears of this layer.</summary>
+    public void DigOut()
+    {
+        const float softEdge = 9;
+        var ground = Map.Pixels.ToArray();
+        var middle = new Vector2(MapSize / 2f);
+
+        for (var i = 0; i < ground.Length; i++)
+        {
+            var way = new Vector2(i % MapSize, i / MapSize) - middle;
+            var outwards = way.Length() - (digRadius * pixelsPerUnit.X);
+            ground[i] = SKColors.Red.WithAlpha((byte)(255 * Math.Clamp((outwards / softEdge) + 0.5f, 0, 1)));
+        }
+
+        Map.Write(ground);
     }
 
     /// <summary>Whether there is ground at a pixel of the map; nothing beyond it.</summary>
