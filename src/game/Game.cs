@@ -6,6 +6,7 @@ using Shaftwell.Site;
 using Shaftwell.Sound;
 using Shaftwell.Startup;
 using Shaftwell.Ui;
+using Wicker.Services;
 
 namespace Shaftwell;
 
@@ -24,7 +25,7 @@ public static class Game
         Icons.Number(host.Canvas.Sprites);
 
         // The context must be there before the first view joins it.
-        var gameRoot = new SceneObject("GameRoot") { root };
+        var gameRoot = new SceneObject("GameRoot") { new MainThreadDispatcher(), root };
         host.Scene.Add(gameRoot);
         gameRoot.Add(new SceneObject("Language") { new SetLanguageView() });
         gameRoot.Add(new WindowStage());

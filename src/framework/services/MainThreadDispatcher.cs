@@ -1,10 +1,40 @@
+using System.Collections.Concurrent;
 using Engine;
+using Engine.Scene;
 
 namespace Wicker.Services;
 
-/// <summary>Hands work over to the game's main thread.</summary>
-public static class MainThreadDispatcher
+/// <summary>
+/// Hands work over to a game's main thread. Threads that no game has started, such as those of a plug-in, mean the game
+/// that the player sees: of all that live, the first one.
+/// </summary>
+public sealed class MainThreadDispatcher : Component, IUpdate
 {
-    /// <summary>From any thread of the game: the work is done when the next frame begins, in order.</summary>
-    public static void Enqueue(Action work) => Host.Current.MainThread.Post(work);
+    private static readonly ConcurrentQueue<Action> FromOutside = new();
+    private static MainThreadDispatcher? instance;
+
+    /// <summary>From any thread: the work is done within the next frames, in order, or as soon as there is a game.</summary>
+    public static void Enqueue(Action work)
+    {
+        if (Host.IsRunning)
+        {
+            Host.Current.MainThread.Post(work);
+        }
+        else
+        {
+            FromOutside.Enqueue(work);
+        }
+    }
+
+    public void Update()
+    {
+        while (instance == this && FromOutside.TryDequeue(out var work))
+        {
+            Host.Current.MainThread.Post(work);
+        }
+    }
+
+    protected override void Wake() => Interlocked.CompareExchange(ref instance, this, null);
+
+    protected override void Destroyed() => Interlocked.CompareExchange(ref instance, null, this);
 }
