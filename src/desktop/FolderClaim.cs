@@ -17,7 +17,7 @@ internal static class FolderClaim
             return new FileStream(
                 path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
         }
-        catch (IOException) when (File.Exists(path))
+        catch (IOException) when (IsHeld(path))
         {
             return null;
         }
@@ -25,6 +25,25 @@ internal static class FolderClaim
         {
             // Where nothing can be written, nothing can be overwritten.
             return Stream.Null;
+        }
+    }
+
+    /// <summary>On a disk that became read-only the file may be left of a program that has long ended.</summary>
+    private static bool IsHeld(string path)
+    {
+        try
+        {
+            using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None);
+            return false;
+        }
+        catch (Exception exception) when (
+            exception is FileNotFoundException or DirectoryNotFoundException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+        catch (IOException)
+        {
+            return true;
         }
     }
 }

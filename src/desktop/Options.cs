@@ -7,7 +7,7 @@ internal sealed class Options
     public string DataFolder { get; private set; } = Path.Combine(
         Environment.GetFolderPath(
             Environment.SpecialFolder.LocalApplicationData,
-            Environment.SpecialFolderOption.Create),
+            Environment.SpecialFolderOption.DoNotVerify),
         "Shaftwell");
 
     public static Options? Read(string[] arguments) => arguments switch

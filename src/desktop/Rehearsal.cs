@@ -8,36 +8,56 @@ namespace Shaftwell.Desktop;
 /// Code is slow when it runs for the first time. So a game that nobody sees begins while the player looks at the
 /// loading screen, and his own then starts without a halt.
 /// </summary>
-internal static class Rehearsal
+internal sealed class Rehearsal : IDisposable
 {
     private const double FirstSeconds = 7;
+    private const string FolderName = "shaftwell-rehearsal-";
 
-    public static void Begin() => Task.Run(Play);
+    private readonly CancellationTokenSource end = new();
+    private Task play = Task.CompletedTask;
 
-    private static void Play()
+    public void Begin() => play = Task.Run(Play);
+
+    /// <summary>Breaks it off, and waits until it has cleared up.</summary>
+    public void Dispose()
     {
-        var folder = Directory.CreateTempSubdirectory("shaftwell").FullName;
-
-        // The second game goes on from what the first one has saved.
-        for (var game = 0; game < 2; game++)
-        {
-            using var host = new Host(new HostOptions { DataFolder = folder });
-            var root = Game.Begin(host);
-
-            while (host.Clock.Time < FirstSeconds)
-            {
-                host.Step(0.1);
-            }
-
-            OpenWindows(host, root.Context.Injector.Get<OpenWindowSignal>());
-
-            host.Quit();
-        }
-
-        Directory.Delete(folder, true);
+        end.Cancel();
+        play.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing).GetAwaiter().GetResult();
+        end.Dispose();
     }
 
-    private static void OpenWindows(Host host, OpenWindowSignal openWindow)
+    private void Play()
+    {
+        ClearUpAfterKills();
+        var folder = Directory.CreateTempSubdirectory(FolderName);
+
+        try
+        {
+            // The second game goes on from what the first one has saved.
+            Play(folder.FullName);
+            Play(folder.FullName);
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    private void Play(string folder)
+    {
+        using var host = new Host(new HostOptions { DataFolder = folder });
+        var root = Game.Begin(host);
+
+        while (host.Clock.Time < FirstSeconds)
+        {
+            Step(host);
+        }
+
+        OpenWindows(host, root.Context.Injector.Get<OpenWindowSignal>());
+        host.Quit();
+    }
+
+    private void OpenWindows(Host host, OpenWindowSignal openWindow)
     {
         using var scope = host.Enter();
         using var painter = new CanvasPainter(host);
@@ -50,8 +70,33 @@ internal static class Rehearsal
                 QueueOptions = QueueOptions.Force,
                 Options = { AnimationOptions = AnimationOptions.Instant },
             });
-            host.Step(0.1);
+            Step(host);
             painter.Paint();
+        }
+    }
+
+    private void Step(Host host)
+    {
+        end.Token.ThrowIfCancellationRequested();
+        host.Step(0.1);
+    }
+
+    /// <summary>A program that is killed leaves its folder behind; none is in use for as long as an hour.</summary>
+    private static void ClearUpAfterKills()
+    {
+        foreach (var left in new DirectoryInfo(Path.GetTempPath()).EnumerateDirectories(FolderName + "*"))
+        {
+            try
+            {
+                if (DateTime.UtcNow - left.LastWriteTimeUtc > TimeSpan.FromHours(1))
+                {
+                    left.Delete(recursive: true);
+                }
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                // It is for its own player to clear up.
+            }
         }
     }
 }
