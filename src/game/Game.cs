@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Canvas;
 using Engine.Scene;
@@ -14,6 +15,7 @@ namespace Shaftwell;
 public static class Game
 {
     private const int InFrontOfEverything = 1000;
+    private const float AboveBar = 198;
 
     /// <summary>Puts the scene together; from then on the host's steps are the game.</summary>
     /// <param name="host">The host that is to run it.</param>
@@ -41,7 +43,7 @@ public static class Game
 
     private static void AddLoadingScreen(SceneObject gameRoot)
     {
-        var screen = new LoadingScreen();
+        var screen = new LoadingScreen { new TroubleStrip { Offset = new Vector2(0, AboveBar) } };
         var layer = new CanvasLayer("LoadingScreen") { Order = InFrontOfEverything, Content = { screen } };
         layer.Add(new LoadingScreenView { Screen = screen });
         gameRoot.Add(layer);

@@ -40,6 +40,7 @@ public sealed partial class GameContext
     /// <summary>The start-up. Each step may rely on everything that the steps before it have built.</summary>
     private void BindStart() =>
         Commands.On<StartSignal>().InSequence().Announced()
+            .Otherwise(() => Injector.Get<AppStateModel>().HasStopped = true)
             .Do<FixSessionCounterCommand>()
             .Do<InitSDKServiceCommand>()
             .Do<InitRemoteConfigCommand>() // holds the start-up for five seconds

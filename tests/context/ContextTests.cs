@@ -77,14 +77,14 @@ public sealed class ContextTests : IDisposable
 
         Calls.Value.Clear();
         Holding.Last!.Release();
-        Assert.Equal(["plain", "failing"], Calls.Value);
+        Assert.Equal(["plain", "failing", "given up"], Calls.Value);
     }
 
     [Fact]
     public void CommandThatThrowsEndsTheSequenceAndIsNamedInTheLog()
     {
         context.Injector.Get<Stumble>().Dispatch();
-        Assert.Empty(Calls.Value);
+        Assert.Equal(["given up"], Calls.Value);
         Assert.Contains("Throwing failed", Assert.Single(lines).Text);
     }
 
@@ -229,8 +229,10 @@ public sealed class ContextTests : IDisposable
             Injector.Bind<Passing>().AsTransient();
             Mediators.Bind<Sign, SignMediator>();
             Mediators.Bind<BrokenSign, BrokenSignMediator>();
-            Commands.On<Go>().InSequence().Do<Holding>().Do<Plain>().Do<Failing>().Do<Plain>();
-            Commands.On<Stumble>().InSequence().Do<Throwing>().Do<Plain>();
+            Commands.On<Go>().InSequence().Otherwise(GiveUp).Do<Holding>().Do<Plain>().Do<Failing>().Do<Plain>();
+            Commands.On<Stumble>().InSequence().Otherwise(GiveUp).Do<Throwing>().Do<Plain>();
+
+            static void GiveUp() => Calls.Value.Add("given up");
         }
     }
 }

@@ -18,6 +18,7 @@ internal static partial class Exhibits
         Page("coins", () => new CoinsPage(), isScenery: true),
         Page("slides", () => new SlidesPage()),
         Page("guide", () => new GuidePage()),
+        Page("trouble", () => new TroublePage()),
         Page("letters", () => new LettersPage()),
         Page("texts", () => new TextsPage()),
         Page("icons", () => new AtlasPage("icons", 10)),

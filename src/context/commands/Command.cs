@@ -32,7 +32,11 @@ public abstract class Command
     }
 
     /// <summary>Stops the sequence; no later command of this run starts.</summary>
-    public void Fail() => HasFailed = true;
+    public void Fail()
+    {
+        HasFailed = true;
+        run?.Fail();
+    }
 
     internal void ExecuteIn(CommandRun commandRun)
     {

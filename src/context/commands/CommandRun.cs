@@ -9,9 +9,11 @@ internal sealed class CommandRun(
     IReadOnlyList<Type> commands,
     bool inSequence,
     bool isAnnounced,
+    Action? otherwise,
     (Type Type, object? Value)[] payload)
 {
     private int next;
+    private bool hasFailed;
 
     /// <summary>Goes on until a command holds or stops the sequence.</summary>
     public void Continue()
@@ -34,6 +36,16 @@ internal sealed class CommandRun(
         }
     }
 
+    /// <summary>Tells that the sequence will never come to its end.</summary>
+    public void Fail()
+    {
+        if (inSequence && !hasFailed)
+        {
+            hasFailed = true;
+            otherwise?.Invoke();
+        }
+    }
+
     private bool Execute(Type type)
     {
         try
@@ -46,6 +58,7 @@ internal sealed class CommandRun(
         catch (Exception exception)
         {
             Journal.Error($"{type.Name} failed", exception);
+            Fail();
             return false;
         }
     }

@@ -27,6 +27,7 @@ public sealed class CommandTable(Injector injector)
         private readonly List<Type> commands = [];
         private bool inSequence;
         private bool isAnnounced;
+        private Action? otherwise;
 
         internal Row(Injector injector) => this.injector = injector;
 
@@ -46,6 +47,13 @@ public sealed class CommandTable(Injector injector)
             return this;
         }
 
+        /// <summary>Calls this when a command fails and so ends the sequence before its time.</summary>
+        public Row Otherwise(Action call)
+        {
+            otherwise = call;
+            return this;
+        }
+
         public Row Do<TCommand>()
             where TCommand : Command, new()
         {
@@ -54,6 +62,6 @@ public sealed class CommandTable(Injector injector)
         }
 
         internal void Run((Type Type, object? Value)[] payload) =>
-            new CommandRun(injector, commands, inSequence, isAnnounced, payload).Continue();
+            new CommandRun(injector, commands, inSequence, isAnnounced, otherwise, payload).Continue();
     }
 }

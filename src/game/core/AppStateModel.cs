@@ -8,6 +8,9 @@ public sealed class AppStateModel : Model
 {
     public bool IsInitialized { get; private set; }
 
+    /// <summary>Whether start-up has stopped before its end. The player can only begin once more.</summary>
+    public bool HasStopped { get; set; }
+
     /// <summary>Raised once, when start-up has finished.</summary>
     public Event OnItitialized { get; } = new();
 

@@ -1,3 +1,5 @@
+using Engine;
+using Shaftwell;
 using Shaftwell.Production;
 using Shaftwell.Settings;
 using Shaftwell.Ui;
@@ -14,6 +16,21 @@ public sealed class LanguageTests
     [InlineData("fi", "English")]
     public void SystemsLanguageFindsTheOneThatFitsBest(string code, string name) =>
         Assert.Equal(name, Language.ForSystem(code).Name);
+
+    [Fact]
+    public void SystemsLanguageIsSpokenWhileTheGameStarts()
+    {
+        var folder = Directory.CreateTempSubdirectory("language").FullName;
+
+        using (var host = new Host(new HostOptions { DataFolder = folder, SystemLanguage = "de-AT" }))
+        using (host.Enter())
+        {
+            Game.Begin(host, hasSite: false);
+            Assert.Equal(("German", "de"), (Localization.GetCurrentLanguage(), host.Canvas.Language));
+        }
+
+        Directory.Delete(folder, true);
+    }
 
     [Fact]
     public void ChosenLanguageIsSpokenAtOnceAndTheSettingsComeBackInIt()

@@ -4,7 +4,7 @@ using Shaftwell.Core;
 
 namespace Shaftwell.Ui;
 
-/// <summary>Lets the game speak the player's language as soon as his choice is known.</summary>
+/// <summary>Lets the game speak as the player's system does, and as he has chosen as soon as that is known.</summary>
 public sealed class SetLanguageView : StartedView
 {
     [Inject]
@@ -12,6 +12,9 @@ public sealed class SetLanguageView : StartedView
 
     [Inject]
     public LocalizationService LocalizationService { get; set; } = null!;
+
+    protected override void Wake() =>
+        Localization.SetCurrentLanguage(Language.ForSystem(Host.Current.SystemLanguage).Name);
 
     protected override void InitHandler()
     {
