@@ -1,10 +1,10 @@
 using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
-using Engine.Storage;
 using Shaftwell.Core;
 
 namespace Shaftwell.Ui;
@@ -53,7 +53,7 @@ public sealed class TroubleStrip : Chip
 
         private string? Find() =>
             AppState is { HasStopped: true, IsInitialized: false } ? "trouble_start"
-            : SafeFile.IsFailing ? "trouble_saving"
+            : Host.Current.Files.IsFailing ? "trouble_saving"
             : null;
 
         private void Write(string language)
