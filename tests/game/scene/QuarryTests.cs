@@ -121,6 +121,7 @@ public sealed class QuarryTests : IDisposable
             quarry.Binder.NextLevel();
         }
 
+        host.Quit();
         host.Preferences.SetString("_rock_layer_gold_0", stored);
         host.Preferences.Flush();
         host.Dispose();
