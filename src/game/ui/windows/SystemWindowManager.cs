@@ -10,9 +10,14 @@ namespace Shaftwell.Ui;
 /// <summary>Shows notices above everything else, and answers the back key for all windows.</summary>
 public sealed class SystemWindowManager : WindowManager, IUpdate
 {
+    /// <summary>Seconds after a press in which another one does not ask for the end of the game.</summary>
+    private const double HastyPress = 0.4;
+
     /// <summary>The front-most window is closed first.</summary>
     private static readonly WindowLayers[] BackKeyOrder =
         [WindowLayers.Popup, WindowLayers.Window, WindowLayers.System];
+
+    private double lastPress = double.NegativeInfinity;
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
@@ -62,7 +67,11 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
 
     private void GoBack()
     {
-        // A hasty player means the window that is only just coming or going.
+        var now = Host.Current.Clock.RealTime;
+        var isHasty = now - lastPress < HastyPress;
+        lastPress = now;
+
+        // Who presses while a window appears means none that he sees.
         if (WindowService.IsOpening)
         {
             return;
@@ -72,14 +81,14 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
             ? null
             : BackKeyOrder.Select(WindowService.GetOpenWindow).FirstOrDefault(open => open != null);
 
-        if (window == null)
-        {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<ExitWindow>());
-        }
-        else if (window is { IsClosable: true, IsLeaving: false })
+        if (window is { IsClosable: true, IsLeaving: false })
         {
             SoundManager.Instance?.PlaySound(Sounds.Back);
             CloseWindowSignal.Dispatch(window.WindowLayer);
+        }
+        else if (window == null && !isHasty)
+        {
+            OpenWindowSignal.Dispatch(OpenWindowRequest.For<ExitWindow>());
         }
     }
 }

@@ -6,11 +6,12 @@ namespace GameTests.Ui;
 
 public sealed class BackKeyTests
 {
-    /// <summary>The second press comes while the first window is still on its way in or out.</summary>
+    /// <summary>He presses while the window is still on its way in or out, or when it has only just gone.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void HastyPlayerOpensNoSecondWindow(bool isOpen)
+    [InlineData(false, 0.1)]
+    [InlineData(true, 0.1)]
+    [InlineData(true, 0.35)]
+    public void HastyPlayerOpensNoSecondWindow(bool isOpen, double pause)
     {
         using var run = new GameRun();
         run.Play(7);
@@ -21,7 +22,7 @@ public sealed class BackKeyTests
         {
             run.Host.Input.Press(Key.Back);
             run.Host.Input.Release(Key.Back);
-            run.Play(0.1);
+            run.Play(pause);
         }
 
         run.Play(1);
