@@ -2,7 +2,7 @@ using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Site;
 
-namespace GameTests.Scene;
+namespace GameTests.Site;
 
 public sealed class DepositTests
 {
