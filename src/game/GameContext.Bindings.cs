@@ -173,6 +173,7 @@ public sealed partial class GameContext
         Injector.Bind<AppStateModel>();
         Injector.Bind<MissionsConfigModel>();
         Injector.Bind<MissionsCollectionModel>();
+        Injector.Bind<MissionSources>();
         Injector.Bind<InventoryConfig>();
         Injector.Bind<IInventory>().To<Inventory>();
         Injector.Bind<InventoryItemDetectorService>();

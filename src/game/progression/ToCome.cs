@@ -7,30 +7,6 @@ namespace Shaftwell.Progression;
 // What start-up names of missions, ranks and the managers' collection before they are built. A class moves to a file of
 // its own with its work.
 
-public interface IPrestigeService;
-
-/// <summary>Counts nothing yet: there are no missions.</summary>
-public sealed class PrestigeService : Model, IPrestigeService, ITriggerService
-{
-    public void Track(TriggerType type, string key)
-    {
-    }
-
-    public PrestigeMissionsSave GetSaves() => new();
-
-    public void RecreateMissionsForLevel()
-    {
-    }
-
-    public void Restore(PrestigeMissionsSave save)
-    {
-    }
-
-    public void SaveTutorial(bool forceSave)
-    {
-    }
-}
-
 /// <summary>It is always summer.</summary>
 public sealed class DynamicEnvironmentModel : Model, ISeasonService
 {
@@ -51,15 +27,16 @@ public interface IStaffSettingsModel;
 
 public sealed class StaffSettingsModel : IStaffSettingsModel;
 
-public interface IStaffMissionModel;
+public interface IStaffMissionModel
+{
+    /// <summary>How many cards of managers the player has ever got.</summary>
+    int TotalCardsStaffAmount { get; set; }
+}
 
-public sealed class StaffMissionModel : IStaffMissionModel;
-
-public sealed class MissionsConfigModel;
-
-public sealed class MissionsCollectionModel;
-
-public sealed class PrestigeUnlocksModel;
+public sealed class StaffMissionModel : IStaffMissionModel
+{
+    public int TotalCardsStaffAmount { get; set; }
+}
 
 public sealed class PrestigeMapModel;
 
@@ -85,12 +62,6 @@ public sealed class SwitchPrestigeModel
 }
 
 public sealed class SwitchPrestigeCommand : IdleCommand;
-
-public sealed class LoadMissionsConfigCommand : IdleCommand;
-
-public sealed class LoadRankUnlocksCommand : IdleCommand;
-
-public sealed class ConfigureLevelProviderCommand : IdleCommand;
 
 public sealed class LoadPrestigeTutorialDataCommand : IdleCommand;
 

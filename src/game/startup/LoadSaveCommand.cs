@@ -42,6 +42,9 @@ public sealed class LoadSaveCommand : Command
     public override void Execute()
     {
         Saves.Keep("player.save", PlayerModel.GetSave, PlayerModel.RestoreSave).When(PlayerModel.Update);
+
+        // Until a first tutorial leads there, a new player begins where it would end.
+        PlayerModel.Level = Math.Max(PlayerModel.Level, 1);
         Saves.Keep("building.data", GameFlowModel.GetBought, GameFlowModel.RestoreBought).When(GameFlowModel.Update);
         Saves.Keep("OfflineService.data", () => OfflineService.SaveData, OfflineService.InitializeFromSavings)
             .When(OfflineService.SaveUpdate)
@@ -62,12 +65,5 @@ public sealed class LoadSaveCommand : Command
             .When(EnvironmentModel.UnitUpdate, static change => change == UnitModel.NewLevel);
         EnvironmentModel.Ready = true;
         Saves.Begin();
-
-        // Until a first tutorial leads there, a new player begins where it would end.
-        if (PlayerModel.Level < 1)
-        {
-            PlayerModel.Level = 1;
-            PlayerModel.Experience = 1;
-        }
     }
 }

@@ -1,0 +1,171 @@
+using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Events;
+using Engine.Log;
+using Shaftwell.Core;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Wicker.Models;
+
+namespace Shaftwell.Progression;
+
+/// <summary>Keeps the missions of the player's rank, and lets them know what he does.</summary>
+public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
+{
+    private List<Mission> missions = [];
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public MissionsConfigModel Config { get; set; } = null!;
+
+    [Inject]
+    public MissionsCollectionModel Collection { get; set; } = null!;
+
+    [Inject]
+    public MissionSources Sources { get; set; } = null!;
+
+    [Inject]
+    public RewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public SavePrestigeTutorialDataSignal SaveTutorialSignal { get; set; } = null!;
+
+    [Inject]
+    public Injector Injector { get; set; } = null!;
+
+    /// <summary>The missions of another rank have begun.</summary>
+    public Event MissionsUpdated { get; } = new();
+
+    /// <summary>A mission has changed or was claimed.</summary>
+    public Event<Mission> MissionUpdateEvent { get; } = new();
+
+    public IReadOnlyList<Mission> Missions => missions;
+
+    public bool WasRestoredFromSavings { get; private set; }
+
+    public bool IsPrestigeTutorialDone { get; set; }
+
+    /// <summary>
+    /// The missions as windows show them: what can still be claimed first, and of that what is nearest to its end. Those
+    /// that are equally far keep their order.
+    /// </summary>
+    public IReadOnlyList<Mission> GetMissionsList()
+    {
+        SortMissions();
+        return missions;
+    }
+
+    public void RecreateMissionsForLevel()
+    {
+        missions.ForEach(mission => mission.Leave());
+        missions = [];
+
+        if (!Config.MissionsByLevel.TryGetValue(PlayerModel.Level, out var ids))
+        {
+            Journal.Warning($"Couldn't recreate missions for level {PlayerModel.Level}");
+            return;
+        }
+
+        missions = [.. Collection.GetMissionsByIds(ids).Select(Begin)];
+        MissionsUpdated.Raise();
+    }
+
+    public void Track(TriggerType type, string key)
+    {
+        foreach (var mission in missions.FindAll(mission => mission.HasTarget(type, key)))
+        {
+            mission.Validate(1, append: true);
+        }
+    }
+
+    public int CalculateUnclaimedMissionsCount() => missions.Count(mission => !mission.Claimed);
+
+    public bool IsAllMissionsFinished() => missions.TrueForAll(mission => mission.IsComplete);
+
+    public void TryClaimAll(bool showSfx)
+    {
+        foreach (var mission in missions.ToList())
+        {
+            mission.TryClaim(showSfx);
+        }
+    }
+
+    public PrestigeMissionsSave GetSaves() => new()
+    {
+        MissionsConfigVersion = Config.Version,
+        MissionCollectionVersion = Collection.Version,
+        Missions = missions.ConvertAll(mission => mission.Save()),
+    };
+
+    /// <summary>Gives the missions what was done of them. What is no longer asked for is forgotten.</summary>
+    public void Restore(PrestigeMissionsSave save)
+    {
+        WasRestoredFromSavings = true;
+
+        foreach (var mission in missions)
+        {
+            if (save.Missions?.Find(entry => entry.Id == mission.Id) is { } entry)
+            {
+                mission.Restore(entry);
+            }
+        }
+
+        // The bar follows the claims: with a changed list of missions, an old figure would never fill it.
+        if (PlayerModel.Level > 0)
+        {
+            PlayerModel.Experience = PlayerModel.ExpLow + missions.Count(mission => mission.Claimed);
+        }
+    }
+
+    public void SaveMissions() => Update.Raise("save");
+
+    public void SaveTutorial(bool forceSave) => SaveTutorialSignal.Dispatch(forceSave);
+
+    /// <summary>The picture of what a mission pays.</summary>
+    public static Sprite? GetRewardSprite(RewardUnitBase? reward) => reward switch
+    {
+        CurrencyReward { Subtype: CurrencyType.Soft } => Icons.Coin,
+        CurrencyReward { Subtype: CurrencyType.Hard } => Icons.Gem,
+        ChestReward { Subtype: ChestTypes.Free } => Icons.ChestWood,
+        ChestReward { Subtype: ChestTypes.Rare } => Icons.ChestSilver,
+        ChestReward { Subtype: ChestTypes.Epic } => Icons.ChestGold,
+        FastForwardReward { Subtype: 0 } => Icons.FastForwardSmall,
+        FastForwardReward { Subtype: 1 } => Icons.FastForwardMedium,
+        FastForwardReward { Subtype: 2 } => Icons.FastForwardLarge,
+        _ => null,
+    };
+
+    private void SortMissions() =>
+        missions = [.. missions.OrderBy(mission => mission.Claimed).ThenByDescending(mission => mission.Progress)];
+
+    private Mission Begin(MissionData data)
+    {
+        var mission = new Mission(data, PlayerModel.Level, CreateReward(data));
+        Injector.Inject(mission);
+        mission.UpdateEvent.Add(() =>
+        {
+            MissionUpdateEvent.Raise(mission);
+            SaveMissions();
+        });
+        mission.Kind.Begin(mission, Sources);
+        return mission;
+    }
+
+    private RewardUnitBase? CreateReward(MissionData data)
+    {
+        foreach (var entry in data.Reward)
+        {
+            if (RewardService.TryGenerateReward(entry.Type, entry.Subtype, entry.Quantity, out var reward))
+            {
+                reward.AnalyticInfo = new AnalyticInfo(RewardCategory.Mission, data.Id);
+                reward.RefreshTypeUi = RefreshType.Deferred;
+                reward.AnimationId = RewardAnimationId.Single;
+                return reward;
+            }
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,33 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Wicker.Models;
+
+namespace Shaftwell.Progression;
+
+/// <summary>Makes the bar of each rank as long as its list of missions: each claim fills it by one.</summary>
+public sealed class ConfigureLevelProviderCommand : Command
+{
+    /// <summary>Rank 0 ends with the first claim.</summary>
+    private const int FirstEnd = 1;
+
+    [Inject]
+    public LevelProvider LevelProvider { get; set; } = null!;
+
+    [Inject]
+    public MissionsConfigModel Config { get; set; } = null!;
+
+    [Inject]
+    public MissionsCollectionModel Collection { get; set; } = null!;
+
+    public override void Execute()
+    {
+        List<int> ends = [FirstEnd];
+
+        for (var rank = 1; Config.MissionsByLevel.TryGetValue(rank, out var ids); rank++)
+        {
+            ends.Add(ends[^1] + Collection.GetMissionsByIds(ids).Count());
+        }
+
+        LevelProvider.Configure(ends);
+    }
+}

@@ -1,0 +1,29 @@
+using Engine;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Progression;
+
+/// <summary>What is new at a rank: the document "unlock_prestige_rewards".</summary>
+public sealed class PrestigeUnlocksModel
+{
+    private List<PrestigeUnlocks> unlocks = [];
+
+    public void SetConfig(PrestigeUnlocksConfigData document) => unlocks = document.Unlocks;
+
+    public bool IsUnlockAvailable(int rank) => GetUnlock(rank) != null;
+
+    public PrestigeUnlocks? GetUnlock(int rank) => unlocks.Find(unlock => unlock.Rank == rank);
+
+    /// <summary>The picture of what is new, or none where nothing is.</summary>
+    public Sprite? GetImage(int rank) =>
+        GetUnlock(rank) is { } unlock ? Host.Current.Canvas.Sprites.Find("rank_unlocks", unlock.ImageKey) : null;
+
+    /// <summary>The name of what is new, empty where nothing is.</summary>
+    public string GetLocalization(int rank) =>
+        GetUnlock(rank) is { } unlock ? Localization.GetTranslation("PopupComponents/" + unlock.LocKey) : "";
+
+    public sealed record PrestigeUnlocksConfigData(List<PrestigeUnlocks> Unlocks);
+
+    public sealed record PrestigeUnlocks(int Rank, string LocKey, string ImageKey);
+}
