@@ -185,7 +185,6 @@ public sealed partial class GameContext
         Injector.Bind<MailSupportService>();
         Injector.Bind<PrestigeUnlocksModel>();
         Injector.Bind<PrestigeMapModel>();
-        Injector.Bind<SwitchPrestigeModel>();
         Injector.Bind<OffersCalendarModel>();
         Injector.Bind<OffersBundleModel>();
         Injector.Bind<OffersModel>();

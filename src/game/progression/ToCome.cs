@@ -54,21 +54,8 @@ public sealed class RankUpReminderService : IRankUpReminderService
     }
 }
 
-public sealed class SwitchPrestigeModel
-{
-    public void SetComponents()
-    {
-    }
-}
-
-public sealed class SwitchPrestigeCommand : IdleCommand;
-
-public sealed class LoadPrestigeTutorialDataCommand : IdleCommand;
-
 public sealed class InitStaffCollectionCommand : IdleCommand;
 
 public sealed class StaffService : Model;
 
 public sealed class MakeTiersModelCommand : IdleCommand;
-
-public sealed class OldMissionsMigrationCommand : IdleCommand;

@@ -24,7 +24,11 @@ public sealed class WelcomeBonusService;
 
 public sealed class WelcomeBonusModel : Model;
 
-public sealed class ChestRewardCollectionModel;
+public sealed class ChestRewardCollectionModel
+{
+    /// <summary>Whether the player is looking at a reward. Tutorials and boosters wait for him.</summary>
+    public bool IsRewardingNow { get; set; }
+}
 
 public sealed class ChestRewardCalculatorModel;
 

@@ -6,6 +6,7 @@ using Engine.Log;
 using Engine.Storage;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 
 namespace Shaftwell.Startup;
 
@@ -36,6 +37,9 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public IPrestigeService PrestigeService { get; set; } = null!;
 
     [Inject]
     public SaveService SaveService { get; set; } = null!;
@@ -98,7 +102,7 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
         if (rank > 0)
         {
             PlayerModel.Level = rank;
-            PlayerModel.SetProgress(old.GlobalLevelProgress);
+            PrestigeService.RecreateMissionsForLevel();
         }
 
         foreach (var tutorial in TutorialsDoneAtRank.Where(row => PlayerModel.Level >= row.Rank)
@@ -135,8 +139,6 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
     private sealed class OldPlayer
     {
         public int GlobalLevel { get; set; } = 1;
-
-        public float GlobalLevelProgress { get; set; }
 
         public double Gems { get; set; } = 120;
 

@@ -28,9 +28,6 @@ public sealed class StartAppCommand : ContextCommand
     public InitSignal InitSignal { get; set; } = null!;
 
     [Inject]
-    public SwitchPrestigeModel SwitchPrestigeModel { get; set; } = null!;
-
-    [Inject]
     public MiningBoosterServiceTimersControlService BoostersTimerControl { get; set; } = null!;
 
     [Inject]
@@ -50,7 +47,6 @@ public sealed class StartAppCommand : ContextCommand
         InitSignal.Dispatch();
         AppStateModel.SetInitializedFlag(true);
         RankUpReminderService.Initialize();
-        SwitchPrestigeModel.SetComponents();
         ContextView.Add(new ComponentClickDetector3D { DetectionLayers = ["Components"] });
         RateUsService.Initialize();
     }

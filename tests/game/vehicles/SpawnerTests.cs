@@ -60,14 +60,14 @@ public sealed class SpawnerTests : IDisposable
     [Theory]
     [InlineData(1, true)]
     [InlineData(2, false)]
-    public void RankUpReplacesTheVehiclesFromTheSecondRankOn(int rank, bool keepsThem)
+    public void NewRankReplacesTheVehiclesFromTheSecondOn(int rank, bool keepsThem)
     {
         site.Get<IMiningPlayerModel>().Level = rank;
         amount.Level = 1;
         var spawner = Open();
         site.Run(0.1);
         var before = spawner.Vehicles[0];
-        site.Get<SwitchPrestigeSignal>().Dispatch();
+        spawner.Restart();
         site.Run(0.1);
         Assert.Equal(keepsThem ? 1 : 0, spawner.Vehicles.Count);
         site.Run(0.3);

@@ -29,6 +29,9 @@ public sealed class BuildingModel : Model
 
     public bool Bought { get; set; }
 
+    /// <summary>The units that count its vehicles. It comes with one of each.</summary>
+    public IReadOnlyList<UpgradeTypes> VehicleTypes { get; init; } = [];
+
     /// <summary>The rank from which the player is shown that it can be bought.</summary>
     public int TutorialLevelCondition { get; set; }
 

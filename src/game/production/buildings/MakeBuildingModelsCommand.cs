@@ -19,6 +19,9 @@ public sealed class MakeBuildingModelsCommand : Command
             GameFlowModel.AddBuilding(new BuildingModel
             {
                 Group = building.Group,
+                VehicleTypes = building == Line.Gold.MiniMine
+                    ? [UpgradeTypes.MiniMineTrolleyAmount]
+                    : [.. building.Line!.Warehouse.Fleets.Select(fleet => fleet.Amount)],
                 TutorialLevelCondition = TierHardlockModel.GetNextTierRank(building.Group, 0),
             });
         }

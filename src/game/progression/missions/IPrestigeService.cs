@@ -5,9 +5,6 @@ public interface IPrestigeService
 {
     IReadOnlyList<Mission> Missions { get; }
 
-    /// <summary>Whether there were saved missions.</summary>
-    bool WasRestoredFromSavings { get; }
-
     /// <summary>Whether the player has been shown how to reach a new rank.</summary>
     bool IsPrestigeTutorialDone { get; set; }
 

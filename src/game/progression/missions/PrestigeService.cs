@@ -43,8 +43,6 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
 
     public IReadOnlyList<Mission> Missions => missions;
 
-    public bool WasRestoredFromSavings { get; private set; }
-
     public bool IsPrestigeTutorialDone { get; set; }
 
     /// <summary>
@@ -102,8 +100,6 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     /// <summary>Gives the missions what was done of them. What is no longer asked for is forgotten.</summary>
     public void Restore(PrestigeMissionsSave save)
     {
-        WasRestoredFromSavings = true;
-
         foreach (var mission in missions)
         {
             if (save.Missions?.Find(entry => entry.Id == mission.Id) is { } entry)

@@ -6,6 +6,7 @@ using Engine.Log;
 using Engine.Motion;
 using Engine.Scene;
 using Engine.Storage;
+using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
@@ -13,7 +14,7 @@ namespace Shaftwell.Scene;
 /// Lets the excavator dig a layer in widening rings: after each turn of its cabin the arm moves out by a third, and
 /// after the turn at full length the layer is done.
 /// </summary>
-public sealed class ExcavatorController : Component, IPauseHandler, IFocusHandler, IQuitHandler
+public sealed class ExcavatorController : Component, IBaseStats, IPauseHandler, IFocusHandler, IQuitHandler
 {
     private const string SaveKey = "ExcavatorTemp";
     private const double TurnSeconds = 240;
@@ -38,6 +39,8 @@ public sealed class ExcavatorController : Component, IPauseHandler, IFocusHandle
 
     /// <summary>How far the arm can move out on this layer.</summary>
     public float MaxLength { get; set; } = 4;
+
+    public RestartOrder RestartOrder => RestartOrder.Excavator;
 
     public bool IsSavingAllowed { get; set; } = true;
 

@@ -2,6 +2,7 @@ using Engine;
 using Engine.Events;
 using Engine.Log;
 using Engine.Scene;
+using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
@@ -9,7 +10,7 @@ namespace Shaftwell.Scene;
 /// Leads a quarry from layer to layer. Roads and the loader move with each group of layers; the last group is filled
 /// in and dug again for ever.
 /// </summary>
-public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuitHandler
+public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHandler, IQuitHandler
 {
     private const string Place = "GameRoot/-- Game Scene --/GoldMine Career/Planes";
     private const string LevelKey = "CareerLevel";
@@ -24,6 +25,8 @@ public sealed class LevelBinder : Component, IPauseHandler, IFocusHandler, IQuit
     public required IndependentDrawController DrawController { get; init; }
 
     public int CurrentLevel { get; private set; }
+
+    public RestartOrder RestartOrder => RestartOrder.Quarry;
 
     /// <summary>Raised with the new layer, and once when the scene starts.</summary>
     public Event<int> LevelChanged { get; } = new();

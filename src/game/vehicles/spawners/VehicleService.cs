@@ -16,7 +16,7 @@ namespace Shaftwell.Vehicles;
 /// Keeps as many vehicles of one kind on the road as the player has bought. Missing ones come one after another,
 /// whenever the beginning of the road is free.
 /// </summary>
-public class VehicleService : StartedView
+public class VehicleService : StartedView, IBaseStats
 {
     private const float FreeRadius = 2;
     private const double PrestigePause = 0.3;
@@ -31,9 +31,6 @@ public class VehicleService : StartedView
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
@@ -60,6 +57,8 @@ public class VehicleService : StartedView
 
     /// <summary>Raised with each new vehicle.</summary>
     public Event<IVehicleView> VehicleSpawned { get; } = new();
+
+    public RestartOrder RestartOrder => RestartOrder.Vehicles;
 
     public IReadOnlyList<IVehicleView> Vehicles => vehicles;
 
@@ -98,10 +97,21 @@ public class VehicleService : StartedView
         }
     }
 
+    /// <summary>Lets new vehicles take the place of the old ones, except where the first tutorial still needs those.</summary>
+    public void Restart()
+    {
+        if (PlayerModel.Level > 1)
+        {
+            ClearVehicles();
+        }
+
+        // Not a routine of this component: those end whenever the number of vehicles changes.
+        Host.Current.Routines.Start(BeginAgain());
+    }
+
     protected override void Start()
     {
         base.Start();
-        Follow(SwitchPrestigeSignal, PrestigeHandler);
         Follow(TutorialService.OnTutorialCompleteEvent, ShowHeldVehicles);
     }
 
@@ -206,17 +216,6 @@ public class VehicleService : StartedView
         {
             vehicles.ForEach(vehicle => vehicle.CheckForTutorial(true));
         }
-    }
-
-    private void PrestigeHandler()
-    {
-        if (PlayerModel.Level > 1)
-        {
-            ClearVehicles();
-        }
-
-        // Not a routine of this component: those end whenever the number of vehicles changes.
-        Host.Current.Routines.Start(BeginAgain());
     }
 
     private IEnumerator<Wait> BeginAgain()

@@ -1,0 +1,134 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Engine;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Wicker.Models;
+
+namespace Shaftwell.Progression;
+
+/// <summary>
+/// The rank-up. Coins, upgrades, tiers and vehicles begin anew; mines, managers, gems and tokens stay. All of it happens
+/// within one call and is kept as one: nobody ever finds himself between two ranks.
+/// </summary>
+public sealed class SwitchPrestigeCommand : Command
+{
+    /// <summary>What every rank begins with.</summary>
+    private const double FirstCoins = 5000;
+
+    /// <summary>The first rank that is reached with a chest.</summary>
+    private const int FirstChest = 2;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public SaveService SaveService { get; set; } = null!;
+
+    [Inject]
+    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public ChestRewardCollectionModel Chests { get; set; } = null!;
+
+    [Inject]
+    public IMiningRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public TiersModel TiersModel { get; set; } = null!;
+
+    [Inject]
+    public GameFlowModel GameFlowModel { get; set; } = null!;
+
+    [Inject]
+    public ITriggerService TriggerService { get; set; } = null!;
+
+    [Inject]
+    public IPrestigeService PrestigeService { get; set; } = null!;
+
+    [Inject]
+    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
+
+    public override void Execute()
+    {
+        // Tutorials and boosters wait meanwhile, and until the chest is closed.
+        Chests.IsRewardingNow = true;
+        CloseWindowSignal.Dispatch(WindowLayers.All);
+        SaveService.SaveTogether(BeginNextRank);
+        PrestigeSwitchedSignal.Dispatch();
+    }
+
+    private void BeginNextRank()
+    {
+        if (!PlayerModel.TryLevelUp())
+        {
+            Chests.IsRewardingNow = false;
+            return;
+        }
+
+        EmptySite();
+        Log("prestige_achieved");
+        BringFirstVehicles();
+
+        // The missions of the new rank must not count what was earned at the old one.
+        EnvironmentModel.Update.Raise(UnitModel.NewLevel);
+        BringChest();
+        PrestigeService.RecreateMissionsForLevel();
+    }
+
+    private void EmptySite()
+    {
+        RewardService.SetCoins(FirstCoins, refreshUi: true);
+
+        foreach (var unit in EnvironmentModel.GetRegister(UnitModelVariations.Upgradable).Values)
+        {
+            unit.Level = unit.InitialLevel;
+        }
+
+        foreach (var part in Host.Current.Scene.ListOf<IBaseStats>().Running().OrderBy(part => part.RestartOrder))
+        {
+            part.Restart();
+        }
+
+        Host.Current.Preferences.Delete("UpgradedStaff");
+        TiersModel.ResetTierLevels();
+        StaffHeadOffice.UpdateAnalyticEvent.Raise();
+    }
+
+    /// <summary>A mine that the player owns has one vehicle of each kind from the start.</summary>
+    private void BringFirstVehicles()
+    {
+        foreach (var type in GameFlowModel.GetBuildings().Where(mine => mine.Bought).SelectMany(mine => mine.VehicleTypes))
+        {
+            if (EnvironmentModel.GetUnitModel(type) is { Level: 0 } vehicles)
+            {
+                vehicles.Buy(spendMoney: false);
+            }
+        }
+    }
+
+    private void BringChest()
+    {
+        if (PlayerModel.Level >= FirstChest)
+        {
+            RewardService.AddReward(new AnimatedChestReward(ChestTypes.Prestige), resolve: true, showSfx: true);
+            Log("prestige_reward");
+        }
+        else
+        {
+            TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.OpenPrestige));
+            Chests.IsRewardingNow = false;
+        }
+    }
+
+    private void Log(string eventId) => SessionEventManager.OnEvent(eventId, new Dictionary<string, object>
+    {
+        ["prestige"] = PlayerModel.Level,
+        ["is_spender"] = Payer.Count > 0,
+    });
+}
