@@ -3,6 +3,7 @@ using Engine.Log;
 using Player;
 using Shaftwell;
 using Shaftwell.Production;
+using Wicker.Models;
 
 if (Options.Read(args) is not { } options)
 {
@@ -22,17 +23,24 @@ host.Logged += line =>
 };
 
 var game = Game.Begin(host);
+var injector = game.Context.Injector;
 var player = new SimulatedPlayer(host, game) { HoldsButtons = true };
+var climber = new Climber(host, game) { IsHelped = options.Rank > 0 };
 var receipts = new List<string>();
+climber.Claimed += mission => receipts.Add($"claimed {mission.Id} {mission.Title}, {host.Clock.Time / 60:0.0} min");
+climber.RankedUp += rank => receipts.Add(
+    $"rank {rank} after {host.Clock.Time / 60:0.0} minutes, season {injector.Get<ISeasonService>().GetSeason()}");
 
 using (host.Enter())
 {
     TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => receipts.Add($"bought {unit.Key} {unit.Level}"));
 }
 
-while (host.Clock.RealTime < options.Minutes * 60)
+while (host.Clock.RealTime < options.Minutes * 60
+    && (options.Rank == 0 || injector.Get<IMiningPlayerModel>().Level < options.Rank))
 {
     player.Act();
+    climber.Act();
     host.Step(Frame);
 
     // Only now is the purchase on the disk: whoever kills this program may count on what it has said.
@@ -40,7 +48,7 @@ while (host.Clock.RealTime < options.Minutes * 60)
     receipts.Clear();
 }
 
-var coins = game.Context.Injector.Get<IMiningPlayerModel>().Coins;
-Console.WriteLine($"{options.Minutes} minutes played, {coins:0} coins left");
+var coins = injector.Get<IMiningPlayerModel>().Coins;
+Console.WriteLine($"{host.Clock.RealTime / 60:0} minutes played, {coins:0} coins left");
 host.Quit();
 return 0;

@@ -2,6 +2,7 @@ using Engine;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Wicker.Models;
 
 namespace Player;
@@ -40,7 +41,8 @@ public sealed class SimulatedPlayer(Host host, GameRoot game)
             Get<TiersModel>(),
             Get<TierHardlockModel>(),
             Get<IPlayerModel>(),
-            Get<SoftCurrencyIncomeModel>());
+            Get<SoftCurrencyIncomeModel>(),
+            Get<IPrestigeService>());
 
         if (shopper.Buy() is { } unit)
         {

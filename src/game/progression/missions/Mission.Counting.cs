@@ -1,4 +1,5 @@
 using Engine.Events;
+using Shaftwell.Production;
 using Wicker.Models;
 
 namespace Shaftwell.Progression;
@@ -49,6 +50,10 @@ public sealed partial class Mission
 
     /// <summary>Whether it counts an action that is reported under this name.</summary>
     public bool HasTarget(TriggerType action, string key) => trigger == action && reportedKeys.Contains(key);
+
+    /// <summary>Whether it counts purchases of this unit.</summary>
+    public bool HasTarget(UnitModel unit) =>
+        HasTarget(TriggerType.Buy, $"{unit.Type}") || HasTarget(TriggerType.Buy, $"{unit.Group}");
 
     /// <summary>Sets what the player has done of it, or adds to it; never more than there is to do.</summary>
     public void Validate(double value, bool append)

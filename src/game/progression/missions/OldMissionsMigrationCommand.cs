@@ -2,7 +2,6 @@ using Contexts.Commands;
 using Contexts.Injection;
 using Engine;
 using Shaftwell.Production;
-using Wicker.Models;
 
 namespace Shaftwell.Progression;
 
@@ -39,8 +38,7 @@ public sealed class OldMissionsMigrationCommand : Command
     }
 
     private int CountPurchases(Mission mission) => EnvironmentModel.GetRegister(UnitModelVariations.Upgradable).Values
-        .Where(unit => mission.HasTarget(TriggerType.Buy, $"{unit.Type}")
-            || mission.HasTarget(TriggerType.Buy, $"{unit.Group}"))
+        .Where(mission.HasTarget)
         .Sum(unit => unit.Level - unit.InitialLevel);
 
     private int CountTiers(Mission mission) => mission.Kind.Name == "ValidateTiersMission"

@@ -1,0 +1,101 @@
+using Engine;
+using Shaftwell;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Vehicles;
+using Wicker.Models;
+
+namespace Player;
+
+/// <summary>Does what his missions ask for beside purchases, claims them, and begins the next rank.</summary>
+public sealed class Climber(Host host, GameRoot game)
+{
+    /// <summary>The screens lead no further.</summary>
+    private const int LastRank = 30;
+
+    private const double SecondsBetweenTaps = 6;
+
+    /// <summary>From this rank on, goals rely on further mines.</summary>
+    private const int FirstMine = 4;
+
+    private double nextTap;
+
+    /// <summary>Raised for each mission that he has claimed.</summary>
+    public event Action<Mission>? Claimed;
+
+    /// <summary>Raised when he has reached a new rank.</summary>
+    public event Action<int>? RankedUp;
+
+    /// <summary>Whether he is given what asks for things that the game doesn't have yet.</summary>
+    public bool IsHelped { get; init; }
+
+    private IPlayerModel Player => Get<IPlayerModel>();
+
+    private IReadOnlyList<Mission> Missions => Get<IPrestigeService>().Missions;
+
+    private GameFlowModel Mines => Get<GameFlowModel>();
+
+    /// <summary>To be called once a frame.</summary>
+    public void Act()
+    {
+        using var scope = host.Enter();
+
+        if (!Get<AppStateModel>().IsInitialized)
+        {
+            return;
+        }
+
+        TapVehicle();
+
+        if (IsHelped)
+        {
+            Help();
+        }
+
+        foreach (var mission in Missions.Where(mission => mission.HasReward).ToList())
+        {
+            mission.TryClaim(showSfx: true);
+            Claimed?.Invoke(mission);
+        }
+
+        if (Player.Progress >= 1 && Player.Level < LastRank)
+        {
+            Get<SwitchPrestigeSignal>().Dispatch();
+            RankedUp?.Invoke(Player.Level);
+        }
+    }
+
+    private T Get<T>()
+        where T : class => game.Context.Injector.Get<T>();
+
+    private void TapVehicle()
+    {
+        if (host.Clock.Time < nextTap)
+        {
+            return;
+        }
+
+        nextTap = host.Clock.Time + SecondsBetweenTaps;
+        host.Scene.All<IVehicleView>().FirstOrDefault(vehicle => !vehicle.IsAccelerated)?.SpeedUp();
+    }
+
+    private void Help()
+    {
+        foreach (var mission in Missions.Where(mission => !mission.IsComplete && IsToCome(mission)).ToList())
+        {
+            mission.Validate(mission.Target, append: false);
+        }
+    }
+
+    private bool IsToCome(Mission mission) => mission.Kind.Name switch
+    {
+        "PurchaseMission" => mission.Context.Buildings.All(IsMissing),
+        "LevelItemsMission" or "ReachCoinsPerMinuteMission" => Player.Level >= FirstMine && Mines.GetBought().Count == 0,
+        "UseMission" or "ValidateTiersMission" => false,
+        _ => true,
+    };
+
+    private bool IsMissing(UpgradeGroups building) =>
+        Building.Of(building).BoughtWith is { } mine && Mines.GetBuilding(mine.Group) is { Bought: false };
+}
