@@ -91,7 +91,8 @@ public sealed class Climber(Host host, GameRoot game)
     private bool IsToCome(Mission mission) => mission.Kind.Name switch
     {
         "PurchaseMission" => mission.Context.Buildings.All(IsMissing),
-        "LevelItemsMission" or "ReachCoinsPerMinuteMission" => Player.Level >= FirstMine && Mines.GetBought().Count == 0,
+        "LevelItemsMission" or "ReachCoinsPerMinuteMission" =>
+            Player.Level >= FirstMine && Mines.GetBought().Count == 0,
         "UseMission" or "ValidateTiersMission" => false,
         _ => true,
     };

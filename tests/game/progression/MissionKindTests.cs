@@ -9,7 +9,7 @@ namespace GameTests.Progression;
 /// <summary>Does for each kind of mission what a player does: one that doesn't count ends somebody's game.</summary>
 public sealed class MissionKindTests : IDisposable
 {
-    /// <summary>By the name of the kind and what the mission is about: what the player does, and how much that is.</summary>
+    /// <summary>By kind and what the mission is about: what the player does, and how much that is.</summary>
     private static readonly Dictionary<(string Kind, string About), (Action<GameRun> Play, double Amount)> Deeds = new()
     {
         [("quest_manager_1", "")] = (game => Hire(game, level: 1), 1),

@@ -13,7 +13,7 @@ public sealed partial class Mission
     private TriggerType trigger;
     private Action? leave;
 
-    /// <summary>Shows a figure of the game, which it reads again at each change. A goal once reached stays reached.</summary>
+    /// <summary>Follows a figure of the game, read again at each change. A goal once reached stays reached.</summary>
     public void Mirror(Func<double> figure, params ReadOnlySpan<Event> changes)
     {
         Read(figure);

@@ -17,14 +17,13 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed partial class Mission(MissionData data, int level, RewardUnitBase? reward)
 {
-    /// <summary>At the end of its rank a player learns how to get on.</summary>
-    private const int FirstRank = 1;
-
     private const int LastRank = 30;
-    private const string FirstRankUpTutorial = "prestige_tutorial";
 
-    /// <summary>The same for players of older versions, who never saw it.</summary>
-    private const string LaterRankUpTutorial = "rankup_old_players_tutorial";
+    /// <summary>Shows new players how to reach another rank.</summary>
+    private const string RankUpTutorial = "prestige_tutorial";
+
+    /// <summary>Shows it to those who were past rank 1 before there was anything to show.</summary>
+    private const string OldPlayersTutorial = "rankup_old_players_tutorial";
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
@@ -83,9 +82,7 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
     public string ProgressText => $"{StringHelper.ToIdleFormat(Amount)}/{StringHelper.ToIdleFormat(Target)}";
 
     /// <summary>The building that it is about, or else what is to be done.</summary>
-    public Sprite Icon => Context is { Conditions.Count: 1 } && Context.Buildings.FirstOrDefault() is not 0 and var group
-        ? IconOf(Building.Of(group))
-        : Kind.Icon;
+    public Sprite Icon => Context.SingleBuilding is { } building ? IconOf(building) : Kind.Icon;
 
     /// <summary>Claims it and grants the reward, if it can be claimed.</summary>
     /// <param name="showSfx">Whether the reward may fly to its counter.</param>
@@ -105,7 +102,7 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
         if (PlayerModel.Progress >= 1)
         {
             Log("prestige_ready", "prestige", Level);
-            showSfx &= !TryShowWayToRankUp();
+            showSfx &= !ShowWayToNextRank();
         }
 
         if (Reward != null)
@@ -133,21 +130,21 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
     private static void Log(string eventId, string name, int value) =>
         SessionEventManager.OnEvent(eventId, new Dictionary<string, object> { [name] = value });
 
-    /// <returns>Whether the guide now speaks, over whom nothing should fly.</returns>
-    private bool TryShowWayToRankUp()
+    /// <returns>Whether the reward should not fly, since the guide speaks in front of it.</returns>
+    private bool ShowWayToNextRank()
     {
-        if (Level == FirstRank)
+        if (Level == 1)
         {
-            StartTutorialSignal.Dispatch(FirstRankUpTutorial, true);
-            return false;
+            StartTutorialSignal.Dispatch(RankUpTutorial, true);
         }
 
-        if (Level is < FirstRank or >= LastRank || TutorialService.IsTutorialDone(LaterRankUpTutorial))
+        var isOldPlayer = Level is > 1 and < LastRank && !TutorialService.IsTutorialDone(OldPlayersTutorial);
+
+        if (isOldPlayer)
         {
-            return false;
+            StartTutorialSignal.Dispatch(OldPlayersTutorial, true);
         }
 
-        StartTutorialSignal.Dispatch(LaterRankUpTutorial, true);
-        return true;
+        return isOldPlayer;
     }
 }

@@ -18,6 +18,10 @@ public sealed class MissionContext
     public IEnumerable<UpgradeGroups> Buildings =>
         Conditions.Count == 0 ? Building.All.Select(building => building.Group) : Read<UpgradeGroups>();
 
+    /// <summary>The building that it names, if it names just one.</summary>
+    public Building? SingleBuilding =>
+        Conditions.Count == 1 ? Buildings.Select(Building.Of).FirstOrDefault() : null;
+
     public IEnumerable<Fleet> Fleets =>
         Conditions.Count == 0 ? Fleet.All : Fleet.All.Where(fleet => Read<VehicleType>().Contains(fleet.Vehicle));
 

@@ -9,7 +9,7 @@ public sealed class MissionsCollectionModel
 
     public IReadOnlyList<MissionData> Missions { get; private set; } = [];
 
-    /// <summary>Takes the missions whose kind is known. With one that nothing can finish, a rank would never end.</summary>
+    /// <summary>Takes the missions of a known kind: with one that nobody can finish, a rank would never end.</summary>
     public void Configure(MissionCollectionData document) =>
         (Version, Missions) = (document.Version, document.Data.FindAll(IsKnown));
 

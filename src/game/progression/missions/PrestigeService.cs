@@ -46,8 +46,8 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     public bool IsPrestigeTutorialDone { get; set; }
 
     /// <summary>
-    /// The missions as windows show them: what can still be claimed first, and of that what is nearest to its end. Those
-    /// that are equally far keep their order.
+    /// The missions as windows show them: what is nearest to its end comes first, what was claimed last. Those that are
+    /// equally far keep their order.
     /// </summary>
     public IReadOnlyList<Mission> GetMissionsList()
     {

@@ -10,8 +10,8 @@ using Wicker.Models;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// The rank-up. Coins, upgrades, tiers and vehicles begin anew; mines, managers, gems and tokens stay. All of it happens
-/// within one call and is kept as one: nobody ever finds himself between two ranks.
+/// The rank-up. Coins, upgrades, tiers and vehicles begin anew; mines, managers, gems and tokens stay. It happens
+/// within one call and is kept as a whole: nobody ever finds himself between two ranks.
 /// </summary>
 public sealed class SwitchPrestigeCommand : Command
 {
@@ -56,24 +56,26 @@ public sealed class SwitchPrestigeCommand : Command
 
     public override void Execute()
     {
-        // Tutorials and boosters wait meanwhile, and until the chest is closed.
-        Chests.IsRewardingNow = true;
+        var isDue = PlayerModel.Progress >= 1;
+
+        // Tutorials and boosters wait until the player has closed his chest.
+        Chests.IsRewardingNow = isDue && PlayerModel.Level + 1 >= FirstChest;
         CloseWindowSignal.Dispatch(WindowLayers.All);
-        SaveService.SaveTogether(BeginNextRank);
+
+        if (isDue)
+        {
+            SaveService.SaveTogether(BeginNextRank);
+        }
+
         PrestigeSwitchedSignal.Dispatch();
     }
 
     private void BeginNextRank()
     {
-        if (!PlayerModel.TryLevelUp())
-        {
-            Chests.IsRewardingNow = false;
-            return;
-        }
-
+        PlayerModel.LevelUp();
         EmptySite();
-        Log("prestige_achieved");
         BringFirstVehicles();
+        Log("prestige_achieved");
 
         // The missions of the new rank must not count what was earned at the old one.
         EnvironmentModel.Update.Raise(UnitModel.NewLevel);
@@ -103,7 +105,9 @@ public sealed class SwitchPrestigeCommand : Command
     /// <summary>A mine that the player owns has one vehicle of each kind from the start.</summary>
     private void BringFirstVehicles()
     {
-        foreach (var type in GameFlowModel.GetBuildings().Where(mine => mine.Bought).SelectMany(mine => mine.VehicleTypes))
+        var mines = GameFlowModel.GetBuildings().Where(mine => mine.Bought);
+
+        foreach (var type in mines.SelectMany(mine => mine.VehicleTypes))
         {
             if (EnvironmentModel.GetUnitModel(type) is { Level: 0 } vehicles)
             {
@@ -122,7 +126,6 @@ public sealed class SwitchPrestigeCommand : Command
         else
         {
             TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.OpenPrestige));
-            Chests.IsRewardingNow = false;
         }
     }
 

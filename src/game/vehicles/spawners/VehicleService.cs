@@ -97,7 +97,7 @@ public class VehicleService : StartedView, IBaseStats
         }
     }
 
-    /// <summary>Lets new vehicles take the place of the old ones, except where the first tutorial still needs those.</summary>
+    /// <summary>Lets new vehicles take the place of the old ones, which only the first tutorial still needs.</summary>
     public void Restart()
     {
         if (PlayerModel.Level > 1)
