@@ -7,7 +7,7 @@ public sealed class EachRankHasItsMissions : IRule
 {
     public IEnumerable<string> FindFaults(Book book)
     {
-        var missions = Mission.OfAllRanks(book).ToList();
+        var missions = RankMissions.Read(book).ToList();
 
         for (var rank = 0; rank <= RankTuning.Last; rank++)
         {

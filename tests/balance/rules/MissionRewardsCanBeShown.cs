@@ -7,7 +7,7 @@ public sealed class MissionRewardsCanBeShown : IRule
 
     public IEnumerable<string> FindFaults(Book book)
     {
-        foreach (var (rank, _, mission) in Mission.OfAllRanks(book).Where(entry => entry.Mission != null))
+        foreach (var (rank, _, mission) in RankMissions.Read(book).Where(entry => entry.Mission != null))
         {
             if (mission!.Reward is not [{ Quantity: > 0 } reward])
             {

@@ -1,4 +1,5 @@
 using Shaftwell.Production;
+using Shaftwell.Progression;
 
 namespace Balance.Rules;
 
@@ -13,7 +14,7 @@ public sealed class MissionsCanBeDone : IRule
 
     public IEnumerable<string> FindFaults(Book book)
     {
-        foreach (var (rank, _, mission) in Mission.OfAllRanks(book).Where(entry => entry.Mission != null))
+        foreach (var (rank, _, mission) in RankMissions.Read(book).Where(entry => entry.Mission != null))
         {
             var most = MostOf(mission!, rank, book);
 
@@ -25,14 +26,16 @@ public sealed class MissionsCanBeDone : IRule
     }
 
     /// <summary>How much a mission may ask for.</summary>
-    private static double MostOf(Mission mission, int rank, Book book)
+    private static double MostOf(MissionData mission, int rank, Book book)
     {
         var managers = book.Managers.Where(person => rank >= FirstManagers && person.RankRequired <= rank).ToList();
+        var buildings = mission.Context.Buildings.ToList();
 
         return mission.Type switch
         {
-            "quest_buildings_1" => CountUpgrades(mission.Building, rank, book) / 1.5,
-            "quest_buildings_2" => CountTiers(mission.Building, rank, book) / (mission.Building == null ? 1.3 : 1),
+            "quest_buildings_1" => buildings.Sum(building => CountUpgrades(building, rank, book)) / 1.5,
+            "quest_buildings_2" => buildings.Sum(building => CountTiers(building, rank, book))
+                / (buildings.Count > 1 ? 1.3 : 1),
             "quest_coins_3" => book.HighestIncome(rank) * (rank < 3 ? 0.95 : 0.6),
             "quest_vehicles_1" => Fleet.All.Sum(fleet => book.HighestLevel(book[fleet.Amount], rank)) * 0.8,
             "quest_vehicles_2" => 200,
@@ -48,11 +51,10 @@ public sealed class MissionsCanBeDone : IRule
         };
     }
 
-    private static int CountUpgrades(UpgradeGroups? building, int rank, Book book) => book.Upgrades
-        .Where(unit => building == null || unit.Group == building)
+    private static int CountUpgrades(UpgradeGroups building, int rank, Book book) => book.Upgrades
+        .Where(unit => unit.Group == building)
         .Sum(unit => book.HighestLevel(unit, rank) - unit.InitialLevel);
 
-    private static int CountTiers(UpgradeGroups? building, int rank, Book book) => book.Tiers.TierLevels.Keys
-        .Where(group => (building == null || group == building) && book.IsOpen(group, rank))
-        .Sum(group => book.HighestTier(group, rank) - 1);
+    private static int CountTiers(UpgradeGroups building, int rank, Book book) =>
+        book.Tiers.IsValid(building) && book.IsOpen(building, rank) ? book.HighestTier(building, rank) - 1 : 0;
 }

@@ -33,7 +33,7 @@ public sealed class KitTests : IDisposable
     {
         var sprites = typeof(Icons).GetFields(BindingFlags.Public | BindingFlags.Static)
             .Select(field => (Sprite)field.GetValue(null)!)
-            .Concat(new[] { "icons", "tiers_icon", "manager_avatar", "people", "map", "pictures" }
+            .Concat(new[] { "icons", "tiers_icon", "rank_unlocks", "manager_avatar", "people", "map", "pictures" }
                 .SelectMany(atlas => host.Canvas.Sprites.NamesIn(atlas).Select(name => new Sprite(atlas, name))));
 
         foreach (var sprite in sprites.Distinct())

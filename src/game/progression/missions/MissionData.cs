@@ -19,5 +19,7 @@ public sealed class MissionData
     /// <summary>The player gets the first of them that can be made out.</summary>
     public List<MissionReward> Reward { get; set; } = [];
 
+    public override string ToString() => $"mission {Id} ({LocKey})";
+
     public sealed record MissionReward(string Type, string Subtype, double Quantity);
 }

@@ -3,6 +3,7 @@ using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
 using System.Text.RegularExpressions;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
@@ -39,7 +40,7 @@ internal static partial class NamedTexts
 
     private static IEnumerable<(string, string)> OfMissions(Book book)
     {
-        foreach (var (_, _, mission) in Mission.OfAllRanks(book).Where(entry => entry.Mission != null))
+        foreach (var (_, _, mission) in RankMissions.Read(book).Where(entry => entry.Mission != null))
         {
             yield return ("PRESTIGE_MISSIONS/" + mission!.LocKey, mission.ToString());
 
@@ -52,7 +53,7 @@ internal static partial class NamedTexts
 
     private static IEnumerable<(string, string)> OfRanks(Book book) =>
     [
-        .. book.Read<Ranks>("unlock_prestige_rewards").Unlocks
+        .. book.Read<PrestigeUnlocksModel.PrestigeUnlocksConfigData>("unlock_prestige_rewards").Unlocks
             .Select(unlock => ("PopupComponents/" + unlock.LocKey, $"rank {unlock.Rank}")),
         .. Booster.All(book).SelectMany(booster => new[] { booster.Label, booster.Description }
             .Select(text => ("VIPUpgrades/" + text, $"booster {booster.Boost.Id}"))),
@@ -83,10 +84,6 @@ internal static partial class NamedTexts
     [GeneratedRegex("^(PopupComponents|UpgradeDescription|PRESTIGE_MISSIONS|VIPUpgrades|ManagerName|ManagerSkills)"
         + "/\\w+$")]
     private static partial Regex WholeKey();
-
-    private sealed record Ranks(List<Unlock> Unlocks);
-
-    private sealed record Unlock(int Rank, string LocKey);
 
     private sealed record Bundle(string Id, string StringId1, string StringId2);
 }
