@@ -1,4 +1,5 @@
 using Engine.Storage;
+using EngineTests;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -20,19 +21,9 @@ public sealed class RankUpTests : IDisposable
     public void SiteBeginsAnewWhileMinesAndGemsStay()
     {
         using var game = Start();
-        var (player, units) = (game.Get<IMiningPlayerModel>(), game.Get<EnvironmentModel>());
-        player.Level = 5;
-        game.Get<IPrestigeService>().RecreateMissionsForLevel();
-        player.Coins = 1e9;
-        units.GetUnitModel(GoldMineExcavatorBw)!.Level = 14;
-        units.GetUnitModel(GoldRefineryDumperAmount)!.Level = 4;
-        game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
-        game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!.Bought = true;
-        game.Host.Scene.First<LevelBinder>()!.NextLevel();
-        game.Play(60);
-        ClaimEverything(game);
-        Assert.Equal(1, player.Progress);
-
+        var player = game.Get<IMiningPlayerModel>();
+        Develop(game);
+        AssertDeveloped(game);
         var gems = player.Hard;
         var switched = 0;
         game.Get<PrestigeSwitchedSignal>().Add(() => switched++);
@@ -47,21 +38,43 @@ public sealed class RankUpTests : IDisposable
         Assert.Equal(0, game.Host.Scene.First<FactoryStats>()!.GoldBars);
     }
 
+    /// <summary>Pulls the plug at each step in which the new rank gets to the disk.</summary>
     [Fact]
-    public void NextStartFindsTheNewRankOnceThePlayerHasSeenIt()
+    public void NextStartFindsAllOfTheOldRankOrAllOfTheNewOne()
     {
         using (var game = Start())
         {
-            game.Get<EnvironmentModel>().GetUnitModel(GoldMineExcavatorBw)!.Level = 14;
-            game.Play(20);
-            ClaimEverything(game);
-            game.Get<SwitchPrestigeSignal>().Dispatch();
-            game.Host.Step(0.02);
+            Develop(game);
+            game.Host.Quit();
         }
 
-        using var next = Start();
-        Assert.Equal(2, next.Get<IMiningPlayerModel>().Level);
-        AssertFresh(next);
+        var files = Directory.GetFiles(folder, "*", SearchOption.AllDirectories);
+        var texts = Array.ConvertAll(files, File.ReadAllText);
+        var ranks = new List<int>();
+        DyingDisk disk;
+
+        do
+        {
+            Directory.Delete(folder, true);
+            Directory.CreateDirectory(Path.Combine(folder, SaveLoadManager.FolderName));
+            Array.ForEach([.. files.Zip(texts)], file => File.WriteAllText(file.First, file.Second));
+            disk = new DyingDisk();
+
+            using (var game = Start(disk))
+            {
+                game.Get<SwitchPrestigeSignal>().Dispatch();
+                disk.StepsLeft = ranks.Count;
+                game.Play(0.1);
+            }
+
+            using var next = Start();
+            ranks.Add(next.Get<IMiningPlayerModel>().Level);
+            Action<GameRun> check = ranks[^1] == 5 ? AssertDeveloped : AssertFresh;
+            check(next);
+        }
+        while (disk.IsDead);
+
+        Assert.Equal([5, 6], ranks.Distinct());
     }
 
     [Fact]
@@ -78,7 +91,6 @@ public sealed class RankUpTests : IDisposable
         Assert.True(game.Get<SaveService>().IsSaveAllowed);
     }
 
-    /// <summary>Released games get other missions now and then, and players of the preview had none at all.</summary>
     [Fact]
     public void BarFollowsTheClaimsWhenAnUpdateChangesTheMissions()
     {
@@ -88,15 +100,52 @@ public sealed class RankUpTests : IDisposable
             game.Host.Quit();
         }
 
-        var path = Path.Combine(folder, "prestige.data");
-        var save = Json.Read<PrestigeMissionsSave>(File.ReadAllText(path))!;
-        save.Missions![1].Id = 9999;
-        File.WriteAllText(path, Json.Write(save));
-
+        ChangeSavedMissions(missions => missions[1].Id = 9999);
         using var next = Start();
         Assert.Equal(0.75f, next.Get<IMiningPlayerModel>().Progress);
         ClaimEverything(next);
         Assert.Equal(1, next.Get<IMiningPlayerModel>().Progress);
+    }
+
+    [Fact]
+    public void PurchasesCountThatWereMadeBeforeThereWereMissions()
+    {
+        using (var game = Start())
+        {
+            game.Get<EnvironmentModel>().GetUnitModel(GoldMineExcavatorBw)!.Level = 9;
+            game.Host.Preferences.Delete("OldMissionsMigrationCommand_0");
+            game.Host.Quit();
+        }
+
+        ChangeSavedMissions(missions => missions.Clear());
+        using var next = Start();
+        Assert.Equal(8, next.Get<IPrestigeService>().Missions[0].Amount);
+    }
+
+    private static void Develop(GameRun game)
+    {
+        var units = game.Get<EnvironmentModel>();
+        game.Get<IMiningPlayerModel>().Level = 5;
+        game.Get<IMiningPlayerModel>().Coins = 1e9;
+        game.Get<IPrestigeService>().RecreateMissionsForLevel();
+        game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!.Bought = true;
+        game.Get<GameFlowModel>().Update.Raise("upgrade");
+        units.SelectUnitModelsByGroup(UpgradeGroups.GoldMine).ForEach(unit => unit.Level = unit.AmountInTiers(1));
+        units.GetUnitModel(GoldRefineryDumperAmount)!.Level = 4;
+        game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
+        game.Host.Scene.First<LevelBinder>()!.NextLevel();
+        game.Play(60);
+        ClaimEverything(game);
+    }
+
+    private static void AssertDeveloped(GameRun game)
+    {
+        Assert.Equal(1, game.Get<IMiningPlayerModel>().Progress);
+        Assert.InRange(game.Get<IMiningPlayerModel>().Coins, 1e8, 1e9);
+        Assert.Equal(14, game.Get<EnvironmentModel>().GetLevel(GoldMineExcavatorBw));
+        Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
+        Assert.Equal(1, game.Host.Scene.First<LevelBinder>()!.CurrentLevel);
+        Assert.All(game.Get<IPrestigeService>().Missions, mission => Assert.True(mission.Claimed));
     }
 
     private static void ClaimEverything(GameRun game)
@@ -126,9 +175,17 @@ public sealed class RankUpTests : IDisposable
         Assert.All(game.Get<IPrestigeService>().Missions, mission => Assert.False(mission.IsComplete));
     }
 
-    private GameRun Start()
+    private void ChangeSavedMissions(Action<List<MissionSave>> change)
     {
-        var game = new GameRun(folder, hasSite: true);
+        var path = Path.Combine(folder, "prestige.data");
+        var save = Json.Read<PrestigeMissionsSave>(File.ReadAllText(path))!;
+        change(save.Missions!);
+        File.WriteAllText(path, Json.Write(save));
+    }
+
+    private GameRun Start(Disk? disk = null)
+    {
+        var game = new GameRun(folder, hasSite: true, disk: disk);
         game.Play(6);
         return game;
     }
