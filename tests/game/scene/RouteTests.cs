@@ -25,6 +25,19 @@ public class RouteTests
     }
 
     [Fact]
+    public void NewVehiclesBeginWhereNoneUnloadsOrWaitsForItsLoad()
+    {
+        const float vehicleLength = 5.9f;
+
+        // Trolleys are shorter, and their rails turn sharply there.
+        foreach (var route in Routes.All.Where(route => route.Roadway != Roadway.Rails))
+        {
+            Assert.True(Vector3.Distance(route.WorldPoint(route.Begin), route.UnloadPoint) > vehicleLength, route.Name);
+            Assert.True(route.Seconds(route.Begin, route.Load) > route.Seconds(0, 4 * vehicleLength), route.Name);
+        }
+    }
+
+    [Fact]
     public void NoTwoRoutesMeetOnTheGround()
     {
         const float lorryWidth = 2.5f;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Shaftwell.Production;
 using Shaftwell.Vehicles;
 
@@ -28,6 +29,43 @@ public sealed class SpawnerTests : IDisposable
         var first = spawner.Vehicles[0];
         amount.Level = 1;
         Assert.Same(first, Assert.Single(spawner.Vehicles));
+    }
+
+    /// <summary>Vehicles are bought at any moment, hurry at any moment, and are replaced by a rank-up.</summary>
+    [Fact]
+    public void InAnHourNoVehicleAppearsInAnotherOrDrivesIntoOne()
+    {
+        const float queue = 5.2f;
+        site.Get<IMiningPlayerModel>().Level = 2;
+        VehicleLevelService[] spawners =
+            [Open(), site.Open(Haulage.GoldBars, new Store(), new Store()).Spawner];
+        var random = new Random(1);
+
+        for (var second = 0; second < 3600; second++)
+        {
+            if (second % 1200 == 1100)
+            {
+                site.Get<SwitchPrestigeSignal>().Dispatch();
+            }
+
+            foreach (var spawner in spawners)
+            {
+                if (random.Next(60) == 0)
+                {
+                    var unit = site.Unit(spawner.VehiclesAmount);
+                    unit.Level = unit.Level == 5 ? 1 : unit.Level + 1;
+                }
+
+                foreach (var vehicle in spawner.Vehicles.Where(_ => random.Next(20) == 0))
+                {
+                    vehicle.SpeedUp();
+                }
+
+                Assert.True(ClosestPair(spawner) > queue, $"{spawner.VehiclesAmount} after {second} seconds");
+            }
+
+            site.Run(1);
+        }
     }
 
     [Fact]
@@ -73,6 +111,12 @@ public sealed class SpawnerTests : IDisposable
         site.Run(0.3);
         Assert.Equal(keepsThem, Assert.Single(spawner.Vehicles) == before);
     }
+
+    private static float ClosestPair(VehicleLevelService spawner) => spawner.Vehicles
+        .SelectMany(one => spawner.Vehicles.Where(other => other != one), (one, other) => (one, other))
+        .Select(pair => Vector3.Distance(pair.one.Position, pair.other.Position))
+        .DefaultIfEmpty(float.MaxValue)
+        .Min();
 
     private VehicleLevelService Open() => site.Open(Haulage.GoldOre, new Store(), new Store()).Spawner;
 }

@@ -12,6 +12,8 @@ public sealed class Route
     /// <summary>Units a second that a vehicle drives for each point of its speed value.</summary>
     private const float UnitsPerSpeed = 3;
 
+    private const float RoomToUnload = 12;
+
     private readonly Track middle;
     private Track? worldTrack;
 
@@ -48,6 +50,11 @@ public sealed class Route
 
     /// <summary>Where they are unloaded.</summary>
     public float Unload { get; init; }
+
+    /// <summary>
+    /// Where new vehicles come onto it: behind the others that unload, and long before the queue that waits for a load.
+    /// </summary>
+    public float Begin => (Unload + RoomToUnload) % Length;
 
     public float Length => middle.Length;
 

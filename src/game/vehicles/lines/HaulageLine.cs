@@ -59,7 +59,7 @@ public sealed class HaulageLine : SceneObject
 
         for (var i = 0; i < roads.Length; i++)
         {
-            roads[i] = new VehiclePath($"Road{i}", route.WorldTrack);
+            roads[i] = new VehiclePath($"Road{i}", route);
             Add(roads[i]);
         }
 

@@ -18,7 +18,6 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 public class VehicleService : StartedView, IBaseStats
 {
-    private const float FreeRadius = 2;
     private const double PrestigePause = 0.3;
 
     private readonly List<IVehicleView> vehicles = [];
@@ -207,7 +206,7 @@ public class VehicleService : StartedView, IBaseStats
     }
 
     private bool IsOccupied(Vector3 point) =>
-        vehicles.Exists(vehicle => Vector3.Distance(vehicle.Position, point) <= FreeRadius);
+        vehicles.Exists(vehicle => Vector3.Distance(vehicle.Position, point) < Haulage.VehicleLength);
 
     /// <summary>The vehicles that were held back during the first tutorial appear at its end.</summary>
     private void ShowHeldVehicles(string tutorialId)

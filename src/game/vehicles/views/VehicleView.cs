@@ -251,7 +251,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
         motion = SceneObject.Follow(path.Track, UnitsPerSecond).Repeat().By(AnimationClock.Fixed);
         motion.LookAhead = path.LookAhead;
         motion.TurnsLevel = true;
-        motion.JumpTo(0);
+        motion.JumpTo(path.Begin / UnitsPerSecond);
         StartOrStop();
         ApplyNewSpeed();
     }
