@@ -26,6 +26,26 @@ public sealed class GoldLineTests
         Assert.InRange(minutes[^1].Income, 6000, 12000);
     }
 
+    [Fact]
+    public void FirstCoinsComeWithinSecondsOfANewGameAndOfANewRank()
+    {
+        using var run = new GameRun(hasSite: true);
+        var earned = 0.0;
+        run.Play(0.1);
+        run.Host.Scene.First<ExchangeStats>()!.CoinsExchanged.Add(coins => earned += coins);
+
+        // The loading screen takes five of them.
+        run.Play(20);
+        Assert.True(earned > 0);
+
+        earned = 0;
+        run.Get<IMiningPlayerModel>().Level = 2;
+        run.Host.Scene.First<FactoryStats>()!.Restart();
+        run.Get<SwitchPrestigeSignal>().Dispatch();
+        run.Play(15);
+        Assert.True(earned > 0);
+    }
+
     [Theory]
     [InlineData(2, 1.5, true)]
     [InlineData(0.45, 0.3, false)] // the machine stops before the next lump arrives, so no move ends with one waiting

@@ -54,6 +54,9 @@ public class VehicleService : StartedView, IBaseStats
 
     public float Scale { get; init; } = 0.6f;
 
+    /// <summary>The line begins, at the start or after a rank-up, and its first vehicles are there.</summary>
+    public Event Began { get; } = new();
+
     /// <summary>Raised with each new vehicle.</summary>
     public Event<IVehicleView> VehicleSpawned { get; } = new();
 
@@ -128,6 +131,7 @@ public class VehicleService : StartedView, IBaseStats
         AmountHandler(UnitModel.NewLevel);
         VisualHandler("");
         wasInitialized = true;
+        Began.Raise();
     }
 
     /// <summary>Gives all vehicles the models of the present level.</summary>

@@ -10,7 +10,7 @@ namespace Shaftwell.Scene;
 public sealed class Belt : SceneObject
 {
     /// <summary>How far it runs in a second.</summary>
-    public const float Speed = 1;
+    public const float Speed = 2;
 
     /// <summary>From one slat to the next.</summary>
     private const float Spacing = 0.9f;
