@@ -29,8 +29,8 @@ public sealed class GameHud : SceneObject
         {
             Content =
             {
-                StoreSign.Over(gold.Mine, Places.OreTrough.PointOf(new Vector3(4, 3, -3))),
-                StoreSign.Over(gold.Refinery, Places.OreHopper.PointOf(new Vector3(0, 5, 0))),
+                StoreSign.Over(gold.Mine, Places.OreTrough.PointOf(new Vector3(12.4f, 1, -0.5f))),
+                StoreSign.Over(gold.Refinery, Places.OreHopper.PointOf(new Vector3(7.2f, 0, -8.6f))),
             },
         });
         Add(new CanvasLayer("Signs") { Content = { new TiersView() } });
