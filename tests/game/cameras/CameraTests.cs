@@ -42,6 +42,16 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void TallScreenShowsMoreLandAndNotLessOfItsWidth()
+    {
+        var width = rig.Camera.Size * rig.Camera.Aspect;
+        host.Screen.Resize(540, 1260);
+        Assert.Equal(width, rig.Camera.Size * rig.Camera.Aspect, 0.01f);
+        host.Screen.Resize(1260, 540);
+        Assert.Equal(Zoom.MaxZoom, rig.Camera.Size);
+    }
+
+    [Fact]
     public void FlightTakesItsTimeAndReportsItsArrivalOnce()
     {
         var arrivals = 0;
