@@ -42,8 +42,9 @@ internal sealed class DugQuarry : SceneObject
         {
             for (var i = 0; i < layer; i++)
             {
-                quarry.Binder.Levels[i].Plane.DigOut();
+                // What is drawn on the present layer would cover it.
                 quarry.Binder.NextLevel();
+                quarry.Binder.Levels[i].Plane.DigOut();
             }
 
             // A ring that is half done shows how the layers are dug.
