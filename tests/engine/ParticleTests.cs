@@ -56,6 +56,23 @@ public sealed class ParticleTests : IDisposable
         Assert.Empty(Seen());
     }
 
+    [Fact]
+    public void WhatIsThrownFliesInAnArcAndVanishesWhereItLands()
+    {
+        var goal = new Vector3(20, 5, -10);
+        var stone = new Particles { Mesh = smoke.Mesh, Life = 1, Spread = 0, Weight = 30 };
+        exhaust.Add(stone);
+        stone.Throw(1, Vector3.Zero, goal);
+        test.Step(23);
+        Assert.True(Place().Y > goal.Y);
+        test.Step(23);
+        Assert.True(Vector3.Distance(goal, Place()) < 0.1f);
+        test.Step(5);
+        Assert.Equal(0, stone.Refresh());
+
+        Vector3 Place() => stone.MatrixOf(stone.Refresh() - 1).Translation;
+    }
+
     private List<Vector3> Seen() =>
         [.. Enumerable.Range(0, smoke.Refresh()).Select(index => smoke.MatrixOf(index).Translation)];
 }

@@ -46,6 +46,7 @@ public sealed class GoldQuarry : SceneObject
         {
             Controller.MaxLength = Binder.MaxRadius;
             stand.GoTo(layer, Binder.MaxRadius);
+            excavator.Goal = SiteMap.Origin + Places.OreTrough.PointOf(OreTrough.Cell(layer / Quarry.LayersInGroup));
             MakeRoom(drawing, Binder.Levels[layer].Plane.WorldPosition);
         });
 
@@ -54,6 +55,7 @@ public sealed class GoldQuarry : SceneObject
         Add(survey);
         Add(new Bedrock(quarry));
         Add(stand);
+        Add(new FlyingOre(excavator, Palette.Gold));
         Add(drawing);
         Add(Binder);
         Add(Controller);
