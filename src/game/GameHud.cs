@@ -37,6 +37,10 @@ public sealed class GameHud : SceneObject
         Add(new CanvasLayer(HUDService.CanvasName) { Order = EarningOrder });
         Add(new CanvasLayer("Buttons") { Order = ButtonOrder, Content = { new SideButtons(), new TroubleStrip() } });
         Add(new CanvasLayer("Counters") { Order = CounterOrder, Content = { new CounterBar() } });
-        Add(new CanvasLayer("Effects") { Order = EffectOrder, Content = { new RewardEffects() } });
+        Add(new CanvasLayer("Effects")
+        {
+            Order = EffectOrder,
+            Content = { new RewardEffects { new CoinFlight(gold.Exchange) } },
+        });
     }
 }

@@ -1,7 +1,10 @@
 using System.Numerics;
 using Engine.Assets;
 using Engine.Canvas;
+using Engine.Scene;
+using Shaftwell.Cameras;
 using Shaftwell.Hud;
+using Shaftwell.Production;
 using Shaftwell.Rewards;
 
 namespace GameTests.Hud;
@@ -55,6 +58,34 @@ public sealed class RewardEffectsTests : IDisposable
         game.Play(0.5);
         Assert.True(star.IsDestroyed);
         Assert.Equal(1, arrivals);
+    }
+
+    [Fact]
+    public void CoinsOfTheExchangeFlyToTheirCounterAndLeaveItAsItWas()
+    {
+        var counter = new Element { Offset = new Vector2(-400, 800) };
+        counter.Add(new RewardTargetView("soft_currency"));
+        var exchange = new ExchangeStats();
+        var flight = new Element { new CoinFlight(exchange) };
+        var rig = new CameraRig();
+        game.Host.Scene.Add(new CanvasLayer { Content = { counter, flight } });
+        game.Host.Scene.Add(new SceneObject { rig, new SceneObject("Exchange") { exchange } });
+        game.Play(6);
+        int Seen() => flight.Children.Count(coin => coin.Active);
+
+        // The exchange lies out of view, and then in its middle.
+        exchange.CoinsPopupLocation = new Vector3(0, 0, 1000);
+        exchange.ExchangeColdToCoinS(5);
+        game.Play(0.1);
+        Assert.Equal(0, Seen());
+        exchange.CoinsPopupLocation = rig.Root.Position - CameraRig.Middle;
+        exchange.ExchangeColdToCoinS(5);
+        game.Play(0.8);
+        Assert.Equal(7, Seen());
+        Assert.True(flight.Children.Min(coin => Vector3.Distance(coin.WorldPosition, counter.WorldPosition)) < 100);
+        game.Play(1);
+        Assert.Equal(0, Seen());
+        Assert.Equal(1, counter.Scale.X, 0.001f);
     }
 
     [Fact]

@@ -1,16 +1,22 @@
+using Contexts.Views;
 using Engine;
 using Engine.Scene;
 
 namespace Shaftwell.Hud;
 
-/// <summary>Coins over the whole screen, for a moment of joy.</summary>
-public abstract class UiCoinsRain(int count) : Component, IUpdate
+/// <summary>Coins over the whole screen, for a moment of joy. They are made once and used each time.</summary>
+public abstract class UiCoinsRain(int count) : View, IUpdate
 {
     private readonly FlyingCoin[] coins = [.. Enumerable.Range(0, count).Select(_ => new FlyingCoin())];
     private float timer;
 
     /// <summary>How many seconds all of it lasts.</summary>
     protected abstract float Duration { get; }
+
+    /// <summary>How many seconds have gone by since it began.</summary>
+    protected float Elapsed => Duration - timer;
+
+    protected bool IsPlaying => timer > 0;
 
     public void Show()
     {

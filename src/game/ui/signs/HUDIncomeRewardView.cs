@@ -8,7 +8,7 @@ namespace Shaftwell.Ui;
 /// <summary>What has just been earned: it springs up, rises, fades and is gone.</summary>
 public sealed class HUDIncomeRewardView : HUDElementViewBase
 {
-    private readonly Label label = new() { Style = Letters.Gain };
+    private readonly Label label = new() { Style = Letters.Gain with { Size = 72 } };
 
     /// <summary>How far it rises.</summary>
     public Vector3 LocalTravel { get; init; } = new(0, 20, 0);
