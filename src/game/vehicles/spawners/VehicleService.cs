@@ -7,6 +7,7 @@ using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Ui;
 using Wicker.Models;
 using Wicker.Tools;
 
@@ -19,6 +20,8 @@ namespace Shaftwell.Vehicles;
 public class VehicleService : StartedView, IBaseStats
 {
     private const double PrestigePause = 0.3;
+
+    private static readonly Vector3 OverRoof = new(0, 5, 0);
 
     private readonly List<IVehicleView> vehicles = [];
     private UnitModel? vehiclesAmountModel;
@@ -36,6 +39,12 @@ public class VehicleService : StartedView, IBaseStats
 
     [Inject]
     public ITutorialConfig TutorialConfig { get; set; } = null!;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public IHUDService HudService { get; set; } = null!;
 
     /// <summary>The unit whose level is the number of vehicles.</summary>
     public required UpgradeTypes VehiclesAmount { get; init; }
@@ -169,12 +178,18 @@ public class VehicleService : StartedView, IBaseStats
         while (VehiclesCountLeftToSpawn > 0)
         {
             yield return Wait.Seconds(Delay);
+            yield return Wait.Until(() => !WindowService.IsSiteHidden);
 
             if (VehiclesCountLeftToSpawn > 0 && !IsOccupied(CurrentSelectedPath.WorldPosition))
             {
                 var vehicle = SpawnSingleVehicle();
                 vehicle.CheckForTutorial(IsMainTutorDone);
-                vehicle.PopUp();
+
+                if (IsMainTutorDone)
+                {
+                    vehicle.PopUp();
+                    HudService.GetElement("income_reward", vehicle.Position + OverRoof)?.SetText("+1");
+                }
             }
         }
     }
