@@ -8,11 +8,17 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>The sign over a building. It nods while something can be bought there.</summary>
+/// <summary>
+/// The sign over a building. It nods while something can be bought there; the one where it pays most is large and hops.
+/// </summary>
 public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 {
-    private const float NodHeight = 16;
+    private const float UrgentSize = 1.2f;
+    private const float OtherSize = 0.74f;
+    private const float HopHeight = 32;
+    private const float NodHeight = 8;
     private const double NodDuration = 0.6;
+    private const double GrowDuration = 0.3;
 
     private Animation? nodding;
 
@@ -33,6 +39,21 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         set => SceneObject.Active = value;
     }
 
+    /// <summary>Whether purchases here help the income most.</summary>
+    public bool IsUrgent
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Sign.AnimateScale(value ? UrgentSize : OtherSize).Over(GrowDuration).With(Ease.OutBack);
+                Nod();
+            }
+        }
+    }
+
     private WorldSign Sign => (WorldSign)SceneObject;
 
     public void SetVisualStyle(VisualStyle style)
@@ -44,19 +65,10 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 
         var isLit = style == VisualStyle.ColoredAnimated;
 
-        if (Sign.IsLit == isLit)
+        if (Sign.IsLit != isLit)
         {
-            return;
-        }
-
-        Sign.IsLit = isLit;
-        Sign.Offset = Vector2.Zero;
-        nodding?.Stop();
-
-        if (isLit)
-        {
-            nodding = Sign.AnimateOffset(new Vector2(0, NodHeight)).Over(NodDuration).With(Ease.InOutQuad).BackAndForth();
-            SetRandomAnimationSpeed();
+            Sign.IsLit = isLit;
+            Nod();
         }
     }
 
@@ -66,4 +78,20 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     /// <summary>Keeps neighbours from nodding in step.</summary>
     public void SetRandomAnimationSpeed() =>
         nodding?.Speed = float.Lerp(1.2f, 1.5f, Host.Current.Random.NextSingle());
+
+    protected override void Wake() => Sign.Scale = new Vector3(OtherSize);
+
+    /// <summary>Begins anew, or comes to rest if there is nothing to buy.</summary>
+    private void Nod()
+    {
+        nodding?.Stop();
+        Sign.Offset = Vector2.Zero;
+
+        if (Sign.IsLit)
+        {
+            nodding = Sign.AnimateOffset(new Vector2(0, IsUrgent ? HopHeight : NodHeight))
+                .Over(NodDuration).With(Ease.InOutQuad).BackAndForth();
+            SetRandomAnimationSpeed();
+        }
+    }
 }

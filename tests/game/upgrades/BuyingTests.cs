@@ -10,6 +10,7 @@ using Shaftwell.Site;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
+using Shaftwell.Vehicles;
 using static Shaftwell.Production.UpgradeGroups;
 
 namespace GameTests.Upgrades;
@@ -153,11 +154,13 @@ public sealed class BuyingTests : IDisposable
     public void SignsBesideTheWindowLeadToTheirBuildingsAndNothingElseAnswers()
     {
         game.Host.Screen.Resize(1280, 800);
+        game.Play(0.1);
         game.Tap(SignOf(GoldRefinery));
         game.Play(4);
         var window = Window;
-        var view = Camera.Main!.SceneObject.WorldPosition;
         var sign = SignOf(GoldMine);
+        LookAt(BuildingOf(GoldMine).SceneObject.WorldPosition + new Vector3(45, 0, 0));
+        var view = Camera.Main!.SceneObject.WorldPosition;
         game.Drag(sign, 200);
         game.Drag(game.Host.Scene.All().OfType<HudButton>().First(), -200);
         Assert.Equal((GoldRefinery, view), (Tiers.CurrentUpgradeGroup, Camera.Main.SceneObject.WorldPosition));
@@ -186,9 +189,48 @@ public sealed class BuyingTests : IDisposable
     public void PadlockTellsWhichRankItsMineNeeds()
     {
         var padlock = game.Host.Scene.All<LockedMine>().First().SceneObject;
+        LookAt(padlock.WorldPosition);
         game.Tap(padlock.Get<BoxCollider>()!);
         Assert.Contains(game.Host.Scene.All().OfType<Label>(), label => label.Text.EndsWith("Rank 4"));
     }
+
+    [Fact]
+    public void WhatWasBoughtAppearsWhenTheWindowHasGone()
+    {
+        Player.Coins = 1e9;
+        game.Tap(SignOf(GoldMineWarehouse));
+        game.Play(0.5);
+        var small = BuildingOf(GoldMineWarehouse).Model;
+        game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(2)));
+        game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(3)));
+        game.Play(5);
+        Assert.All(Spawners, spawner => Assert.Single(spawner.Vehicles));
+        Assert.Same(small, BuildingOf(GoldMineWarehouse).Model);
+
+        Window!.Hide();
+        game.Play(5);
+        Assert.All(Spawners, spawner => Assert.Equal(2, spawner.Vehicles.Count));
+        Assert.NotSame(small, BuildingOf(GoldMineWarehouse).Model);
+    }
+
+    [Fact]
+    public void LargestSignStandsWherePurchasesHelpMost()
+    {
+        UpgradeGroups Largest() =>
+            game.Host.Scene.All<ConeUpgrade3DButton>().MaxBy(cone => cone.SceneObject.Scale.X)!.UpgradeGroup;
+
+        var units = game.Get<EnvironmentModel>();
+        Assert.Equal(GoldMineWarehouse, Largest());
+
+        units.GetUnitModel(UpgradeTypes.Gold_Dumper_1_Size)!.Level = 20;
+        units.GetUnitModel(UpgradeTypes.Gold_Lorry_1_Size)!.Level = 20;
+        units.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 20;
+        Player.Coins++;
+        game.Play(1);
+        Assert.Equal(GoldMine, Largest());
+    }
+
+    private IEnumerable<VehicleLevelService> Spawners => game.Host.Scene.All<VehicleLevelService>();
 
     private BaseWindow? Window => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window);
 
@@ -203,6 +245,15 @@ public sealed class BuyingTests : IDisposable
 
     private static IEnumerable<SceneObject> Below(SceneObject tree) =>
         tree.Children.SelectMany(Below).Prepend(tree);
+
+    private Growth BuildingOf(UpgradeGroups group) =>
+        game.Host.Scene.All<Growth>().Single(building => building.Group == group);
+
+    private void LookAt(Vector3 place)
+    {
+        CameraMovementByFingerInsideBounds.I!.MoveTo(place, 1000, worldPosition: true);
+        game.Play(0.5);
+    }
 
     private WorldSign SignOf(UpgradeGroups group) =>
         (WorldSign)game.Host.Scene.All<ConeUpgrade3DButton>().Single(cone => cone.UpgradeGroup == group).SceneObject;

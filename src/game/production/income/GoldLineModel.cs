@@ -5,6 +5,19 @@ public sealed class GoldLineModel(Line line) : RefineryLineModel(line)
 {
     public MiniMineLineModel MiniMine { get; } = new();
 
+    /// <summary>The building that lets the least through: its upgrades help most.</summary>
+    public Building Bottleneck
+    {
+        get
+        {
+            var vehicles = Math.Min(OreTransport.VehiclesPerMinute, ProductTransport.VehiclesPerMinute * OrePerProduct);
+
+            return vehicles < Math.Min(MineOrePerMinute, RefineryOrePerMinute) ? Line.Warehouse
+                : MineOrePerMinute < RefineryOrePerMinute ? Line.Mine
+                : Line.Refinery;
+        }
+    }
+
     // The figure counts the trips of one average dumper, however many there are.
     protected override double OrePerMinute => Narrowest(
         MiniMine.OrePerMinute + Narrowest(

@@ -28,7 +28,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>The income of a line was worked out again.</summary>
     public Event<BuildingsGroups> UpdateIncome { get; } = new();
 
-    public ProductionLineModel GoldProductionLine => Find(BuildingsGroups.GoldGroup)!;
+    public GoldLineModel GoldProductionLine => (GoldLineModel)Find(BuildingsGroups.GoldGroup)!;
 
     public ProductionLineModel DiamondProductionLine => Find(BuildingsGroups.DiamondGroup)!;
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Shaftwell.Ui;
 
-/// <summary>A round sign that points at a place of the scene. What cannot be had just now is small and grey.</summary>
+/// <summary>A round sign that points at a place of the scene. What cannot be had just now is grey.</summary>
 public sealed class WorldSign : Graphic
 {
     /// <summary>How far its tip reaches below the disc.</summary>
@@ -36,8 +36,6 @@ public sealed class WorldSign : Graphic
         set
         {
             icon.IsGrey = !value;
-            Size = new Vector2(value ? 112 : 70);
-            icon.Inset = value ? new Edges(15, 11, 15, 19) : new Edges(9, 7, 9, 12);
             Alpha = value ? 1 : 0.86f;
         }
     }
