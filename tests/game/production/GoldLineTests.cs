@@ -39,8 +39,8 @@ public sealed class GoldLineTests
         Assert.True(earned > 0);
 
         earned = 0;
-        run.Get<IMiningPlayerModel>().Level = 2;
-        run.Host.Scene.First<FactoryStats>()!.Restart();
+        var player = run.Get<IMiningPlayerModel>();
+        player.Experience = player.ExpHigh;
         run.Get<SwitchPrestigeSignal>().Dispatch();
         run.Play(15);
         Assert.True(earned > 0);
