@@ -40,7 +40,7 @@ public sealed class GoldLineTests
 
         earned = 0;
         var player = run.Get<IMiningPlayerModel>();
-        player.Experience = player.ExpHigh;
+        player.Experience = player.ExpHi;
         run.Get<SwitchPrestigeSignal>().Dispatch();
         run.Play(15);
         Assert.True(earned > 0);
