@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Picture;
 using Render.Card;
 
 namespace Render.World;
@@ -113,9 +114,9 @@ internal sealed class Daylight : IDisposable
         frame.StandingSun = standing.ToShares;
         frame.MovingSun = moving.ToShares;
         frame.ToSun = new Vector4(Sun.Direction, 0);
-        frame.SunLight = Sun.Light;
-        frame.SkyLight = Sun.Sky;
-        frame.GroundLight = Sun.Ground;
+        frame.SunLight = new Vector4(SkyLight.Now.Sun, 0);
+        frame.SkyLight = new Vector4(SkyLight.Now.Sky, 0);
+        frame.GroundLight = new Vector4(SkyLight.Now.Ground, 0);
         frame.HeightArea = heights.Area;
         frame.Softness = new Vector4(standing.Softness, moving.Softness.X, moving.Softness.Y);
     }

@@ -9,12 +9,6 @@ internal static class Sun
 
     public static readonly Outlook Outlook = Outlook.From(Direction, -Vector3.UnitZ);
 
-    public static readonly Vector4 Light = new Vector4(1, 0.9f, 0.7f, 0) * 2.05f;
-
-    public static readonly Vector4 Sky = new Vector4(0.55f, 0.68f, 1, 0) * 0.74f;
-
-    public static readonly Vector4 Ground = new Vector4(1, 0.72f, 0.5f, 0) * 0.46f;
-
     /// <summary>The box with the shadow that something in it throws on the ground where it stands.</summary>
     public static Box WithShadow(in Box box)
     {

@@ -11,7 +11,7 @@ internal static class Island
 
     private const float SeaLevel = -2.2f;
 
-    private static readonly Ink Water = new(0x35BBC6, Surface.Water);
+    private static readonly Ink Water = new(0xFFFFFF, Surface.Water);
 
     /// <summary>The water, and below it the ground that makes it lighter where it is shallow.</summary>
     public static void DrawSea(this MeshBuilder mesh)
