@@ -1,4 +1,5 @@
 using System.Numerics;
+using Shaftwell.Scene;
 
 namespace Gallery;
 
@@ -15,6 +16,7 @@ internal sealed record Options(string Name, string File)
         "--at -40,-40",
         "--half 50",
         "--way kept",
+        "--season winter",
     ];
 
     public int Width { get; private set; } = 540;
@@ -34,6 +36,8 @@ internal sealed record Options(string Name, string File)
 
     /// <summary>Whether the world is drawn as on a machine without a graphics card.</summary>
     public bool IsKept { get; private set; }
+
+    public Season Season { get; private set; }
 
     /// <summary>Seconds that the game runs before its picture is taken.</summary>
     public double Seconds { get; private set; } = 1;
@@ -88,6 +92,9 @@ internal sealed record Options(string Name, string File)
                 return true;
             case "--way" when value is "card" or "kept":
                 IsKept = value == "kept";
+                return true;
+            case "--season" when Enum.TryParse<Season>(value, ignoreCase: true, out var season):
+                Season = season;
                 return true;
             default:
                 return false;

@@ -51,6 +51,7 @@ static int Explain()
         $"""
         gallery NAME out.png [--size 540x960] [--language en] [--after SECONDS] [--behind picture.png]
                              in the world also: [--at X,Z] [--half HALF-HEIGHT] [--way card|kept]
+                             [--season grass|desert|winter]
         gallery sound NAME out.wav    records a sound
         gallery where "Dumper speed"  names the classes that show these words
         gallery check                 tells what is wrong with the flat pages

@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Log;
 using Engine.Scene;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace Gallery;
@@ -28,6 +29,7 @@ internal sealed class Showing : IDisposable
         scope = Host.Enter();
         Host.Canvas.Language = options.Language;
         Icons.Number(Host.Canvas.Sprites);
+        EnvironmentControlView.SetSeason(options.Season);
         Host.Scene.Add(exhibit.Create());
 
         if (exhibit.IsFlat)

@@ -45,6 +45,9 @@ public sealed class SafeFolder
     /// <summary>Whether there is such a file.</summary>
     public bool Has(string name) => unread.ContainsKey(name) || texts.ContainsKey(name);
 
+    /// <summary>The text of a file, for a glance at it before its owner takes it.</summary>
+    public string? Peek(string name) => unread.GetValueOrDefault(name) ?? texts.GetValueOrDefault(name);
+
     /// <summary>Hands a file's text to its owner. One that he can't take is kept aside, and he gets the last good one.</summary>
     /// <param name="name">The file, as seen from the folder.</param>
     /// <param name="take">Takes the text, or fails if it can't be right.</param>

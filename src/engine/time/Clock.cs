@@ -42,6 +42,12 @@ public sealed class Clock
 
     public long FixedSteps { get; private set; }
 
+    /// <summary>
+    /// Whether the next frame counts as a short one. For whoever changes so much at once that it takes a while to draw:
+    /// otherwise all that moves would leap.
+    /// </summary>
+    public bool ExpectsDelay { get; set; }
+
     /// <summary>The device's date, which the player can change at will.</summary>
     public DateTime UtcNow => utcNow?.Invoke() ?? startUtc.AddSeconds(RealTime);
 
@@ -49,7 +55,8 @@ public sealed class Clock
     {
         Frame++;
         RealTime += seconds;
-        var frame = Math.Clamp(seconds, 0, LongestFrame);
+        var frame = Math.Clamp(seconds, 0, ExpectsDelay ? FixedStep : LongestFrame);
+        ExpectsDelay = false;
         UnscaledDelta = (float)frame;
         Delta = (float)(frame * Scale);
         Time += frame * Scale;

@@ -7,16 +7,6 @@ namespace Shaftwell.Progression;
 // What start-up names of missions, ranks and the managers' collection before they are built. A class moves to a file of
 // its own with its work.
 
-/// <summary>It is always summer.</summary>
-public sealed class DynamicEnvironmentModel : Model, ISeasonService
-{
-    public void UpdateSeason()
-    {
-    }
-
-    public int GetSeason() => 0;
-}
-
 public sealed class StaffCollectionView : BaseWindow;
 
 public sealed class StaffSettingsService : Model;

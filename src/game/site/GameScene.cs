@@ -11,6 +11,7 @@ public sealed class GameScene : SceneObject
         : base("-- Game Scene --")
     {
         Position = SiteMap.Origin;
+        Add(new EnvironmentControlView());
         Add(Land);
         Add(Gold);
         Guard(SiteLine.MiniMine, UpgradeGroups.MiniMine);

@@ -1,4 +1,6 @@
 using System.Text.Json.Serialization;
+using Engine;
+using Shaftwell.Core;
 
 namespace Shaftwell.Production;
 
@@ -18,4 +20,20 @@ public sealed class PlayerSave
     public bool ADS { get; set; }
 
     public double PrestigeCurrency { get; set; }
+
+    /// <summary>The level that was kept last, for what cannot wait until the player is restored.</summary>
+    /// <returns>0 when nothing is known. Whoever restores him tells what is wrong with the file.</returns>
+    public static int PeekLevel()
+    {
+        try
+        {
+            return Host.Current.Files.Peek("player.save") is { } text
+                ? StoredTypes.Json.Read<PlayerSave>(text)?.Level ?? 0
+                : 0;
+        }
+        catch (Exception)
+        {
+            return 0;
+        }
+    }
 }

@@ -5,25 +5,46 @@ using Engine.Picture;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// The land as it is drawn. It is the same in every game and never changes, so all games of a process share it; each
-/// piece is drawn when it is first asked for.
+/// The land as it is drawn in a season. It is the same in every game, so all games of a process share it; each piece is
+/// drawn when it is first asked for.
 /// </summary>
-internal static class LandMeshes
+internal sealed class LandMeshes
 {
     private static readonly Lazy<Terrain> Lie = new(() => new Terrain());
-    private static readonly Lazy<IReadOnlyList<Mesh>> Boards = new(() => LandPiece.Draw(DrawGround));
-    private static readonly Lazy<IReadOnlyList<Mesh>> Growth = new(() => LandPiece.Draw(DrawScenery));
-    private static readonly ConcurrentDictionary<(SiteLine Line, bool IsBuilt), IReadOnlyList<Mesh>> Lines = [];
+    private static readonly ConcurrentDictionary<Season, LandMeshes> Drawn = [];
+
+    private readonly ConcurrentDictionary<(SiteLine Line, bool IsBuilt), IReadOnlyList<Mesh>> lines = [];
+    private readonly Lazy<IReadOnlyList<Mesh>> ground;
+    private readonly Lazy<IReadOnlyList<Mesh>> scenery;
+    private readonly Climate climate;
+
+    private LandMeshes(Season season)
+    {
+        climate = Climate.Of(season);
+        ground = new(() => LandPiece.Draw(DrawGround));
+        scenery = new(() => LandPiece.Draw(DrawScenery));
+    }
 
     /// <summary>The body of the island, in large pieces.</summary>
-    public static IReadOnlyList<Mesh> Ground => Boards.Value;
+    public IReadOnlyList<Mesh> Ground => ground.Value;
 
     /// <summary>Everything small that stands on it or swims around it.</summary>
-    public static IReadOnlyList<Mesh> Scenery => Growth.Value;
+    public IReadOnlyList<Mesh> Scenery => scenery.Value;
+
+    public static LandMeshes Of(Season season) => Drawn.GetOrAdd(season, static season => new LandMeshes(season));
+
+    /// <summary>Frees the memory of seasons that are over. Whoever still shows one is not disturbed.</summary>
+    public static void ForgetAllBut(Season season)
+    {
+        foreach (var other in Drawn.Keys.Where(other => other != season))
+        {
+            Drawn.TryRemove(other, out _);
+        }
+    }
 
     /// <summary>The roads of a line, or the land that waits for them.</summary>
-    public static IReadOnlyList<Mesh> Of(SiteLine line, bool isBuilt) =>
-        Lines.GetOrAdd((line, isBuilt), static key => LandPiece.Draw(mesh =>
+    public IReadOnlyList<Mesh> Of(SiteLine line, bool isBuilt) =>
+        lines.GetOrAdd((line, isBuilt), key => LandPiece.Draw(mesh =>
         {
             if (key.IsBuilt)
             {
@@ -35,37 +56,43 @@ internal static class LandMeshes
             }
         }));
 
-    private static void DrawGround(MeshBuilder mesh)
+    private void DrawGround(MeshBuilder mesh)
     {
         var terrain = Lie.Value;
-        mesh.DrawSea();
-        mesh.DrawShore();
+        mesh.DrawSea(climate);
+        mesh.DrawShore(climate);
 
         foreach (var landscape in Landscape.All)
         {
-            mesh.DrawSoil(terrain, landscape);
-            mesh.DrawLawns(terrain, landscape);
+            mesh.DrawSoil(terrain, landscape, climate);
+            mesh.DrawLawns(terrain, landscape, climate);
         }
 
-        mesh.DrawYards(terrain);
-        mesh.DrawLandforms();
+        mesh.DrawYards(terrain, climate);
+        mesh.DrawLandforms(climate);
     }
 
-    private static void DrawScenery(MeshBuilder mesh)
+    private void DrawScenery(MeshBuilder mesh)
     {
-        mesh.DrawWaters();
-        new Terraces(mesh, Quarry.Gold).Draw();
-        new Terraces(mesh, Quarry.Diamond).Draw();
-        new Wilderness(mesh, Lie.Value).Grow();
+        mesh.DrawWaters(climate);
+        climate.Drift(mesh);
+        new Terraces(mesh, Quarry.Gold, climate.GoldQuarry).Draw();
+        new Terraces(mesh, Quarry.Diamond, Quarry.Diamond.Look).Draw();
+        new Wilderness(mesh, Lie.Value, climate).Grow();
+
+        foreach (var (place, draw) in climate.Sights)
+        {
+            draw(mesh.At(place.PointOf(default), place.Yaw, place.Scale));
+        }
     }
 
-    private static void DrawBuilt(MeshBuilder mesh, SiteLine line)
+    private void DrawBuilt(MeshBuilder mesh, SiteLine line)
     {
         foreach (var route in Routes.All.Where(route => route.Line == line))
         {
             if (route.IsRoad)
             {
-                mesh.Road(route);
+                mesh.Road(route, climate);
                 mesh.Lamps(route, Lie.Value);
             }
             else if (route.Roadway == Roadway.Rails)
@@ -76,25 +103,25 @@ internal static class LandMeshes
 
         if (line == SiteLine.Gold)
         {
-            mesh.DrawGoldYard();
+            mesh.DrawGoldYard(climate);
         }
     }
 
-    private static void DrawWaiting(MeshBuilder mesh, SiteLine line)
+    private void DrawWaiting(MeshBuilder mesh, SiteLine line)
     {
         foreach (var route in Routes.All.Where(route => route.Line == line && route.IsRoad))
         {
-            mesh.WornLines(route, Lie.Value);
+            mesh.WornLines(route, Lie.Value, climate);
         }
 
         foreach (var place in LineSites.Of(line).WildPlaces)
         {
-            mesh.YoungPlants(place, Landscape.Of(line));
+            mesh.YoungPlants(place, climate[Landscape.Of(line)]);
         }
 
         if (line == SiteLine.Diamond)
         {
-            mesh.FillWithSnow(Quarry.Diamond);
+            mesh.FillWithSnow(Quarry.Diamond, climate);
         }
     }
 }

@@ -9,6 +9,7 @@ namespace Shaftwell.Scene;
 public sealed class LineLand : SceneObject
 {
     private readonly LineSite site;
+    private readonly EnvAssignViewAddr ground;
     private SceneObject? shown;
     private bool isBuilt;
 
@@ -17,6 +18,8 @@ public sealed class LineLand : SceneObject
     {
         site = LineSites.Of(line);
         this.isBuilt = isBuilt;
+        ground = new EnvAssignViewAddr(CreateGround);
+        Add(new SceneObject("Ground") { ground });
         Show();
     }
 
@@ -36,9 +39,12 @@ public sealed class LineLand : SceneObject
             }
 
             isBuilt = value;
+            ground.Renew();
             Show();
         }
     }
+
+    private LandPiece CreateGround(Season season) => new(season.ToString(), LandMeshes.Of(season).Of(Line, isBuilt));
 
     private void Show()
     {
@@ -50,7 +56,7 @@ public sealed class LineLand : SceneObject
     private SceneObject Build()
     {
         Lock = null;
-        var built = new LandPiece("Works", LandMeshes.Of(Line, isBuilt: true));
+        var built = new SceneObject("Works");
 
         foreach (var thing in site.Works())
         {
@@ -68,7 +74,7 @@ public sealed class LineLand : SceneObject
     private SceneObject Wait()
     {
         var palette = Palette.Of(Line);
-        var wild = new LandPiece("Waiting", LandMeshes.Of(Line, isBuilt: false));
+        var wild = new SceneObject("Waiting");
 
         foreach (var plot in site.EmptyPlots)
         {

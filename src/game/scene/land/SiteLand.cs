@@ -1,4 +1,4 @@
-using Engine;
+using Engine.Picture;
 using Engine.Scene;
 
 namespace Shaftwell.Scene;
@@ -16,8 +16,7 @@ public sealed class SiteLand : SceneObject
         : base("Land")
     {
         var owned = builtLines.Append(SiteLine.Gold).ToHashSet();
-        Add(new LandPiece("Ground", LandMeshes.Ground));
-        Add(new LandPiece("Scenery", LandMeshes.Scenery));
+        Add(new SceneObject("Nature") { new EnvAssignViewAddr(CreateNature) });
 
         foreach (var line in Enum.GetValues<SiteLine>())
         {
@@ -31,6 +30,10 @@ public sealed class SiteLand : SceneObject
     /// <summary>The land of a line, to be built or to wait.</summary>
     public LineLand this[SiteLine line] => lines[line];
 
-    /// <summary>Draws the island beside the game, so that making the land afterwards holds nobody up.</summary>
-    public static Task Prepare() => Host.Current.Background.Run(() => new SiteLand());
+    private static SceneObject CreateNature(Season season) => new(season.ToString())
+    {
+        new LandPiece("Ground", LandMeshes.Of(season).Ground),
+        new LandPiece("Scenery", LandMeshes.Of(season).Scenery),
+        new SkyLight { Colours = Climate.Of(season).Day },
+    };
 }

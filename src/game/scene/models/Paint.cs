@@ -9,6 +9,7 @@ public static class Paint
     public static readonly Ink White = 0xFFF8EA;
     public static readonly Ink Red = 0xE2453C;
     public static readonly Ink Sky = 0x4FB0E6;
+    public static readonly Ink Snow = 0xF8FBFF;
     public static readonly Ink Wood = 0xC48A50;
     public static readonly Ink DarkWood = 0x96623C;
     public static readonly Ink Straw = 0xD8A24C;

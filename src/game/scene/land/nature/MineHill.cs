@@ -31,9 +31,8 @@ internal static class MineHill
         ]),
     ];
 
-    public static void DrawMineHill(this MeshBuilder mesh)
+    public static void DrawMineHill(this MeshBuilder mesh, LandLook land)
     {
-        var land = Landscape.Grassland;
         mesh.Slab(Shelf.Outline, Shelf.Bottom, Shelf.Top, land.Soil, land.Cliff, 0.3f, Shelf.Slope);
 
         foreach (var step in Steps)
@@ -43,15 +42,15 @@ internal static class MineHill
             mesh.Slab(step.Outline, step.Bottom, step.Top, lawn, cliff, 0.5f, step.Slope);
         }
 
-        mesh.GrowWood();
+        mesh.GrowWood(land.Wood);
         mesh.DrawSeam();
     }
 
-    private static void GrowWood(this MeshBuilder mesh)
+    private static void GrowWood(this MeshBuilder mesh, IReadOnlyList<Species> wood)
     {
         const int tries = 900;
         const float minersPlace = -68;
-        var (random, crowd, wood) = (new Random(8), new Crowd(), Landscape.Grassland.Wood);
+        var (random, crowd) = (new Random(8), new Crowd());
 
         for (var i = 0; i < tries; i++)
         {

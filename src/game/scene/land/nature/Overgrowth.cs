@@ -6,7 +6,7 @@ namespace Shaftwell.Scene;
 /// <summary>What grows and falls where nobody works yet.</summary>
 internal static class Overgrowth
 {
-    public static void YoungPlants(this MeshBuilder mesh, Place place, Landscape land)
+    public static void YoungPlants(this MeshBuilder mesh, Place place, LandLook land)
     {
         const int count = 26;
         const float goldenAngle = 2.4f;
@@ -27,9 +27,9 @@ internal static class Overgrowth
         }
     }
 
-    public static void FillWithSnow(this MeshBuilder mesh, Quarry quarry)
+    public static void FillWithSnow(this MeshBuilder mesh, Quarry quarry, Climate climate)
     {
         var height = quarry.LayerHeight(0);
-        mesh.Slab(quarry.Floor(), height, height, Landscape.Snow.Lawn, rim: 0);
+        mesh.Slab(quarry.Floor(), height, height, climate[Landscape.Snow].Lawn, rim: 0);
     }
 }

@@ -5,7 +5,7 @@ using Engine.Motion;
 namespace Shaftwell.Scene;
 
 /// <summary>Lets everything grow that nobody planted.</summary>
-internal sealed class Wilderness(MeshBuilder mesh, Terrain terrain)
+internal sealed class Wilderness(MeshBuilder mesh, Terrain terrain, Climate climate)
 {
     private static readonly Vector2 Low = new(-78, -162);
     private static readonly Vector2 High = new(168, 48);
@@ -39,9 +39,9 @@ internal sealed class Wilderness(MeshBuilder mesh, Terrain terrain)
 
             if (terrain.Stand(spot, 0.45f) is { } height
                 && Density(spot) > (height < 1 ? 0.15f : -0.35f)
-                && crowd.TryTake(spot, 2.35f))
+                && TryTake(spot, 2.35f))
             {
-                Grow(terrain.LandscapeAt(spot).Wood, spot, height);
+                Grow(LookAt(spot).Wood, spot, height);
             }
         }
     }
@@ -53,8 +53,8 @@ internal sealed class Wilderness(MeshBuilder mesh, Terrain terrain)
             var spot = AnySpot();
 
             if (terrain.Stand(spot, 0) is { } height
-                && terrain.LandscapeAt(spot).Meadow is { Count: > 0 } meadow
-                && crowd.TryTake(spot, 1.5f))
+                && LookAt(spot).Meadow is { Count: > 0 } meadow
+                && TryTake(spot, 1.5f))
             {
                 Grow(meadow, spot, height);
             }
@@ -69,9 +69,9 @@ internal sealed class Wilderness(MeshBuilder mesh, Terrain terrain)
             var spot = AnySpot();
             var clearance = terrain.Clearance(spot);
 
-            if (clearance is > 0.3f and < 1.3f && terrain.Stand(spot, -0.4f) == null && crowd.TryTake(spot, 1.6f))
+            if (clearance is > 0.3f and < 1.3f && terrain.Stand(spot, -0.4f) == null && TryTake(spot, 1.6f))
             {
-                terrain.LandscapeAt(spot).Stones.Grow(mesh.At(spot.X, 0, spot.Y), random, i % 5 == 0 ? 0.6f : 0.24f);
+                LookAt(spot).Stones.Grow(mesh.At(spot.X, 0, spot.Y), random, i % 5 == 0 ? 0.6f : 0.24f);
             }
         }
     }
@@ -86,12 +86,22 @@ internal sealed class Wilderness(MeshBuilder mesh, Terrain terrain)
             var spot = beach.PositionAt(distance + (3 * random.NextSingle()));
             var isSunny = spot.Z > -60 || (spot.X > 120 && spot.Z > -128);
 
-            if (isSunny && random.Next(4) > 0 && Places.All.All(place => place.DistanceTo(new(spot.X, spot.Z)) > 1))
+            var ground = new Vector2(spot.X, spot.Z);
+            var isFree = HasRoom(ground) && Places.All.All(place => place.DistanceTo(ground) > 1);
+
+            if (isSunny && random.Next(4) > 0 && isFree)
             {
-                Plants.Palm.Grow(mesh.At(spot), random, 1.1f);
+                LookAt(ground).Shore.Grow(mesh.At(spot), random, 1.1f);
             }
         }
     }
+
+    private LandLook LookAt(Vector2 spot) => climate[terrain.LandscapeAt(spot)];
+
+    private bool TryTake(Vector2 spot, float distance) => HasRoom(spot) && crowd.TryTake(spot, distance);
+
+    /// <summary>Whether the season has put nothing there.</summary>
+    private bool HasRoom(Vector2 spot) => climate.Sights.All(sight => sight.Place.DistanceTo(spot) > 0);
 
     private static float Density(Vector2 spot) =>
         MathF.Sin((spot.X * 0.16f) + (2 * MathF.Sin(spot.Y * 0.09f)))

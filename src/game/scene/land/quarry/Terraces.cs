@@ -4,9 +4,8 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>The wall of a quarry with all that clings to it. The floor is open: the layers lie there.</summary>
-internal sealed class Terraces(MeshBuilder mesh, Quarry quarry)
+internal sealed class Terraces(MeshBuilder mesh, Quarry quarry, QuarryLook look)
 {
-    private readonly QuarryLook look = quarry.Look;
     private readonly Random random = new(5);
 
     public void Draw()

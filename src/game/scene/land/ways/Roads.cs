@@ -11,13 +11,13 @@ internal static class Roads
 
     private static readonly Ink Dash = 0xFCEBC0;
 
-    public static void Road(this MeshBuilder mesh, Route route)
+    public static void Road(this MeshBuilder mesh, Route route, Climate climate)
     {
-        var land = Landscape.Of(route.Line);
+        var land = climate[Landscape.Of(route.Line)];
         var isDirt = route.Roadway == Roadway.Dirt;
         var (top, rut, kerb) = isDirt
             ? (land.Road, land.Rut, land.Kerb)
-            : (Paint.Asphalt, Paint.Asphalt.Shade(0.93f), Landscape.Grassland.Kerb);
+            : (Paint.Asphalt, Paint.Asphalt.Shade(0.93f), climate[Landscape.Grassland].Kerb);
         var half = isDirt ? 2.2f : 2.1f;
         var (inner, outer) = (half * 0.24f, half * 0.62f);
 
@@ -47,10 +47,10 @@ internal static class Roads
     }
 
     /// <summary>Two lines worn into the ground, in the colour of whatever land they cross.</summary>
-    public static void WornLines(this MeshBuilder mesh, Route route, Terrain terrain)
+    public static void WornLines(this MeshBuilder mesh, Route route, Terrain terrain, Climate climate)
     {
         var middle = Middle(route);
-        var soils = middle.Select(point => terrain.LandscapeAt(new Vector2(point.X, point.Z)).Soil).ToList();
+        var soils = middle.Select(point => climate[terrain.LandscapeAt(new Vector2(point.X, point.Z))].Soil).ToList();
 
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {

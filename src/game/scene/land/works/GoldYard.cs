@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Meshes;
 using Engine.Picture;
 
@@ -17,9 +16,9 @@ internal static class GoldYard
         (-52.4f, -20.6f, 30, Palette.Gold.Cool),
     ];
 
-    public static void DrawGoldYard(this MeshBuilder mesh)
+    public static void DrawGoldYard(this MeshBuilder mesh, Climate climate)
     {
-        mesh.DrawVerge();
+        mesh.DrawVerge(climate);
         mesh.DrawSquare();
         mesh.At(-40.6f, 0, -16.6f, yaw: 20).Crate();
         mesh.At(-39.2f, 0, -17, yaw: 50).Crate(1.1f);
@@ -44,19 +43,27 @@ internal static class GoldYard
         mesh.Slab(outline, 0, 0.1f, Paving, rim: 0.03f);
     }
 
-    /// <summary>The green strip that the dumpers drive around.</summary>
-    private static void DrawVerge(this MeshBuilder mesh)
+    /// <summary>Grass and two bushes, as they stand on the strip in summer.</summary>
+    public static void DrawLawn(MeshBuilder verge)
     {
-        var (land, middle, random) = (Landscape.Grassland, new Vector2(-49, -39.3f), new Random(2));
-        mesh.Slab(Outlines.Round(21, 3.9f, 1.9f, 6, middle.X, middle.Y), -0.05f, 0.4f, land.Lawn, land.LawnSide);
-        var lawn = mesh.At(middle.X, 0.4f, middle.Y);
-        Plants.Bush.Grow(lawn.At(-7.5f, 0, 0), random);
-        Plants.Bush.Grow(lawn.At(7.4f, 0, 0), random);
+        var random = new Random(2);
+        Plants.Bush.Grow(verge.At(-7.5f, 0, 0), random);
+        Plants.Bush.Grow(verge.At(7.4f, 0, 0), random);
 
         for (var i = 0; i < 9; i++)
         {
             var plant = i % 3 == 0 ? Plants.Flowers : Plants.Grass;
-            plant.Grow(lawn.At((i * 1.5f) - 6, 0, 0.9f * MathF.Sin(i * 2)), random);
+            plant.Grow(verge.At((i * 1.5f) - 6, 0, 0.9f * MathF.Sin(i * 2)), random);
         }
+    }
+
+    /// <summary>The strip that the dumpers drive around.</summary>
+    private static void DrawVerge(this MeshBuilder mesh, Climate climate)
+    {
+        const float height = 0.4f;
+        var land = climate[Landscape.Grassland];
+        var verge = mesh.At(-49, 0, -39.3f);
+        verge.Slab(Outlines.Round(21, 3.9f, 1.9f, 6), -0.05f, height, land.Lawn, land.LawnSide);
+        climate.Verge(verge.At(0, height, 0));
     }
 }

@@ -1,0 +1,46 @@
+using Contexts.Injection;
+using Engine.Events;
+using Shaftwell.Production;
+using Wicker.Models;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Knows the season of each rank. The seasons come back every thirteen ranks.</summary>
+public sealed class DynamicEnvironmentModel : Model, ISeasonService
+{
+    private const int Cycle = 13;
+    private const int LastOfGrass = 4;
+    private const int LastOfDesert = 8;
+
+    private Season currentSeason = Season.None;
+    private Season previousSeason = Season.None;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    /// <summary>Raised with the next season while something hides the site: time to get ready.</summary>
+    public Event<Season> Coming { get; } = new();
+
+    public Season GetSeason(int level) => (level % Cycle) switch
+    {
+        <= LastOfGrass => Season.Grass,
+        <= LastOfDesert => Season.Desert,
+        _ => Season.Winter,
+    };
+
+    public int GetSeason() => (int)currentSeason;
+
+    public void UpdateSeason() => currentSeason = GetSeason(PlayerModel.Level);
+
+    /// <summary>
+    /// Lets the site get ready for a rank, beside the game. To be called as soon as a rank-up hides the site; the new
+    /// land then comes with the rank itself.
+    /// </summary>
+    public void PrepareSeason(int level) => Coming.Raise(GetSeason(level));
+
+    /// <summary>Whether the scenery still shows another season.</summary>
+    public bool CanChangeSeason() => currentSeason != previousSeason;
+
+    /// <summary>Notes that the scenery shows the present season.</summary>
+    public void UpdatePreviousSeason() => previousSeason = currentSeason;
+}

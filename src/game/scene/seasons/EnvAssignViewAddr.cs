@@ -1,0 +1,65 @@
+using Engine;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Scenery that looks different in each season. Only that of the present one is there, and none while this is switched
+/// off.
+/// </summary>
+/// <param name="create">Makes it as it looks in a season.</param>
+public sealed class EnvAssignViewAddr(Func<Season, SceneObject> create) : Component
+{
+    private SceneObject? reference;
+    private Season season;
+
+    /// <summary>Changes to a season within this call.</summary>
+    public void SetEnvironmentModel(Season index)
+    {
+        if (season == index)
+        {
+            return;
+        }
+
+        season = index;
+
+        if (IsRunning)
+        {
+            Host.Current.Clock.ExpectsDelay = true;
+            Renew();
+        }
+    }
+
+    /// <summary>Draws another season beside the game, so that the change to it holds nobody up.</summary>
+    public void Prepare(Season next)
+    {
+        if (next != season)
+        {
+            Host.Current.Background.Run(() => create(next));
+        }
+    }
+
+    /// <summary>Makes the present scenery anew.</summary>
+    public void Renew()
+    {
+        Release();
+
+        if (IsRunning && season != Season.None)
+        {
+            reference = create(season);
+            SceneObject.Add(reference);
+        }
+    }
+
+    protected override void Wake() => season = EnvironmentControlView.Season;
+
+    protected override void SwitchedOn() => Renew();
+
+    protected override void SwitchedOff() => Release();
+
+    private void Release()
+    {
+        reference?.Destroy();
+        reference = null;
+    }
+}

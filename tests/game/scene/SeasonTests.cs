@@ -1,0 +1,59 @@
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+
+namespace GameTests.Scene;
+
+public sealed class SeasonTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("seasons").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Theory]
+    [InlineData(Season.Grass, 0, 1, 4, 13, 17, 26, 30)]
+    [InlineData(Season.Desert, 5, 8, 18, 21, 31)]
+    [InlineData(Season.Winter, 9, 12, 22, 25)]
+    public void SeasonsComeBackEveryThirteenRanks(Season season, params int[] ranks) =>
+        Assert.All(ranks, rank => Assert.Equal(season, new DynamicEnvironmentModel().GetSeason(rank)));
+
+    [Fact]
+    public void WholeSiteFollowsTheRank()
+    {
+        File.WriteAllText(Path.Combine(folder, "player.save"), """{"Level":6,"Soft":5000}""");
+        using var game = new GameRun(folder, hasSite: true);
+        Assert.All(Scenery(), piece => Assert.Equal("Desert", piece.Name));
+
+        game.Play(7);
+        var desert = Scenery();
+        var player = game.Get<IMiningPlayerModel>();
+        player.Level = 7;
+        Assert.Equal(desert, Scenery());
+
+        game.Get<DynamicEnvironmentModel>().PrepareSeason(9);
+        Assert.Equal(desert, Scenery());
+
+        player.Level = 9;
+        Assert.All(Scenery(), piece => Assert.Equal("Winter", piece.Name));
+        Assert.All(desert, piece => Assert.True(piece.IsDestroyed));
+        Assert.Empty(game.Errors);
+
+        List<SceneObject> Scenery() =>
+            [.. game.Host.Scene.All<EnvAssignViewAddr>().Select(view => Assert.Single(view.SceneObject.Children))];
+    }
+
+    [Fact]
+    public void HiddenSceneryIsGoneAndComesBackInItsSeason()
+    {
+        using var game = new GameRun(folder, hasSite: true);
+        var nature = game.Host.Scene.First<EnvAssignViewAddr>()!;
+        nature.Enabled = false;
+        Assert.Empty(nature.SceneObject.Children);
+
+        nature.SetEnvironmentModel(Season.Winter);
+        Assert.Empty(nature.SceneObject.Children);
+
+        nature.Enabled = true;
+        Assert.Equal("Winter", Assert.Single(nature.SceneObject.Children).Name);
+    }
+}
