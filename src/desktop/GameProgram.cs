@@ -125,6 +125,12 @@ internal sealed class GameProgram : IDisposable
         host.Step(SecondsSinceLastStep());
         picture.Draw();
         window.Show();
+
+        if (host.Clock.ExpectsDelay)
+        {
+            // Half the world was replaced. The old one is swept out while the player still takes in the new one.
+            GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        }
     }
 
     private static void Write(LogLine line) =>

@@ -16,20 +16,14 @@ namespace Bench;
 /// </summary>
 internal static class WorldBench
 {
-    private const int Width = 540;
-    private const int Height = 960;
+    public const int Width = 540;
+    public const int Height = 960;
 
     public static void Run()
     {
         using var host = new Host(new HostOptions { DataFolder = Path.GetTempPath() });
         using var scope = host.Enter();
-        host.Screen.Resize(Width, Height);
-        var camera = new Camera();
-        var rig = new SceneObject("Camera") { camera };
-        rig.Rotation = Camera.LookingDown(50);
-        host.Scene.Add(rig);
-        host.Scene.Add(new SitePage());
-        LookAtGold(camera);
+        var camera = AddSite(host);
         Measure.Often("site: step", () => host.Step(0.02));
 
         using var window = new HiddenWindow(Width, Height);
@@ -61,6 +55,19 @@ internal static class WorldBench
 
         using var bare = new BareTriangles(host.Scene, camera);
         Count($"{bare.Count} triangles by the library alone", host, bare.Draw);
+    }
+
+    /// <summary>Puts the site before a camera that looks at the gold line.</summary>
+    public static Camera AddSite(Host host)
+    {
+        host.Screen.Resize(Width, Height);
+        var camera = new Camera();
+        var rig = new SceneObject("Camera") { camera };
+        rig.Rotation = Camera.LookingDown(50);
+        host.Scene.Add(rig);
+        host.Scene.Add(new SitePage());
+        LookAtGold(camera);
+        return camera;
     }
 
     private static void LookAtGold(Camera camera)

@@ -49,6 +49,30 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
     });
 
     [Fact]
+    public void AnotherDayIsSeenInOneFrame() => studio.Run(host =>
+    {
+        var old = Land(0x8DB84F);
+        host.Scene.Add(old);
+        var camera = new Camera { Size = 20 };
+        var rig = new SceneObject("Camera") { camera };
+        rig.Rotation = Camera.LookingDown(50);
+        host.Scene.Add(rig);
+        camera.LookAt(Vector3.Zero);
+        using var kept = new GamePicture(host, isKept: true);
+        using var before = studio.Take(kept);
+
+        old.Destroy();
+        var sky = new Vector3(0.4f, 0.5f, 0.9f);
+        host.Scene.Add(Land(0xF8FBFF));
+        host.Scene.Add(new SceneObject("Winter") { new SkyLight { Colours = DayColours.Summer with { Sky = sky } } });
+        host.Step(0.02);
+        using var atOnce = studio.Take(kept, wait: false);
+        using var complete = studio.Take(kept);
+        Assert.True(Difference(before, atOnce) > 10, "It looks as before.");
+        Assert.InRange(Difference(atOnce, complete), 0, 0.5);
+    });
+
+    [Fact]
     public void CanvasLooksAsItIsPrintedWithoutADisplay() => studio.Run(host =>
     {
         host.Scene.Add(new CanvasLayer
@@ -97,6 +121,27 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         using var back = studio.Take(picture);
         Assert.Equal(0, Difference(world, back));
     });
+
+    /// <summary>So many things that they cannot all be drawn between two frames.</summary>
+    private static SceneObject Land(Ink ink)
+    {
+        var land = new SceneObject("Land");
+        var mesh = new MeshBuilder();
+
+        foreach (var stone in mesh.Row(60, 2))
+        {
+            stone.Box(2, 0.5f, 2, ink, 0.1f);
+        }
+
+        var row = mesh.Build();
+
+        for (var i = -30; i < 30; i++)
+        {
+            land.Add(new SceneObject { new Model { Mesh = row, IsStanding = true } }.At(new Vector3(0, 0, 2 * i)));
+        }
+
+        return land;
+    }
 
     private static SceneObject Thing(float size, Ink ink, bool isStanding, float x = 0, float height = 5)
     {

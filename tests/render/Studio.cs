@@ -54,9 +54,9 @@ public sealed class Studio : IDisposable
         }
     }
 
-    public SKBitmap Take(GamePicture picture)
+    public SKBitmap Take(GamePicture picture, bool wait = true)
     {
-        picture.Draw(wait: true);
+        picture.Draw(wait);
         return window!.TakePicture();
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Picture;
 using Render.Card;
 
 namespace Render.World;
@@ -38,6 +39,7 @@ internal sealed class KeptPainter(
     private readonly TileShelf tiles = new();
     private TileKey underWay;
     private Outlook outlook;
+    private DayColours? day;
     private bool hasHoles;
     private Box shown = Box.Nothing;
     private int shownLevel;
@@ -71,7 +73,12 @@ internal sealed class KeptPainter(
     {
         tiles.BeginFrame();
 
-        if (outlook != view.Outlook)
+        // In another light nothing looks as it did, and nobody shall see a land that is half old and half new.
+        var isNewDay = day != null && day != SkyLight.Now;
+        wait |= isNewDay;
+        day = SkyLight.Now;
+
+        if (outlook != view.Outlook || isNewDay)
         {
             outlook = view.Outlook;
             StopPainting();
