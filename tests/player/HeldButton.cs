@@ -16,17 +16,21 @@ public sealed class HeldButton(Host host, GameRoot game)
 
     public bool IsHeld { get; private set; }
 
+    /// <summary>Does nothing for vehicles, whose window sells one after the other.</summary>
     public void Hold(UnitModel unit)
     {
-        IsHeld = true;
-        host.Routines.Start(OpenAndHold(unit));
+        if (game.Context.Injector.Get<TiersModel>().IsValid(unit.Group))
+        {
+            IsHeld = true;
+            host.Routines.Start(OpenAndHold(unit));
+        }
     }
 
     private IEnumerator<Wait> OpenAndHold(UnitModel unit)
     {
         var signals = game.Context.Injector;
         signals.Get<TiersModel>().CurrentUpgradeGroup = unit.Group;
-        signals.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
+        signals.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
         yield return Wait.Seconds(SecondsUntilOpen);
 
         if (host.Scene.All<UiTierUpgradeSlot>().FirstOrDefault(slot => slot.Model == unit) is { } slot)
