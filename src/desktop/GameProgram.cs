@@ -44,18 +44,23 @@ internal sealed class GameProgram : IDisposable
     /// <summary>Returns the exit code.</summary>
     public int Run()
     {
-        if (!TryOpenFiles())
-        {
-            return 1;
-        }
-
+        var canPlay = TryOpenFiles();
         using var rehearsal = new Rehearsal();
         using var window = new GameWindow(host);
         using var picture = new GamePicture(host);
         using var loudspeaker = new Loudspeaker(host);
-        Game.Begin(host);
-        Open(window, picture);
-        rehearsal.Begin();
+
+        if (canPlay)
+        {
+            Game.Begin(host);
+            Open(window, picture);
+            rehearsal.Begin();
+        }
+        else
+        {
+            Game.Refuse(host, "trouble_opening");
+            Open(window, picture);
+        }
 
         try
         {
@@ -75,7 +80,7 @@ internal sealed class GameProgram : IDisposable
             host.Quit();
         }
 
-        return 0;
+        return canPlay ? 0 : 1;
     }
 
     public void Dispose()
@@ -92,7 +97,7 @@ internal sealed class GameProgram : IDisposable
             _ = host.Files;
             return true;
         }
-        catch (IOException exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(exception.Message);
             return false;

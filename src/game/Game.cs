@@ -41,9 +41,23 @@ public static class Game
         return root;
     }
 
+    /// <summary>Shows the player why there can be no game now.</summary>
+    /// <param name="host">The host that would have run it.</param>
+    /// <param name="trouble">The text's key below "PopupComponents/".</param>
+    public static void Refuse(Host host, string trouble)
+    {
+        using var scope = host.Enter();
+        Localization.SetCurrentLanguage(Language.OfSystem.Name);
+        var strip = new TroubleStrip { Offset = new Vector2(0, AboveBar) };
+        host.Scene.Add(new CanvasLayer("LoadingScreen") { Content = { new LoadingScreen { strip } } });
+        strip.Say(trouble);
+    }
+
     private static void AddLoadingScreen(SceneObject gameRoot)
     {
-        var screen = new LoadingScreen { new TroubleStrip { Offset = new Vector2(0, AboveBar) } };
+        var strip = new TroubleStrip { new TroubleWatch() };
+        strip.Offset = new Vector2(0, AboveBar);
+        var screen = new LoadingScreen { strip };
         var layer = new CanvasLayer("LoadingScreen") { Order = InFrontOfEverything, Content = { screen } };
         layer.Add(new LoadingScreenView { Screen = screen });
         gameRoot.Add(layer);

@@ -15,7 +15,10 @@ internal sealed class TroublePage : Element
 
         foreach (var (i, text) in texts.Index())
         {
-            Add(new TroubleStrip { Text = text, Alpha = 1, Offset = new Vector2(0, 20 + (i * 78)) });
+            Add(new TroubleStrip
+            {
+                Text = text, Alpha = 1, Scale = new Vector3(0.68f), Offset = new Vector2(0, 16 + (i * 52)),
+            });
         }
     }
 }

@@ -1,3 +1,5 @@
+using Engine;
+using Shaftwell;
 using Shaftwell.Ui;
 using Wicker.Services;
 
@@ -13,10 +15,10 @@ public sealed class TroubleTests : IDisposable
     public void PlayerIsToldThatStartUpHasStopped()
     {
         run.Play(4.5);
-        Assert.Equal("", Shown());
+        Assert.Equal("", Shown(run.Host));
         run.Get<IRemoteConfig>().SetDefault("tier_unlock_config", """{ "buildings": 7 }""");
         run.Play(2);
-        Assert.Equal("Sorry, the game can't start. Please restart or update it.", Shown());
+        Assert.Equal("Sorry, the game can't start. Please restart or update it.", Shown(run.Host));
     }
 
     [Fact]
@@ -26,16 +28,25 @@ public sealed class TroubleTests : IDisposable
         var obstacle = Directory.CreateDirectory(Path.Combine(run.Host.DataFolder, "preferences.json.new"));
         run.Host.Preferences.SetInt("test", 1);
         run.Play(1);
-        Assert.Equal("Your progress can't be saved. Is the disk full?", Shown());
+        Assert.Equal("Your progress can't be saved. Is the disk full?", Shown(run.Host));
 
         obstacle.Delete();
-        run.Host.Preferences.SetInt("test", 2);
-        run.Play(1);
-        Assert.Equal("", Shown());
+        run.Play(6);
+        Assert.Equal("", Shown(run.Host));
+    }
+
+    [Fact]
+    public void PlayerIsToldWhyThereCanBeNoGame()
+    {
+        using var host = new Host(new HostOptions { DataFolder = "/nowhere", SystemLanguage = "de" });
+        Game.Refuse(host, "trouble_opening");
+        host.Step(0.1);
+        host.Step(0.1);
+        Assert.Equal("Spielstand gerade nicht lesbar. Bitte später noch einmal.", Shown(host));
     }
 
     /// <summary>What the strips in sight say, over the loading screen and over the site.</summary>
-    private string Shown() => string.Join('/', run.Host.Scene.All().OfType<TroubleStrip>()
+    private static string Shown(Host host) => string.Join('/', host.Scene.All().OfType<TroubleStrip>()
         .Where(static strip => strip.Alpha > 0)
         .Select(static strip => strip.Text)
         .Distinct());

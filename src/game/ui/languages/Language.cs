@@ -1,5 +1,7 @@
 using System.Globalization;
 
+using Engine;
+
 namespace Shaftwell.Ui;
 
 /// <summary>A language that the game speaks.</summary>
@@ -29,6 +31,9 @@ public sealed record Language(string Name, string Code, string OwnName, string C
 
     /// <summary>How it writes numbers.</summary>
     public NumberFormatInfo Numbers { get; } = new() { NumberDecimalSeparator = Comma };
+
+    /// <summary>The one that fits the player's system.</summary>
+    public static Language OfSystem => ForSystem(Host.Current.SystemLanguage);
 
     public static Language? Named(string name) => All.FirstOrDefault(language => language.Name == name);
 

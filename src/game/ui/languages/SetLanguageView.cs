@@ -1,5 +1,4 @@
 using Contexts.Injection;
-using Engine;
 using Shaftwell.Core;
 
 namespace Shaftwell.Ui;
@@ -13,14 +12,11 @@ public sealed class SetLanguageView : StartedView
     [Inject]
     public LocalizationService LocalizationService { get; set; } = null!;
 
-    protected override void Wake() =>
-        Localization.SetCurrentLanguage(Language.ForSystem(Host.Current.SystemLanguage).Name);
+    protected override void Wake() => Localization.SetCurrentLanguage(Language.OfSystem.Name);
 
     protected override void InitHandler()
     {
-        var chosen = LocalizationModel.IsGetFromOS
-            ? Language.ForSystem(Host.Current.SystemLanguage).Name
-            : LocalizationModel.Language;
+        var chosen = LocalizationModel.IsGetFromOS ? Language.OfSystem.Name : LocalizationModel.Language;
         var language = Localization.CheckLanguage(chosen) ? chosen : Language.English.Name;
         LocalizationModel.Language = language;
         Localization.SetCurrentLanguage(language);
