@@ -16,7 +16,7 @@ public sealed class TiersView : View
     /// <summary>How far the camera looks past a building to the middle of its line: pit and roads stay in view.</summary>
     private const float ShareOfLine = 0.65f;
 
-    private static readonly Vector3 GoldMiddle = SiteMap.ToWorld(new Vector2(-41, -36));
+    private static readonly Vector3 GoldMiddle = SiteMap.ToWorld(new Vector2(-43, -36));
 
     /// <summary>The signs over the buildings.</summary>
     public List<ConeUpgrade3DButton> BuildingsUpgradeButtons { get; } = [];
