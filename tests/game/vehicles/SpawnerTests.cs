@@ -43,13 +43,13 @@ public sealed class SpawnerTests : IDisposable
 
         for (var second = 0; second < 3600; second++)
         {
-            if (second % 1200 == 1100)
-            {
-                site.Get<SwitchPrestigeSignal>().Dispatch();
-            }
-
             foreach (var spawner in spawners)
             {
+                if (second % 1200 == 1100)
+                {
+                    spawner.Restart();
+                }
+
                 if (random.Next(60) == 0)
                 {
                     var unit = site.Unit(spawner.VehiclesAmount);
