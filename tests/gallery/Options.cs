@@ -17,6 +17,7 @@ internal sealed record Options(string Name, string File)
         "--half 50",
         "--way kept",
         "--season winter",
+        "--data saved",
     ];
 
     public int Width { get; private set; } = 540;
@@ -34,8 +35,11 @@ internal sealed record Options(string Name, string File)
     /// <summary>Half the height of the picture in units of the world.</summary>
     public float? HalfHeight { get; private set; }
 
-    /// <summary>Whether the world is drawn as on a machine without a graphics card.</summary>
-    public bool IsKept { get; private set; }
+    /// <summary>Whether the world is drawn as on a machine without a graphics card, if that was said.</summary>
+    public bool? IsKept { get; private set; }
+
+    /// <summary>Where a filmed game saves; without it each film is of a new game.</summary>
+    public string? DataFolder { get; private set; }
 
     public Season Season { get; private set; }
 
@@ -95,6 +99,9 @@ internal sealed record Options(string Name, string File)
                 return true;
             case "--season" when Enum.TryParse<Season>(value, ignoreCase: true, out var season):
                 Season = season;
+                return true;
+            case "--data":
+                DataFolder = Path.GetFullPath(value);
                 return true;
             default:
                 return false;

@@ -8,6 +8,7 @@ try
         ["check"] => Check.Run(),
         ["where", var words] => Where.Find(words),
         ["sound", var name, var file] => Recording.Take(name, file),
+        ["film", .. var rest] => Film.Take(rest),
         _ => TakePicture(),
     };
 }
@@ -53,6 +54,7 @@ static int Explain()
                              in the world also: [--at X,Z] [--half HALF-HEIGHT] [--way card|kept]
                              [--season grass|desert|winter]
         gallery sound NAME out.wav    records a sound
+        gallery film SCRIPT FOLDER    plays the game by a script and takes pictures
         gallery where "Dumper speed"  names the classes that show these words
         gallery check                 tells what is wrong with the flat pages
         names: {string.Join(' ', Exhibits.All.Select(exhibit => exhibit.Name))}

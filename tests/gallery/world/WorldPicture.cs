@@ -17,7 +17,7 @@ internal static class WorldPicture
     {
         PlaceCamera(host, exhibit, options);
         using var window = new HiddenWindow(options.Width, options.Height);
-        using var picture = new GamePicture(host, options.IsKept);
+        using var picture = new GamePicture(host, options.IsKept ?? false);
         picture.Draw(wait: true);
         using var bitmap = window.TakePicture();
         using var file = File.Create(options.File);

@@ -1,0 +1,19 @@
+using System.Globalization;
+
+namespace Gallery;
+
+/// <summary>Something that a line of a script can ask for.</summary>
+/// <param name="Usage">Its word, and what follows it: a name or numbers.</param>
+/// <param name="Meaning">What it does, for whoever writes a script.</param>
+/// <param name="Do">Does it, with what stood behind the word.</param>
+internal sealed record Direction(string Usage, string Meaning, Action<FilmedGame, string[]> Do)
+{
+    private const string Name = "NAME";
+
+    private readonly string[] words = Usage.Split(' ');
+
+    /// <summary>Whether the words of a line ask for it, and leave out nothing.</summary>
+    public bool Fits(string[] line) =>
+        line.Length == words.Length && line[0] == words[0] && words.Zip(line).Skip(1).All(static pair =>
+            pair.First == Name || float.TryParse(pair.Second, CultureInfo.InvariantCulture, out _));
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine;
+using Engine.Input;
+using Engine.Log;
+using Render;
+using Shaftwell;
+using SkiaSharp;
+
+namespace Gallery;
+
+/// <summary>
+/// The whole game with a clock of its own: its frames are as long as the script wants, however busy the machine is, and
+/// each paints as much as it would in the real program. So a slow machine can be seen on any.
+/// </summary>
+internal sealed class FilmedGame : IDisposable
+{
+    private readonly string folder;
+    private readonly DirectoryInfo? ownData;
+    private readonly Host.Scope scope;
+    private readonly HiddenWindow window;
+    private readonly GamePicture picture;
+
+    public FilmedGame(Options options)
+    {
+        folder = Directory.CreateDirectory(options.File).FullName;
+        ownData = options.DataFolder == null ? Directory.CreateTempSubdirectory("shaftwell-film") : null;
+        Host = new Host(new HostOptions
+        {
+            DataFolder = options.DataFolder ?? ownData!.FullName,
+            SystemLanguage = options.Language,
+        });
+        Host.Logged += Write;
+        scope = Host.Enter();
+        Host.Screen.Resize(options.Width, options.Height);
+        window = new HiddenWindow(options.Width, options.Height);
+        picture = new GamePicture(Host, options.IsKept);
+        Game.Begin(Host);
+        PlayFrame();
+    }
+
+    public Host Host { get; }
+
+    /// <summary>Frames a second.</summary>
+    public double Pace { get; set; } = 30;
+
+    public void PlayFrame()
+    {
+        HiddenWindow.Show();
+        Host.Step(1 / Pace);
+        picture.Draw();
+    }
+
+    public void Play(double seconds)
+    {
+        for (var end = Host.Clock.RealTime + seconds; Host.Clock.RealTime < end;)
+        {
+            PlayFrame();
+        }
+    }
+
+    /// <summary>Lets time go by without showing it.</summary>
+    public void Skip(double seconds)
+    {
+        for (var end = Host.Clock.RealTime + seconds; Host.Clock.RealTime < end;)
+        {
+            Host.Step(1 / Pace);
+        }
+    }
+
+    public void Point(Vector2 place)
+    {
+        Host.Input.MoveMouse(place);
+        PlayFrame();
+    }
+
+    /// <summary>Presses a key and lets go.</summary>
+    public void Press(Key key)
+    {
+        Host.Input.Press(key);
+        PlayFrame();
+        Host.Input.Release(key);
+        PlayFrame();
+    }
+
+    /// <summary>Keeps what the player sees now.</summary>
+    public void TakePicture(string name)
+    {
+        using var bitmap = window.TakePicture();
+        using var file = File.Create(Path.Combine(folder, $"{name}.png"));
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+        Console.WriteLine($"{name} at {Host.Clock.RealTime:0.0} s");
+    }
+
+    /// <summary>Takes pictures at even distances.</summary>
+    public void Record(string name, double seconds, double picturesPerSecond)
+    {
+        for (var i = 0; i < seconds * picturesPerSecond; i++)
+        {
+            Play(1 / picturesPerSecond);
+            TakePicture($"{name}-{i:000}");
+        }
+    }
+
+    public void Dispose()
+    {
+        Host.Quit();
+        picture.Dispose();
+        window.Dispose();
+        scope.Dispose();
+        Host.Dispose();
+        ownData?.Delete(recursive: true);
+    }
+
+    private static void Write(LogLine line)
+    {
+        if (line.Level != LogLevel.Info)
+        {
+            Console.Error.WriteLine(line.Text);
+        }
+    }
+}
