@@ -73,6 +73,99 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
     });
 
     [Fact]
+    public void KeptPictureIsPaintedInStepsAndSaysWhenAllIsThere() => studio.Run(host =>
+    {
+        var camera = AddForest(host);
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        var frames = 0;
+
+        do
+        {
+            host.Step(0.02);
+            kept.Draw();
+            frames++;
+        }
+        while (!host.Screen.IsPainted && frames < 200);
+
+        Assert.InRange(frames, 3, 199);
+        CheckAlike(4, "when all is there");
+
+        // Nobody has been here yet: it may be less sharp, but it isn't sea.
+        camera.LookAt(new Vector3(50, 0, -30));
+        camera.Size = 20;
+        CheckAlike(14, "after a leap");
+        Assert.False(host.Screen.IsPainted);
+
+        void CheckAlike(double most, string when)
+        {
+            using var left = studio.Take(kept, wait: false);
+            var isPainted = host.Screen.IsPainted;
+            using var right = studio.Take(direct);
+            host.Screen.IsPainted = isPainted;
+            var difference = Difference(left, right);
+            Assert.True(difference < most, $"{when} the pictures differ by {difference}");
+        }
+    });
+
+    [Fact]
+    public void WhatIsDugAwayIsGoneEverywhereInTheSameFrame() => studio.Run(host =>
+    {
+        AddForest(host);
+        var stones = Enumerable.Range(-4, 9)
+            .Select(i => Thing(5.9f, 0x202020, isStanding: true, i * 6, height: 4, castsShadow: false)).ToList();
+        stones.ForEach(host.Scene.Add);
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        using var before = studio.Take(kept);
+
+        stones.ForEach(static stone => stone.Destroy());
+        host.Step(0.02);
+        using var left = studio.Take(kept, wait: false);
+        using var right = studio.Take(direct);
+        Assert.InRange(Difference(left, right), 0, Difference(before, right) / 4);
+    });
+
+    [Theory]
+    [InlineData(0.4f)]
+    [InlineData(4)]
+    public void TwoPitsAtWorkKeepNobodyWaiting(float heightOfStones) => studio.Run(host =>
+    {
+        var camera = AddForest(host);
+        camera.Size = 70;
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        kept.Draw(wait: true);
+
+        // A new season changes all of the land, while stones go on to come and go in both pits.
+        foreach (var model in host.Scene.All<Model>())
+        {
+            model.Tint = 0xFFC0A0;
+        }
+
+        SceneObject?[] stones = [null, null];
+
+        for (var frame = 0; frame < 300; frame++)
+        {
+            if (frame % 6 == 0)
+            {
+                var pit = frame / 6 % 2;
+                stones[pit]?.Destroy();
+                stones[pit] = Thing(2, 0x4FB0E6, isStanding: true, frame % 5, heightOfStones);
+                stones[pit]!.Position += new Vector3(0, 0, pit == 0 ? -40 : 40);
+                host.Scene.Add(stones[pit]!);
+            }
+
+            host.Step(0.02);
+            kept.Draw();
+        }
+
+        using var left = studio.Take(kept, wait: false);
+        using var right = studio.Take(direct);
+        Assert.InRange(Difference(left, right), 0, 4);
+    });
+
+    [Fact]
     public void CanvasLooksAsItIsPrintedWithoutADisplay() => studio.Run(host =>
     {
         host.Scene.Add(new CanvasLayer
@@ -143,11 +236,35 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         return land;
     }
 
-    private static SceneObject Thing(float size, Ink ink, bool isStanding, float x = 0, float height = 5)
+    /// <summary>A land that takes a while to paint.</summary>
+    private static Camera AddForest(Host host)
+    {
+        host.Scene.Add(Thing(200, 0x8DB84F, isStanding: true, height: 0.2f));
+
+        for (var i = 0; i < 900; i++)
+        {
+            var tree = Thing(2, i % 3 == 0 ? 0xE2453C : 0x2F8F4F, isStanding: true, (i % 30 * 6) - 87, 3);
+            tree.Position += new Vector3(0, 0, (i / 30 * 6) - 87);
+            host.Scene.Add(tree);
+        }
+
+        var camera = new Camera { Size = 30 };
+        var rig = new SceneObject("Camera") { camera };
+        rig.Rotation = Camera.LookingDown(50);
+        host.Scene.Add(rig);
+        camera.LookAt(Vector3.Zero);
+        return camera;
+    }
+
+    private static SceneObject Thing(
+        float size, Ink ink, bool isStanding, float x = 0, float height = 5, bool castsShadow = true)
     {
         var mesh = new MeshBuilder();
         mesh.Box(size, height, size, ink, 0.1f);
-        var thing = new SceneObject("Thing") { new Model { Mesh = mesh.Build(), IsStanding = isStanding } };
+        var thing = new SceneObject("Thing")
+        {
+            new Model { Mesh = mesh.Build(), IsStanding = isStanding, CastsShadow = castsShadow },
+        };
         thing.Position = new Vector3(x, 0, 0);
         return thing;
     }

@@ -54,6 +54,8 @@ public sealed class Studio : IDisposable
         }
     }
 
+    /// <param name="picture">What is shown.</param>
+    /// <param name="wait">Whether all of it must be there, which a player does not wait for.</param>
     public SKBitmap Take(GamePicture picture, bool wait = true)
     {
         picture.Draw(wait);

@@ -3,14 +3,20 @@ using Engine.Events;
 
 namespace Engine.Picture;
 
-/// <summary>The window's inner size in real pixels. Whoever shows the game sets it; without a window it stays.</summary>
+/// <summary>What the player looks at. Whoever shows the game says how it is; without a window it stays.</summary>
 public sealed class Screen
 {
+    /// <summary>The window's inner width in real pixels.</summary>
     public int Width { get; private set; } = 540;
 
     public int Height { get; private set; } = 960;
 
     public Vector2 Size => new(Width, Height);
+
+    /// <summary>
+    /// Whether all that is in sight has been painted, be it hidden by a window or not. A slow machine takes its time.
+    /// </summary>
+    public bool IsPainted { get; set; } = true;
 
     public Event Resized { get; } = new();
 

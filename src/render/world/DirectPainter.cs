@@ -12,10 +12,20 @@ internal sealed class DirectPainter(
     private readonly MaterialPainter materials = new(shapes, maps);
     private Target? target;
 
-    public override void Renew(in View view, int height, bool wait)
+    public override bool IsComplete => light.IsReady;
+
+    public override void Renew(in View view, int height, bool wait, bool isHidden)
     {
         var budget = int.MaxValue;
-        light.Renew(block, ref budget, wait);
+        light.Refresh(wait);
+
+        while (light.HasOldShadows)
+        {
+            light.DrawShadows(block, ref budget);
+        }
+
+        // Nothing is kept that could be out of date.
+        light.Renewed.Clear();
     }
 
     public override void Draw(in View view, Movers movers, int width, int height)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Render.Card;
 
 namespace Render.World;
@@ -10,39 +11,62 @@ namespace Render.World;
 internal sealed class HeightMap : IDisposable
 {
     private readonly Texture texture = new(TextureKind.Heights);
+    private Areas drawn = new();
+    private Areas waiting = new();
     private Task<HeightDrawing>? work;
 
     /// <summary>Its corner and, in z and w, 1 / its size.</summary>
     public Vector4 Area { get; private set; }
 
-    /// <summary>Whether it shows the world as it was asked for last.</summary>
-    public bool IsReady => work == null;
+    /// <summary>Whether it shows anything, unless there is nothing to show.</summary>
+    public bool IsThere => Area != default || IsReady;
+
+    /// <summary>Whether it shows the world as it is.</summary>
+    public bool IsReady => work == null && waiting.Count == 0;
 
     public void Bind(int slot) => texture.Bind(slot);
 
-    /// <summary>Starts to draw it anew.</summary>
-    public void Renew(StandingWorld world)
-    {
-        var land = world.Land;
-        var models = world.Cells.SelectMany(cell => cell.Models);
-        var pieces = models.Select(model => (model.Model.Mesh!, model.Matrix)).ToList();
-        work = Task.Run(() => new HeightDrawing(pieces, land));
-    }
+    /// <summary>Notes that a part of the world is higher or lower now.</summary>
+    public void Change(in Box part) => waiting.Add(part);
 
-    /// <summary>Shows a new drawing when it is finished.</summary>
-    /// <param name="wait">Whether to stand still until then.</param>
-    public void Refresh(bool wait)
+    /// <summary>
+    /// Shows a drawing that is finished, and begins the next one if more has changed meanwhile. None is given up for
+    /// that, or a busy site would never see any.
+    /// </summary>
+    /// <param name="world">What is drawn.</param>
+    /// <param name="wait">Whether to stand still until all is shown.</param>
+    /// <param name="renewed">Takes the parts that are shown now.</param>
+    public void Refresh(StandingWorld world, bool wait, Areas renewed)
     {
-        if (work == null || !(wait || work.IsCompleted))
+        while (!IsReady)
         {
-            return;
-        }
+            work ??= Begin(world);
 
-        var drawing = work.Result;
-        texture.Fill<Vector2>(drawing.Width, drawing.Height, drawing.Pixels);
-        Area = drawing.Area;
-        work = null;
+            if (!wait && !work.IsCompleted)
+            {
+                return;
+            }
+
+            var drawing = work.Result;
+            texture.Fill<Vector2>(drawing.Width, drawing.Height, drawing.Pixels);
+            Area = drawing.Area;
+            work = null;
+
+            while (drawn.Count > 0)
+            {
+                renewed.Add(drawn.Take());
+            }
+        }
     }
 
     public void Dispose() => texture.Dispose();
+
+    private Task<HeightDrawing> Begin(StandingWorld world)
+    {
+        (drawn, waiting) = (waiting, drawn);
+        var land = world.Land;
+        var models = world.Cells.Where(cell => cell.Casts).SelectMany(cell => cell.Models);
+        var pieces = models.Select(model => (model.Model.Mesh!, model.Matrix)).ToList();
+        return Host.Current.Background.Run(() => new HeightDrawing(pieces, land));
+    }
 }

@@ -21,9 +21,6 @@ internal sealed class StandingModel(Model model)
     /// <summary>The box around it when it was merged.</summary>
     public Box MergedBox { get; set; } = Box.Nothing;
 
-    /// <summary>How many had been merged when it was, itself included.</summary>
-    public int Merge { get; set; }
-
     /// <summary>When it last changed.</summary>
     public double ChangeTime { get; private set; }
 

@@ -18,23 +18,24 @@ internal sealed class Tile : IDisposable
 
     public Target Target { get; }
 
-    /// <summary>The part that has changed since it was drawn, in the outlook of the camera.</summary>
-    public Box Stale { get; private set; } = Box.Nothing;
+    /// <summary>The parts that have changed since they were drawn, in the outlook of the camera.</summary>
+    public Areas Stale { get; } = new();
+
+    /// <summary>The frame since which any of it is out of date.</summary>
+    public int StaleSince { get; private set; }
 
     /// <summary>The last frame in which it was of use.</summary>
     public int LastUse { get; set; }
 
     /// <summary>Notes that a part is out of date.</summary>
-    public void Mark(in Box stale) => Stale = Stale.With(stale);
-
-    /// <summary>How many models had been merged when it was last drawn; it shows all of them.</summary>
-    public int Merges { get; private set; }
-
-    /// <summary>Notes that it is drawn as the world is now.</summary>
-    public void Refresh(int merges)
+    public void Mark(in Box stale, int frame)
     {
-        Stale = Box.Nothing;
-        Merges = merges;
+        if (Stale.Count == 0)
+        {
+            StaleSince = frame;
+        }
+
+        Stale.Add(stale);
     }
 
     public void Dispose()

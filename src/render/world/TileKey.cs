@@ -20,6 +20,7 @@ internal readonly record struct TileKey(int Level, int X, int Y)
 
     public Vector2 Low => new Vector2(X, Y) * Side;
 
+    public Vector2 Middle => Low + new Vector2(Side / 2);
 
     /// <summary>The first level with so many pixels for each unit.</summary>
     public static int LevelFor(float density) =>

@@ -4,8 +4,13 @@ using Render.Card;
 namespace Render.World;
 
 /// <summary>Draws the standing world into one tile of the kept picture, a few triangles at a time.</summary>
+/// <param name="world">What is drawn.</param>
+/// <param name="light">What falls on it.</param>
+/// <param name="block">Tells the shaders from where it is seen.</param>
+/// <param name="paint">The shader of all that has no material of its own.</param>
+/// <param name="materials">Draws the others.</param>
 internal sealed class TilePainter(
-    StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps) : IDisposable
+    StandingWorld world, Daylight light, FrameBlock block, Shader paint, MaterialPainter materials)
 {
     /// <summary>Materials are rare but take long: as long as this many triangles.</summary>
     private const int CostOfMaterial = 3000;
@@ -13,8 +18,6 @@ internal sealed class TilePainter(
     /// <summary>How many pixels at the edge of a part may reach beyond it.</summary>
     private const int Rim = 2;
 
-    private readonly Shader paint = WorldShader.Make("world", "world", "KEPT");
-    private readonly MaterialPainter materials = new(shapes, maps, "KEPT");
     private readonly CellQueue queue = new();
     private View view;
     private Box part;
@@ -29,7 +32,6 @@ internal sealed class TilePainter(
     /// <param name="part">The part of it that is drawn; the rest stays as it is.</param>
     public void Begin(Tile tile, in View view, in Box part)
     {
-        tile.Refresh(world.Merges);
         Tile = tile;
         nextSpecial = 0;
         this.view = view;
@@ -78,12 +80,6 @@ internal sealed class TilePainter(
 
     /// <summary>Leaves the tile as it is.</summary>
     public void Stop() => Tile = null;
-
-    public void Dispose()
-    {
-        paint.Dispose();
-        materials.Dispose();
-    }
 
     private void UseTile()
     {

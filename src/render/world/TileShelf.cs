@@ -63,7 +63,16 @@ internal sealed class TileShelf : IDisposable
     {
         foreach (var (key, tile) in tiles)
         {
-            tile.Mark(stale.Common(key.AreaOf(stale)));
+            Mark(tile, key, stale);
+        }
+    }
+
+    /// <summary>Notes the same for one tile, be it on the shelf or not.</summary>
+    public void Mark(Tile tile, TileKey key, in Box stale)
+    {
+        if (stale.Common(key.AreaOf(stale)) is { IsEmpty: false } part)
+        {
+            tile.Mark(part, frame);
         }
     }
 

@@ -11,12 +11,10 @@ internal abstract class WorldPainter : IDisposable
     /// <summary>Whether a model that was merged lately is seen in the standing world.</summary>
     public virtual bool Shows(StandingModel model) => true;
 
-    /// <summary>A part of the standing world looks different now.</summary>
-    public virtual void Change(in Box changed)
-    {
-    }
+    /// <summary>Whether all that is in view is there, and as it is now.</summary>
+    public abstract bool IsComplete { get; }
 
-    /// <summary>A part of it has other colours, but the same shape.</summary>
+    /// <summary>A part of the standing world has other colours, but the same shape.</summary>
     public virtual void Repaint(in Box changed)
     {
     }
@@ -25,7 +23,8 @@ internal abstract class WorldPainter : IDisposable
     /// <param name="view">What will be drawn.</param>
     /// <param name="height">Of the window, in pixels.</param>
     /// <param name="wait">Whether everything must be there, however long it takes.</param>
-    public abstract void Renew(in View view, int height, bool wait);
+    /// <param name="isHidden">Whether nobody sees the world just now.</param>
+    public abstract void Renew(in View view, int height, bool wait, bool isHidden);
 
     /// <summary>Draws everything into the window.</summary>
     public abstract void Draw(in View view, Movers movers, int width, int height);
