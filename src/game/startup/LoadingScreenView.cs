@@ -1,7 +1,9 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Engine.Canvas;
 using Engine.Motion;
+using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 
@@ -11,6 +13,9 @@ namespace Shaftwell.Startup;
 public sealed class LoadingScreenView : View
 {
     private const double StepDuration = 0.125;
+
+    /// <summary>However slow the machine: what is missing after so many seconds is seen less sharp.</summary>
+    private const double Patience = 60;
 
     private float percent;
 
@@ -25,17 +30,26 @@ public sealed class LoadingScreenView : View
 
     public void SetProgress(float percent) => MoveTo(percent, 1.5);
 
-    /// <summary>Fills the bar and uncovers the site.</summary>
+    /// <summary>Fills the bar and uncovers the site, once there is all of it to be seen.</summary>
     public void Hide()
     {
         MoveTo(100, StepDuration);
-        Screen.AnimateAlpha(0).After(0.5).Over(1.25).Then(SceneObject.Destroy);
+        StartRoutine(Uncover());
     }
 
     protected override void Start()
     {
         Follow(LoadingSignal, ShowLoaded);
         Follow(InitSignal, Hide);
+    }
+
+    private IEnumerator<Wait> Uncover()
+    {
+        var (clock, screen) = (Host.Current.Clock, Host.Current.Screen);
+        var latest = clock.RealTime + Patience;
+        yield return Wait.Seconds(0.5);
+        yield return Wait.Until(() => screen.IsPainted || clock.RealTime > latest);
+        Screen.AnimateAlpha(0).Over(1.25).Then(SceneObject.Destroy);
     }
 
     private void ShowLoaded(int percent) => MoveTo(percent, StepDuration);

@@ -71,6 +71,20 @@ public sealed class StartTests
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void LoadingScreenStaysAsLongAsASlowMachinePaints()
+    {
+        using var run = new GameRun(hasSite: true);
+        run.Host.Screen.IsPainted = false;
+        run.Play(12);
+        Assert.True(run.Get<AppStateModel>().IsInitialized);
+        Assert.Equal(1, run.Host.Scene.First<LoadingScreenView>()?.Screen.Alpha);
+
+        run.Host.Screen.IsPainted = true;
+        run.Play(1.5);
+        Assert.Null(run.Host.Scene.First<LoadingScreenView>());
+    }
+
     private static IEnumerable<string> Reports(GameRun run) =>
         from line in run.Lines
         where line.Text.StartsWith("SessionManager.OnEvent")

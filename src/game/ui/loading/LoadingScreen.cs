@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
@@ -8,6 +9,8 @@ namespace Shaftwell.Ui;
 /// <summary>What a player sees first: a truck full of gold on its way to his mine.</summary>
 public sealed class LoadingScreen : Element
 {
+    private static readonly Colour SkyColour = 0x5FC0FF;
+
     private readonly Bar bar = new()
     {
         Tone = Tones.Yellow, Style = Letters.Caption with { Size = 38 }, Size = new Vector2(800, 58),
@@ -38,8 +41,10 @@ public sealed class LoadingScreen : Element
             },
         };
 
-        // As long as the picture is being painted there is at least the colour of its sky.
-        var curtain = new Fill { Anchor = Anchor.Fill, Tint = 0x5FC0FF };
+        // As long as the picture is being painted there is at least the colour of its sky. The same colour behind it
+        // hides the world, which then need not be drawn.
+        var curtain = new Fill { Anchor = Anchor.Fill, Tint = SkyColour };
+        Add(new Fill { Anchor = Anchor.Fill, Tint = SkyColour });
         Add(picture);
         Add(curtain);
         Add(new Opening(picture, curtain, name));
