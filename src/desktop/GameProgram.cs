@@ -7,6 +7,7 @@ using Engine.Log;
 using Engine.Storage;
 using Engine.Time;
 using Render;
+using Shaftwell.Core;
 
 namespace Shaftwell.Desktop;
 
@@ -52,7 +53,8 @@ internal sealed class GameProgram : IDisposable
 
         if (canPlay)
         {
-            Game.Begin(host);
+            var game = Game.Begin(host);
+            game.Context.Injector.Get<AppStateModel>().OnItitialized.Add(Tidy);
             Open(window, picture);
             rehearsal.Begin();
         }
@@ -137,6 +139,12 @@ internal sealed class GameProgram : IDisposable
             GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         }
     }
+
+    /// <summary>
+    /// Loading leaves more garbage than hours of play. It goes in one halt, while the loading screen hides the world.
+    /// </summary>
+    private static void Tidy() =>
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
 
     private static void Write(LogLine line) =>
         (line.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line.Text);
