@@ -159,7 +159,7 @@ public sealed partial class GameContext
         Injector.Bind<ProductionStatisticModel>();
         Injector.Bind<WelcomeBonusService>();
         Injector.Bind<WelcomeBonusModel>();
-        Injector.Bind<ChestRewardCollectionModel>();
+        Injector.Bind<ChestRewardCollectionModel, IRewarding>();
         Injector.Bind<ChestRewardCalculatorModel>();
         Injector.Bind<PrestigeRewardConfig>();
         Injector.Bind<CardsConversionModel>();

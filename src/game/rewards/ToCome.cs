@@ -1,5 +1,6 @@
 using Contexts.Signals;
 using Contexts.Views;
+using Shaftwell.Ui;
 using Wicker.Commands;
 using Wicker.Models;
 
@@ -24,17 +25,10 @@ public sealed class WelcomeBonusService;
 
 public sealed class WelcomeBonusModel : Model;
 
-public sealed class ChestRewardCollectionModel
-{
-    /// <summary>Whether the player is looking at a reward. Tutorials and boosters wait for him.</summary>
-    public bool IsRewardingNow { get; set; }
-}
+/// <summary>Shows the player what his chest held.</summary>
+public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTypeOptionWindow>;
 
 public sealed class ChestRewardCalculatorModel;
-
-public sealed class PrestigeRewardConfig;
-
-public sealed class TetrisBagsModel;
 
 public interface IInventory;
 
@@ -66,8 +60,6 @@ public sealed class ChestOpenSignal : Signal<ChestTypes>;
 public sealed class ChestOpenCommand : IdleCommand;
 
 public sealed class InitBoosterServiceCommand : IdleCommand;
-
-public sealed class LoadChestRewardsCommand : IdleCommand;
 
 public sealed class LoadInventoryDataCommand : IdleCommand;
 

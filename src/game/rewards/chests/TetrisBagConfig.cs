@@ -12,6 +12,14 @@ public sealed class TetrisBagConfig
 
     public List<Currency> CurrencyList { get; set; } = [];
 
+    /// <summary>Fills a chest: what is left to chance is decided here.</summary>
+    public IReadOnlyList<RewardUnitBase> CreateRewards() =>
+    [
+        .. ManagerCardsRewardTetrisBag.Calculate(TotalCardsCount, SplitByRarity),
+        .. CurrencyList.Select(static currency => new CurrencyRewardTetrisBag(
+            currency.Type, currency.LowMultiplier, currency.HighMultiplier, new AnalyticInfo("", ""))),
+    ];
+
     /// <summary>A currency; how much of it is drawn between two factors.</summary>
     public sealed class Currency
     {

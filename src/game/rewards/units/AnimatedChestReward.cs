@@ -6,4 +6,9 @@ public sealed class AnimatedChestReward(ChestTypes chestType, List<RewardUnitBas
     : ComboReward(parts ?? [])
 {
     public ChestTypes ChestType { get; } = chestType;
+
+    public override object Kind => ChestType;
+
+    /// <summary>What the developer reads in the chest's window; empty for players.</summary>
+    public string DetailedInfo { get; init; } = "";
 }

@@ -13,10 +13,16 @@ public abstract class RewardUnitBase(double quantity)
     public MissionInfo? MissionInfo { get; set; }
 
     public RefreshType RefreshTypeUi { get; set; } = RefreshType.Instant;
+
+    /// <summary>What exactly it is: a currency, a rarity, a kind of chest.</summary>
+    public abstract object Kind { get; }
 }
 
 /// <summary>A grant of one kind among several: of a currency, a chest, a rarity.</summary>
 public abstract class RewardUnit<T>(double quantity, T subtype) : RewardUnitBase(quantity)
+    where T : notnull
 {
     public T Subtype { get; } = subtype;
+
+    public override object Kind => Subtype;
 }

@@ -55,9 +55,11 @@ public sealed class RewardService : IRewardService, IMiningRewardService
     public void PostConstruct()
     {
         AddHandler(new ComboRewardHandler(), nameof(RewardService));
+        AddHandler(new AnimatedChestRewardHandler(), nameof(RewardService));
         AddHandler(new CurrencyRewardHandler(), nameof(RewardService));
         AddHandler(new CurrencyTetrisBagHandler(), nameof(RewardService));
         AddResolver(new ComboRewardResolver());
+        AddResolver(new AnimatedChestRewardResolver());
         AddResolver(new CurrencyRewardTetrisBagResolver());
     }
 

@@ -1,0 +1,61 @@
+using Engine.Canvas;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>How a reward is shown wherever it appears: beside a mission, out of a chest, in an offer.</summary>
+/// <param name="NameKey">The text key of its name.</param>
+/// <param name="Icon">Its picture, also beside an amount.</param>
+/// <param name="Tone">The colour of its card.</param>
+/// <param name="Counter">The name of the place that it flies to, if there is one.</param>
+public sealed record RewardLook(string NameKey, Sprite Icon, Tone Tone, string Counter = "")
+{
+    private const string Shop = "shop_icon";
+
+    private static readonly RewardLook Unknown = new("", Icons.Gift, Tones.Yellow);
+
+    /// <summary>By what a reward says of itself: its currency, its rarity, its chest, or the size of a fast-forward.</summary>
+    private static readonly Dictionary<object, RewardLook> Kinds = new()
+    {
+        [CurrencyType.Soft] = Named("chest_drop_gold_coins", Icons.Coin, Tones.Yellow, "soft_currency") with { Picture = Icons.Coins },
+        [CurrencyType.Hard] = Named("shop_mine_cash", Icons.Gem, Tones.Purple, "hard_currency"),
+        [CurrencyType.Prestige] = Named("pc_name", Icons.Token, Tones.Teal, "prestige_currency") with { Picture = Icons.Tokens },
+        [Rarity.Common] = Named("Description_manager_2", Icons.CardCommon, Tones.Common),
+        [Rarity.Rare] = Named("Description_manager_3", Icons.CardRare, Tones.Blue),
+        [Rarity.Epic] = Named("Description_manager_4", Icons.CardEpic, Tones.Purple),
+        [Rarity.Legendary] = Named("Description_manager_5", Icons.CardLegendary, Tones.Legendary),
+        [ChestTypes.Free] = Named("drop_free_chest_title", Icons.ChestWood, Tones.Yellow, Shop),
+        [ChestTypes.Rare] = Named("drop_rare_chest_title", Icons.ChestSilver, Tones.Blue, Shop),
+        [ChestTypes.Epic] = Named("drop_epic_chest_title", Icons.ChestRoyal, Tones.Purple, Shop),
+        [ChestTypes.Prestige] = Named("chest_rank_title", Icons.ChestGold, Tones.Yellow),
+        [0] = Named("Fast_Forwards_title", Icons.FastForwardSmall, Tones.Blue, Shop),
+        [1] = Named("Fast_Forwards_title", Icons.FastForwardMedium, Tones.Purple, Shop),
+        [2] = Named("Fast_Forwards_title", Icons.FastForwardLarge, Tones.Red, Shop),
+    };
+
+    /// <summary>What stands alone on a card: a heap where the icon is a single coin.</summary>
+    public Sprite Picture { get; init; } = Icon;
+
+    public string Name => NameKey.Length > 0 ? Localization.GetTranslation(NameKey) : "";
+
+    /// <summary>How much it is, such as "1.2K".</summary>
+    public string Amount { get; init; } = "";
+
+    public static RewardLook Of(RewardUnitBase reward)
+    {
+        var look = Kinds.GetValueOrDefault(reward.Kind, Unknown);
+
+        if (reward is ManagerCardsReward { Manager: { } manager })
+        {
+            var portrait = new Sprite("manager_avatar", manager.SpriteKey);
+            look = look with { NameKey = "ManagerName/" + manager.Name, Icon = portrait, Picture = portrait };
+        }
+
+        return look with { Amount = StringHelper.ToIdleFormat(reward.Quantity) };
+    }
+
+    private static RewardLook Named(string name, Sprite icon, Tone tone, string counter = "") =>
+        new("PopupComponents/" + name, icon, tone, counter);
+}

@@ -1,0 +1,118 @@
+using System.Text.Json.Serialization;
+using Contexts.Injection;
+using Engine.Events;
+using Engine.Log;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Wicker.Models;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>
+/// Knows what the next chest of each kind holds. That is laid down before it is opened, so that it can be shown
+/// beforehand. When the last chest of a kind is empty, the first one comes again.
+/// </summary>
+public sealed class ChestRewardCollectionModel : Model, IRewarding
+{
+    private readonly Dictionary<ChestTypes, IReadOnlyList<RewardUnitBase>> predefinedRewards = [];
+    private SaveDataClass saveData = new([]);
+    private bool isRewardingNow;
+
+    [Inject]
+    public PrestigeRewardConfig PrestigeRewardConfig { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public TetrisBagsModel TetrisBagsModel { get; set; } = null!;
+
+    /// <summary>Raised when a chest was taken out of its row.</summary>
+    public Event SaveUpdate { get; } = new();
+
+    public Event<bool> OnIsRewardingNow { get; } = new();
+
+    /// <summary>Set by whoever shows rewards, and cleared on each of his ways out.</summary>
+    public bool IsRewardingNow
+    {
+        get => isRewardingNow;
+        set
+        {
+            isRewardingNow = value;
+            OnIsRewardingNow.Raise(value);
+        }
+    }
+
+    /// <summary>Whether the chest's window says which chest it is, for the developer.</summary>
+    public bool ShowDetailedInfo
+    {
+        get => saveData.ShowDetailedInfo;
+        set
+        {
+            saveData = saveData with { ShowDetailedInfo = value };
+            SaveUpdate.Raise();
+        }
+    }
+
+    [PostConstruct]
+    public void FollowVariant() => TetrisBagsModel.VariantChanged.Add(predefinedRewards.Clear);
+
+    /// <summary>The contents of the next chest of a kind: one reward after the other, as they are shown.</summary>
+    public IReadOnlyList<RewardUnitBase> SelectRewards(ChestTypes chestType)
+    {
+        if (chestType == ChestTypes.Prestige)
+        {
+            return PrestigeRewardConfig.CreateRewards(PlayerModel.Level);
+        }
+
+        if (!predefinedRewards.TryGetValue(chestType, out var rewards))
+        {
+            rewards = TetrisBagsModel.GetBags(chestType).ElementAtOrDefault(GetChestIndex(chestType))?.CreateRewards();
+
+            if (rewards == null)
+            {
+                Journal.Error($"There is nothing to put into a chest of the kind {chestType}");
+                return [];
+            }
+
+            predefinedRewards[chestType] = rewards;
+        }
+
+        return rewards;
+    }
+
+    /// <summary>Which chest of its row comes next. The row may have been longer when the player got there.</summary>
+    public int GetChestIndex(ChestTypes chestType)
+    {
+        var index = saveData.ChestIndexes.GetValueOrDefault(chestType);
+        return index >= 0 && index < TetrisBagsModel.GetBags(chestType).Count ? index : 0;
+    }
+
+    /// <summary>Takes a chest out of its row.</summary>
+    public void LoopIncrementChestIndex(ChestTypes chestType)
+    {
+        if (TetrisBagsModel.GetBags(chestType).Count > 0)
+        {
+            saveData.ChestIndexes[chestType] = GetChestIndex(chestType) + 1;
+            predefinedRewards.Remove(chestType);
+            SaveUpdate.Raise();
+        }
+    }
+
+    /// <summary>What the developer reads about the next chest of a kind.</summary>
+    public string ConstructDetailedInfo(ChestTypes chestType) => ShowDetailedInfo
+        ? $"Chest type: {chestType}\nChest index: {GetChestIndex(chestType)}\nTetris bag: {TetrisBagsModel.VariantName}\n"
+        : "";
+
+    public SaveDataClass GetSaves() => saveData;
+
+    public void Restore(SaveDataClass save)
+    {
+        saveData = save;
+        predefinedRewards.Clear();
+    }
+
+    public sealed record SaveDataClass(
+        [property: JsonPropertyName("chestIndexes")] Dictionary<ChestTypes, int> ChestIndexes,
+        [property: JsonPropertyName("showDetailedInfo")] bool ShowDetailedInfo = false);
+}

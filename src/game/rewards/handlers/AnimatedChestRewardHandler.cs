@@ -1,0 +1,41 @@
+using Contexts.Injection;
+using Shaftwell.Ui;
+using Wicker.Models;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>Grants what is in a chest, and then lets the player find out.</summary>
+public sealed class AnimatedChestRewardHandler : RewardHandler<AnimatedChestReward>
+{
+    [Inject]
+    public IMiningRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public ITriggerService TriggerService { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    public override void Execute(bool showSfx)
+    {
+        var chest = Reward;
+
+        foreach (var part in chest.Subtype)
+        {
+            RewardService.AddReward(part, resolve: false, showSfx: true);
+        }
+
+        TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.OpenChest));
+        OpenWindowSignal.Dispatch(new OpenWindowRequest
+        {
+            Type = typeof(ChestRewardCollectionWindowView),
+            QueueOptions = QueueOptions.Force,
+            Options = new BaseOptions
+            {
+                WindowOptions = new ChestTypeOptionWindow { RewardData = chest },
+                AnimationOptions = AnimationOptions.Instant,
+                IsBlacklistEnabled = true,
+            },
+        });
+    }
+}

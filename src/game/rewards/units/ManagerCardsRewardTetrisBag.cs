@@ -1,0 +1,26 @@
+using Engine;
+using Shaftwell.Production;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>Deals the cards of a chest among its rewards.</summary>
+public static class ManagerCardsRewardTetrisBag
+{
+    /// <summary>Each card goes to one of the rewards by chance; one of them may get none.</summary>
+    /// <param name="totalCardsCount">How many cards there are.</param>
+    /// <param name="splitByRarity">How many rewards of each rarity they are for.</param>
+    public static IReadOnlyList<ManagerCardsReward> Calculate(int totalCardsCount, Dictionary<Rarity, int> splitByRarity)
+    {
+        ManagerCardsReward[] rewards =
+        [
+            .. splitByRarity.SelectMany(split => Enumerable.Range(0, split.Value), (split, _) => new ManagerCardsReward(0, split.Key)),
+        ];
+
+        for (var card = 0; card < totalCardsCount && rewards.Length > 0; card++)
+        {
+            rewards[Host.Current.Random.Next(rewards.Length)].Quantity++;
+        }
+
+        return rewards;
+    }
+}
