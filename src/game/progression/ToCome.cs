@@ -1,6 +1,5 @@
 using Shaftwell.Ui;
 using Wicker.Commands;
-using Wicker.Models;
 
 namespace Shaftwell.Progression;
 
@@ -8,25 +7,6 @@ namespace Shaftwell.Progression;
 // its own with its work.
 
 public sealed class StaffCollectionView : BaseWindow;
-
-public sealed class StaffSettingsService : Model;
-
-public sealed class StaffMissionsService : Model;
-
-public interface IStaffSettingsModel;
-
-public sealed class StaffSettingsModel : IStaffSettingsModel;
-
-public interface IStaffMissionModel
-{
-    /// <summary>How many cards of managers the player has ever got.</summary>
-    int TotalCardsStaffAmount { get; set; }
-}
-
-public sealed class StaffMissionModel : IStaffMissionModel
-{
-    public int TotalCardsStaffAmount { get; set; }
-}
 
 public sealed class PrestigeMapModel;
 
@@ -43,9 +23,5 @@ public sealed class RankUpReminderService : IRankUpReminderService
     {
     }
 }
-
-public sealed class InitStaffCollectionCommand : IdleCommand;
-
-public sealed class StaffService : Model;
 
 public sealed class MakeTiersModelCommand : IdleCommand;

@@ -1,27 +1,30 @@
+using Engine.Storage;
 using Shaftwell.Production;
 
 namespace GameTests.Production;
 
 public sealed class StaffTests
 {
+    /// <summary>Three who are at work in a building, by effect and level.</summary>
+    private static readonly (float Effect, int Level, Rarity Rarity)[] Team =
+        [(1.1f, 2, Rarity.Rare), (1.2f, 5, Rarity.Common), (0.7f, 6, Rarity.Common)];
+
     [Fact]
     public void VeryFirstManagerWorksAtOnce()
     {
-        using var run = new GameRun();
-        run.Play(6);
+        using var run = Start();
         var units = run.Get<EnvironmentModel>();
-        var managers = run.Get<IStaffCollectionModel>().StaffList;
-        Assert.Equal(Enumerable.Range(1, 46), managers.Select(person => person.Id));
+        var managers = run.Get<IStaffCollectionModel>();
+        Assert.Equal(Enumerable.Range(1, 46), managers.StaffList.Select(person => person.Id));
         var capacity = units.GetAbility(UpgradeTypes.GoldMineLargeMine);
 
-        var hugo = managers.Find(person => person.Skill.Specialization == UpgradeTypes.GoldMineLargeMine)!;
-        Assert.True(hugo.IsLocked);
-        hugo.LevelUpStaff();
-        hugo.AssignStaff(true);
-        StaffHeadOffice.Instance.UpdateSkillEvent.Raise(hugo.Skill.Specialization);
+        var bruno = managers.StaffList.Find(person => person.Skill.Specialization == UpgradeTypes.GoldMineLargeMine)!;
+        Assert.True(bruno.IsLocked);
+        bruno.LevelUpStaff();
+        managers.AutoAssignStaff(bruno.Id);
 
-        Assert.Equal(1.1f, hugo.GetCurrentSkillEffect(true));
-        Assert.Equal((10, 20), (hugo.GetCurrentSkillEffect(false), hugo.GetNextSkillEffect(false)));
+        Assert.Equal(1.1f, bruno.GetCurrentSkillEffect(true));
+        Assert.Equal((10, 20), (bruno.GetCurrentSkillEffect(false), bruno.GetNextSkillEffect(false)));
         Assert.Equal(capacity * 1.1f, units.GetAbility(UpgradeTypes.GoldMineLargeMine));
     }
 
@@ -29,8 +32,78 @@ public sealed class StaffTests
     public void CardBankHoldsWhatIsNeitherUsedNorInHand()
     {
         var person = new PersonModel { CardsPerLevel = [1, 2, 4, 8, -1], Level = 2, CardsCurrent = 3 };
-        person.SetCardsBankLeft();
         Assert.Equal(15 - 3 - 3, person.CardsBankLeft);
         Assert.Equal((12, -10), (person.ConvertSkillEffectToValue(1.125f), person.ConvertSkillEffectToValue(0.9f)));
+        person.BuyUpgrade();
+        Assert.Equal((3, -1, 8), (person.Level, person.CardsCurrent, person.CardsLevelMax));
+    }
+
+    [Theory]
+    [InlineData(1.15f, 1, Rarity.Common, true)]
+    [InlineData(0.8f, 1, Rarity.Common, true)] // lowers a price by more than the weakest raises a value
+    [InlineData(1.05f, 9, Rarity.Legendary, false)]
+    [InlineData(1.1f, 4, Rarity.Common, true)]
+    [InlineData(1.1f, 2, Rarity.Epic, true)]
+    [InlineData(1.1f, 2, Rarity.Rare, false)]
+    [InlineData(1.3f, 0, Rarity.Legendary, false)] // is not hired yet
+    public void FourthManagerTakesThePlaceOfTheWeakest(float effect, int level, Rarity rarity, bool isBetter)
+    {
+        using var run = new GameRun();
+        var managers = run.Get<IStaffCollectionModel>();
+        managers.StaffList = [.. Team.Append((effect, level, rarity)).Select(Create)];
+        var changes = 0;
+        StaffHeadOffice.UpdateEvent.Add(() => changes++);
+
+        for (var id = 0; id < 4; id++)
+        {
+            managers.AutoAssignStaff(id);
+        }
+
+        Assert.Equal([!isBetter, true, true, isBetter], managers.StaffList.Select(person => person.Assign));
+        Assert.Equal(isBetter ? 5 : 3, changes);
+    }
+
+    [Fact]
+    public void SavedManagersAreFoundByTheirNumbers()
+    {
+        var folder = Directory.CreateTempSubdirectory("staff").FullName;
+        StaffService.StaffSave[] saves = [new(46, 99, 4, true), new(999, 3, 3, true), new(2, 0, 5, false)];
+        File.WriteAllText(Path.Combine(folder, "staff.data"), Json.Write(saves));
+
+        using (var run = Start(folder))
+        {
+            var managers = run.Get<IStaffCollectionModel>().StaffList;
+            Assert.Equal((true, 4, true), (managers[45].IsMaxLevel, managers[45].CardsCurrent, managers[45].Assign));
+            Assert.Equal((1, 5), (managers[1].Level, managers[1].CardsCurrent));
+            Assert.Equal(2, managers.Count(person => person.IsUnlocked));
+            Assert.Empty(run.Errors);
+        }
+
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void SortingAndTabsBeginAgainAfterTheLast()
+    {
+        var settings = new StaffSettingsModel { CurrentSorting = SortingTypes.Buildings, CurrentTab = SortingByMines.Emerald };
+        settings.CurrentSorting++;
+        settings.CurrentTab++;
+        Assert.Equal((SortingTypes.Level, SortingByMines.All), (settings.CurrentSorting, settings.CurrentTab));
+    }
+
+    private static PersonModel Create((float Effect, int Level, Rarity Rarity) person, int id) => new()
+    {
+        Id = id,
+        Level = person.Level,
+        Rarity = person.Rarity,
+        SkillEffect = [.. Enumerable.Repeat(person.Effect, 10)],
+        Skill = new StaffSkill { Occupation = UpgradeGroups.GoldMine },
+    };
+
+    private static GameRun Start(string? folder = null)
+    {
+        var run = new GameRun(folder);
+        run.Play(6);
+        return run;
     }
 }

@@ -4,6 +4,13 @@ namespace Shaftwell.Production;
 public sealed class ManagersUpgradeService
 {
     public ManagersUpgradeCostConfig Config { get; set; } = new();
+
+    /// <summary>The tokens that it takes to leave a level; beyond the list, its last price stays.</summary>
+    public double GetUpgradeCost(Rarity rarity, int level)
+    {
+        var cost = Config.ManagerUpgradeCosts.First(entry => entry.Rarity == rarity).Cost;
+        return cost[Math.Min(level, cost.Length) - 1];
+    }
 }
 
 /// <summary>The tokens for each level of a manager, by rarity: the document "managers_upgrade_cost".</summary>

@@ -35,12 +35,6 @@ public sealed class PersonModel
     /// <summary>Whether he works, and his skill counts.</summary>
     public bool Assign { get; set; }
 
-    /// <summary>The cards that the next level takes, as last looked up by whoever shows or grants cards.</summary>
-    public int CardsLevelMax { get; set; }
-
-    /// <summary>How many of his cards chests can still hold.</summary>
-    public int CardsBankLeft { get; set; }
-
     public Rarity Rarity { get; set; }
 
     /// <summary>The factor at each level, from 0 on.</summary>
@@ -52,21 +46,23 @@ public sealed class PersonModel
     /// <summary>The tokens that the next level costs.</summary>
     public double CurrentUpgradeCost { get; set; }
 
+    /// <summary>The cards that the next level takes.</summary>
+    public int CardsLevelMax => CardsPerLevel.ElementAtOrDefault(Level);
+
+    /// <summary>How many of his cards chests can still hold: those that are neither used up nor in hand.</summary>
+    public int CardsBankLeft => CardsPerLevel.SkipLast(1).Sum() - CardsPerLevel.Take(Level).Sum() - CardsCurrent;
+
+    public int MaxLevel => Math.Max(CardsPerLevel.Length - 1, 0);
+
     public bool IsLocked => Level <= 0 && CardsCurrent < 1;
 
     public bool IsUnlocked => Level > 0;
 
-    public bool IsMaxLevel => Level >= CardsPerLevel.Length - 1;
+    public bool IsMaxLevel => Level >= MaxLevel;
 
     public bool IsReadyForUpgrade => CardsCurrent >= CardsLevelMax;
 
     public bool IsCardsLeft => CardsBankLeft > 0;
-
-    public void ReduceStaffCardsBank(int cards) => CardsBankLeft -= cards;
-
-    /// <summary>Counts the cards that are neither used up nor in hand.</summary>
-    public void SetCardsBankLeft() =>
-        CardsBankLeft = CardsPerLevel.SkipLast(1).Sum() - CardsCurrent - CardsPerLevel.Take(Level).Sum();
 
     /// <summary>Hires him if he is not hired yet.</summary>
     public void LevelUpStaff()
@@ -79,8 +75,8 @@ public sealed class PersonModel
 
     public void BuyUpgrade()
     {
-        Level++;
         CardsCurrent -= CardsLevelMax;
+        Level++;
     }
 
     public void AssignStaff(bool isAssign) => Assign = isAssign;

@@ -1,21 +1,53 @@
-using Wicker.Models;
-
 namespace Shaftwell.Production;
 
 /// <inheritdoc cref="IStaffCollectionModel"/>
-public sealed class StaffCollectionModel : Model, IStaffCollectionModel
+public sealed class StaffCollectionModel : IStaffCollectionModel
 {
-    private List<PersonModel> staffList = [];
+    private const int PlacesInBuilding = 3;
 
+    /// <summary>The head office's own list: whoever is put to work counts at once.</summary>
     public List<PersonModel> StaffList
     {
-        get => staffList;
-        set
-        {
-            staffList = value;
-
-            // At once, not only when there are saved managers: the very first one works from the moment he is hired.
-            StaffHeadOffice.Instance.Coworkers = [.. value];
-        }
+        get => StaffHeadOffice.Instance.Coworkers;
+        set => StaffHeadOffice.Instance.Coworkers = value;
     }
+
+    public void SetStaffAssign(PersonModel person, bool isAssign)
+    {
+        person.AssignStaff(isAssign);
+        StaffHeadOffice.Instance.UpdateSkillEvent.Raise(person.Skill.Specialization);
+        StaffHeadOffice.UpdateEvent.Raise();
+    }
+
+    public void AutoAssignStaff(int id)
+    {
+        if (StaffList.Find(person => person.Id == id) is not { IsUnlocked: true } candidate)
+        {
+            return;
+        }
+
+        PersonModel[] colleagues =
+        [
+            .. StaffList.Where(person =>
+                person.Assign && person != candidate && person.Skill.Occupation == candidate.Skill.Occupation),
+        ];
+
+        if (colleagues.Length >= PlacesInBuilding)
+        {
+            var weakest = colleagues.MinBy(UseOf)!;
+
+            if (UseOf(candidate).CompareTo(UseOf(weakest)) <= 0)
+            {
+                return;
+            }
+
+            SetStaffAssign(weakest, false);
+        }
+
+        SetStaffAssign(candidate, true);
+    }
+
+    /// <summary>How much somebody helps, whether he raises or lowers a value. Among equals, the level and then the rarity count.</summary>
+    private static (float Change, int Level, Rarity Rarity) UseOf(PersonModel person) =>
+        (MathF.Abs(person.GetCurrentSkillEffect(true) - 1), person.Level, person.Rarity);
 }

@@ -1,0 +1,23 @@
+namespace Shaftwell.Production;
+
+/// <summary>Counts what missions want to know of the player and his managers.</summary>
+public interface IStaffMissionModel
+{
+    /// <summary>The cards that he has ever got.</summary>
+    int TotalCardsStaffAmount { get; set; }
+
+    /// <summary>The levels that he has bought.</summary>
+    int UpgradedStaff { get; set; }
+
+    int NumberOfOpenedChests { get; set; }
+}
+
+/// <inheritdoc cref="IStaffMissionModel"/>
+public sealed class StaffMissionModel : IStaffMissionModel
+{
+    public int TotalCardsStaffAmount { get; set; }
+
+    public int UpgradedStaff { get; set; }
+
+    public int NumberOfOpenedChests { get; set; }
+}

@@ -1,0 +1,51 @@
+namespace Shaftwell.Production;
+
+/// <summary>How the player wants to see his managers, and whether they look for work by themselves.</summary>
+public interface IStaffSettingsModel
+{
+    bool IsAutoAssign { get; set; }
+
+    /// <summary>The order; after the last one comes the first again.</summary>
+    SortingTypes CurrentSorting { get; set; }
+
+    /// <summary>Whose managers are shown; after the last mine come all again.</summary>
+    SortingByMines CurrentTab { get; set; }
+}
+
+/// <inheritdoc cref="IStaffSettingsModel"/>
+public sealed class StaffSettingsModel : IStaffSettingsModel
+{
+    private SortingTypes currentSorting = SortingTypes.Level;
+    private SortingByMines currentTab;
+
+    public bool IsAutoAssign { get; set; } = true;
+
+    public SortingTypes CurrentSorting
+    {
+        get => currentSorting;
+        set => currentSorting = Enum.IsDefined(value) ? value : SortingTypes.Level;
+    }
+
+    public SortingByMines CurrentTab
+    {
+        get => currentTab;
+        set => currentTab = Enum.IsDefined(value) ? value : SortingByMines.All;
+    }
+}
+
+public enum SortingTypes
+{
+    Level = 1,
+    Rarity = 2,
+    Buildings = 3,
+}
+
+public enum SortingByMines
+{
+    All = 0,
+    Gold = 1,
+    Diamond = 2,
+    Exchange = 3,
+    Ruby = 4,
+    Emerald = 5,
+}
