@@ -131,7 +131,6 @@ public sealed partial class GameContext
         Injector.Bind<SaveAllSignal>();
         Injector.Bind<SaveTiersDataSignal>();
         Injector.Bind<SavePrestigeTutorialDataSignal>();
-        Injector.Bind<SaveInventoryDataSignal>();
         Injector.Bind<SaveInventoryTutorialDataSignal>();
         Injector.Bind<SaveBoostersServiceSignal>();
         Injector.Bind<SaveIncomeMultiplierRVBonusSignal>();
@@ -145,7 +144,7 @@ public sealed partial class GameContext
         Injector.Bind<SkinPackModel>();
         Injector.Bind<LevelProvider>();
         Injector.Bind<IMiningPlayerModel, IPlayerModel>().To<MiningPlayerModel>();
-        Injector.Bind<IShop, IGameShopModel>().To<GameShopModel>();
+        Injector.Bind<IGameShopModel>().To<GameShopModel>();
         Injector.Bind<IFastForward>().To<FastForwardModel>();
         Injector.Bind<IStaffCollectionModel>().To<StaffCollectionModel>();
         Injector.Bind<IStaffSettingsModel>().To<StaffSettingsModel>();
@@ -160,7 +159,6 @@ public sealed partial class GameContext
         Injector.Bind<WelcomeBonusService>();
         Injector.Bind<WelcomeBonusModel>();
         Injector.Bind<ChestRewardCollectionModel, IRewarding>();
-        Injector.Bind<ChestRewardCalculatorModel>();
         Injector.Bind<PrestigeRewardConfig>();
         Injector.Bind<CardsConversionModel>();
         Injector.Bind<TetrisBagsModel>();

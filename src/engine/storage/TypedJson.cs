@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 
@@ -9,7 +10,7 @@ namespace Engine.Storage;
 /// </summary>
 public sealed class TypedJson
 {
-    private readonly Dictionary<Type, List<Type>> classes = [];
+    private readonly ConcurrentDictionary<Type, List<Type>> classes = [];
     private readonly JsonSerializerOptions options = Json.Create();
 
     public TypedJson()

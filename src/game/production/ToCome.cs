@@ -12,10 +12,6 @@ public sealed class RentModel : Model;
 
 public sealed class RentService;
 
-public interface IFastForward;
-
-public sealed class FastForwardModel : IFastForward;
-
 public sealed class FastForwardAnimationSignal : Signal;
 
 public sealed class FastForwardAnimationCommand : IdleCommand;

@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -12,11 +13,9 @@ namespace Shaftwell.Rewards;
 /// <param name="Counter">The name of the place that it flies to, if there is one.</param>
 public sealed record RewardLook(string NameKey, Sprite Icon, Tone Tone, string Counter = "")
 {
-    private const string Shop = "shop_icon";
-
     private static readonly RewardLook Unknown = new("", Icons.Gift, Tones.Yellow);
 
-    /// <summary>By what a reward says of itself: its currency, its rarity, its chest, or the size of a fast-forward.</summary>
+    /// <summary>What cannot be kept for later; the others are rows of <see cref="Good"/>.</summary>
     private static readonly Dictionary<object, RewardLook> Kinds = new()
     {
         [CurrencyType.Soft] = Named("chest_drop_gold_coins", Icons.Coin, Tones.Yellow, "soft_currency") with { Picture = Icons.Coins },
@@ -26,13 +25,8 @@ public sealed record RewardLook(string NameKey, Sprite Icon, Tone Tone, string C
         [Rarity.Rare] = Named("Description_manager_3", Icons.CardRare, Tones.Blue),
         [Rarity.Epic] = Named("Description_manager_4", Icons.CardEpic, Tones.Purple),
         [Rarity.Legendary] = Named("Description_manager_5", Icons.CardLegendary, Tones.Legendary),
-        [ChestTypes.Free] = Named("drop_free_chest_title", Icons.ChestWood, Tones.Yellow, Shop),
-        [ChestTypes.Rare] = Named("drop_rare_chest_title", Icons.ChestSilver, Tones.Blue, Shop),
-        [ChestTypes.Epic] = Named("drop_epic_chest_title", Icons.ChestRoyal, Tones.Purple, Shop),
         [ChestTypes.Prestige] = Named("chest_rank_title", Icons.ChestGold, Tones.Yellow),
-        [0] = Named("Fast_Forwards_title", Icons.FastForwardSmall, Tones.Blue, Shop),
-        [1] = Named("Fast_Forwards_title", Icons.FastForwardMedium, Tones.Purple, Shop),
-        [2] = Named("Fast_Forwards_title", Icons.FastForwardLarge, Tones.Red, Shop),
+        [SkinPackName.Christmas] = Named("xmas_offer_name_for_bundle", Icons.XmasTree, Tones.Green),
     };
 
     /// <summary>What stands alone on a card: a heap where the icon is a single coin.</summary>
@@ -45,7 +39,7 @@ public sealed record RewardLook(string NameKey, Sprite Icon, Tone Tone, string C
 
     public static RewardLook Of(RewardUnitBase reward)
     {
-        var look = Kinds.GetValueOrDefault(reward.Kind, Unknown);
+        var look = OfKind(reward.Kind);
 
         if (reward is ManagerCardsReward { Manager: { } manager })
         {
@@ -55,6 +49,10 @@ public sealed record RewardLook(string NameKey, Sprite Icon, Tone Tone, string C
 
         return look with { Amount = StringHelper.ToIdleFormat(reward.Quantity) };
     }
+
+    /// <summary>The look of a currency, a rarity or a good, however much it is.</summary>
+    public static RewardLook OfKind(object kind) =>
+        Good.Find(kind)?.Look ?? Kinds.GetValueOrDefault(kind, Unknown);
 
     private static RewardLook Named(string name, Sprite icon, Tone tone, string counter = "") =>
         new("PopupComponents/" + name, icon, tone, counter);

@@ -28,12 +28,6 @@ public sealed class WelcomeBonusModel : Model;
 /// <summary>Shows the player what his chest held.</summary>
 public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTypeOptionWindow>;
 
-public sealed class ChestRewardCalculatorModel;
-
-public interface IInventory;
-
-public sealed class Inventory : IInventory;
-
 public sealed class InventoryItemDetectorService;
 
 public sealed class PrestigeBoostersService;
@@ -60,10 +54,6 @@ public sealed class ChestOpenSignal : Signal<ChestTypes>;
 public sealed class ChestOpenCommand : IdleCommand;
 
 public sealed class InitBoosterServiceCommand : IdleCommand;
-
-public sealed class LoadInventoryDataCommand : IdleCommand;
-
-public sealed class LoadInventoryTutorialDataCommand : IdleCommand;
 
 public sealed class LoadDailyBonusConfigCommand : IdleCommand;
 

@@ -33,12 +33,6 @@ public enum RestoreType
     Manual = 2,
 }
 
-public interface IGameShopModel : IShop;
-
-public sealed class GameShopModel : ShopModel, IGameShopModel;
-
-public sealed class ChestItem;
-
 public sealed class TimerService;
 
 public sealed class ShopScrollSignal : Signal;
@@ -59,17 +53,9 @@ public sealed class RenewableService : Model;
 
 public sealed class SkinPackOfferCalendar;
 
-public interface ISkinPackAnalytics;
-
-public sealed class SkinPackAnalyticsService : ISkinPackAnalytics;
-
-public sealed class AddSkinPackSignal : Signal;
-
 public sealed class LoadIAPProductsCommand : IdleCommand;
 
 public sealed class LoadOfferConfigsCommand : IdleCommand;
-
-public sealed class InitShopItemsCommand : IdleCommand;
 
 public sealed class LoadSkinPackConfigCommand : IdleCommand;
 

@@ -8,8 +8,6 @@ public sealed class SaveTiersDataSignal : Signal<bool>;
 
 public sealed class SavePrestigeTutorialDataSignal : Signal<bool>;
 
-public sealed class SaveInventoryDataSignal : Signal<bool>;
-
 public sealed class SaveInventoryTutorialDataSignal : Signal<bool>;
 
 public sealed class SaveBoostersServiceSignal : Signal<bool>;

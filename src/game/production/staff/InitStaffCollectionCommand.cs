@@ -27,7 +27,8 @@ public sealed class InitStaffCollectionCommand : Command
         Saves.Keep("StaffMissions.data", MissionsService.GetSaves, MissionsService.Restore, lost: "Lost staff missions save {0}")
             .When(MissionsService.Update);
         Saves.Keep("staff.data", StaffService.GetSaves, StaffService.Restore, lost: "Lost staff save {0}")
-            .When(StaffService.Update);
+            .When(StaffService.Update)
+            .When(StaffHeadOffice.UpdateEvent);
         Saves.Keep("StaffSettings.data", SettingsService.GetSaves, SettingsService.Restore, lost: "Lost staff settings save {0}")
             .When(SettingsService.Update);
 

@@ -3,7 +3,7 @@ using Wicker.Models;
 
 namespace Shaftwell.Production;
 
-/// <summary>Keeps what the player has made of his managers. Whoever changes one of them raises its update.</summary>
+/// <summary>Keeps what the player has made of his managers.</summary>
 public sealed class StaffService : Model
 {
     [Inject]

@@ -4,7 +4,6 @@ using Engine.Events;
 using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
-using Shaftwell.Ui;
 using Wicker.Models;
 
 namespace Shaftwell.Progression;
@@ -120,18 +119,7 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     public void SaveTutorial(bool forceSave) => SaveTutorialSignal.Dispatch(forceSave);
 
     /// <summary>The picture of what a mission pays.</summary>
-    public static Sprite? GetRewardSprite(RewardUnitBase? reward) => reward switch
-    {
-        CurrencyReward { Subtype: CurrencyType.Soft } => Icons.Coin,
-        CurrencyReward { Subtype: CurrencyType.Hard } => Icons.Gem,
-        ChestReward { Subtype: ChestTypes.Free } => Icons.ChestWood,
-        ChestReward { Subtype: ChestTypes.Rare } => Icons.ChestSilver,
-        ChestReward { Subtype: ChestTypes.Epic } => Icons.ChestGold,
-        FastForwardReward { Subtype: 0 } => Icons.FastForwardSmall,
-        FastForwardReward { Subtype: 1 } => Icons.FastForwardMedium,
-        FastForwardReward { Subtype: 2 } => Icons.FastForwardLarge,
-        _ => null,
-    };
+    public static Sprite? GetRewardSprite(RewardUnitBase? reward) => reward == null ? null : RewardLook.Of(reward).Icon;
 
     private void SortMissions() =>
         missions = [.. missions.OrderBy(mission => mission.Claimed).ThenByDescending(mission => mission.Progress)];

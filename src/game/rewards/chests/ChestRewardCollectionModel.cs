@@ -113,6 +113,6 @@ public sealed class ChestRewardCollectionModel : Model, IRewarding
     }
 
     public sealed record SaveDataClass(
-        [property: JsonPropertyName("chestIndexes")] Dictionary<ChestTypes, int> ChestIndexes,
+        [property: JsonRequired, JsonPropertyName("chestIndexes")] Dictionary<ChestTypes, int> ChestIndexes,
         [property: JsonPropertyName("showDetailedInfo")] bool ShowDetailedInfo = false);
 }

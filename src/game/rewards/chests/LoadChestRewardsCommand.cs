@@ -1,14 +1,21 @@
 using Contexts.Commands;
 using Contexts.Injection;
+using Shaftwell.Core;
 using Wicker.Services;
 
 namespace Shaftwell.Rewards;
 
-/// <summary>Lets the models of the chests know what the documents put into them.</summary>
+/// <summary>Fills the chests as the documents say, and finds the place in their row that the player has reached.</summary>
 public sealed class LoadChestRewardsCommand : Command
 {
     [Inject]
     public IRemoteConfig RemoteConfig { get; set; } = null!;
+
+    [Inject]
+    public SaveService Saves { get; set; } = null!;
+
+    [Inject]
+    public ChestRewardCollectionModel Chests { get; set; } = null!;
 
     [Inject]
     public TetrisBagsModel TetrisBagsModel { get; set; } = null!;
@@ -27,5 +34,11 @@ public sealed class LoadChestRewardsCommand : Command
         {
             PrestigeRewardConfig.Configure(ranks);
         }
+
+        // The variant is settled as soon as a chest has been opened.
+        Saves.Keep("TetrisBagsModel.data", TetrisBagsModel.GetSaves, TetrisBagsModel.Restore)
+            .When(TetrisBagsModel.VariantChanged)
+            .When(Chests.SaveUpdate);
+        Saves.Keep("ChestRewardCollectionModel.data", Chests.GetSaves, Chests.Restore).When(Chests.SaveUpdate);
     }
 }

@@ -52,5 +52,5 @@ public sealed class TetrisBagsModel : Model
 
     public void Restore(SaveDataClass save) => ApplyVariant(save.VariantName);
 
-    public sealed record SaveDataClass([property: JsonPropertyName("variantName")] string VariantName);
+    public sealed record SaveDataClass([property: JsonRequired, JsonPropertyName("variantName")] string VariantName);
 }

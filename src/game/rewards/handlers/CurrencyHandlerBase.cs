@@ -10,9 +10,6 @@ public abstract class CurrencyHandlerBase<T> : RewardHandler<T>
     [Inject]
     public IMiningRewardService RewardService { get; set; } = null!;
 
-    [Inject]
-    public ShowSFXSignal ShowSfxSignal { get; set; } = null!;
-
     public override void Execute(bool showSfx)
     {
         if (!Pay())
@@ -22,10 +19,7 @@ public abstract class CurrencyHandlerBase<T> : RewardHandler<T>
             return;
         }
 
-        if (showSfx && Reward.AnimationId == RewardAnimationId.Single)
-        {
-            ShowSfxSignal.Dispatch("reward_item", new FXData { Reward = Reward, Mission = Reward.MissionInfo });
-        }
+        ShowAnimation(showSfx);
     }
 
     private bool Pay()

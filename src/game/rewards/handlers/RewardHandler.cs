@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Engine.Log;
 
 namespace Shaftwell.Rewards;
@@ -6,6 +7,9 @@ namespace Shaftwell.Rewards;
 public abstract class RewardHandler<T> : IRewardHandler
     where T : RewardUnitBase
 {
+    [Inject]
+    public ShowSFXSignal ShowSfxSignal { get; set; } = null!;
+
     public Type Type => typeof(T);
 
     protected T Reward { get; private set; } = null!;
@@ -25,4 +29,13 @@ public abstract class RewardHandler<T> : IRewardHandler
     }
 
     public abstract void Execute(bool showSfx);
+
+    /// <summary>Lets the reward fly to its place, if it is one that does.</summary>
+    protected void ShowAnimation(bool showSfx)
+    {
+        if (showSfx && Reward.AnimationId == RewardAnimationId.Single)
+        {
+            ShowSfxSignal.Dispatch("reward_item", new FXData { Reward = Reward, Mission = Reward.MissionInfo });
+        }
+    }
 }

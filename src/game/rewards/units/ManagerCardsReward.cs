@@ -9,7 +9,4 @@ public sealed class ManagerCardsReward(double quantity, Rarity rarity) : RewardU
 
     /// <summary>Whether these cards hire the manager.</summary>
     public bool IsManagerNew { get; set; }
-
-    /// <summary>The name of the rarity's picture.</summary>
-    public string RaritySpriteKey { get; set; } = "";
 }

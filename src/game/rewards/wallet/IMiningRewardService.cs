@@ -19,6 +19,9 @@ public interface IMiningRewardService
     /// <summary>Decides what exactly the player gets.</summary>
     RewardUnitBase ResolveReward(RewardUnitBase rewardUnit);
 
+    /// <summary>Gives something to keep for later.</summary>
+    void AddItemAmount(IInventoryItem item, float amount, AnalyticInfo? analyticInfo);
+
     bool AddHC(double amount, AnalyticInfo? analyticInfo, bool refreshUi);
 
     void AddCoins(double amount, AnalyticInfo? analyticInfo, bool refreshUi);

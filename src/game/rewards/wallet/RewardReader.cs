@@ -24,17 +24,19 @@ internal static class RewardReader
         "soft" => new CurrencyReward(quantity, CurrencyType.Soft),
         "hard" => new CurrencyReward(quantity, CurrencyType.Hard),
         "prestige" => new CurrencyReward(quantity, CurrencyType.Prestige),
-        "fast" => ReadFastForward(data, quantity),
+        "fast" => ReadFastForward(data, quantity, smallest: 1),
         "chest" => ReadChest(data, quantity),
         "card" => ReadCards(data, quantity),
+        "xmas_skin_pack" => new XmasPackReward(),
         _ => Fail($"Can't find reward type {subtype} in "),
     };
 
-    private static FastForwardReward? ReadFastForward(string index, double quantity)
+    /// <summary>Offers count the sizes from 1, everybody else from 0.</summary>
+    private static FastForwardReward? ReadFastForward(string size, double quantity, int smallest = 0)
     {
-        if (int.TryParse(index, out var option))
+        if (int.TryParse(size, out var option) && Good.Find(option - smallest) != null)
         {
-            return new FastForwardReward(quantity, option);
+            return new FastForwardReward(quantity, option - smallest);
         }
 
         Fail("Can't parse fast forward reward type in ");

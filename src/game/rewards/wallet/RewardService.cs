@@ -54,10 +54,15 @@ public sealed class RewardService : IRewardService, IMiningRewardService
     [PostConstruct]
     public void PostConstruct()
     {
+        AddHandler(new FastForwardRewardHandler(), nameof(RewardService));
+        AddHandler(new ChestRewardHandler(), nameof(RewardService));
         AddHandler(new ComboRewardHandler(), nameof(RewardService));
         AddHandler(new AnimatedChestRewardHandler(), nameof(RewardService));
         AddHandler(new CurrencyRewardHandler(), nameof(RewardService));
         AddHandler(new CurrencyTetrisBagHandler(), nameof(RewardService));
+        AddHandler(new ManagerCardsRewardHandler(), nameof(RewardService));
+        AddHandler(new XmasPackRewardHandler(), nameof(RewardService));
+        AddResolver(new ManagerCardsRewardResolver());
         AddResolver(new ComboRewardResolver());
         AddResolver(new AnimatedChestRewardResolver());
         AddResolver(new CurrencyRewardTetrisBagResolver());
@@ -181,6 +186,32 @@ public sealed class RewardService : IRewardService, IMiningRewardService
 
         PlayerModel.PrestigeCurrency -= amount;
         RedrawUI(-amount, CurrencyType.Prestige);
+        return true;
+    }
+
+    public void AddItemAmount(IInventoryItem item, float amount, object? category, object? subcategory)
+    {
+        item.AddAmount(amount);
+        EconomyAnalyticsService.SendItemEarn(item, amount, category, subcategory);
+
+        if (category is RewardCategory.dailyBonus)
+        {
+            EconomyAnalyticsService.SendDailyBonus(subcategory);
+        }
+    }
+
+    public void AddItemAmount(IInventoryItem item, float amount, AnalyticInfo? analyticInfo) =>
+        AddItemAmount(item, amount, analyticInfo?.Category, analyticInfo?.SubCategory);
+
+    public bool TrySpendItemAmount(IInventoryItem item, float amount, object? category, object? subcategory)
+    {
+        if (!item.CanSpend(amount))
+        {
+            return false;
+        }
+
+        item.SpendAmount(amount);
+        EconomyAnalyticsService.SendItemSpent(item, amount, category, subcategory);
         return true;
     }
 

@@ -3,6 +3,7 @@ using Contexts.Views;
 using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -19,13 +20,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
 
     public void SetModel(PersonModel person)
     {
-        place.Tone = person.Rarity switch
-        {
-            Rarity.Common => Tones.Common,
-            Rarity.Rare => Tones.Blue,
-            Rarity.Epic => Tones.Purple,
-            _ => Tones.Legendary,
-        };
+        place.Tone = RewardLook.OfKind(person.Rarity).Tone;
         place.Effect = StringHelper.Fill("× {0:0.##}", person.GetCurrentSkillEffect(true));
         place.Who = new Sprite("manager_avatar", person.SpriteKey);
     }

@@ -1,0 +1,63 @@
+using Engine.Canvas;
+using Shaftwell.Core;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>
+/// Something that the player can keep for later. A new one is one more row here, and a class of one line by which the
+/// saved file knows it.
+/// </summary>
+/// <param name="Kind">What rewards say of it: the kind of a chest, or the size of a fast-forward.</param>
+/// <param name="Item">The class of its stock.</param>
+/// <param name="Look">How it is shown.</param>
+public sealed record Good(object Kind, Type Item, RewardLook Look)
+{
+    public static readonly IReadOnlyList<Good> All =
+    [
+        Of<FreeChestInventoryItem>(ChestTypes.Free, "drop_free_chest_title", Icons.ChestWood, Tones.Yellow) with
+        {
+            FirstAmount = 2, MaxItemAmount = 2, MaxHoursTimer = 4,
+        },
+        Of<RareChestInventoryItem>(ChestTypes.Rare, "drop_rare_chest_title", Icons.ChestSilver, Tones.Blue) with { Cost = 50 },
+        Of<EpicChestInventoryItem>(ChestTypes.Epic, "drop_epic_chest_title", Icons.ChestRoyal, Tones.Purple) with { Cost = 100 },
+        Of<SmallFastForwardInventoryItem>(0, "Fast_Forwards_title", Icons.FastForwardSmall, Tones.Blue) with
+        {
+            FirstAmount = 1, Cost = 10, SecondsToSkip = 300,
+        },
+        Of<MediumFastForwardInventoryItem>(1, "Fast_Forwards_title", Icons.FastForwardMedium, Tones.Purple) with
+        {
+            Cost = 20, SecondsToSkip = 1000,
+        },
+        Of<LargeFastForwardInventoryItem>(2, "Fast_Forwards_title", Icons.FastForwardLarge, Tones.Red) with
+        {
+            Cost = 50, SecondsToSkip = 3000,
+        },
+    ];
+
+    /// <summary>In gems.</summary>
+    public int Cost { get; init; }
+
+    /// <summary>What a new player has of it.</summary>
+    public int FirstAmount { get; init; }
+
+    /// <summary>As many come by themselves; 0 means that none do.</summary>
+    public int MaxItemAmount { get; init; }
+
+    /// <summary>After so many hours, the next one comes by itself.</summary>
+    public int MaxHoursTimer { get; init; }
+
+    /// <summary>A fast-forward brings the income of so many seconds.</summary>
+    public int SecondsToSkip { get; init; }
+
+    public static Good? Find(object kind) => All.FirstOrDefault(good => good.Kind.Equals(kind));
+
+    public IInventoryItem CreateItem() => (IInventoryItem)Activator.CreateInstance(Item)!;
+
+    private static Good Of<TItem>(object kind, string name, Sprite icon, Tone tone)
+        where TItem : InventoryItem, new()
+    {
+        StoredTypes.Json.Allow<IInventoryItem, TItem>();
+        return new Good(kind, typeof(TItem), new RewardLook("PopupComponents/" + name, icon, tone, "shop_icon"));
+    }
+}

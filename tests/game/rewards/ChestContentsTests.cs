@@ -1,0 +1,87 @@
+using Engine.Storage;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+
+namespace GameTests.Rewards;
+
+public sealed class ChestContentsTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("chest").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void ChestHoldsWhatWasShownBeforehandAndTheRowBeginsAgain()
+    {
+        using var game = Start();
+        var chests = game.Get<ChestRewardCollectionModel>();
+        var row = game.Get<TetrisBagsModel>().GetBags(ChestTypes.Rare).Count;
+
+        for (var i = 0; i < row; i++)
+        {
+            Assert.Equal(i, chests.GetChestIndex(ChestTypes.Rare));
+            var tokens = chests.SelectRewards(ChestTypes.Rare).OfType<CurrencyRewardTetrisBag>()
+                .Where(part => part.Subtype == CurrencyType.Prestige).Sum(part => part.Multiplier);
+            var owned = game.Get<IMiningPlayerModel>().PrestigeCurrency;
+            game.Get<RewardService>().AddReward(new AnimatedChestReward(ChestTypes.Rare), resolve: true, showSfx: true);
+            Assert.Equal(owned + tokens, game.Get<IMiningPlayerModel>().PrestigeCurrency);
+        }
+
+        Assert.Equal(0, chests.GetChestIndex(ChestTypes.Rare));
+    }
+
+    [Fact]
+    public void RowThatHasBecomeShorterBeginsAgain()
+    {
+        File.WriteAllText(PathOf("ChestRewardCollectionModel.data"), """{"chestIndexes":{"Free":99},"showDetailedInfo":false}""");
+        File.WriteAllText(PathOf("TetrisBagsModel.data"), """{"variantName":"gone"}""");
+        using var game = Start(rank: 99);
+        var chests = game.Get<ChestRewardCollectionModel>();
+        Assert.Equal(0, chests.GetChestIndex(ChestTypes.Free));
+        Assert.NotEmpty(chests.SelectRewards(ChestTypes.Free));
+        Assert.Empty(chests.SelectRewards(ChestTypes.Prestige));
+    }
+
+    [Fact]
+    public void EachPartOfAChestFindsAManagerOfItsOwn()
+    {
+        using var game = Start();
+        var managers = game.Get<IStaffCollectionModel>().StaffList;
+        var rare = managers.Count(person => person is { Rarity: Rarity.Rare, RankRequired: <= 9 });
+        var parts = Enumerable.Range(0, rare + 1).Select(_ => new ManagerCardsReward(2, Rarity.Rare));
+        var chest = (AnimatedChestReward)game.Get<RewardService>()
+            .ResolveReward(new AnimatedChestReward(ChestTypes.Custom, [.. parts]));
+
+        Assert.Equal(rare, chest.Subtype.OfType<ManagerCardsReward>().Select(part => part.Manager).Distinct().Count());
+        var coins = Assert.IsType<CurrencyReward>(chest.Subtype[^1]);
+        Assert.Equal(game.Get<CardsConversionModel>().ConvertManagerCardsToSC(Rarity.Rare, 2), coins.Quantity);
+        Assert.Equal(RefreshType.Deferred, coins.RefreshTypeUi);
+    }
+
+    [Fact]
+    public void CardsForWhichAManagerHasNoRoomBecomeCoins()
+    {
+        using var game = Start();
+        var managers = game.Get<IStaffCollectionModel>().StaffList;
+        managers.RemoveAll(person => person.Rarity == Rarity.Common && person.Id != 1);
+        var ada = managers.Find(person => person.Id == 1)!;
+        ada.Level = 3;
+        ada.CardsCurrent = ada.CardsBankLeft - 12;
+        var coins = game.Get<IMiningPlayerModel>().Coins;
+        game.Get<RewardService>().AddReward(new ManagerCardsReward(30, Rarity.Common), resolve: true, showSfx: false);
+
+        Assert.Equal((0, 12), (ada.CardsBankLeft, game.Get<IStaffMissionModel>().TotalCardsStaffAmount));
+        var paid = game.Get<CardsConversionModel>().ConvertManagerCardsToSC(Rarity.Common, 18);
+        Assert.Equal(coins + paid, game.Get<IMiningPlayerModel>().Coins);
+    }
+
+    private string PathOf(string name) => Path.Combine(folder, name);
+
+    private GameRun Start(int rank = 9)
+    {
+        File.WriteAllText(PathOf("player.save"), Json.Write(new PlayerSave { Level = rank }));
+        var game = new GameRun(folder);
+        game.Play(6);
+        return game;
+    }
+}
