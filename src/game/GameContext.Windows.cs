@@ -1,3 +1,4 @@
+using Shaftwell.Progression;
 using Shaftwell.Settings;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -19,6 +20,9 @@ public sealed partial class GameContext
             book.Add<MailAddressView>(WindowLayers.Popup, MailAddressView.Create);
             book.Add<ReportResultView>(WindowLayers.Popup, ReportResultView.Create);
             book.Add<TierWindowView>(WindowLayers.Window, TierWindowView.Create);
+            book.Add<RankUpPopupView>(WindowLayers.Popup, RankUpPopupView.Create);
+            book.Add<PrestigeMapView>(WindowLayers.Window, PrestigeMapView.Create);
+            book.Add<RankUpScreenView>(WindowLayers.Window, RankUpScreenView.Create);
             return book;
         }
     }

@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Shaftwell;
+using Shaftwell.Progression;
 using Shaftwell.Ui;
 
 namespace Gallery;
@@ -25,9 +26,23 @@ internal static partial class Exhibits
         Page("upgrade-icons", () => new AtlasPage("tiers_icon")),
         Page("managers", () => new AtlasPage("manager_avatar")),
         Page("people", () => new AtlasPage("people", 6)),
+        Rank<RankUpPopupView>("rank-up", 4, new RankUpPopupViewOptions()),
+        Rank<RankUpPopupView>(
+            "rank-info", 4, new RankUpPopupViewOptions { ViewType = RankUpPopupViewType.InfoOnly, TargetRank = 8 }),
+        Rank<PrestigeMapView>("rank-road", 5, new PrestigeMapOptions()),
+        Rank<PrestigeMapView>("rank-journey", 4, new PrestigeMapOptions { IsAnimation = true }),
+        Rank<RankUpScreenView>("rank-feast", 4, new RankUpScreenViewOptions()),
         .. GameContext.Windows.Types.Select(
             window => new Exhibit(window.Name, () => OpenedWindow.Open(window), IsFlat: true)),
     ];
+
+    /// <summary>A window on the way to the next rank, for a player of some rank.</summary>
+    private static Exhibit Rank<TWindow>(string name, int rank, WindowOptions options)
+        where TWindow : BaseWindow =>
+        new(name, () => OpenedWindow.Open(WindowExamples.For(typeof(TWindow), options), rank), IsFlat: true)
+        {
+            IsScenery = true,
+        };
 
     private static Exhibit Page(string name, Func<Element> create, bool isScenery = false) =>
         new(name, () => new CanvasLayer { Content = { create() } }, IsFlat: true) { IsScenery = isScenery };

@@ -1,3 +1,4 @@
+using Shaftwell.Progression;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
@@ -10,17 +11,19 @@ public static class WindowExamples
     {
         [typeof(AlertView)] = new AlertOptions { Message = "network_error_overlay_message" },
         [typeof(TierWindowView)] = new TierWindowOptions(),
+        [typeof(RankUpPopupView)] = new RankUpPopupViewOptions(),
+        [typeof(PrestigeMapView)] = new PrestigeMapOptions(),
+        [typeof(RankUpScreenView)] = new RankUpScreenViewOptions(),
     };
 
     /// <summary>The request that opens a window at once.</summary>
-    public static OpenWindowRequest For(Type window) => new()
+    public static OpenWindowRequest For(Type window) =>
+        For(window, Options.GetValueOrDefault(window) ?? new WindowOptions());
+
+    public static OpenWindowRequest For(Type window, WindowOptions options) => new()
     {
         Type = window,
         QueueOptions = QueueOptions.Force,
-        Options =
-        {
-            WindowOptions = Options.GetValueOrDefault(window) ?? new WindowOptions(),
-            AnimationOptions = AnimationOptions.Instant,
-        },
+        Options = { WindowOptions = options, AnimationOptions = AnimationOptions.Instant },
     };
 }

@@ -3,13 +3,18 @@ using Engine.Scene;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Ui;
+using Wicker.Models;
 
 namespace Gallery;
 
 /// <summary>A window of the real game, opened as its features open it.</summary>
 internal static class OpenedWindow
 {
-    public static SceneObject Open(Type window)
+    public static SceneObject Open(Type window) => Open(WindowExamples.For(window));
+
+    /// <param name="request">What asks for the window.</param>
+    /// <param name="rank">The player's, if it matters.</param>
+    public static SceneObject Open(OpenWindowRequest request, int? rank = null)
     {
         var host = Host.Current;
         var injector = Game.Begin(host, hasSite: false).Context.Injector;
@@ -19,7 +24,8 @@ internal static class OpenedWindow
             host.Step(0.05);
         }
 
-        injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(window));
+        injector.Get<IPlayerModel>().Level = rank ?? injector.Get<IPlayerModel>().Level;
+        injector.Get<OpenWindowSignal>().Dispatch(request);
         return new SceneObject("Window");
     }
 }

@@ -19,6 +19,10 @@ public sealed class PrestigeUnlocksModel
     public Sprite? GetImage(int rank) =>
         GetUnlock(rank) is { } unlock ? Host.Current.Canvas.Sprites.Find("rank_unlocks", unlock.ImageKey) : null;
 
+    /// <summary>The place that is new, or none where it is something else.</summary>
+    public Sprite? GetPhoto(int rank) =>
+        GetUnlock(rank) is { } unlock ? Host.Current.Canvas.Sprites.Find("places", unlock.ImageKey) : null;
+
     /// <summary>The name of what is new, empty where nothing is.</summary>
     public string GetLocalization(int rank) =>
         GetUnlock(rank) is { } unlock ? Localization.GetTranslation("PopupComponents/" + unlock.LocKey) : "";

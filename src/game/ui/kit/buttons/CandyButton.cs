@@ -63,12 +63,20 @@ public class CandyButton : Pressable
     {
         init
         {
-            isMain = value;
-
             if (value)
             {
-                Add(new Pulse());
+                Pulse = new Pulse();
             }
+        }
+    }
+
+    /// <summary>How it pulses, if it is the main one and in a hurry.</summary>
+    public Pulse Pulse
+    {
+        init
+        {
+            isMain = true;
+            Add(value);
         }
     }
 

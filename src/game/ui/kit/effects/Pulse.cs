@@ -7,13 +7,18 @@ namespace Shaftwell.Ui;
 /// <summary>Lets its object swell a little again and again, so that it is noticed.</summary>
 public sealed class Pulse : Component
 {
-    private const float Largest = 1.04f;
-    private const double SwellTime = 0.6;
-
     private Animation? swelling;
 
+    public float Largest { get; init; } = 1.04f;
+
+    /// <summary>Seconds to its full size; as many back.</summary>
+    public double SwellTime { get; init; } = 0.6;
+
+    /// <summary>Seconds before the first time.</summary>
+    public double Delay { get; init; }
+
     protected override void SwitchedOn() =>
-        swelling = SceneObject.AnimateScale(Largest).Over(SwellTime).With(Ease.InOutQuad).BackAndForth();
+        swelling = SceneObject.AnimateScale(Largest).After(Delay).Over(SwellTime).With(Ease.InOutQuad).BackAndForth();
 
     protected override void SwitchedOff()
     {

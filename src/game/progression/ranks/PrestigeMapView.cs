@@ -1,0 +1,203 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Rewards;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
+using Wicker.Models;
+
+namespace Shaftwell.Progression;
+
+public sealed class PrestigeMapOptions : WindowOptions
+{
+    /// <summary>Whether the player moves on to his next rank, after which the map closes by itself.</summary>
+    public bool IsAnimation { get; init; }
+}
+
+/// <summary>The road of ranks, through all lands. The player stands at his own.</summary>
+public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
+{
+    private const double FadeDuration = 0.3;
+
+    /// <summary>How far down the screen the lower edge of the tile lies that is looked at.</summary>
+    private const float Focus = 1 / 1.3f;
+
+    /// <summary>Smaller ways are not worth a journey.</summary>
+    private const float LeastWay = 0.01f;
+
+    private static readonly Vector2 LeftPoint = new(-255, 285);
+    private static readonly Vector2 RightPoint = new(272, 285);
+
+    private readonly List<MapItemView> listElements = [];
+    private readonly ScrollView scroll = new() { Anchor = Anchor.Fill };
+    private readonly CloseButton close = new()
+    {
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-82, -92), Active = false,
+    };
+
+    private Animation? focusAnimation;
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public PrestigeMapModel PrestigeMapModel { get; set; } = null!;
+
+    [Inject]
+    public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
+
+    [Inject]
+    public DynamicEnvironmentModel DynamicEnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
+
+    /// <summary>On his way to the next rank nobody turns back.</summary>
+    public override bool IsClosable => !IsTravelling;
+
+    public override bool HasShade => false;
+
+    private bool IsTravelling => GivenOptions?.IsAnimation == true;
+
+    public static Element Create()
+    {
+        var map = new PrestigeMapView();
+        map.CloseButton = map.close.Control;
+        return new Element("PrestigeMapView")
+        {
+            Anchor = Anchor.Fill,
+            AppearsWhole = true,
+            Content =
+            {
+                map,
+                map.scroll,
+                new TitleSign
+                {
+                    Anchor = Anchor.Top,
+                    Pivot = new Vector2(0.5f),
+                    Offset = new Vector2(0, -100),
+                    Text = Localization.GetTranslation("PopupComponents/rank_map_title"),
+                },
+                map.close,
+            },
+        };
+    }
+
+    public override Animation ShowAnimation()
+    {
+        Element.Alpha = 0;
+        return Element.AnimateAlpha(1).Over(FadeDuration);
+    }
+
+    public override Animation HideAnimation() => Element.AnimateScale(0).Over(0);
+
+    protected override void Start()
+    {
+        CreateMap();
+        Follow(scroll.Moved, PaintWhatIsNear);
+        SetListFocusByLevel(PlayerModel.Level, 0, 0);
+        PaintWhatIsNear();
+
+        if (IsTravelling)
+        {
+            Travel();
+        }
+        else
+        {
+            close.Active = true;
+        }
+    }
+
+    private void CreateMap()
+    {
+        foreach (var tile in PrestigeMapModel.GetMapList().Reverse())
+        {
+            var isNew = tile.Level > PlayerModel.Level && PrestigeUnlocksModel.IsUnlockAvailable(tile.Level);
+            var item = new MapItemView(
+                new MapItemView.MapItemData(
+                    PositionOf(tile.Level),
+                    isNew ? PrestigeUnlocksModel.GetImage(tile.Level) : null,
+                    tile.IsLeft ? LeftPoint : RightPoint,
+                    tile,
+                    PrestigeMapModel.DelayAnimation,
+                    ArePointsClickable: !IsTravelling),
+                ShowDetailedRewardInfoPopup);
+            listElements.Add(item);
+            scroll.Content.Add(item);
+        }
+
+        Element.LayOut();
+    }
+
+    private PrestigeMapPosition PositionOf(int rank) => rank.CompareTo(PlayerModel.Level) switch
+    {
+        < 0 => PrestigeMapPosition.Unlocked,
+        0 => PrestigeMapPosition.Current,
+        _ => PrestigeMapPosition.Locked,
+    };
+
+    /// <summary>Takes the player to his next rank; the site gets ready for it meanwhile.</summary>
+    private void Travel()
+    {
+        var nextRank = PlayerModel.Level + 1;
+        scroll.IsUsable = false;
+        ChestRewardCollectionModel.IsRewardingNow = true;
+        DynamicEnvironmentModel.PrepareSeason(nextRank);
+        SetListFocusByLevel(nextRank, PrestigeMapModel.DelayAnimation, PrestigeMapModel.PlayAnimation)?.Then(Hide);
+        ItemOf(PlayerModel.Level)?.HideItemsAnimation();
+        ItemOf(nextRank)?.HideItemsAnimation();
+    }
+
+    private MapItemView? ItemOf(int rank) => listElements.Find(item => item.Level == rank);
+
+    private Animation? SetListFocusByLevel(int elementLevel, double delay, double duration)
+    {
+        if (ItemOf(elementLevel) is not { } item)
+        {
+            return null;
+        }
+
+        var rest = scroll.Content.ActualSize.Y - scroll.ActualSize.Y;
+        var foot = (listElements.IndexOf(item) + 1) * item.ActualSize.Y;
+        return SetListPosition(Math.Clamp(1 - ((foot - (scroll.ActualSize.Y * Focus)) / rest), 0, 1), delay, duration);
+    }
+
+    private Animation? SetListPosition(float target, double delay, double duration)
+    {
+        focusAnimation?.Stop();
+
+        if (duration == 0)
+        {
+            scroll.Scrolled = target;
+            return null;
+        }
+
+        var isThere = MathF.Abs(scroll.Scrolled - target) < LeastWay;
+        return focusAnimation = scroll.AnimateScrolled(target)
+            .After(delay).Over(isThere ? 0 : duration).With(Ease.OutQuart);
+    }
+
+    /// <summary>The whole road would be fifty screens of pixels.</summary>
+    private void PaintWhatIsNear()
+    {
+        var height = scroll.ActualSize.Y;
+        var top = (1 - scroll.Scrolled) * (scroll.Content.ActualSize.Y - height);
+
+        foreach (var (i, item) in listElements.Index())
+        {
+            var tileTop = i * item.ActualSize.Y;
+            item.IsNear = tileTop < top + (1.5f * height) && tileTop + item.ActualSize.Y > top - (height / 2);
+        }
+    }
+
+    private void ShowDetailedRewardInfoPopup(int rank) =>
+        OpenWindowSignal.Dispatch(OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions
+        {
+            ViewType = RankUpPopupViewType.InfoOnly,
+            TargetRank = rank,
+        }));
+}

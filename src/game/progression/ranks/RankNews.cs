@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Progression;
+
+/// <summary>What is new at a rank: a photo of the place, or a poster with its picture, and its name below.</summary>
+internal sealed class RankNews : Element
+{
+    private const float PictureSize = 230;
+
+    private static readonly Vector2 PictureOffset = new(0, 32);
+
+    public RankNews(PrestigeUnlocksModel unlocks, int rank)
+    {
+        Height = 384;
+        Add(unlocks.GetPhoto(rank) is { } photo
+            ? new Photo { Sprite = photo, Anchor = Anchor.Fill, Inset = new Edges(6, 6, 6, 48) }
+            : new Poster
+            {
+                Anchor = Anchor.Fill,
+                Inset = new Edges(6, 6, 6, 48),
+                TakesTaps = false,
+                Content =
+                {
+                    new Image
+                    {
+                        Sprite = unlocks.GetImage(rank), Size = new Vector2(PictureSize), Offset = PictureOffset,
+                    },
+                },
+            });
+        Add(new Card
+        {
+            Anchor = Anchor.Bottom,
+            Box = Boxes.Button(Tones.Yellow, 11, 34),
+            Height = 104,
+            Padding = new Edges(44, 6, 44, 17),
+            Spacing = 14,
+            Content =
+            {
+                new Image { Sprite = unlocks.GetImage(rank), Size = new Vector2(66) },
+                new Label(unlocks.GetLocalization(rank)) { Style = Letters.Button },
+            },
+        });
+    }
+}

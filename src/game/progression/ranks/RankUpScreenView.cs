@@ -1,0 +1,139 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine;
+using Engine.Canvas;
+using Engine.Motion;
+using Engine.Time;
+using Shaftwell.Production;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+using SkiaSharp;
+using Wicker.Models;
+
+namespace Shaftwell.Progression;
+
+public sealed class RankUpScreenViewOptions : WindowOptions
+{
+    /// <summary>Seconds before it comes to its end.</summary>
+    public int Duration { get; init; } = 3;
+}
+
+/// <summary>The feast of a new rank. It ends with the new rank itself, under the cover of its light.</summary>
+public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions>
+{
+    private const double HideAnimationDuration = 0.5;
+    private const double Pause = 0.2;
+
+    private static readonly Vector2 Middle = new(0, 110);
+
+    private readonly RankBadge badge = new() { Size = new Vector2(740), Offset = Middle };
+    private readonly TitleSign sign = new()
+    {
+        Size = new Vector2(720, 160), Offset = new Vector2(0, -470), Style = Letters.Title with { Size = 108 },
+    };
+
+    private readonly Label news = new()
+    {
+        Style = Letters.Title with { Size = 66 }, Offset = new Vector2(0, -630), Width = 980,
+    };
+
+    private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = Middle };
+    private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
+
+    [Inject]
+    public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
+
+    [Inject]
+    public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    /// <summary>The new rank has been earned; there is no way back.</summary>
+    public override bool IsClosable => false;
+
+    public override bool HasShade => false;
+
+    private Element[] ObjectsToHide => [badge, sign, news];
+
+    public static Element Create()
+    {
+        var screen = new RankUpScreenView();
+        return new Element("RankUpScreenView")
+        {
+            Anchor = Anchor.Fill,
+            AppearsWhole = true,
+            Content =
+            {
+                screen,
+                new Graphic { Anchor = Anchor.Fill, Look = new GlowLook() },
+                new Rays(0xFFF8C8) { Offset = Middle },
+                screen.paper,
+                screen.badge,
+                screen.sign,
+                screen.news,
+                screen.flash,
+            },
+        };
+    }
+
+    /// <summary>The light goes out over the new site.</summary>
+    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(0.3);
+
+    protected override void Start()
+    {
+        var nextPlayerRank = PlayerModel.Level + 1;
+        badge.Rank = nextPlayerRank;
+        sign.Text = Localization.GetTranslation("PopupComponents/prestige_level", nextPlayerRank);
+        news.Text = PrestigeUnlocksModel.GetLocalization(nextPlayerRank);
+        badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
+        Pop(sign, 0.4);
+        Pop(news, 0.6);
+        StartRoutine(DurationTimer(GivenOptions?.Duration ?? new RankUpScreenViewOptions().Duration));
+    }
+
+    private static void Pop(Element part, double after)
+    {
+        part.Scale = Vector3.Zero;
+        part.AnimateScale(1).After(after).Over(0.3).With(Ease.OutBack);
+    }
+
+    private void Land()
+    {
+        SoundManager.Instance?.PlaySound(Sounds.RankUp);
+        flash.AnimateAlpha(0).From(0.9f).Over(0.35);
+        badge.AnimateScale(1).From(new Vector3(1.25f, 0.8f, 1)).Over(0.4).With(Ease.OutBack);
+        paper.Burst();
+    }
+
+    private IEnumerator<Wait> DurationTimer(int seconds)
+    {
+        yield return Wait.Seconds(seconds);
+
+        foreach (var part in ObjectsToHide)
+        {
+            part.AnimateScale(0).Over(HideAnimationDuration).With(Ease.InBack);
+        }
+
+        yield return Wait.Seconds(HideAnimationDuration + Pause);
+        SwitchPrestigeSignal.Dispatch();
+    }
+
+    private sealed record GlowLook : Look
+    {
+        public override float Detail => 0.25f;
+
+        public override void Paint(SKCanvas canvas, SKSize size)
+        {
+            Colour[] colours = [0xFFE98A, 0xFFAE2E, 0xE8602C, 0x8A2350];
+            using var shader = SKShader.CreateRadialGradient(
+                new SKPoint(size.Width / 2, (size.Height / 2) - Middle.Y),
+                MathF.Max(size.Width, size.Height) * 0.68f,
+                Array.ConvertAll(colours, colour => colour.ToSkia()),
+                [0, 0.34f, 0.7f, 1],
+                SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader };
+            canvas.DrawRect(SKRect.Create(size), paint);
+        }
+    }
+}
