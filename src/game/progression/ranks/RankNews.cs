@@ -29,6 +29,12 @@ internal sealed class RankNews : Element
                     },
                 },
             });
+        Add(new Flag
+        {
+            Text = Localization.GetTranslation("PopupComponents/shop_new"),
+            Anchor = Anchor.TopLeft,
+            Offset = new Vector2(20, 8),
+        });
         Add(new Card
         {
             Anchor = Anchor.Bottom,

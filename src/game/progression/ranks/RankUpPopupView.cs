@@ -42,7 +42,12 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
 
     private readonly RankBadge badge = new()
     {
-        Anchor = Anchor.Top, Size = new Vector2(420), Offset = new Vector2(0, 382), Alpha = 0, IsInLayout = false,
+        Anchor = Anchor.Top,
+        Pivot = new Vector2(0.5f),
+        Size = new Vector2(420),
+        Offset = new Vector2(0, 178),
+        Alpha = 0,
+        IsInLayout = false,
     };
 
     private readonly Rays rays = new() { Offset = new Vector2(0, 190), Alpha = 0 };
