@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Progression;
 using Shaftwell.Settings;
 using Shaftwell.Ui;
 
@@ -23,5 +24,14 @@ public sealed class SideButtons : Element
         settings.Add(new LocalizeText("PopupComponents/settings_title") { Write = text => settings.Caption = text });
         settings.Add(new BaseScreenButton<SettingsWindow>());
         Add(settings);
+        var map = new HudButton
+        {
+            Icon = Icons.Map,
+            Anchor = Anchor.TopRight,
+            Pivot = new Vector2(0.5f),
+            Offset = new Vector2(-FromEdge - 160, -300),
+        };
+        map.Add(new ShowMapWindowButton(map.Control));
+        Add(map);
     }
 }

@@ -67,9 +67,9 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
     {
         var map = new PrestigeMapView();
         map.CloseButton = map.close.Control;
-        return new Element("PrestigeMapView")
+        return new CanvasLayer("PrestigeMapView")
         {
-            Anchor = Anchor.Fill,
+            Order = WindowStage.CoverOrder,
             AppearsWhole = true,
             Content =
             {

@@ -59,9 +59,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     public static Element Create()
     {
         var screen = new RankUpScreenView();
-        return new Element("RankUpScreenView")
+        return new CanvasLayer("RankUpScreenView")
         {
-            Anchor = Anchor.Fill,
+            Order = WindowStage.CoverOrder,
             AppearsWhole = true,
             Content =
             {

@@ -7,6 +7,10 @@ namespace Shaftwell.Ui;
 public sealed class WindowStage : SceneObject
 {
     public const int WindowOrder = 100;
+
+    /// <summary>For windows that fill the screen: even the counters lie behind them.</summary>
+    public const int CoverOrder = 190;
+
     public const int PopupOrder = 200;
     public const int SystemOrder = 300;
 

@@ -1,0 +1,87 @@
+using Engine.Canvas;
+using Engine.Input;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Ui;
+using Wicker.Models;
+
+namespace GameTests.Progression;
+
+/// <summary>A player with a full bar taps his way to the next rank.</summary>
+public sealed class WayToNextRankTests : IDisposable
+{
+    private readonly GameRun game = new(hasSite: true);
+
+    public void Dispose() => game.Dispose();
+
+    private IPlayerModel Player => game.Get<IPlayerModel>();
+
+    private BaseWindow? Popup => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup);
+
+    private BaseWindow? Window => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window);
+
+    [Fact]
+    public void TapLeadsOverTheRoadToTheNewRankAndAFreshSite()
+    {
+        FillBar();
+        var hasPressed = 0;
+        game.Get<SwitchPrestigeBtnPressedSignal>().Add(() => hasPressed++);
+        game.Tap(AddRankUpButton());
+        game.Play(1);
+        Assert.IsType<RankUpPopupView>(Popup);
+        Assert.Equal(0, hasPressed);
+        game.Tap(game.Host.Scene.All<SWUIButton>().Select(button => button.SceneObject).OfType<CandyButton>()
+            .First(button => button.Text.Contains('2')));
+        game.Play(0.3);
+        Assert.Equal(1, hasPressed);
+        Assert.Null(Popup);
+        Assert.IsType<PrestigeMapView>(Window);
+        AssertBackKeyDoesNothing();
+        game.Play(4.7);
+        Assert.IsType<RankUpScreenView>(Window);
+        AssertBackKeyDoesNothing();
+        Assert.Equal(1, Player.Level);
+        game.Play(4);
+        Assert.Equal((2, 0f), (Player.Level, Player.Progress));
+        Assert.InRange(Player.Coins, 5000, 20000);
+        Assert.Null(Window);
+        Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
+    }
+
+    private void AssertBackKeyDoesNothing()
+    {
+        var open = Window;
+        game.Host.Input.Press(Key.Back);
+        game.Play(0.1);
+        game.Host.Input.Release(Key.Back);
+        game.Play(0.4);
+        Assert.Same(open, Window);
+        Assert.Null(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.System));
+    }
+
+    private void FillBar()
+    {
+        game.Play(8);
+        var missions = game.Get<IPrestigeService>();
+
+        foreach (var mission in missions.Missions)
+        {
+            mission.Validate(mission.Target, append: false);
+        }
+
+        missions.TryClaimAll(showSfx: false);
+        Player.Coins = 1e9;
+        Assert.Equal(1, Player.Progress);
+    }
+
+    private CandyButton AddRankUpButton()
+    {
+        var button = new CandyButton { Text = "Rank up!" };
+        var view = new RankUpView(button.Control);
+        button.Add(view);
+        game.Host.Scene.Add(new CanvasLayer { Order = WindowStage.WindowOrder - 1, Content = { button } });
+        view.Init();
+        game.Play(0.1);
+        return button;
+    }
+}
