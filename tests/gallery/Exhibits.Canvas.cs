@@ -39,10 +39,7 @@ internal static partial class Exhibits
     /// <summary>A window on the way to the next rank, for a player of some rank.</summary>
     private static Exhibit Rank<TWindow>(string name, int rank, WindowOptions options)
         where TWindow : BaseWindow =>
-        new(name, () => OpenedWindow.Open(WindowExamples.For(typeof(TWindow), options), rank), IsFlat: true)
-        {
-            IsScenery = true,
-        };
+        new(name, () => OpenedWindow.Open(WindowExamples.For(typeof(TWindow), options), rank), IsFlat: true);
 
     private static Exhibit Page(string name, Func<Element> create, bool isScenery = false) =>
         new(name, () => new CanvasLayer { Content = { create() } }, IsFlat: true) { IsScenery = isScenery };

@@ -26,6 +26,9 @@ public sealed class MapItemView : Element
     /// <summary>Seconds by which the points change before the road moves.</summary>
     private const double Lead = 1;
 
+    /// <summary>Tiles overlap a little, or a line could be seen between them.</summary>
+    private static readonly Edges Overlap = new(-2, -1);
+
     private static readonly Vector2 PlayerOffset = new(0, 182);
     private static readonly Vector2 GiftOffset = new(0, 172);
 
@@ -42,7 +45,7 @@ public sealed class MapItemView : Element
     public MapItemView(MapItemData data, Action<int> openDetails)
     {
         this.data = data;
-        land = new Image { Sprite = data.PrestigeMapData.Sprite, Anchor = Anchor.Fill, Active = false };
+        land = new Image { Sprite = data.PrestigeMapData.Sprite, Anchor = Anchor.Fill, Inset = Overlap, Active = false };
         Add(land);
         Add(place);
         place.Add(stars);

@@ -74,15 +74,23 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
             Content =
             {
                 map,
-                map.scroll,
-                new TitleSign
+                new Shade(0.4f, blurs: true),
+                new Strip
                 {
-                    Anchor = Anchor.Top,
-                    Pivot = new Vector2(0.5f),
-                    Offset = new Vector2(0, -100),
-                    Text = Localization.GetTranslation("PopupComponents/rank_map_title"),
+                    Content =
+                    {
+                        new Fill { Tint = Inks.Ink, Anchor = Anchor.Fill, Inset = new Edges(-6, 0) },
+                        map.scroll,
+                        new TitleSign
+                        {
+                            Anchor = Anchor.Top,
+                            Pivot = new Vector2(0.5f),
+                            Offset = new Vector2(0, -100),
+                            Text = Localization.GetTranslation("PopupComponents/rank_map_title"),
+                        },
+                        map.close,
+                    },
                 },
-                map.close,
             },
         };
     }
@@ -200,4 +208,14 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
             ViewType = RankUpPopupViewType.InfoOnly,
             TargetRank = rank,
         }));
+
+    /// <summary>As wide as the screen, unless one would then see no more than a single rank.</summary>
+    private sealed class Strip : Element
+    {
+        private const float Widest = 0.75f;
+
+        public Strip() => Anchor = new Anchor(new Vector2(0.5f, 0), new Vector2(0.5f, 1));
+
+        protected override Vector2 MeasureContent(Vector2 room) => room with { X = MathF.Min(room.X, room.Y * Widest) };
+    }
 }
