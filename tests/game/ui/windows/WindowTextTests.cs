@@ -100,7 +100,8 @@ public sealed class WindowTextTests
                 yield return $"\"{label.Text}\" leaves the window";
             }
 
-            foreach (var other in labels.TakeWhile(other => other != label))
+            // A list may pass below a sign.
+            foreach (var other in labels.TakeWhile(other => other != label).Where(other => ListOf(other) == ListOf(label)))
             {
                 if (box.Common(Area.Of(other)).Size is { X: > 1, Y: > 1 })
                 {
@@ -108,5 +109,17 @@ public sealed class WindowTextTests
                 }
             }
         }
+    }
+
+    private static ScrollView? ListOf(Label label)
+    {
+        var above = label.Parent;
+
+        while (above is not (null or ScrollView))
+        {
+            above = above.Parent;
+        }
+
+        return above as ScrollView;
     }
 }
