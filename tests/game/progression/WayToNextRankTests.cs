@@ -2,6 +2,7 @@ using Engine.Canvas;
 using Engine.Input;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Wicker.Models;
 
@@ -25,7 +26,9 @@ public sealed class WayToNextRankTests : IDisposable
     {
         FillBar();
         var hasPressed = 0;
+        Season? coming = null;
         game.Get<SwitchPrestigeBtnPressedSignal>().Add(() => hasPressed++);
+        game.Get<DynamicEnvironmentModel>().Coming.Add(season => coming = season);
         game.Tap(AddRankUpButton());
         game.Play(1);
         Assert.IsType<RankUpPopupView>(Popup);
@@ -36,6 +39,7 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.Equal(1, hasPressed);
         Assert.Null(Popup);
         Assert.IsType<PrestigeMapView>(Window);
+        Assert.Equal(Season.Grass, coming);
         AssertBackKeyDoesNothing();
         game.Play(4.7);
         Assert.IsType<RankUpScreenView>(Window);

@@ -162,16 +162,14 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
 
     private MapItemView? ItemOf(int rank) => listElements.Find(item => item.Level == rank);
 
-    private Animation? SetListFocusByLevel(int elementLevel, double delay, double duration)
-    {
-        if (ItemOf(elementLevel) is not { } item)
-        {
-            return null;
-        }
+    private Animation? SetListFocusByLevel(int elementLevel, double delay, double duration) =>
+        ItemOf(elementLevel) is { } item ? SetListPosition(ReturnScrollPosition(item), delay, duration) : null;
 
+    private float ReturnScrollPosition(MapItemView item)
+    {
         var rest = scroll.Content.ActualSize.Y - scroll.ActualSize.Y;
         var foot = (listElements.IndexOf(item) + 1) * item.ActualSize.Y;
-        return SetListPosition(Math.Clamp(1 - ((foot - (scroll.ActualSize.Y * Focus)) / rest), 0, 1), delay, duration);
+        return Math.Clamp(1 - ((foot - (scroll.ActualSize.Y * Focus)) / rest), 0, 1);
     }
 
     private Animation? SetListPosition(float target, double delay, double duration)

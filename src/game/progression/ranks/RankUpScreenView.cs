@@ -109,14 +109,17 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private IEnumerator<Wait> DurationTimer(int seconds)
     {
         yield return Wait.Seconds(seconds);
+        CompleteAnimationHandler();
+        yield return Wait.Seconds(HideAnimationDuration + Pause);
+        SwitchPrestigeSignal.Dispatch();
+    }
 
+    private void CompleteAnimationHandler()
+    {
         foreach (var part in ObjectsToHide)
         {
             part.AnimateScale(0).Over(HideAnimationDuration).With(Ease.InBack);
         }
-
-        yield return Wait.Seconds(HideAnimationDuration + Pause);
-        SwitchPrestigeSignal.Dispatch();
     }
 
     private sealed record GlowLook : Look
