@@ -1,4 +1,5 @@
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 using Shaftwell.Settings;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -23,6 +24,7 @@ public sealed partial class GameContext
             book.Add<RankUpPopupView>(WindowLayers.Popup, RankUpPopupView.Create);
             book.Add<PrestigeMapView>(WindowLayers.Window, PrestigeMapView.Create);
             book.Add<RankUpScreenView>(WindowLayers.Window, RankUpScreenView.Create);
+            book.Add<ChestRewardCollectionWindowView>(WindowLayers.Window, ChestRewardCollectionWindowView.Create);
             return book;
         }
     }

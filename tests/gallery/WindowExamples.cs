@@ -1,4 +1,5 @@
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
@@ -14,6 +15,7 @@ public static class WindowExamples
         [typeof(RankUpPopupView)] = new RankUpPopupViewOptions(),
         [typeof(PrestigeMapView)] = new PrestigeMapOptions(),
         [typeof(RankUpScreenView)] = new RankUpScreenViewOptions(),
+        [typeof(ChestRewardCollectionWindowView)] = OpenedChest.Contents,
     };
 
     /// <summary>The request that opens a window at once.</summary>

@@ -1,6 +1,5 @@
 using Contexts.Signals;
 using Contexts.Views;
-using Shaftwell.Ui;
 using Wicker.Commands;
 using Wicker.Models;
 
@@ -24,9 +23,6 @@ public sealed class DailyBonusModel : Model;
 public sealed class WelcomeBonusService;
 
 public sealed class WelcomeBonusModel : Model;
-
-/// <summary>Shows the player what his chest held.</summary>
-public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTypeOptionWindow>;
 
 public sealed class InventoryItemDetectorService;
 

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>A chest that trembles, flings its lid open and then throws out one thing after the other.</summary>
+public sealed class ChestRender : Element
+{
+    /// <summary>How small it is once it stands below what it has thrown out.</summary>
+    private const float OpenScale = 0.66f;
+
+    private static readonly Dictionary<ChestTypes, (Sprite Closed, Sprite Open)> Chests = new()
+    {
+        [ChestTypes.Free] = (Icons.ChestWood, Icons.ChestWoodOpen),
+        [ChestTypes.Rare] = (Icons.ChestSilver, Icons.ChestSilverOpen),
+        [ChestTypes.Epic] = (Icons.ChestRoyal, Icons.ChestRoyalOpen),
+        [ChestTypes.Prestige] = (Icons.ChestGold, Icons.ChestGoldOpen),
+        [ChestTypes.Custom] = (Icons.ChestGold, Icons.ChestGoldOpen),
+    };
+
+    private readonly Image picture = new() { Size = new Vector2(620) };
+    private readonly Confetti stars = new(16, isPaper: false, speed: 1300) { Offset = new Vector2(0, 90) };
+    private ChestTypes shown;
+
+    public ChestRender()
+    {
+        Add(stars);
+        Add(picture);
+        SwitchChest(ChestTypes.Free);
+    }
+
+    public void SwitchChest(ChestTypes chestType)
+    {
+        shown = Chests.ContainsKey(chestType)
+            ? chestType
+            : throw new ArgumentOutOfRangeException(nameof(chestType), chestType, "There is no picture of this chest.");
+        picture.Sprite = Chests[shown].Closed;
+    }
+
+    /// <summary>Springs up and trembles harder and harder.</summary>
+    /// <param name="opened">Is called when nothing holds the lid any longer.</param>
+    public void Tremble(Action opened)
+    {
+        picture.AnimateScale(1).From(Vector3.Zero).Over(0.2).With(Ease.OutBack);
+        picture.Animate("trembling", () => 0f, Tremble, 1).After(0.18).Over(0.42).With(Ease.Linear).Then(opened);
+        this.Sequence().Wait(0.18).Then(() => SoundManager.Instance?.PlaySound(Sounds.ChestShake));
+    }
+
+    public void PlayOpenAnimation()
+    {
+        SoundManager.Instance?.PlaySound(Sounds.ChestLid);
+        picture.Rotation = Quaternion.Identity;
+        picture.Sprite = Chests[shown].Open;
+        Squash(new Vector3(0.9f, 1.25f, 1));
+    }
+
+    public void PlayResponceAnimation() => Squash(new Vector3(0.74f, 0.5f, 1));
+
+    private void Tremble(float share)
+    {
+        var angle = MathF.Sin(share * 26) * (0.035f + (0.07f * share));
+        picture.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle);
+        picture.Scale = new Vector3(1 + (0.08f * share), 1 - (0.1f * share), 1);
+    }
+
+    private void Squash(Vector3 scale)
+    {
+        picture.AnimateScale(OpenScale).From(scale).Over(0.3).With(Ease.OutBack);
+        stars.Burst();
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>Who it is, how many of his cards have come, and how far he is from his next level.</summary>
+internal sealed class UiManagersCards : Element
+{
+    private readonly PersonModel manager;
+    private readonly Bar cardsAmountSlider = new()
+    {
+        Size = new Vector2(590, 66), Offset = new Vector2(0, -346), Tone = Tones.Green, Style = Letters.Bright,
+    };
+
+    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look)
+    {
+        this.manager = manager;
+        Add(new Label(RewardLook.OfKind(reward.Subtype).Name)
+        {
+            Style = Letters.Title with { Size = 60 }, Width = 430, Offset = new Vector2(0, 413),
+        });
+        Add(new Graphic
+        {
+            Look = Boxes.Sheet with { Radius = 30, Edge = 5, EdgeColour = Inks.Ink, Face = new Fade(0xFFFFFF, 0xFFF3DC) },
+            Size = new Vector2(682, 108),
+            Offset = new Vector2(0, -218),
+            Content = { new Label(look.Name) { Style = Letters.Name with { Size = 62 }, Width = 640 } },
+        });
+        Add(cardsAmountSlider);
+        Add(new Label(Localization.GetTranslation("PopupComponents/manager_level_counter", manager.Level))
+        {
+            Style = Letters.Bright with { Size = 46 }, Offset = new Vector2(0, -424),
+        });
+        Add(new Flag
+        {
+            Text = $"+{reward.Quantity}", Height = 100, Style = Letters.Title with { Size = 62 }, Offset = new Vector2(268, 318),
+        });
+
+        // They are his already; the player sees them arrive.
+        var before = Math.Max(0, manager.CardsCurrent - (float)reward.Quantity);
+        Show(before);
+        this.Animate("count", () => before, Show, manager.CardsCurrent)
+            .After(ChestRewardCollectionWindowView.CountDelay).Over(1).With(Ease.Linear).Then(ShowReadiness);
+    }
+
+    private void Show(float cards)
+    {
+        cardsAmountSlider.Value = cards / Math.Max(1, manager.CardsLevelMax);
+        cardsAmountSlider.Text = $"{(int)cards}/{manager.CardsLevelMax}";
+    }
+
+    /// <summary>An arrow says that his next level can be bought.</summary>
+    private void ShowReadiness()
+    {
+        if (manager is { IsReadyForUpgrade: true, IsMaxLevel: false })
+        {
+            cardsAmountSlider.Flash();
+            var arrow = new Image { Sprite = Icons.ArrowUp, Size = new Vector2(104), Offset = new Vector2(290, -338) };
+            arrow.AnimateScale(1).From(Vector3.Zero).Over(0.25).With(Ease.OutBack);
+            Add(arrow);
+        }
+    }
+}
