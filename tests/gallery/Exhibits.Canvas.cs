@@ -32,6 +32,7 @@ internal static partial class Exhibits
         Rank<PrestigeMapView>("rank-road", 5, new PrestigeMapOptions()),
         Rank<PrestigeMapView>("rank-journey", 4, new PrestigeMapOptions { IsAnimation = true }),
         Rank<RankUpScreenView>("rank-feast", 4, new RankUpScreenViewOptions()),
+        new Exhibit("reward", RewardPage.Open, IsFlat: true) { IsScenery = true },
         new Exhibit("chest", OpenedChest.Open, IsFlat: true) { IsScenery = true },
         .. GameContext.Windows.Types.Select(
             window => new Exhibit(window.Name, () => OpenedWindow.Open(window), IsFlat: true)),

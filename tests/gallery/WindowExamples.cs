@@ -15,7 +15,7 @@ public static class WindowExamples
         [typeof(RankUpPopupView)] = new RankUpPopupViewOptions(),
         [typeof(PrestigeMapView)] = new PrestigeMapOptions(),
         [typeof(RankUpScreenView)] = new RankUpScreenViewOptions(),
-        [typeof(ChestRewardCollectionWindowView)] = OpenedChest.Contents,
+        [typeof(ChestRewardCollectionWindowView)] = ChestExample.Contents,
     };
 
     /// <summary>The request that opens a window at once.</summary>

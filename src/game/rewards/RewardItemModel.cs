@@ -1,3 +1,4 @@
+using Engine.Events;
 using Engine.Scene;
 using Wicker.Models;
 
@@ -8,4 +9,13 @@ public sealed class RewardItemModel : Model
 {
     /// <summary>Where rewards fly to, by the name of the place.</summary>
     public Dictionary<string, SceneObject> RewardsPosition { get; } = [];
+
+    /// <summary>How many seconds a reward takes to its place.</summary>
+    public double RewardFlyingDuration { get; set; } = 1.5;
+
+    /// <summary>Raised when a reward has been presented to its end.</summary>
+    public Event OnAnimationEnded { get; } = new();
+
+    /// <summary>Raised when everybody has heard of <see cref="OnAnimationEnded"/>, for the window that closes with it.</summary>
+    public Event AfterAnimationEnded { get; } = new();
 }

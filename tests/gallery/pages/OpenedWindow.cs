@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Engine;
 using Engine.Scene;
 using Shaftwell;
@@ -16,6 +17,15 @@ internal static class OpenedWindow
     /// <param name="rank">The player's, if it matters.</param>
     public static SceneObject Open(OpenWindowRequest request, int? rank = null)
     {
+        var injector = Start();
+        injector.Get<IPlayerModel>().Level = rank ?? injector.Get<IPlayerModel>().Level;
+        injector.Get<OpenWindowSignal>().Dispatch(request);
+        return new SceneObject("Window");
+    }
+
+    /// <summary>Begins a game without its site, and waits until it is ready.</summary>
+    public static Injector Start()
+    {
         var host = Host.Current;
         var injector = Game.Begin(host, hasSite: false).Context.Injector;
 
@@ -24,8 +34,6 @@ internal static class OpenedWindow
             host.Step(0.05);
         }
 
-        injector.Get<IPlayerModel>().Level = rank ?? injector.Get<IPlayerModel>().Level;
-        injector.Get<OpenWindowSignal>().Dispatch(request);
-        return new SceneObject("Window");
+        return injector;
     }
 }

@@ -6,6 +6,7 @@ using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Ui;
 
 namespace GameTests.Hud;
 
@@ -22,21 +23,42 @@ public sealed class RewardEffectsTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void CounterCountsARewardWhenItHasArrived()
+    /// <summary>What a mission pays waits for a tap; a second one hurries it.</summary>
+    [Theory]
+    [InlineData(false, 0, 4.4)]
+    [InlineData(true, 1, 3.8)]
+    [InlineData(true, 2, 1.4)]
+    public void CounterCountsARewardWhenItHasArrived(bool isMission, int taps, double seconds)
     {
         var counted = new List<double>();
+        var finished = new List<RewardItemAnimationResponse>();
         game.Get<AddUiCurrencySignal>().Add((_, amount, _) => counted.Add(amount));
+        game.Get<RewardItemAnimationSignal>().Add(finished.Add);
+        var ended = 0;
+        game.Get<RewardItemModel>().OnAnimationEnded.Add(() => ended++);
         var reward = new CurrencyReward(50, CurrencyType.Soft) { RefreshTypeUi = RefreshType.Deferred };
+        var mission = isMission ? new MissionInfo("Cast 500 gold bars", 500) : null;
         var before = effects.Children.Count;
-        game.Get<ShowSFXSignal>().Dispatch("reward_item", new FXData { Reward = reward });
-        game.Play(1.2);
-        Assert.Equal(before + 1, effects.Children.Count);
-        Assert.Empty(counted);
+        game.Get<ShowSFXSignal>().Dispatch("reward_item", new FXData { Reward = reward, Mission = mission });
 
-        game.Play(0.6);
+        if (isMission)
+        {
+            game.Play(10);
+            Assert.Equal(before + 1, effects.Children.Count);
+        }
+
+        for (var i = 0; i < taps; i++)
+        {
+            game.Tap(game.Host.Scene.All<Button>().Select(button => button.SceneObject).OfType<CandyButton>().Single());
+            game.Play(0.1);
+        }
+
+        game.Play((seconds / 2) - 0.2);
+        Assert.Empty(counted);
+        game.Play((seconds / 2) + 0.2);
         Assert.Equal([50], counted);
-        Assert.Equal(before, effects.Children.Count);
+        Assert.Equal([isMission ? RewardItemAnimationResponse.FinishedRewardForMissions : RewardItemAnimationResponse.FinishedRewardOther], finished);
+        Assert.Equal((1, before), (ended, effects.Children.Count));
     }
 
     [Fact]

@@ -9,9 +9,10 @@ public sealed class RewardEffects : Element
     public RewardEffects()
         : base("Reward Effects")
     {
+        Anchor = Anchor.Fill;
         LetsTapsThrough = true;
         var templates = new TemplateReference(
-            new TemplateReference.Reference("reward_item", Spawn: false, new Template("Reward", RewardFlight.Create)));
+            new TemplateReference.Reference("reward_item", Spawn: false, new Template("Reward", RewardItemAnimation.Create)));
         var rain = new UiCoinsRainParticleLinear();
         var fountain = new UiCoinsRainParticleRadial();
         var joy = new RewardCoinsAnimator();

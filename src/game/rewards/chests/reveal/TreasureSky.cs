@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Canvas;
+using Shaftwell.Ui;
 using SkiaSharp;
 
 namespace Shaftwell.Rewards;
@@ -29,22 +30,7 @@ internal sealed record TreasureSky : Look
             var x = size.Width * (i * 0.618034f % 1);
             var y = size.Height * 0.66f * (i + 0.5f) / StarCount;
             paint.Color = Colour.White.WithAlpha(0.25f + (0.12f * (i % 4))).ToSkia();
-            PaintStar(canvas, paint, new SKPoint(x, y), 5 + (5 * (i * 7 % 4)));
+            Sparkle.Paint(canvas, paint, new SKPoint(x, y), 5 + (5 * (i * 7 % 4)));
         }
-    }
-
-    private static void PaintStar(SKCanvas canvas, SKPaint paint, SKPoint middle, float size)
-    {
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(middle.X, middle.Y - size);
-
-        for (var i = 1; i <= 4; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 2);
-            builder.QuadTo(middle, new SKPoint(middle.X + (sin * size), middle.Y - (cos * size)));
-        }
-
-        using var star = builder.Detach();
-        canvas.DrawPath(star, paint);
     }
 }
