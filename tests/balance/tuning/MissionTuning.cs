@@ -1,5 +1,4 @@
 using Shaftwell.Production;
-using Shaftwell.Upgrades;
 using static Shaftwell.Production.UpgradeGroups;
 
 namespace Balance.Tuning;

@@ -92,7 +92,7 @@ public sealed class RewardItemAnimation : View
             Clicked = OnTap,
             Text = Localization.GetTranslation("PopupComponents/reward_tap"),
             Tone = Tones.Green,
-            Size = new Vector2(546, 166),
+            Size = new Vector2(660, 166),
             Offset = new Vector2(0, -550),
             Style = Letters.Title,
             IsMain = true,

@@ -69,7 +69,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
 
     private readonly Label chestName = new()
     {
-        Style = Letters.Title with { Size = 60 }, Anchor = Anchor.Top, Offset = new Vector2(0, -66), Alpha = 0,
+        Style = Letters.Title with { Size = 60 }, Anchor = Anchor.Top, Offset = new Vector2(0, -42), Alpha = 0,
     };
 
     private readonly Label hint = new() { Style = Letters.Bright, Anchor = Anchor.Bottom, Offset = new Vector2(0, 28), Alpha = 0 };
@@ -268,12 +268,13 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         gold.AnimateAlpha(0).Over(0.4);
         chestName.AnimateAlpha(0).Over(0.1);
         sign.Text = Localization.GetTranslation("PopupComponents/chest_drop_get");
-        sign.Offset = new Vector2(0, -60);
+        sign.Offset = new Vector2(0, -40);
         sign.Alpha = 1;
         sign.AnimateScale(1).From(Vector3.Zero).Over(0.25).With(Ease.OutBack);
         hint.Text = Localization.GetTranslation("PopupComponents/chest_tap_continue");
+        chestRender.AnimateOffset(OpenPlace - new Vector2(0, 25)).Over(0.25).With(Ease.InOutQuad);
         chestRender.AnimateScale(0.7f).Over(0.25).With(Ease.InOutQuad);
-        var sum = new UiRewardsSum(rewards) { Offset = new Vector2(0, 130) };
+        var sum = new UiRewardsSum(rewards) { Offset = new Vector2(0, 105) };
         stage.Add(sum);
         sum.Draw();
     }

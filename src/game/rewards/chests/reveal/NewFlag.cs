@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Ui;
 
@@ -6,8 +7,10 @@ namespace Shaftwell.Rewards;
 /// <summary>Says that the player has not had this manager before.</summary>
 internal sealed class NewFlag : Element
 {
+    /// <param name="height">Its right end stays where it is, however long the word is.</param>
     public NewFlag(float height) => Add(new Flag
     {
+        Pivot = new Vector2(1, 0.5f),
         Text = Localization.GetTranslation("PopupComponents/chest_new"),
         Tone = Tones.Green,
         Height = height,

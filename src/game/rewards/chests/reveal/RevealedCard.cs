@@ -22,7 +22,7 @@ internal sealed class RevealedCard : RewardCard
 
             if (cards.IsManagerNew)
             {
-                Add(new NewFlag(100) { Offset = new Vector2(-272, 462) });
+                Add(new NewFlag(100) { Offset = new Vector2(-176, 462) });
             }
         }
         else

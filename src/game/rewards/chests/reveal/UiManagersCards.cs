@@ -20,7 +20,7 @@ internal sealed class UiManagersCards : Element
         this.manager = manager;
         Add(new Label(RewardLook.OfKind(reward.Subtype).Name)
         {
-            Style = Letters.Title with { Size = 60 }, Width = 430, Offset = new Vector2(0, 413),
+            Style = Letters.Title with { Size = 60 }, Width = 380, Offset = new Vector2(22, 413),
         });
         Add(new Graphic
         {
@@ -37,6 +37,17 @@ internal sealed class UiManagersCards : Element
         Add(new Flag
         {
             Text = $"+{reward.Quantity}", Height = 100, Style = Letters.Title with { Size = 62 }, Offset = new Vector2(268, 318),
+        });
+
+        Add(new Graphic
+        {
+            Look = Boxes.Sheet with { Radius = BoxLook.Round, Edge = 5, EdgeColour = Inks.Ink, Face = new Fade(0xFFFFFF, 0xE9EEF8) },
+            Size = new Vector2(140),
+            Offset = new Vector2(-272, 326),
+            Content =
+            {
+                new Image { Sprite = BuildingLook.Of(manager.Skill.Occupation).Icon, Anchor = Anchor.Fill, Inset = 18 },
+            },
         });
 
         // They are his already; the player sees them arrive.

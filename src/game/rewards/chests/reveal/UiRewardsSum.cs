@@ -56,7 +56,7 @@ internal sealed class UiRewardsSum : Grid
 
             if (reward is ManagerCardsReward { IsManagerNew: true })
             {
-                Add(new NewFlag(60) { Offset = new Vector2(92, 150) });
+                Add(new NewFlag(60) { Offset = new Vector2(176, 126) });
             }
         }
     }

@@ -1,10 +1,9 @@
 using Engine;
 using Engine.Canvas;
-using Shaftwell.Production;
 using Shaftwell.Ui;
 using static Shaftwell.Production.UpgradeGroups;
 
-namespace Shaftwell.Upgrades;
+namespace Shaftwell.Production;
 
 /// <summary>How the interface presents a building.</summary>
 /// <param name="TitleKey">The text key of its full name.</param>
