@@ -38,7 +38,6 @@ internal static class ChestExample
                 Skill = new StaffSkill { Occupation = isNew ? UpgradeGroups.GoldMine : UpgradeGroups.GoldRefinery },
                 Level = isNew ? 1 : 3,
                 CardsCurrent = isNew ? cards : cards + 4,
-                CardsLevelMax = isNew ? 2 : 30,
                 CardsPerLevel = isNew ? [1, 2, 5] : [1, 2, 5, 30, 40],
             },
         };

@@ -1,8 +1,10 @@
 using Engine;
 using Shaftwell;
 using Shaftwell.Core;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 using Shaftwell.Vehicles;
 using Wicker.Models;
 
@@ -47,6 +49,7 @@ public sealed class Climber(Host host, GameRoot game)
         }
 
         TapVehicle();
+        TakeRewards();
 
         if (IsHelped)
         {
@@ -78,6 +81,17 @@ public sealed class Climber(Host host, GameRoot game)
 
         nextTap = host.Clock.Time + SecondsBetweenTaps;
         host.Scene.All<IVehicleView>().FirstOrDefault(vehicle => !vehicle.IsAccelerated)?.SpeedUp();
+    }
+
+    /// <summary>Claims what is held out to him, and empties his chest: until then no other window opens.</summary>
+    private void TakeRewards()
+    {
+        foreach (var reward in host.Scene.All<RewardItemAnimation>().ToList())
+        {
+            reward.Tap();
+        }
+
+        host.Scene.First<ChestRewardCollectionWindowView>()?.NextRewardButton.Click();
     }
 
     private void Help()

@@ -1,4 +1,4 @@
-using Engine.Canvas;
+using Engine;
 using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Rewards;
@@ -24,8 +24,7 @@ internal static class OpenedChest
 
         private void Tap()
         {
-            var button = Engine.Host.Current.Scene.All<Button>().FirstOrDefault(button => button.SceneObject.Name == "next_reward_button");
-            button?.Click();
+            Host.Current.Scene.First<ChestRewardCollectionWindowView>()?.NextRewardButton.Click();
             this.Sequence().Wait(Rhythm).Then(Tap);
         }
     }

@@ -43,7 +43,7 @@ public sealed class MixTests : IDisposable
             var begin = sound.Samples.Count;
             happen();
 
-            for (var played = 0.0; played < 2; played += Frame)
+            for (var played = 0.0; played < 3; played += Frame)
             {
                 game.Host.Step(Frame);
                 sound.Listen(Frame);

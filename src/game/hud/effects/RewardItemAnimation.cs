@@ -77,6 +77,20 @@ public sealed class RewardItemAnimation : View
         };
     }
 
+    /// <summary>Does what a tap of the player does: the first one claims the reward, the next one hurries it.</summary>
+    public void Tap()
+    {
+        if (rewardSequence == null)
+        {
+            Claim();
+        }
+        else
+        {
+            rewardSequence.Speed = HurrySpeed;
+            backdrop.LetsTapsThrough = true;
+        }
+    }
+
     private void SetReward(RewardUnitBase? granted) => reward = granted;
 
     private void SetMission(MissionInfo? missionMessage)
@@ -89,7 +103,7 @@ public sealed class RewardItemAnimation : View
         mission = new MissionPanel(missionMessage.Title) { Offset = new Vector2(0, 505) };
         tapToClaim = new CandyButton
         {
-            Clicked = OnTap,
+            Clicked = Tap,
             Text = Localization.GetTranslation("PopupComponents/reward_tap"),
             Tone = Tones.Green,
             Size = new Vector2(660, 166),
@@ -97,7 +111,7 @@ public sealed class RewardItemAnimation : View
             Style = Letters.Title,
             IsMain = true,
         };
-        backdrop.Add(new Element { Anchor = Anchor.Fill, TakesTaps = true, Content = { new Button(OnTap) } });
+        backdrop.Add(new Element { Anchor = Anchor.Fill, TakesTaps = true, Content = { new Button(Tap) } });
         backdrop.Add(mission);
         backdrop.Add(tapToClaim);
     }
@@ -134,21 +148,13 @@ public sealed class RewardItemAnimation : View
     private static Animation Vanish(Element part, double after) =>
         part.AnimateScale(0).After(after).Over(VanishDuration).With(Ease.InBack);
 
-    private void OnTap()
-    {
-        if (rewardSequence is not { IsPlaying: true })
-        {
-            Claim();
-        }
-        else
-        {
-            rewardSequence.Speed = HurrySpeed;
-            backdrop.LetsTapsThrough = true;
-        }
-    }
-
     private void Claim()
     {
+        if (rewardSequence != null)
+        {
+            return;
+        }
+
         var flight = RewardItemModel.RewardFlyingDuration;
         var shrunk = AppearDuration + flight;
         SoundManager.Instance?.PlaySound(Sounds.RewardFlight);
