@@ -2,6 +2,7 @@ using Engine.Canvas;
 using Engine.Input;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -48,7 +49,7 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(4);
         Assert.Equal((2, 0f), (Player.Level, Player.Progress));
         Assert.InRange(Player.Coins, 5000, 20000);
-        Assert.Null(Window);
+        Assert.IsType<ChestRewardCollectionWindowView>(Window);
         Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
     }
 
