@@ -45,6 +45,25 @@ internal sealed class GameProgram : IDisposable
     /// <summary>Returns the exit code.</summary>
     public int Run()
     {
+        try
+        {
+            return Play();
+        }
+        catch (Exception exception)
+        {
+            LeaveNote(exception);
+            return 1;
+        }
+    }
+
+    public void Dispose()
+    {
+        signals.ForEach(static signal => signal.Dispose());
+        host.Dispose();
+    }
+
+    private int Play()
+    {
         var canPlay = TryOpenFiles();
         using var rehearsal = new Rehearsal();
         using var window = new GameWindow(host);
@@ -71,11 +90,6 @@ internal sealed class GameProgram : IDisposable
                 RunFrame(window, picture, loudspeaker);
             }
         }
-        catch (Exception exception)
-        {
-            LeaveNote(exception);
-            return 1;
-        }
         finally
         {
             // Whatever happened, nothing that was earned may be lost.
@@ -83,12 +97,6 @@ internal sealed class GameProgram : IDisposable
         }
 
         return canPlay ? 0 : 1;
-    }
-
-    public void Dispose()
-    {
-        signals.ForEach(static signal => signal.Dispose());
-        host.Dispose();
     }
 
     /// <summary>Whoever can't open his files now shall not begin anew.</summary>
