@@ -159,7 +159,11 @@ public sealed class SafeFolder
 
     private void Open()
     {
-        var everywhere = new EnumerationOptions { RecurseSubdirectories = true, MaxRecursionDepth = 1, AttributesToSkip = 0 };
+        // A folder that cannot be opened now is no empty one: it fails like a file that cannot.
+        var everywhere = new EnumerationOptions
+        {
+            RecurseSubdirectories = true, MaxRecursionDepth = 1, AttributesToSkip = 0, IgnoreInaccessible = false,
+        };
 
         foreach (var path in Directory.EnumerateFiles(host.DataFolder, "*", everywhere).Where(IsKept))
         {
