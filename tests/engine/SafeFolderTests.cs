@@ -53,6 +53,19 @@ public sealed class SafeFolderTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("../stranger.txt", "\"x\"")]
+    [InlineData("coins.save", "null")]
+    public void CopyThatNoGameHasWrittenChangesNothing(string name, string text)
+    {
+        WriteAll("old", new Disk());
+        File.WriteAllText(
+            Path.Combine(folder, "saves.unfinished"),
+            $$"""{"Changed":["{{name}}"],"Texts":{"{{name}}":{{text}} } }""");
+        Assert.Equal(["old", "old", "old"], ReadAll());
+        Assert.False(File.Exists(Path.Combine(folder, "../stranger.txt")));
+    }
+
     [Fact]
     public void TextThatNobodyCanTakeIsForgottenThoughItWasOnItsWay()
     {

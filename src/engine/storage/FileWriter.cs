@@ -84,6 +84,9 @@ internal sealed class FileWriter(string folder, Disk disk)
 
     public string PathOf(string name) => Path.Combine(folder, name);
 
+    /// <summary>Players pass saves on, and nobody's may write to another place of the next one's disk.</summary>
+    private static bool IsInside(string name) => !Path.IsPathRooted(name) && !name.Split('/', '\\').Contains("..");
+
     /// <summary>A failure is logged once, and play goes on.</summary>
     private bool Try(string name, Action<string> step)
     {
@@ -113,8 +116,11 @@ internal sealed class FileWriter(string folder, Disk disk)
 
         try
         {
-            return JsonSerializer.Deserialize<Copy>(Read(name), Format)
+            var copy = JsonSerializer.Deserialize<Copy>(Read(name), Format)
                 ?? throw new JsonException("It holds nothing.");
+            return copy.Texts.All(entry => IsInside(entry.Key) && entry.Value != null)
+                ? copy
+                : throw new JsonException("It holds more or less than the game's own files.");
         }
         catch (JsonException exception)
         {
