@@ -25,16 +25,33 @@ internal sealed class PlayerHands(PlayerInput input)
     {
         ReadMouse();
 
-        foreach (var (board, key) in Keys)
-        {
-            Pass(key, Raylib.IsKeyPressed(board), Raylib.IsKeyReleased(board));
-        }
+        ReadKeys();
 
         for (var character = Raylib.GetCharPressed(); character > 0; character = Raylib.GetCharPressed())
         {
             if (character <= char.MaxValue)
             {
                 input.Type((char)character);
+            }
+        }
+    }
+
+    private void ReadKeys()
+    {
+        foreach (var (board, key) in Keys)
+        {
+            Pass(key, isPressed: false, Raylib.IsKeyReleased(board));
+        }
+
+        // The queue also knows the keys that came up again within the same frame, which a slow one swallows otherwise.
+        for (var pressed = Raylib.GetKeyPressed(); pressed > 0; pressed = Raylib.GetKeyPressed())
+        {
+            foreach (var (board, key) in Keys)
+            {
+                if ((int)board == pressed)
+                {
+                    Pass(key, isPressed: true, Raylib.IsKeyUp(board));
+                }
             }
         }
     }
