@@ -40,7 +40,6 @@ public sealed partial class GameContext
         Injector.Bind<CheatsModel>();
         Injector.Bind<ICheatService>().To<ExtendedCheatService>();
         Injector.Bind<IRemoteConfig>().To<SDKBundleRemoteConfig>();
-        Injector.Bind<PrestigeStateIconApplier>();
     }
 
     private void BindServices()

@@ -21,6 +21,7 @@ public sealed partial class GameContext
             book.Add<MailAddressView>(WindowLayers.Popup, MailAddressView.Create);
             book.Add<ReportResultView>(WindowLayers.Popup, ReportResultView.Create);
             book.Add<TierWindowView>(WindowLayers.Window, TierWindowView.Create);
+            book.Add<MissionsPopupView>(WindowLayers.Popup, MissionsPopupView.Create);
             book.Add<RankUpPopupView>(WindowLayers.Popup, RankUpPopupView.Create);
             book.Add<PrestigeMapView>(WindowLayers.Window, PrestigeMapView.Create);
             book.Add<RankUpScreenView>(WindowLayers.Window, RankUpScreenView.Create);

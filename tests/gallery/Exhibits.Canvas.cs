@@ -26,6 +26,11 @@ internal static partial class Exhibits
         Page("upgrade-icons", () => new AtlasPage("tiers_icon")),
         Page("managers", () => new AtlasPage("manager_avatar")),
         Page("people", () => new AtlasPage("people", 6)),
+        Page("hud-first", () => new PlayedHud(rank: 1, done: 0, claimed: 0)),
+        Page("hud-mission", () => new PlayedHud(rank: 3, done: 2, claimed: 2)),
+        Page("hud-claim", () => new PlayedHud(rank: 8, done: 4, claimed: 3)),
+        Page("hud-next-rank", () => new PlayedHud(rank: 7, done: 99, claimed: 99)),
+        Page("missions", () => new PlayedHud(rank: 8, done: 4, claimed: 3, typeof(MissionsPopupView))),
         Rank<RankUpPopupView>("rank-up", 4, new RankUpPopupViewOptions()),
         Rank<RankUpPopupView>(
             "rank-info", 4, new RankUpPopupViewOptions { ViewType = RankUpPopupViewType.InfoOnly, TargetRank = 8 }),

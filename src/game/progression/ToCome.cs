@@ -8,8 +8,6 @@ namespace Shaftwell.Progression;
 
 public sealed class StaffCollectionView : BaseWindow;
 
-public sealed class PrestigeStateIconApplier;
-
 public interface IRankUpReminderService
 {
     void Initialize();

@@ -20,8 +20,6 @@ public sealed class PlayerView : View
 
     public CurrencyDisplayView? HardCurrency { get; init; }
 
-    public RankBadge? Rank { get; init; }
-
     /// <summary>Whether it also moves the coins themselves; otherwise they wait for what flies to them.</summary>
     public bool RefreshSoftCurrencyMainCounter { get; init; }
 
@@ -43,11 +41,6 @@ public sealed class PlayerView : View
         if (change is nameof(PlayerModel.Coins) or Model.Restored && RefreshSoftCurrencyMainCounter)
         {
             SoftCurrency?.UpdateCounter(PlayerModel.Coins);
-        }
-
-        if (change is nameof(PlayerModel.Level) or Model.Restored && Rank != null)
-        {
-            Rank.Rank = PlayerModel.Level;
         }
     }
 

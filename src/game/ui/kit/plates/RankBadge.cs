@@ -3,20 +3,9 @@ using Engine.Canvas;
 
 namespace Shaftwell.Ui;
 
-/// <summary>The player's rank. Its shape tells the land, its number the step.</summary>
+/// <summary>The player's rank.</summary>
 public sealed class RankBadge : Image
 {
-    private static readonly (int LastRank, Sprite Badge, Engine.Colour Foot)[] Looks =
-    [
-        (4, Icons.Badge1, 0xE2FFC8),
-        (8, Icons.Badge2, 0xFFE9C8),
-        (12, Icons.Badge3, 0xFFF0B8),
-        (17, Icons.Badge4, 0xE2FFC8),
-        (21, Icons.Badge5, 0xFFE0E0),
-        (25, Icons.Badge6, 0xE4F6FF),
-        (int.MaxValue, Icons.Badge7, 0xF0E0FF),
-    ];
-
     private readonly Label number = new() { Anchor = Anchor.Fill };
     private int rank = -1;
 
@@ -42,12 +31,5 @@ public sealed class RankBadge : Image
 
     protected override void SizeChanged() => Refresh();
 
-    private void Refresh()
-    {
-        var place = Array.FindIndex(Looks, look => rank <= look.LastRank);
-        Sprite = Looks[place].Badge;
-        number.Text = rank.ToString();
-        number.Offset = new Vector2(0, Size.Y * (place == 6 ? -0.023f : 0.023f));
-        number.Style = Letters.Title with { Size = Size.Y * (place < 3 ? 0.34f : 0.275f), Foot = Looks[place].Foot };
-    }
+    private void Refresh() => PrestigeStateIconApplier.SetRankData(this, number, rank);
 }

@@ -1,0 +1,27 @@
+using Engine.Canvas;
+using Shaftwell.Hud;
+using Shaftwell.Progression;
+using Shaftwell.Settings;
+using Shaftwell.Ui;
+
+namespace Shaftwell;
+
+/// <summary>All buttons of the screen. A feature adds its own here; doors in the order in which they stand.</summary>
+public sealed class HudButtons : Element
+{
+    public HudButtons()
+    {
+        Anchor = Anchor.Fill;
+        Frame = new HudFrame { Mission = Missions.Panel };
+        Frame.Settings.Add(new BaseScreenButton<SettingsWindow>());
+        Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
+        Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);
+        Frame.Attention.Add(Missions.ClaimButton, () => Missions.State == PrestigeMissionsView.PrestigeState.Claim);
+        Add(Frame);
+        Add(new BlockObjectsOnWindowView { Objects = { Frame } });
+    }
+
+    public HudFrame Frame { get; }
+
+    public PrestigeMissionsView Missions { get; } = new();
+}

@@ -1,0 +1,47 @@
+using Engine;
+using Engine.Canvas;
+using Engine.Motion;
+using Engine.Scene;
+
+namespace Shaftwell.Hud;
+
+/// <summary>
+/// Lets one thing hop at a time, so that the player is never called from all sides: the most pressing one, and after
+/// three hops the next.
+/// </summary>
+public sealed class Attention : Component, IUpdate
+{
+    private const double Pause = 3;
+    private const int HopsInARow = 3;
+    private const float HopSize = 1.1f;
+    private const double HopDuration = 0.14;
+
+    private readonly List<Call> calls = [];
+    private double next = Pause;
+
+    /// <summary>Adds something that may call the player. What is added first is more pressing.</summary>
+    public void Add(Element element, Func<bool> isDue) => calls.Add(new Call(element, isDue));
+
+    public void Update()
+    {
+        var now = Host.Current.Clock.Time;
+
+        if (now < next)
+        {
+            return;
+        }
+
+        next = now + Pause;
+
+        if (calls.Where(call => call.IsDue()).MinBy(call => call.Hops / HopsInARow) is { } first)
+        {
+            first.Hops++;
+            first.Element.AnimateScale(HopSize).Over(HopDuration).With(Ease.OutQuad).BackAndForth(4);
+        }
+    }
+
+    private sealed record Call(Element Element, Func<bool> IsDue)
+    {
+        public int Hops { get; set; }
+    }
+}

@@ -1,0 +1,24 @@
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Hud;
+
+/// <summary>
+/// The places one can always go to. It is as long as the player has got on; before the first one there is none. Doors
+/// never change their order, so that the hand learns them.
+/// </summary>
+public sealed class HudBar : Row
+{
+    /// <summary>With five doors.</summary>
+    public const float FullWidth = 1016;
+
+    public const float BarHeight = 136;
+
+    public HudBar()
+    {
+        Height = BarHeight;
+        Padding = new Edges(8, 0);
+        Active = false;
+        Add(new Graphic { Anchor = Anchor.Fill, IsInLayout = false, Look = Boxes.Plate with { Radius = 44 } });
+    }
+}

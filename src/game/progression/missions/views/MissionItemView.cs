@@ -1,0 +1,47 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Progression;
+
+/// <summary>A mission in the list of its rank. One that is done has a tick in place of its bar.</summary>
+public sealed class MissionItemView : CurrentMissionView
+{
+    public const float RowHeight = 162;
+
+    private static readonly BoxLook Paper = new()
+    {
+        Radius = 28, Face = (Colour)0xF7E2C0, RimWidth = 3, Rim = (Colour)0xE0BE88,
+    };
+
+    private readonly Label done = new(Localization.GetTranslation("PopupComponents/missions_row_done"))
+    {
+        Style = Letters.Better, Align = Placing.Start,
+    };
+
+    public MissionItemView()
+    {
+        Height = RowHeight;
+        Padding = new Edges(20, 14, 20, 21);
+        Picture.Size = new Vector2(122);
+        Title.Style = Letters.Name;
+        Progress.Height = 44;
+        RewardText.Style = Letters.Name;
+        RewardPlate = Paper;
+        Progress.Parent!.Add(done);
+    }
+
+    public override void Redraw()
+    {
+        base.Redraw();
+        var isComplete = Mission!.IsComplete;
+        Box = isComplete ? Boxes.GreenCard : Boxes.Card;
+        Picture.Tone = isComplete ? Tones.Leaf : Tones.Sky;
+        Picture.Mark = isComplete ? Icons.Check : null;
+        Progress.Active = !isComplete;
+        done.Active = isComplete;
+    }
+
+    protected override string WriteReward(string amount) => "×" + amount;
+}

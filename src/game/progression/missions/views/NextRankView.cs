@@ -1,0 +1,35 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Progression;
+
+/// <summary>All missions are claimed: what the next rank brings, and the button that leads there.</summary>
+public sealed class NextRankView : Row
+{
+    private readonly RankBadge badge = new() { Size = new Vector2(124) };
+    private readonly Label title = new() { Style = Letters.Bright, Align = Placing.Start };
+    private readonly Label news = new() { Style = Letters.Caption with { Size = 33 }, Align = Placing.Start };
+
+    public NextRankView()
+    {
+        Spacing = 24;
+        Add(badge);
+        Add(new Column { Share = 1, Across = Placing.Stretch, Content = { title, news } });
+        Add(Continue);
+        Continue.Add(RankUp = new RankUpView(Continue.Control));
+    }
+
+    public CandyButton Continue { get; } = new() { Size = new Vector2(340, 98) };
+
+    public RankUpView RankUp { get; }
+
+    public void SetRank(int rank, string brings)
+    {
+        badge.Rank = rank;
+        title.Text = Localization.GetTranslation("PopupComponents/rank_up_title");
+        news.Text = Localization.GetTranslation("PopupComponents/rank_up_new", brings);
+        news.Active = brings.Length > 0;
+        Continue.Text = Localization.GetTranslation("PopupComponents/rank_up_button");
+    }
+}

@@ -1,0 +1,82 @@
+using Engine;
+using Engine.Canvas;
+using Shaftwell;
+using Shaftwell.Core;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Ui;
+using Wicker.Models;
+
+namespace Gallery;
+
+/// <summary>The game's own screen for a player who has got so far.</summary>
+internal sealed class PlayedHud : Element
+{
+    /// <param name="rank">The player's.</param>
+    /// <param name="done">How many of his missions he has done; the others have begun.</param>
+    /// <param name="claimed">How many of these he has claimed.</param>
+    /// <param name="window">A window that he has opened.</param>
+    public PlayedHud(int rank, int done, int claimed, Type? window = null)
+    {
+        Anchor = Anchor.Fill;
+        var host = Host.Current;
+        var injector = Game.Begin(host, hasSite: false).Context.Injector;
+
+        while (!injector.Get<AppStateModel>().IsInitialized)
+        {
+            host.Step(0.05);
+        }
+
+        var player = injector.Get<IMiningPlayerModel>();
+        player.Coins = 3240 * Math.Pow(12, rank - 1);
+        player.Hard = rank < 2 ? 0 : 45 * rank;
+        player.PrestigeCurrency = rank < 3 ? 0 : 4 * rank;
+        player.Level = rank;
+        var service = injector.Get<PrestigeService>();
+        service.RecreateMissionsForLevel();
+        service.Restore(Saved(service.Missions, done, claimed));
+        var buttons = new HudButtons();
+        Add(buttons);
+        Add(new CounterBar());
+        AddDoors(buttons.Frame.Bar, rank);
+
+        if (window != null)
+        {
+            injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(window));
+        }
+    }
+
+    private static PrestigeMissionsSave Saved(IReadOnlyList<Mission> missions, int done, int claimed) => new()
+    {
+        Missions =
+        [
+            .. missions.Select((mission, i) => new MissionSave
+            {
+                Id = mission.Id,
+                Amount = Math.Floor(mission.Target * (i < done ? 1 : 0.75 - (0.6 * i / missions.Count))),
+                Claim = i < claimed,
+            }),
+        ],
+    };
+
+    /// <summary>What the player has learnt about by then, as far as the game has no such door yet.</summary>
+    private static void AddDoors(HudBar bar, int rank)
+    {
+        var doors = new (int Rank, Sprite Icon, string Name)[]
+        {
+            (2, Icons.Shop, "shop_title"),
+            (3, Icons.Manager, "staff_title"),
+            (2, Icons.Calendar, "daily_bonus_hud"),
+            (4, Icons.Statistics, "statpanel_title"),
+            (7, Icons.Rocket, "boosters_title"),
+        };
+
+        foreach (var (_, icon, name) in doors.Where(door => rank >= door.Rank))
+        {
+            var door = new HudBarButton(icon, "PopupComponents/" + name);
+            bar.Add(door);
+            door.Arrive();
+        }
+    }
+}
