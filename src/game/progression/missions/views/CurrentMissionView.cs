@@ -16,7 +16,9 @@ public class CurrentMissionView : Card
         Box = null;
         Spacing = 24;
         Add(Picture);
-        Add(new Column { Share = 1, Spacing = 2, Across = Placing.Stretch, Content = { Title, Progress } });
+        Texts.Add(Title);
+        Texts.Add(Progress);
+        Add(Texts);
         Add(rewardPlate);
         rewardPlate.Add(new Row
         {
@@ -29,6 +31,8 @@ public class CurrentMissionView : Card
     public Mission? Mission { get; private set; }
 
     protected IconTile Picture { get; } = new() { Size = new Vector2(98) };
+
+    protected Column Texts { get; } = new() { Share = 1, Spacing = 2 };
 
     protected Label Title { get; } = new() { Style = Letters.Bright, Align = Placing.Start };
 

@@ -26,10 +26,12 @@ public sealed class MissionItemView : CurrentMissionView
         Padding = new Edges(20, 14, 20, 21);
         Picture.Size = new Vector2(122);
         Title.Style = Letters.Name;
-        Progress.Height = 44;
+        Progress.Height = 46;
+        Progress.Style = Letters.Caption with { Size = 34 };
         RewardText.Style = Letters.Name;
         RewardPlate = Paper;
-        Progress.Parent!.Add(done);
+        Texts.Spacing = 8;
+        Texts.Add(done);
     }
 
     public override void Redraw()

@@ -1,0 +1,75 @@
+using Engine.Canvas;
+using Shaftwell.Hud;
+using Shaftwell.Progression;
+using Shaftwell.Ui;
+using static Shaftwell.Progression.PrestigeMissionsView;
+
+namespace GameTests.Progression;
+
+/// <summary>A player finds his next mission on the screen, claims it and gets on.</summary>
+public sealed class MissionViewTests : IDisposable
+{
+    private readonly GameRun game = new(hasSite: true);
+    private readonly PrestigeMissionsView view;
+    private readonly ProgressbarView bar;
+
+    public MissionViewTests()
+    {
+        game.Play(8);
+        view = game.Host.Scene.All<PrestigeMissionsView>().Single();
+        bar = game.Host.Scene.All().OfType<CounterBar>().Single().RankBar;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private PrestigeService Service => game.Get<PrestigeService>();
+
+    [Fact]
+    public void ClaimsFillTheBarAndOpenTheNextRank()
+    {
+        var count = Service.Missions.Count;
+        Assert.Equal((PrestigeState.Mission, 0f, $"0/{count}"), (view.State, bar.Value, bar.Text));
+
+        for (var claimed = 1; claimed <= count; claimed++)
+        {
+            var mission = Service.GetMissionsList()[0];
+            mission.Validate(mission.Target, append: false);
+            game.Play(0.5);
+            Assert.Equal(PrestigeState.Claim, view.State);
+
+            game.Tap(view.ClaimButton);
+            Assert.True(mission.Claimed);
+            Assert.True(bar.Value < claimed / (float)count);
+            game.Play(0.5);
+            Assert.Equal(claimed / (float)count, bar.Value, 0.001f);
+            Assert.Equal($"{claimed}/{count}", bar.Text);
+        }
+
+        Assert.Equal(PrestigeState.RankUp, view.State);
+        game.Play(3);
+        game.Tap(view.RankUpButton);
+        game.Play(0.5);
+        Assert.IsType<RankUpPopupView>(Popup);
+    }
+
+    [Fact]
+    public void ListShowsWhatIsNearestToItsEndFirstAndFollowsWhatThePlayerDoes()
+    {
+        game.Tap(view.Panel);
+        game.Play(1);
+        Assert.IsType<MissionsPopupView>(Popup);
+        var rows = game.Host.Scene.All().OfType<MissionItemView>().ToList();
+        Assert.Equal(Service.Missions, rows.Select(row => row.Mission));
+        Assert.Equal(rows.OrderByDescending(row => row.Mission!.Progress), rows);
+
+        var last = rows[^1].Mission!;
+        Assert.DoesNotContain(Icons.Check, Marks(rows));
+        last.Validate(last.Target, append: false);
+        Assert.Equal(Icons.Check, Marks(rows)[^1]);
+    }
+
+    private static List<Sprite?> Marks(List<MissionItemView> rows) =>
+        rows.ConvertAll(row => row.Children.OfType<IconTile>().Single().Mark);
+
+    private BaseWindow? Popup => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup);
+}
