@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Hud;
 using Shaftwell.Progression;
@@ -43,10 +44,10 @@ public sealed class MissionViewTests : IDisposable
             game.Play(0.5);
             Assert.Equal(claimed / (float)count, bar.Value, 0.001f);
             Assert.Equal($"{claimed}/{count}", bar.Text);
+            TakeReward();
         }
 
         Assert.Equal(PrestigeState.RankUp, view.State);
-        game.Play(3);
         game.Tap(view.RankUpButton);
         game.Play(0.5);
         Assert.IsType<RankUpPopupView>(Popup);
@@ -66,6 +67,18 @@ public sealed class MissionViewTests : IDisposable
         Assert.DoesNotContain(Icons.Check, Marks(rows));
         last.Validate(last.Target, append: false);
         Assert.Equal(Icons.Check, Marks(rows)[^1]);
+    }
+
+    /// <summary>Taps on the lawn beside everything, which brings the reward to its counter sooner.</summary>
+    private void TakeReward()
+    {
+        for (var tap = 0; tap < 2; tap++)
+        {
+            game.Host.Input.TouchDown(0, game.Host.Screen.Size * new Vector2(0.03f, 0.5f));
+            game.Play(0.02, 0.02);
+            game.Host.Input.TouchUp(0);
+            game.Play(1);
+        }
     }
 
     private static List<Sprite?> Marks(List<MissionItemView> rows) =>

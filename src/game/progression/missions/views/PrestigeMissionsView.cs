@@ -20,6 +20,7 @@ public sealed class PrestigeMissionsView : StartedView
     private readonly CurrentMissionView missionState = new();
     private readonly MissionRewardView missionClaimState = new();
     private readonly NextRankView rankUpState = new();
+    private readonly Element parts = new() { Anchor = Anchor.Fill };
     private readonly Graphic panel = new() { Size = new Vector2(1016, 132) };
     private Mission? currentMission;
 
@@ -31,6 +32,7 @@ public sealed class PrestigeMissionsView : StartedView
         // A tap beside the button is meant for it.
         Put(missionClaimState, new Button(missionClaimState.Claim.Control.Click));
         Put(rankUpState, new Button(rankUpState.Continue.Control.Click));
+        panel.Add(parts);
         panel.Add(this);
     }
 
@@ -84,7 +86,7 @@ public sealed class PrestigeMissionsView : StartedView
         part.TakesTaps = true;
         part.Active = false;
         part.Add(tap);
-        panel.Add(part);
+        parts.Add(part);
     }
 
     /// <summary>Other missions, or other words.</summary>
@@ -107,6 +109,7 @@ public sealed class PrestigeMissionsView : StartedView
             currentMission = first;
             missionState.SetModel(first);
             missionClaimState.SetModel(first);
+            FadeIn();
         }
         else
         {
@@ -144,6 +147,7 @@ public sealed class PrestigeMissionsView : StartedView
             PrestigeState.Claim => Shining(Tones.Green),
             _ => Shining(Tones.Yellow),
         };
+        FadeIn();
 
         if (isNews)
         {
@@ -151,4 +155,6 @@ public sealed class PrestigeMissionsView : StartedView
             panel.AnimateScale(1).From(new Vector3(0.94f)).Over(0.35).With(Ease.OutBack);
         }
     }
+
+    private void FadeIn() => parts.AnimateAlpha(1).From(0).Over(0.2);
 }
