@@ -119,7 +119,8 @@ public sealed class RankUpTests : IDisposable
 
         ChangeSavedMissions(missions => missions.Clear());
         using var next = Start();
-        Assert.Equal(8, next.Get<IPrestigeService>().Missions[0].Amount);
+        var purchases = next.Get<IPrestigeService>().Missions.Single(mission => mission.Kind.Name == "PurchaseMission");
+        Assert.Equal(8, purchases.Amount);
     }
 
     private static void Develop(GameRun game)

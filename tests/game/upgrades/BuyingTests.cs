@@ -4,6 +4,7 @@ using Engine.Contacts;
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Cameras;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Site;
@@ -162,7 +163,7 @@ public sealed class BuyingTests : IDisposable
         LookAt(BuildingOf(GoldMine).SceneObject.WorldPosition + new Vector3(45, 0, 0));
         var view = Camera.Main!.SceneObject.WorldPosition;
         game.Drag(sign, 200);
-        game.Drag(game.Host.Scene.All().OfType<HudButton>().First(), -200);
+        game.Drag(game.Host.Scene.All().OfType<HudFrame>().Single().Settings, -200);
         Assert.Equal((GoldRefinery, view), (Tiers.CurrentUpgradeGroup, Camera.Main.SceneObject.WorldPosition));
 
         game.Tap(sign);

@@ -76,6 +76,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     /// <summary>The rows of a building are there.</summary>
     public Event OnListFilled { get; } = new();
 
+    public override bool LeavesScreenAlone => true;
+
     private UpgradeGroups Group => TiersModel.CurrentUpgradeGroup;
 
     private bool IsWarehouse => Building.Of(Group).IsWarehouse;
