@@ -1,4 +1,3 @@
-using Engine.Canvas;
 using Engine.Input;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -30,7 +29,7 @@ public sealed class WayToNextRankTests : IDisposable
         Season? coming = null;
         game.Get<SwitchPrestigeBtnPressedSignal>().Add(() => hasPressed++);
         game.Get<DynamicEnvironmentModel>().Coming.Add(season => coming = season);
-        game.Tap(AddRankUpButton());
+        game.Tap(game.Host.Scene.All<PrestigeMissionsView>().Single().RankUpButton);
         game.Play(1);
         Assert.IsType<RankUpPopupView>(Popup);
         Assert.Equal(0, hasPressed);
@@ -77,16 +76,5 @@ public sealed class WayToNextRankTests : IDisposable
         missions.TryClaimAll(showSfx: false);
         Player.Coins = 1e9;
         Assert.Equal(1, Player.Progress);
-    }
-
-    private CandyButton AddRankUpButton()
-    {
-        var button = new CandyButton { Text = "Rank up!" };
-        var view = new RankUpView(button.Control);
-        button.Add(view);
-        game.Host.Scene.Add(new CanvasLayer { Order = WindowStage.WindowOrder - 1, Content = { button } });
-        view.Init();
-        game.Play(0.1);
-        return button;
     }
 }
