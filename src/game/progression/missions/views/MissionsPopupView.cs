@@ -40,7 +40,9 @@ public sealed class MissionsPopupView : BaseWindow
         };
         frame = new WindowFrame
         {
-            View = this, Title = Localization.GetTranslation("PopupComponents/missions_title"), Content = { head, missions },
+            View = this,
+            Title = Localization.GetTranslation("PopupComponents/missions_title"),
+            Content = { head, missions },
         };
     }
 
@@ -87,7 +89,8 @@ public sealed class MissionsPopupView : BaseWindow
     private void FitScreen()
     {
         var rows = (Column)missions.Content;
-        var needed = rows.Padding.Height - rows.Spacing + (rows.Children.Count * (MissionItemView.RowHeight + rows.Spacing));
+        var rowHeight = MissionItemView.RowHeight + rows.Spacing;
+        var needed = rows.Padding.Height - rows.Spacing + (rows.Children.Count * rowHeight);
         missions.Height = MathF.Min(needed, Host.Current.Canvas.Size.Y - Surroundings);
     }
 

@@ -3,6 +3,7 @@ using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Motion;
 using Shaftwell.Core;
+using Shaftwell.Hud;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -21,7 +22,7 @@ public sealed class PrestigeMissionsView : StartedView
     private readonly MissionRewardView missionClaimState = new();
     private readonly NextRankView rankUpState = new();
     private readonly Element parts = new() { Anchor = Anchor.Fill };
-    private readonly Graphic panel = new() { Size = new Vector2(1016, 132) };
+    private readonly Graphic panel = new() { Size = new Vector2(HudBar.FullWidth, 132) };
     private Mission? currentMission;
 
     public PrestigeMissionsView()
