@@ -34,8 +34,10 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
 
     private static Area Box(Element element)
     {
-        var place = new Vector2(element.WorldPosition.X, element.WorldPosition.Y);
-        var low = place - element.Pivot * element.ActualSize;
-        return new Area(low, low + element.ActualSize);
+        var place = element.WorldMatrix;
+        var scale = new Vector2(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
+        var size = element.ActualSize * scale;
+        var low = new Vector2(place.M41, place.M42) - (element.Pivot * size);
+        return new Area(low, low + size);
     }
 }
