@@ -144,12 +144,13 @@ internal sealed class GameProgram : IDisposable
         if (host.Clock.ExpectsDelay)
         {
             // Half the world was replaced. The old one is swept out while the player still takes in the new one.
-            GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            Tidy();
         }
     }
 
     /// <summary>
-    /// Loading leaves more garbage than hours of play. It goes in one halt, while the loading screen hides the world.
+    /// Loading leaves more garbage than hours of play, and so does another season. It goes in one halt, while nobody
+    /// minds.
     /// </summary>
     private static void Tidy() =>
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

@@ -46,13 +46,10 @@ internal sealed class KeptPainter : WorldPainter
     {
         tiles.BeginFrame();
 
-        // In another light nothing looks as it did, and nobody shall see a land that is half old and half new.
-        var isNewDay = day != null && day != SkyLight.Now;
-        wait |= isNewDay;
-        day = SkyLight.Now;
-
-        if (isNewDay)
+        if (day != SkyLight.Now)
         {
+            // In another light nothing looks as it did.
+            day = SkyLight.Now;
             keeper.BeginAnew();
         }
 

@@ -31,6 +31,7 @@ internal sealed class WorldPicture : IDisposable
     private View view;
     private int lampCount;
     private bool isHidden = true;
+    private DayColours? seenDay;
 
     /// <param name="host">The game.</param>
     /// <param name="isKept">Whether the standing world is drawn once and kept, as suits a processor.</param>
@@ -95,6 +96,13 @@ internal sealed class WorldPicture : IDisposable
             return;
         }
 
+        if (seenDay != null && seenDay != SkyLight.Now)
+        {
+            // Nobody shall see a land that is half the old one and half the new one.
+            painter.Renew(view, host.Screen.Height, wait: true, isHidden: false);
+        }
+
+        seenDay = SkyLight.Now;
         CollectMovers();
         light.Cast(movers, view.Ground(), block, host.Clock.UnscaledDelta);
         view.Describe(ref block.Frame);

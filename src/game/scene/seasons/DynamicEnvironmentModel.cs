@@ -33,8 +33,8 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
     public void UpdateSeason() => currentSeason = GetSeason(PlayerModel.Level);
 
     /// <summary>
-    /// Lets the site get ready for a rank, beside the game. To be called as soon as a rank-up hides the site; the new
-    /// land then comes with the rank itself.
+    /// Lets the site get ready for a rank, beside the game. To be called as soon as a rank-up hides the site. The new
+    /// land comes with the rank itself; whoever then hides it until the screen is painted spares the player a halt.
     /// </summary>
     public void PrepareSeason(int level) => Coming.Raise(GetSeason(level));
 
