@@ -36,7 +36,9 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
     {
         var place = element.WorldMatrix;
         var scale = new Vector2(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
-        var size = element.ActualSize * scale;
+
+        // What is larger for a moment is about to shrink to its size.
+        var size = element.ActualSize * Vector2.Min(scale, Vector2.One);
         var low = new Vector2(place.M41, place.M42) - (element.Pivot * size);
         return new Area(low, low + size);
     }
