@@ -17,9 +17,10 @@ internal static class SeasonBench
         using var window = new HiddenWindow(WorldBench.Width, WorldBench.Height);
         var sites = new[] { Season.Grass, Season.Desert, Season.Winter }.Select(season => new Site(season)).ToList();
 
-        for (var i = 0; i < Frames; i++)
+        for (var i = 0; i < Frames * sites.Count; i++)
         {
-            sites.ForEach(static site => site.Draw());
+            // Nobody always comes after the same one.
+            sites[(i + (i / sites.Count)) % sites.Count].Draw();
         }
 
         foreach (var site in sites)
@@ -46,7 +47,7 @@ internal static class SeasonBench
             picture = new GamePicture(host, isKept: true);
 
             // The tiles beyond the view come later.
-            for (var i = 0; i < 400; i++)
+            for (var i = 0; i < 1500; i++)
             {
                 picture.Draw();
             }
@@ -54,8 +55,8 @@ internal static class SeasonBench
 
         public Season Season { get; }
 
-        /// <summary>The median, which a few disturbed frames don't move.</summary>
-        public double Milliseconds => times.Order().ElementAt(times.Count / 2);
+        /// <summary>The average of the middle half, which a few disturbed frames don't move.</summary>
+        public double Milliseconds => times.Order().Skip(Frames / 4).Take(Frames / 2).Average();
 
         public void Draw()
         {
