@@ -5,8 +5,9 @@ using Engine.Scene;
 namespace Engine.Meshes;
 
 /// <summary>
-/// Puts shapes together into one mesh. Each shape stands on the builder's place; <see cref="At(Vector3, float, float)"/> gives a builder for
-/// the same mesh at another place, so that a model reads as "at this place, a box". The same seed gives the same mesh.
+/// Puts shapes together into one mesh. Each shape stands on the builder's place; <see cref="At(Vector3, float, float)"/>
+/// gives a builder for the same mesh at another place, so that a model reads as "at this place, a box". The same seed
+/// gives the same mesh.
 /// </summary>
 public sealed partial class MeshBuilder
 {
