@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Picture;
+using Engine.Scene;
 
 namespace GameTests;
 
@@ -20,6 +21,15 @@ internal static class Finger
     }
 
     public static void Tap(this GameRun game, Element element) => game.Hold(element, Frame);
+
+    /// <summary>Taps the text that lies in front, and waits for what that does.</summary>
+    public static void Tap(this GameRun game, string text)
+    {
+        var label = game.Host.Scene.Roots.SelectMany(LabelsBelow).LastOrDefault(label => label.Text == text)
+            ?? throw new InvalidOperationException($"\"{text}\" is not to be seen.");
+        game.Tap(label);
+        game.Play(1);
+    }
 
     /// <summary>Puts the finger on an element and lifts it so many pixels to the right of it.</summary>
     public static void Drag(this GameRun game, Element element, float pixels)
@@ -47,6 +57,11 @@ internal static class Finger
         game.Host.Input.TouchUp(0);
         game.Host.Step(Frame);
     }
+
+    /// <summary>All that can be read on a part of the screen.</summary>
+    public static IEnumerable<Label> LabelsBelow(SceneObject parent) =>
+        parent.Children.Where(child => child.Active).SelectMany(
+            child => child is Label { Text.Length: > 0 } label ? [label] : LabelsBelow(child));
 
     private static Vector2 MiddleOf(this GameRun game, Element element)
     {

@@ -242,10 +242,7 @@ public sealed class BuyingTests : IDisposable
     private static IEnumerable<string> TextsOf(Component slot) => TextsBelow(slot.SceneObject);
 
     private static IEnumerable<string> TextsBelow(SceneObject tree) =>
-        Below(tree).OfType<Label>().Select(label => label.Text);
-
-    private static IEnumerable<SceneObject> Below(SceneObject tree) =>
-        tree.Children.SelectMany(Below).Prepend(tree);
+        Finger.LabelsBelow(tree).Select(label => label.Text);
 
     private Growth BuildingOf(UpgradeGroups group) =>
         game.Host.Scene.All<Growth>().Single(building => building.Group == group);
