@@ -1,7 +1,5 @@
-using Engine;
 using Engine.Canvas;
 using Shaftwell;
-using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -20,14 +18,7 @@ internal sealed class PlayedHud : Element
     public PlayedHud(int rank, int done, int claimed, Type? window = null)
     {
         Anchor = Anchor.Fill;
-        var host = Host.Current;
-        var injector = Game.Begin(host, hasSite: false).Context.Injector;
-
-        while (!injector.Get<AppStateModel>().IsInitialized)
-        {
-            host.Step(0.05);
-        }
-
+        var injector = OpenedWindow.Start();
         var player = injector.Get<IMiningPlayerModel>();
         player.Coins = 3240 * Math.Pow(12, rank - 1);
         player.Hard = rank < 2 ? 0 : 45 * rank;
