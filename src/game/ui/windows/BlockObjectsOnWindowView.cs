@@ -18,8 +18,6 @@ public sealed class BlockObjectsOnWindowView : StartedView
 
     public List<SceneObject> Objects { get; } = [];
 
-    private bool IsWindowOpen => WindowService.GetOpenWindow(WindowLayers.Window) != null;
-
     protected override void InitHandler()
     {
         Follow(HandleOpenWindowSignal, Hide);
@@ -29,7 +27,7 @@ public sealed class BlockObjectsOnWindowView : StartedView
 
     private void Hide(BaseWindow window)
     {
-        if (!window.LeavesScreenAlone && IsWindowOpen)
+        if (!window.LeavesScreenAlone && WindowService.IsSiteHidden)
         {
             Objects.ForEach(static item => item.Active = false);
         }
@@ -37,7 +35,7 @@ public sealed class BlockObjectsOnWindowView : StartedView
 
     private void Show(BaseWindow window)
     {
-        if (!IsWindowOpen)
+        if (!WindowService.IsSiteHidden)
         {
             Objects.ForEach(static item => item.Active = true);
         }
