@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -9,12 +8,10 @@ namespace Shaftwell.Upgrades;
 /// <summary>Builds the next tier of a building, or says which rank it needs.</summary>
 public sealed class NextTierButton : HazardStripes
 {
-    private const float PulseScale = 1.02f;
-    private const double PulseDuration = 0.6;
-
     private readonly Label caption = new() { Style = Letters.Button, Share = 1 };
     private readonly Label price = new() { Anchor = Anchor.Fill, Inset = new Edges(14, 0) };
     private readonly Graphic pricePlate = new() { Look = Boxes.Plate with { Radius = 28 }, Size = new Vector2(270, 84) };
+    private readonly Pulse pulse = new() { Largest = 1.02f, Enabled = false };
 
     public NextTierButton()
     {
@@ -23,6 +20,7 @@ public sealed class NextTierButton : HazardStripes
         Button.Content.Add(caption);
         Button.Content.Add(pricePlate);
         Add(Button);
+        Add(pulse);
     }
 
     public CandyButton Button { get; } = new(new SWUIButton { ClickSound = null })
@@ -36,7 +34,7 @@ public sealed class NextTierButton : HazardStripes
         set
         {
             price.Style = Letters.Bright with { Size = 46, Colour = value ? Engine.Colour.White : 0xFF8468 };
-            Pulse(value && Button.IsUsable);
+            pulse.Enabled = value && Button.IsUsable;
         }
     }
 
@@ -56,25 +54,9 @@ public sealed class NextTierButton : HazardStripes
         caption.Style = Letters.Button with { Edge = 0, Colour = Inks.Disabled };
         pricePlate.Active = false;
         Button.IsUsable = false;
-        Pulse(false);
+        pulse.Enabled = false;
     }
 
     /// <summary>Answers that the player has too little.</summary>
     public void Shake() => Button.Shake();
-
-    private void Pulse(bool isOn)
-    {
-        if (isOn == this.IsAnimated())
-        {
-            return;
-        }
-
-        this.StopAnimations();
-        Scale = Vector3.One;
-
-        if (isOn)
-        {
-            this.AnimateScale(PulseScale).Over(PulseDuration).With(Ease.InOutQuad).BackAndForth();
-        }
-    }
 }
