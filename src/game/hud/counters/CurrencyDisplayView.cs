@@ -23,9 +23,7 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
         this.Animate("counter", () => shown, amount => Show(amount, format), value)
             .Over(CountDuration)
             .With(Ease.InOutCirc);
-        plate.Icon.StopAnimations();
-        plate.Icon.Scale = System.Numerics.Vector3.One;
-        plate.Icon.AnimateScale(1.1f).Over(JumpDuration).BackAndForth(2);
+        plate.Icon.Jump(1.1f, JumpDuration);
     }
 
     /// <summary>Writes the second line, which jumps when it grows.</summary>
@@ -37,9 +35,7 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
 
         if (grows)
         {
-            plate.Note.StopAnimations();
-            plate.Note.Scale = System.Numerics.Vector3.One;
-            plate.Note.AnimateScale(1.2f).Over(GrowDuration / 2).With(Ease.OutBounce).BackAndForth(2);
+            plate.Note.Jump(1.2f, GrowDuration / 2).With(Ease.OutBounce);
         }
     }
 

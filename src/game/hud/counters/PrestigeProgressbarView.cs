@@ -1,5 +1,4 @@
 using Contexts.Injection;
-using Engine.Motion;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -59,8 +58,7 @@ public sealed class PrestigeProgressbarView(RankBadge badge, ProgressbarView mis
         if (claimed > before)
         {
             missions.Flash();
-            badge.StopAnimations(complete: true);
-            badge.AnimateScale(Swell).Over(SwellDuration).With(Ease.OutQuad).BackAndForth(2);
+            badge.Jump(Swell, SwellDuration);
         }
     }
 }

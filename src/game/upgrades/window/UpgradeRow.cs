@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 
@@ -156,19 +155,12 @@ public sealed class UpgradeRow : Card
     /// <param name="isFeast">Whether it was something special.</param>
     public void Celebrate(string gain, bool isFeast)
     {
-        Jump(this, isFeast ? 1.06f : 1.03f);
-        Jump(icon, 1.22f);
+        this.Jump(isFeast ? 1.06f : 1.03f, JumpDuration);
+        icon.Jump(1.22f, JumpDuration);
         Progressbar.Flash();
         sparks ??= AddSparks();
         sparks.Burst(gain, isFeast);
         SoundManager.Instance?.PlaySound(isFeast ? Sounds.Claim : Sounds.Upgrade);
-    }
-
-    private static void Jump(Element element, float scale)
-    {
-        element.StopAnimations();
-        element.Scale = Vector3.One;
-        element.AnimateScale(scale).Over(JumpDuration).With(Ease.OutQuad).BackAndForth(2);
     }
 
     /// <summary>They fly out of the button, which is gone after the last purchase.</summary>

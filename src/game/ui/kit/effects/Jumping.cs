@@ -1,0 +1,20 @@
+using System.Numerics;
+using Engine.Motion;
+using Engine.Scene;
+
+namespace Shaftwell.Ui;
+
+/// <summary>How things on the screen answer that something has happened to them.</summary>
+public static class Jumping
+{
+    /// <summary>Swells once and shrinks back to its size, also when one jump cuts the other short.</summary>
+    /// <param name="thing">What jumps.</param>
+    /// <param name="largest">Its scale in the middle of the jump.</param>
+    /// <param name="seconds">To its largest; as many back.</param>
+    public static ValueAnimation Jump(this SceneObject thing, float largest, double seconds)
+    {
+        thing.StopAnimations();
+        thing.Scale = Vector3.One;
+        return thing.AnimateScale(largest).Over(seconds).BackAndForth(2);
+    }
+}
