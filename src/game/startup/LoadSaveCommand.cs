@@ -50,7 +50,8 @@ public sealed class LoadSaveCommand : Command
             .When(OfflineService.SaveUpdate)
             .Always();
         PrestigeService.RecreateMissionsForLevel();
-        Saves.Keep("prestige.data", PrestigeService.GetSaves, PrestigeService.Restore, lost: "Lost prestige save {0}")
+        const string lostMissions = "Lost prestige save {0}";
+        Saves.Keep("prestige.data", PrestigeService.GetSaves, PrestigeService.Restore, PrestigeService.FillBar, lostMissions)
             .When(PrestigeService.Update);
         const string lostSkins = "Lost skin pack settings save {0}";
         Saves.Keep("SkinPackSettings.data", SkinPackService.GetSaves, SkinPackService.Restore, lost: lostSkins)

@@ -108,6 +108,24 @@ public sealed class RankUpTests : IDisposable
     }
 
     [Fact]
+    public void BarFollowsTheClaimsWhenTheirRecordIsDamaged()
+    {
+        using (var game = Start())
+        {
+            ClaimEverything(game);
+            game.Host.Quit();
+        }
+
+        File.Delete(Path.Combine(folder, "saves.copy"));
+        ChangeSavedMissions(missions => missions[^1] = null!);
+        using var next = Start();
+        var claimed = next.Get<IPrestigeService>().Missions.Count(mission => mission.Claimed);
+        Assert.Equal(claimed / 4f, next.Get<IMiningPlayerModel>().Progress);
+        ClaimEverything(next);
+        Assert.Equal(1, next.Get<IMiningPlayerModel>().Progress);
+    }
+
+    [Fact]
     public void PurchasesCountThatWereMadeBeforeThereWereMissions()
     {
         using (var game = Start())

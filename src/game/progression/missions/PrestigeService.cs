@@ -107,7 +107,15 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
             }
         }
 
-        // The bar follows the claims: with a changed list of missions, an old figure would never fill it.
+        FillBar();
+    }
+
+    /// <summary>
+    /// Lets the bar follow the claims, whatever came of their record: an old figure might never fill it, or fill it
+    /// while there is something to do.
+    /// </summary>
+    public void FillBar()
+    {
         if (PlayerModel.Level > 0)
         {
             PlayerModel.Experience = PlayerModel.ExpLow + missions.Count(mission => mission.Claimed);
