@@ -44,7 +44,8 @@ public sealed class LoadSaveCommand : Command
         Saves.Keep("player.save", PlayerModel.GetSave, PlayerModel.RestoreSave).When(PlayerModel.Update);
 
         // Until a first tutorial leads there, a new player begins where it would end.
-        PlayerModel.Level = Math.Max(PlayerModel.Level, 1);
+        // Ranks beyond the last one have no missions, and nobody could leave them.
+        PlayerModel.Level = Math.Clamp(PlayerModel.Level, 1, PrestigeService.LastRank);
         Saves.Keep("building.data", GameFlowModel.GetBought, GameFlowModel.RestoreBought).When(GameFlowModel.Update);
         Saves.Keep("OfflineService.data", () => OfflineService.SaveData, OfflineService.InitializeFromSavings)
             .When(OfflineService.SaveUpdate)

@@ -126,6 +126,16 @@ public sealed class RankUpTests : IDisposable
     }
 
     [Fact]
+    public void RankBeyondTheLastOneBecomesTheLast()
+    {
+        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 99, Soft = 777 }));
+        using var game = Start();
+        Assert.Equal(PrestigeService.LastRank, game.Get<IMiningPlayerModel>().Level);
+        Assert.True(game.Get<IMiningPlayerModel>().Coins >= 777);
+        Assert.NotEmpty(game.Get<IPrestigeService>().Missions);
+    }
+
+    [Fact]
     public void PurchasesCountThatWereMadeBeforeThereWereMissions()
     {
         using (var game = Start())

@@ -35,7 +35,8 @@ public sealed class ChestContentsTests : IDisposable
     {
         File.WriteAllText(PathOf("ChestRewardCollectionModel.data"), """{"chestIndexes":{"Free":99},"showDetailedInfo":false}""");
         File.WriteAllText(PathOf("TetrisBagsModel.data"), """{"variantName":"gone"}""");
-        using var game = Start(rank: 99);
+        using var game = Start();
+        game.Get<IMiningPlayerModel>().Level = 99;
         var chests = game.Get<ChestRewardCollectionModel>();
         Assert.Equal(0, chests.GetChestIndex(ChestTypes.Free));
         Assert.NotEmpty(chests.SelectRewards(ChestTypes.Free));
@@ -77,9 +78,9 @@ public sealed class ChestContentsTests : IDisposable
 
     private string PathOf(string name) => Path.Combine(folder, name);
 
-    private GameRun Start(int rank = 9)
+    private GameRun Start()
     {
-        File.WriteAllText(PathOf("player.save"), Json.Write(new PlayerSave { Level = rank }));
+        File.WriteAllText(PathOf("player.save"), Json.Write(new PlayerSave { Level = 9 }));
         var game = new GameRun(folder);
         game.Play(6);
         return game;

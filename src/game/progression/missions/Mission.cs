@@ -17,8 +17,6 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed partial class Mission(MissionData data, int level, RewardUnitBase? reward)
 {
-    private const int LastRank = 30;
-
     /// <summary>Shows new players how to reach another rank.</summary>
     private const string RankUpTutorial = "prestige_tutorial";
 
@@ -138,7 +136,8 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
             StartTutorialSignal.Dispatch(RankUpTutorial, true);
         }
 
-        var isOldPlayer = Level is > 1 and < LastRank && !TutorialService.IsTutorialDone(OldPlayersTutorial);
+        var isOldPlayer =
+            Level is > 1 and < PrestigeService.LastRank && !TutorialService.IsTutorialDone(OldPlayersTutorial);
 
         if (isOldPlayer)
         {

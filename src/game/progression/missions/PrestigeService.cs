@@ -11,6 +11,9 @@ namespace Shaftwell.Progression;
 /// <summary>Keeps the missions of the player's rank, and lets them know what he does.</summary>
 public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
 {
+    /// <summary>After it, no other rank can be reached.</summary>
+    public const int LastRank = 30;
+
     private List<Mission> missions = [];
 
     [Inject]

@@ -33,8 +33,6 @@ public sealed class RankUpPopupViewOptions : WindowOptions
 /// <summary>What a rank brings and what the player keeps. Its button sets off for the next rank.</summary>
 public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
 {
-    private const int LastRank = 30;
-
     /// <summary>The first rank at which the player has something to keep.</summary>
     private const int FirstToKeep = 3;
 
@@ -174,7 +172,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
 
     private void InitButtons()
     {
-        var canStart = PlayerModel.Level < LastRank;
+        var canStart = PlayerModel.Level < PrestigeService.LastRank;
         var text = Localization.GetTranslation("PopupComponents/rank_up_start_button", nextRank);
         var size = new Vector2(680, 186);
         var style = Letters.Button with { Size = 72 };
