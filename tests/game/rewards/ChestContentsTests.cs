@@ -27,7 +27,17 @@ public sealed class ChestContentsTests : IDisposable
             Assert.Equal(owned + tokens, game.Get<IMiningPlayerModel>().PrestigeCurrency);
         }
 
-        Assert.Equal(0, chests.GetChestIndex(ChestTypes.Rare));
+        Assert.Equal(0, chests.GetSaves().ChestIndexes[ChestTypes.Rare]);
+    }
+
+    [Fact]
+    public void DeveloperReadsWhichBagAChestComesFromIfItComesFromOne()
+    {
+        using var game = Start();
+        var chests = game.Get<ChestRewardCollectionModel>();
+        chests.ShowDetailedInfo = true;
+        Assert.Equal("Chest type: Rare\nChest index: 0\nTetris bag: standard\n", chests.ConstructDetailedInfo(ChestTypes.Rare));
+        Assert.Equal("Chest type: Prestige\nChest index: 0\n", chests.ConstructDetailedInfo(ChestTypes.Prestige));
     }
 
     [Fact]

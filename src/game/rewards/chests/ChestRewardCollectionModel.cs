@@ -91,9 +91,9 @@ public sealed class ChestRewardCollectionModel : Model, IRewarding
     /// <summary>Takes a chest out of its row.</summary>
     public void LoopIncrementChestIndex(ChestTypes chestType)
     {
-        if (TetrisBagsModel.GetBags(chestType).Count > 0)
+        if (TetrisBagsModel.GetBags(chestType).Count is > 0 and var count)
         {
-            saveData.ChestIndexes[chestType] = GetChestIndex(chestType) + 1;
+            saveData.ChestIndexes[chestType] = (GetChestIndex(chestType) + 1) % count;
             predefinedRewards.Remove(chestType);
             SaveUpdate.Raise();
         }
@@ -101,7 +101,8 @@ public sealed class ChestRewardCollectionModel : Model, IRewarding
 
     /// <summary>What the developer reads about the next chest of a kind.</summary>
     public string ConstructDetailedInfo(ChestTypes chestType) => ShowDetailedInfo
-        ? $"Chest type: {chestType}\nChest index: {GetChestIndex(chestType)}\nTetris bag: {TetrisBagsModel.VariantName}\n"
+        ? $"Chest type: {chestType}\nChest index: {GetChestIndex(chestType)}\n"
+            + (TetrisBagsModel.GetBags(chestType).Count > 0 ? $"Tetris bag: {TetrisBagsModel.VariantName}\n" : "")
         : "";
 
     public SaveDataClass GetSaves() => saveData;
