@@ -6,5 +6,5 @@ namespace Shaftwell.Core;
 public static class Payer
 {
     /// <summary>How many purchases the store has completed.</summary>
-    public static int Count => Host.Current.Preferences.GetInt("purchase.count");
+    public static int PurchaseCount => Host.Current.Preferences.GetInt("purchase.count");
 }

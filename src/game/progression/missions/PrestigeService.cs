@@ -20,10 +20,10 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
-    public MissionsConfigModel Config { get; set; } = null!;
+    public MissionsConfigModel MissionsConfig { get; set; } = null!;
 
     [Inject]
-    public MissionsCollectionModel Collection { get; set; } = null!;
+    public MissionsCollectionModel MissionsCollection { get; set; } = null!;
 
     [Inject]
     public MissionSources Sources { get; set; } = null!;
@@ -62,13 +62,13 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
         missions.ForEach(mission => mission.Leave());
         missions = [];
 
-        if (!Config.MissionsByLevel.TryGetValue(PlayerModel.Level, out var ids))
+        if (!MissionsConfig.MissionsByLevel.TryGetValue(PlayerModel.Level, out var ids))
         {
             Journal.Warning($"Couldn't recreate missions for level {PlayerModel.Level}");
             return;
         }
 
-        missions = [.. Collection.GetMissionsByIds(ids).Select(Begin)];
+        missions = [.. MissionsCollection.GetMissionsByIds(ids).Select(Begin)];
         MissionsUpdated.Raise();
     }
 
@@ -94,8 +94,8 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
 
     public PrestigeMissionsSave GetSaves() => new()
     {
-        MissionsConfigVersion = Config.Version,
-        MissionCollectionVersion = Collection.Version,
+        MissionsConfigVersion = MissionsConfig.Version,
+        MissionCollectionVersion = MissionsCollection.Version,
         Missions = missions.ConvertAll(mission => mission.Save()),
     };
 

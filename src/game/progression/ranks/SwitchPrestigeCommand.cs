@@ -74,7 +74,7 @@ public sealed class SwitchPrestigeCommand : Command
     {
         PlayerModel.LevelUp();
         EmptySite();
-        BringFirstVehicles();
+        RestartVehicle();
         Log("prestige_achieved");
 
         // The missions of the new rank must not count what was earned at the old one.
@@ -92,18 +92,14 @@ public sealed class SwitchPrestigeCommand : Command
             unit.Level = unit.InitialLevel;
         }
 
-        foreach (var part in Host.Current.Scene.ListOf<IBaseStats>().Running().OrderBy(part => part.RestartOrder))
-        {
-            part.Restart();
-        }
-
+        SwitchPrestigeModel.Restart();
         Host.Current.Preferences.Delete("UpgradedStaff");
         TiersModel.ResetTierLevels();
         StaffHeadOffice.UpdateAnalyticEvent.Raise();
     }
 
     /// <summary>A mine that the player owns has one vehicle of each kind from the start.</summary>
-    private void BringFirstVehicles()
+    private void RestartVehicle()
     {
         var mines = GameFlowModel.GetBuildings().Where(mine => mine.Bought);
 
@@ -132,6 +128,6 @@ public sealed class SwitchPrestigeCommand : Command
     private void Log(string eventId) => SessionEventManager.OnEvent(eventId, new Dictionary<string, object>
     {
         ["prestige"] = PlayerModel.Level,
-        ["is_spender"] = Payer.Count > 0,
+        ["is_spender"] = Payer.PurchaseCount > 0,
     });
 }

@@ -69,10 +69,10 @@ public sealed class PrestigeMissionsView : StartedView
     protected override void InitHandler()
     {
         rankUpState.RankUp.Init();
-        Follow(Service.MissionsUpdated, Rewrite);
+        Follow(Service.MissionsUpdated, ReassignMissionHandler);
         Follow(Service.MissionUpdateEvent, _ => UpdateModel());
-        Follow(Localization.ChangeEvent, _ => Rewrite());
-        Rewrite();
+        Follow(Localization.ChangeEvent, _ => ReassignMissionHandler());
+        ReassignMissionHandler();
     }
 
     private static BoxLook Shining(Tone tone) => Boxes.Glowing(Box) with
@@ -91,7 +91,7 @@ public sealed class PrestigeMissionsView : StartedView
     }
 
     /// <summary>Other missions, or other words.</summary>
-    private void Rewrite()
+    private void ReassignMissionHandler()
     {
         currentMission = null;
         var next = PlayerModel.Level + 1;
