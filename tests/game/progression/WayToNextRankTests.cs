@@ -1,4 +1,5 @@
 using Engine.Input;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -50,6 +51,34 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.InRange(Player.Coins, 5000, 20000);
         Assert.IsType<ChestRewardCollectionWindowView>(Window);
         Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
+    }
+
+    /// <summary>Tutorials, boosters and the shop wait for whoever is on his way.</summary>
+    [Theory]
+    [InlineData(typeof(PrestigeMapView), 1)]
+    [InlineData(typeof(RankUpScreenView), 6)]
+    public void NobodyWaitsForAWayThatWasBrokenOff(Type last, double seconds)
+    {
+        FillBar();
+        Type[] way = [typeof(PrestigeMapView), typeof(RankUpScreenView)];
+
+        foreach (var window in way[..(Array.IndexOf(way, last) + 1)])
+        {
+            game.Get<OpenWindowSignal>().Dispatch(new OpenWindowRequest
+            {
+                Type = window,
+                QueueOptions = QueueOptions.Queued,
+                Options = { WindowOptions = new PrestigeMapOptions { IsAnimation = true }, AnimationOptions = AnimationOptions.Instant },
+            });
+        }
+
+        game.Play(seconds);
+        Assert.IsType(last, Window);
+        Assert.True(game.Get<IRewarding>().IsRewardingNow);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Play(5);
+        Assert.False(game.Get<IRewarding>().IsRewardingNow);
+        Assert.Equal((1, 1f), (Player.Level, Player.Progress));
     }
 
     private void AssertBackKeyDoesNothing()

@@ -56,6 +56,9 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
     [Inject]
     public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
 
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
     /// <summary>On his way to the next rank nobody turns back.</summary>
     public override bool IsClosable => !IsTravelling;
 
@@ -117,6 +120,15 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
         else
         {
             close.Active = true;
+        }
+    }
+
+    protected override void Destroyed()
+    {
+        // If the feast does not follow, the way was broken off.
+        if (IsTravelling && WindowService.GetOpenWindow(WindowLayer) is not RankUpScreenView)
+        {
+            ChestRewardCollectionModel.IsRewardingNow = false;
         }
     }
 

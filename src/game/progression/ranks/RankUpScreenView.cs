@@ -5,6 +5,7 @@ using Engine.Canvas;
 using Engine.Motion;
 using Engine.Time;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using SkiaSharp;
@@ -40,6 +41,8 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = Middle };
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
+    private bool hasSwitched;
+
     [Inject]
     public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
 
@@ -48,6 +51,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
 
     /// <summary>The new rank has been earned; there is no way back.</summary>
     public override bool IsClosable => false;
@@ -92,6 +98,15 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         StartRoutine(DurationTimer(GivenOptions?.Duration ?? new RankUpScreenViewOptions().Duration));
     }
 
+    protected override void Destroyed()
+    {
+        // Once the rank has begun, this is up to its chest.
+        if (!hasSwitched)
+        {
+            ChestRewardCollectionModel.IsRewardingNow = false;
+        }
+    }
+
     private static void Pop(Element part, double after)
     {
         part.Scale = Vector3.Zero;
@@ -111,6 +126,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         yield return Wait.Seconds(seconds);
         CompleteAnimationHandler();
         yield return Wait.Seconds(HideAnimationDuration + Pause);
+        hasSwitched = true;
         SwitchPrestigeSignal.Dispatch();
     }
 
