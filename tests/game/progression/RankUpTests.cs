@@ -1,3 +1,4 @@
+using Engine.Scene;
 using Engine.Storage;
 using EngineTests;
 using Shaftwell.Core;
@@ -36,6 +37,18 @@ public sealed class RankUpTests : IDisposable
         game.Play(2);
         Assert.Single(game.Host.Scene.First<VehicleService>()!.Vehicles);
         Assert.Equal(0, game.Host.Scene.First<FactoryStats>()!.GoldBars);
+    }
+
+    [Fact]
+    public void PartOfTheSiteThatFailsDoesNotBreakTheRankUpInTwo()
+    {
+        using var game = Start();
+        game.Host.Scene.Add(new SceneObject { new BrokenPart() });
+        ClaimEverything(game);
+        game.Get<SwitchPrestigeSignal>().Dispatch();
+        Assert.Equal(2, game.Get<IMiningPlayerModel>().Level);
+        AssertFresh(game);
+        Assert.True(game.Get<IRewarding>().IsRewardingNow);
     }
 
     /// <summary>Pulls the plug at each step in which the new rank gets to the disk.</summary>
@@ -217,5 +230,10 @@ public sealed class RankUpTests : IDisposable
         var game = new GameRun(folder, hasSite: true, disk: disk);
         game.Play(6);
         return game;
+    }
+
+    private sealed class BrokenPart : Component, IBaseStats
+    {
+        public void Restart() => throw new InvalidOperationException("It is broken.");
     }
 }
