@@ -149,12 +149,11 @@ public sealed class RankUpTests : IDisposable
     }
 
     [Fact]
-    public void PurchasesCountThatWereMadeBeforeThereWereMissions()
+    public void PurchasesCountThatWereMadeBeforeThereWasAMissionForThem()
     {
         using (var game = Start())
         {
             game.Get<EnvironmentModel>().GetUnitModel(GoldMineExcavatorBw)!.Level = 9;
-            game.Host.Preferences.Delete("OldMissionsMigrationCommand_0");
             game.Host.Quit();
         }
 
@@ -215,6 +214,8 @@ public sealed class RankUpTests : IDisposable
         Assert.InRange(game.Host.Scene.First<MineStats>()!.Ore, 0, 100);
         Assert.Equal(0, game.Host.Scene.First<FactoryStats>()!.Ore);
         Assert.All(game.Get<IPrestigeService>().Missions, mission => Assert.False(mission.IsComplete));
+        Assert.Equal(0, game.Get<IPrestigeService>().Missions
+            .Where(mission => mission.Kind.Name == "PurchaseMission").Sum(mission => mission.Amount));
     }
 
     private void ChangeSavedMissions(Action<List<MissionSave>> change)

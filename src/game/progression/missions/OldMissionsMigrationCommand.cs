@@ -1,17 +1,17 @@
 using Contexts.Commands;
 using Contexts.Injection;
-using Engine;
 using Shaftwell.Production;
 
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Counts what players had bought before there were missions: they could not buy it a second time, and their rank would
-/// never end.
+/// Counts what players had bought before there was a mission for it, whether an update brought it or its record was
+/// lost: they could not buy it a second time, and their rank would never end.
 /// </summary>
 public sealed class OldMissionsMigrationCommand : Command
 {
-    private const string Mark = "OldMissionsMigrationCommand_0";
+    /// <summary>Where a new game has nothing, the first level may be a present, such as a mine's first vehicle.</summary>
+    private const int FirstLevel = 1;
 
     [Inject]
     public IPrestigeService PrestigeService { get; set; } = null!;
@@ -24,22 +24,15 @@ public sealed class OldMissionsMigrationCommand : Command
 
     public override void Execute()
     {
-        if (Host.Current.Preferences.GetInt(Mark) != 0)
-        {
-            return;
-        }
-
         foreach (var mission in PrestigeService.Missions)
         {
             mission.Validate(Math.Max(mission.Amount, CountPurchases(mission) + CountTiers(mission)), append: false);
         }
-
-        Host.Current.Preferences.SetInt(Mark, 1);
     }
 
     private int CountPurchases(Mission mission) => EnvironmentModel.GetRegister(UnitModelVariations.Upgradable).Values
         .Where(mission.HasTarget)
-        .Sum(unit => unit.Level - unit.InitialLevel);
+        .Sum(unit => Math.Max(0, unit.Level - Math.Max(unit.InitialLevel, FirstLevel)));
 
     private int CountTiers(Mission mission) => mission.Kind.Name == "ValidateTiersMission"
         ? mission.Context.Buildings.Sum(building => Math.Max(TiersModel.GetTierLevel(building) - 1, 0))
