@@ -52,8 +52,12 @@ public sealed class LoadSaveCommand : Command
             .Always();
         PrestigeService.RecreateMissionsForLevel();
         const string lostMissions = "Lost prestige save {0}";
-        Saves.Keep("prestige.data", PrestigeService.GetSaves, PrestigeService.Restore, PrestigeService.FillBar, lostMissions)
-            .When(PrestigeService.Update);
+        Saves.Keep(
+            "prestige.data",
+            PrestigeService.GetSaves,
+            PrestigeService.Restore,
+            PrestigeService.FillBar,
+            lostMissions).When(PrestigeService.Update);
         const string lostSkins = "Lost skin pack settings save {0}";
         Saves.Keep("SkinPackSettings.data", SkinPackService.GetSaves, SkinPackService.Restore, lost: lostSkins)
             .When(SkinPackService.Update);

@@ -10,7 +10,7 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed class OldMissionsMigrationCommand : Command
 {
-    /// <summary>Where a new game has nothing, the first level may be a present, such as a mine's first vehicle.</summary>
+    /// <summary>Where a new game has nothing, the first level may be a present: a mine's first vehicle.</summary>
     private const int FirstLevel = 1;
 
     [Inject]
