@@ -143,7 +143,7 @@ public sealed partial class GameContext
         Injector.Bind<SkinPackModel>();
         Injector.Bind<LevelProvider>();
         Injector.Bind<IMiningPlayerModel, IPlayerModel>().To<MiningPlayerModel>();
-        Injector.Bind<IGameShopModel>().To<GameShopModel>();
+        Injector.Bind<IGameShopModel, IShop>().To<GameShopModel>();
         Injector.Bind<IFastForward>().To<FastForwardModel>();
         Injector.Bind<IStaffCollectionModel>().To<StaffCollectionModel>();
         Injector.Bind<IStaffSettingsModel>().To<StaffSettingsModel>();

@@ -26,6 +26,7 @@ public sealed partial class GameContext
             book.Add<PrestigeMapView>(WindowLayers.Window, PrestigeMapView.Create);
             book.Add<RankUpScreenView>(WindowLayers.Window, RankUpScreenView.Create);
             book.Add<ChestRewardCollectionWindowView>(WindowLayers.Window, ChestRewardCollectionWindowView.Create);
+            book.Add<ChestPopupView>(WindowLayers.Popup, ChestPopupView.Create);
             return book;
         }
     }

@@ -59,6 +59,15 @@ public partial class Element : SceneObject, IHoldsAnimations
             && point.Y >= -margin.Bottom && point.Y <= ActualSize.Y + margin.Top;
     }
 
+    /// <summary>Whether all of another element lies in its box.</summary>
+    public bool Covers(Element other)
+    {
+        return Sees(other.LowerLeft) && Sees(other.LowerLeft + other.ActualSize);
+
+        // What touches the edge may miss it by a rounding.
+        bool Sees(Vector2 corner) => Covers(Vector2.Transform(corner, other.WorldMatrix), new Edges(0.5f, 0.5f));
+    }
+
     /// <summary>Whether it has been seen since it was last switched on.</summary>
     public bool HasAppeared { get; internal set; }
 

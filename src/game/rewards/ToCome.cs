@@ -1,4 +1,3 @@
-using Contexts.Signals;
 using Contexts.Views;
 using Wicker.Commands;
 using Wicker.Models;
@@ -24,8 +23,6 @@ public sealed class WelcomeBonusService;
 
 public sealed class WelcomeBonusModel : Model;
 
-public sealed class InventoryItemDetectorService;
-
 public sealed class PrestigeBoostersService;
 
 public sealed class IncomeMultiplierRVBonusService;
@@ -44,10 +41,6 @@ public sealed class MiningBoosterServiceTimersControlService
     {
     }
 }
-
-public sealed class ChestOpenSignal : Signal<ChestTypes>;
-
-public sealed class ChestOpenCommand : IdleCommand;
 
 public sealed class InitBoosterServiceCommand : IdleCommand;
 

@@ -1,26 +1,36 @@
 using Contexts.Injection;
+using Engine.Events;
 using Wicker.Models;
 
 namespace Shaftwell.Rewards;
 
-/// <summary>The chests that the shop offers.</summary>
-public interface IGameShopModel
+/// <summary>The chests that the shop offers, and whether they are open to the player yet.</summary>
+public interface IGameShopModel : IShop
 {
-    IReadOnlyList<ChestInventoryItem> Items { get; set; }
-
-    /// <summary>Whether the player's rank lets him buy and open them.</summary>
+    /// <summary>Whether the player's rank lets him buy and open chests.</summary>
     bool IsChestsActive { get; }
+
+    /// <summary>From which rank on he can.</summary>
+    int LevelToUnlockChests { get; }
+
+    /// <summary>After so many free chests, the player is asked whether he wants to be told of the next ones.</summary>
+    int NeedFreeChestForNotification { get; }
+
+    /// <summary>Raised when he is to be asked.</summary>
+    Event SecondFreeChestNotification { get; }
 }
 
 /// <inheritdoc cref="IGameShopModel"/>
-public sealed class GameShopModel : IGameShopModel
+public sealed class GameShopModel : ShopModel, IGameShopModel
 {
-    public const int LevelToUnlockChests = 3;
-
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
 
-    public IReadOnlyList<ChestInventoryItem> Items { get; set; } = [];
-
     public bool IsChestsActive => PlayerModel.Level >= LevelToUnlockChests;
+
+    public int LevelToUnlockChests => 3;
+
+    public int NeedFreeChestForNotification => 2;
+
+    public Event SecondFreeChestNotification { get; } = new();
 }

@@ -35,6 +35,9 @@ public sealed record Good(object Kind, Type Item, RewardLook Look)
         },
     ];
 
+    /// <summary>Its text key, by which also its record of the next free one goes.</summary>
+    public required string Name { get; init; }
+
     /// <summary>In gems.</summary>
     public int Cost { get; init; }
 
@@ -58,6 +61,6 @@ public sealed record Good(object Kind, Type Item, RewardLook Look)
         where TItem : InventoryItem, new()
     {
         StoredTypes.Json.Allow<IInventoryItem, TItem>();
-        return new Good(kind, typeof(TItem), new RewardLook("PopupComponents/" + name, icon, tone, "shop_icon"));
+        return new Good(kind, typeof(TItem), new RewardLook("PopupComponents/" + name, icon, tone, "shop_icon")) { Name = name };
     }
 }

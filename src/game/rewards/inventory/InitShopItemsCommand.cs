@@ -15,9 +15,20 @@ public sealed class InitShopItemsCommand : Command
     [Inject]
     public IFastForward FastForward { get; set; } = null!;
 
+    [Inject]
+    public Injector Injector { get; set; } = null!;
+
     public override void Execute()
     {
-        Shop.Items = [.. Inventory.Items.OfType<ChestInventoryItem>()];
+        ChestItem[] chests = [.. Inventory.Items.OfType<ChestInventoryItem>().Select(item => new ChestItem(item))];
+        Shop.Items = chests;
+        Shop.MaxHoursTimer = chests.Max(chest => chest.InventoryItem.Good.MaxHoursTimer);
         FastForward.Options = [.. Inventory.Items.OfType<FastForwardInventoryItem>()];
+
+        // From here on, free ones come by themselves.
+        foreach (var chest in chests)
+        {
+            Injector.Inject(chest);
+        }
     }
 }

@@ -22,6 +22,10 @@ public interface IMiningRewardService
     /// <summary>Gives something to keep for later.</summary>
     void AddItemAmount(IInventoryItem item, float amount, AnalyticInfo? analyticInfo);
 
+    /// <summary>Takes something that the player keeps.</summary>
+    /// <returns>Whether he had as much.</returns>
+    bool TrySpendItemAmount(IInventoryItem item, float amount, object? category, object? subcategory);
+
     bool AddHC(double amount, AnalyticInfo? analyticInfo, bool refreshUi);
 
     void AddCoins(double amount, AnalyticInfo? analyticInfo, bool refreshUi);

@@ -1,0 +1,190 @@
+using System.Globalization;
+using Contexts.Injection;
+using Engine;
+using Engine.Canvas;
+using Engine.Storage;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Ui;
+using Wicker.Models;
+using Wicker.Services;
+
+namespace Shaftwell.Rewards;
+
+/// <inheritdoc cref="IChestItem"/>
+/// <param name="inventoryItem">What the player has of it.</param>
+public sealed class ChestItem(ChestInventoryItem inventoryItem) : IChestItem
+{
+    public const string FreeChest = "FreeChest";
+
+    private const string UnlockTimeKey = "shop_item_unlock_time_";
+    private const string TakenFreeChests = "FreeChestNotification";
+    private const string IsRequestDue = "IsFreeChestNotification";
+    private const int SecondsInHour = 3600;
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public IMiningRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public IGameShopModel Shop { get; set; } = null!;
+
+    [Inject]
+    public ITimeService TimeService { get; set; } = null!;
+
+    [Inject]
+    public SaveService Saves { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    public IInventoryItem InventoryItem => inventoryItem;
+
+    public ChestTypes ChestType => (ChestTypes)Good.Kind;
+
+    public string Id => $"{ChestType}Chest";
+
+    public string Name => Good.Name;
+
+    public int Cost => Good.Cost;
+
+    public Sprite ActiveImage => Good.Look.Icon;
+
+    public Sprite? InactiveImage => MaxItemAmount > 0 ? Good.Look.Icon : null;
+
+    public Sprite PopupItemImage => Good.Look.Picture;
+
+    public Sprite GoldItemImage => Icons.Coins;
+
+    public int MaxItemAmount => Good.MaxItemAmount;
+
+    public int CurrentItemAmount => (int)inventoryItem.Amount;
+
+    public bool IsActive => inventoryItem.Amount > 0;
+
+    public bool IsFull => inventoryItem.Amount >= MaxItemAmount;
+
+    public double UnlockTime
+    {
+        get => double.TryParse(Preferences.GetString(UnlockTimeKey + Name), CultureInfo.InvariantCulture, out var time)
+            && double.IsFinite(time) ? time : 0;
+        set => Preferences.SetString(UnlockTimeKey + Name, value.ToString(CultureInfo.InvariantCulture));
+    }
+
+    public float TimeLeftToUnlock => (float)Math.Max(0, UnlockTime - TimeService.NowSeconds);
+
+    public int TakenFreeChest
+    {
+        get => Preferences.GetInt(TakenFreeChests);
+        set => Preferences.SetInt(TakenFreeChests, value);
+    }
+
+    public bool IsSecondFreeChest
+    {
+        get => Preferences.GetInt(IsRequestDue, 1) == 1;
+        set => Preferences.SetInt(IsRequestDue, value ? 1 : 0);
+    }
+
+    private static Preferences Preferences => Host.Current.Preferences;
+
+    private Good Good => inventoryItem.Good;
+
+    private int MaxSecondsTimer => Good.MaxHoursTimer * SecondsInHour;
+
+    /// <summary>Adds what came while the game was closed.</summary>
+    [PostConstruct]
+    public void PostConstruct() => UpdateTimer(isInitialUpdate: false);
+
+    public void AddItemAmount(float amount)
+    {
+        // A chest that was given on top stays.
+        var room = MaxItemAmount - inventoryItem.Amount;
+
+        if (room > 0)
+        {
+            RewardService.AddItemAmount(inventoryItem, Math.Min(amount, room), new AnalyticInfo(RewardCategory.freeTimer, ""));
+        }
+
+        StartTimer();
+    }
+
+    public bool SpendItemAmount(float amount)
+    {
+        if (!RewardService.TrySpendItemAmount(inventoryItem, amount, RewardCategory.ingame, PlayerModel.Level))
+        {
+            return false;
+        }
+
+        StartTimer();
+        return true;
+    }
+
+    public void UpdateTimer(bool isInitialUpdate)
+    {
+        // While a tutorial runs, nothing that the player gets is kept: it comes when the tutorial is over.
+        if (IsFull || TimeLeftToUnlock > 0 || !Saves.IsSaveAllowed)
+        {
+            return;
+        }
+
+        // Without a time, the player begins to wait now.
+        var late = UnlockTime > 0 ? TimeService.NowSeconds - UnlockTime : -MaxSecondsTimer;
+        var due = (int)Math.Min(MaxItemAmount - inventoryItem.Amount, Math.Floor(late / MaxSecondsTimer) + 1);
+
+        if (isInitialUpdate)
+        {
+            ReportReady();
+        }
+
+        // The next one follows a whole time after the last one was due, not after it was fetched.
+        SetTimer(inventoryItem.Amount + due < MaxItemAmount ? late % MaxSecondsTimer : 0);
+
+        if (due > 0)
+        {
+            AddItemAmount(due);
+        }
+    }
+
+    public void SetUnlockTimeToNow()
+    {
+        UnlockTime = TimeService.NowSeconds;
+        RewardService.AddItemAmount(inventoryItem, 1, new AnalyticInfo(RewardCategory.freeTimer, ""));
+    }
+
+    public void AddToUnlockTime(int hours, int minutes, int seconds) => UnlockTime = Math.Min(
+        UnlockTime - new TimeSpan(hours, minutes, seconds).TotalSeconds,
+        TimeService.NowSeconds + MaxSecondsTimer);
+
+    public void HotFix()
+    {
+        if (!IsFull)
+        {
+            SetTimer(0);
+        }
+    }
+
+    private static void ReportReady() => SessionEventManager.OnEvent("chest_rv_ready");
+
+    private void StartTimer()
+    {
+        if (MaxItemAmount > 0 && TimeLeftToUnlock <= 0)
+        {
+            SetTimer(0);
+        }
+    }
+
+    private void SetTimer(double alreadyPassedSeconds)
+    {
+        var wait = MaxSecondsTimer - alreadyPassedSeconds;
+        UnlockTime = TimeService.NowSeconds + wait;
+        CoroutineProvider.StartCoroutine(ReportWhenReady(wait));
+    }
+
+    private static IEnumerator<Wait> ReportWhenReady(double seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        ReportReady();
+    }
+}

@@ -1,0 +1,6 @@
+using Contexts.Signals;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>Opens a chest of the shop: a free one that the player has, or one that he pays for.</summary>
+public sealed class ChestOpenSignal : Signal<ChestItem>;
