@@ -1,6 +1,7 @@
 using Engine.Canvas;
 using Shaftwell;
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Gallery;
@@ -37,13 +38,14 @@ internal static partial class Exhibits
         Rank<PrestigeMapView>("rank-road", 5, new PrestigeMapOptions()),
         Rank<PrestigeMapView>("rank-journey", 4, new PrestigeMapOptions { IsAnimation = true }),
         Rank<RankUpScreenView>("rank-feast", 4, new RankUpScreenViewOptions()),
+        Rank<ChestPopupView>("chest-free", 3, new ShopChestOptions { ChestType = ChestTypes.Free }),
         new Exhibit("reward", RewardPage.Open, IsFlat: true) { IsScenery = true },
         new Exhibit("chest", OpenedChest.Open, IsFlat: true) { IsScenery = true },
         .. GameContext.Windows.Types.Select(
             window => new Exhibit(window.Name, () => OpenedWindow.Open(window), IsFlat: true)),
     ];
 
-    /// <summary>A window on the way to the next rank, for a player of some rank.</summary>
+    /// <summary>A window for a player of some rank.</summary>
     private static Exhibit Rank<TWindow>(string name, int rank, WindowOptions options)
         where TWindow : BaseWindow =>
         new(name, () => OpenedWindow.Open(WindowExamples.For(typeof(TWindow), options), rank), IsFlat: true);

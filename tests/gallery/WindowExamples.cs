@@ -15,6 +15,7 @@ public static class WindowExamples
         [typeof(RankUpPopupView)] = new RankUpPopupViewOptions(),
         [typeof(PrestigeMapView)] = new PrestigeMapOptions(),
         [typeof(RankUpScreenView)] = new RankUpScreenViewOptions(),
+        [typeof(ChestPopupView)] = new ShopChestOptions { ChestType = ChestTypes.Rare },
         [typeof(ChestRewardCollectionWindowView)] = ChestExample.Contents,
     };
 

@@ -22,6 +22,8 @@ public sealed class ChestItem(ChestInventoryItem inventoryItem) : IChestItem
     private const string IsRequestDue = "IsFreeChestNotification";
     private const int SecondsInHour = 3600;
 
+    private static readonly AnalyticInfo FreeTimer = new(RewardCategory.freeTimer, "");
+
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
 
@@ -60,6 +62,9 @@ public sealed class ChestItem(ChestInventoryItem inventoryItem) : IChestItem
 
     public int MaxItemAmount => Good.MaxItemAmount;
 
+    /// <summary>After so many hours, the next one comes.</summary>
+    public int MaxHoursTimer => Good.MaxHoursTimer;
+
     public int CurrentItemAmount => (int)inventoryItem.Amount;
 
     public bool IsActive => inventoryItem.Amount > 0;
@@ -91,7 +96,7 @@ public sealed class ChestItem(ChestInventoryItem inventoryItem) : IChestItem
 
     private Good Good => inventoryItem.Good;
 
-    private int MaxSecondsTimer => Good.MaxHoursTimer * SecondsInHour;
+    private int MaxSecondsTimer => MaxHoursTimer * SecondsInHour;
 
     /// <summary>Adds what came while the game was closed.</summary>
     [PostConstruct]
@@ -99,12 +104,12 @@ public sealed class ChestItem(ChestInventoryItem inventoryItem) : IChestItem
 
     public void AddItemAmount(float amount)
     {
-        // A chest that was given on top stays.
+        // What was given on top of it stays.
         var room = MaxItemAmount - inventoryItem.Amount;
 
         if (room > 0)
         {
-            RewardService.AddItemAmount(inventoryItem, Math.Min(amount, room), new AnalyticInfo(RewardCategory.freeTimer, ""));
+            RewardService.AddItemAmount(inventoryItem, Math.Min(amount, room), FreeTimer);
         }
 
         StartTimer();
@@ -117,21 +122,20 @@ public sealed class ChestItem(ChestInventoryItem inventoryItem) : IChestItem
             return false;
         }
 
+        StoreFreeChest();
         StartTimer();
         return true;
     }
 
     public void UpdateTimer(bool isInitialUpdate)
     {
-        // While a tutorial runs, nothing that the player gets is kept: it comes when the tutorial is over.
+        // While a tutorial runs, nothing that the player gets is kept: the next one comes when it is over.
         if (IsFull || TimeLeftToUnlock > 0 || !Saves.IsSaveAllowed)
         {
             return;
         }
 
-        // Without a time, the player begins to wait now.
-        var late = UnlockTime > 0 ? TimeService.NowSeconds - UnlockTime : -MaxSecondsTimer;
-        var due = (int)Math.Min(MaxItemAmount - inventoryItem.Amount, Math.Floor(late / MaxSecondsTimer) + 1);
+        var (due, alreadyPassedSeconds) = CountDue();
 
         if (isInitialUpdate)
         {
@@ -139,7 +143,7 @@ public sealed class ChestItem(ChestInventoryItem inventoryItem) : IChestItem
         }
 
         // The next one follows a whole time after the last one was due, not after it was fetched.
-        SetTimer(inventoryItem.Amount + due < MaxItemAmount ? late % MaxSecondsTimer : 0);
+        SetTimer(inventoryItem.Amount + due < MaxItemAmount ? alreadyPassedSeconds : 0);
 
         if (due > 0)
         {
@@ -150,7 +154,7 @@ public sealed class ChestItem(ChestInventoryItem inventoryItem) : IChestItem
     public void SetUnlockTimeToNow()
     {
         UnlockTime = TimeService.NowSeconds;
-        RewardService.AddItemAmount(inventoryItem, 1, new AnalyticInfo(RewardCategory.freeTimer, ""));
+        RewardService.AddItemAmount(inventoryItem, 1, FreeTimer);
     }
 
     public void AddToUnlockTime(int hours, int minutes, int seconds) => UnlockTime = Math.Min(
@@ -166,6 +170,27 @@ public sealed class ChestItem(ChestInventoryItem inventoryItem) : IChestItem
     }
 
     private static void ReportReady() => SessionEventManager.OnEvent("chest_rv_ready");
+
+    /// <summary>How many have come since the last one was due, and how long the player has waited for the next one.</summary>
+    private (int Due, double AlreadyPassedSeconds) CountDue()
+    {
+        // If it was never settled when the next one comes, he begins to wait now.
+        if (UnlockTime <= 0)
+        {
+            return (0, 0);
+        }
+
+        var (more, passed) = Math.DivRem((long)(TimeService.NowSeconds - UnlockTime), MaxSecondsTimer);
+        return ((int)Math.Min(MaxItemAmount, more + 1), passed);
+    }
+
+    private void StoreFreeChest()
+    {
+        if (ChestType == ChestTypes.Free && TakenFreeChest < Shop.NeedFreeChestForNotification)
+        {
+            TakenFreeChest++;
+        }
+    }
 
     private void StartTimer()
     {

@@ -22,7 +22,7 @@ public sealed class InitShopItemsCommand : Command
     {
         ChestItem[] chests = [.. Inventory.Items.OfType<ChestInventoryItem>().Select(item => new ChestItem(item))];
         Shop.Items = chests;
-        Shop.MaxHoursTimer = chests.Max(chest => chest.InventoryItem.Good.MaxHoursTimer);
+        Shop.MaxHoursTimer = chests.Max(chest => chest.MaxHoursTimer);
         FastForward.Options = [.. Inventory.Items.OfType<FastForwardInventoryItem>()];
 
         // From here on, free ones come by themselves.

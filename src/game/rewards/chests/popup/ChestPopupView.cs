@@ -7,27 +7,85 @@ namespace Shaftwell.Rewards;
 /// <summary>Which chest the popup shows.</summary>
 public sealed class ShopChestOptions : WindowOptions
 {
-    public required ChestItem Item { get; init; }
+    public required ChestTypes ChestType { get; init; }
 }
 
 /// <summary>Shows what the next chest of a kind holds, and opens it.</summary>
 public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>
 {
+    private ChestItem item = null!;
+
+    [Inject]
+    public IGameShopModel Shop { get; set; } = null!;
+
+    [Inject]
+    public ChestRewardCollectionModel ChestsModel { get; set; } = null!;
+
     [Inject]
     public ChestOpenSignal ChestOpenSignal { get; set; } = null!;
 
-    public static Element Create() => Create(new ChestPopupView());
+    public static Element Create() => new ChestPopupView().Build();
 
-    protected override void InitPopup() =>
-        Frame.Title = Localization.GetTranslation("PopupComponents/" + GivenOptions!.Item.Name);
+    protected override void InitPopup()
+    {
+        item = Shop.Items.OfType<ChestItem>().First(chest => chest.ChestType == GivenOptions!.ChestType);
+        Frame.Title = Translate(item.Name);
+        ItemImage.Sprite = item.PopupItemImage;
+        Frame.Content.Add(new Label(Translate("chest_next")) { Style = Letters.Name with { Colour = Inks.Faint } });
+        InitContainer();
+        Frame.Content.Add(new Label(item.MaxItemAmount > 0
+            ? Translate("chest_refill", item.MaxHoursTimer)
+            : Translate("chest_surprise"))
+        {
+            Style = Letters.Name with { Size = 36, Colour = Inks.Faint },
+        });
+        ButtonInit();
+    }
 
     protected override void OnItemClick()
     {
         if (CanPressButton)
         {
             base.OnItemClick();
-            ChestOpenSignal.Dispatch(GivenOptions!.Item);
+            ChestOpenSignal.Dispatch(item);
             Hide();
+        }
+    }
+
+    private static string Translate(string key, params object[] values) =>
+        Localization.GetTranslation("PopupComponents/" + key, values);
+
+    /// <summary>Three places: cards, coins and tokens.</summary>
+    private void InitContainer()
+    {
+        var contents = ChestsModel.SelectRewards(item.ChestType);
+        var cardsSum = contents.OfType<ManagerCardsReward>().Sum(cards => (int)cards.Quantity);
+        var tokens = contents.OfType<CurrencyRewardTetrisBag>().LastOrDefault(part => part.Subtype == CurrencyType.Prestige);
+        var places = new Row { Spacing = 20, Padding = new Edges(0, 10, 0, 26), Across = Placing.Stretch };
+
+        if (cardsSum > 0)
+        {
+            places.Add(new ChestContainerView(Icons.Cards, Tones.Sky, $"× {cardsSum}"));
+        }
+
+        places.Add(new ChestContainerView(item.GoldItemImage, Tones.Yellow, Translate("chest_drop_gold_coins")));
+        places.Add(new ChestContainerView(
+            Icons.Tokens, Tones.Teal, $"{tokens?.GetLowMultiplier() ?? 0}-{tokens?.GetHighMultiplier() ?? 0}"));
+        Frame.Content.Add(places);
+    }
+
+    private void ButtonInit()
+    {
+        if (item.Cost > 0)
+        {
+            ItemButton.Icon = Icons.Gem;
+            ItemButton.Text = item.Cost.ToString();
+        }
+        else
+        {
+            ItemButton.Style = Letters.Button with { Size = 64 };
+            ItemButton.Text = Translate("chest_open_free");
+            ItemButton.IsUsable = item.IsActive;
         }
     }
 }

@@ -10,38 +10,65 @@ namespace Shaftwell.Rewards;
 public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
     where T : WindowOptions
 {
-    /// <summary>Seconds in which a hasty second tap on the tile below buys nothing.</summary>
+    /// <summary>Seconds in which the second tap of a hasty finger buys nothing.</summary>
     private const double Patience = 0.45;
 
+    private const float PictureSize = 430;
+
+    private static readonly Vector2 Centre = new(0.5f);
+
+    private readonly Rays rays = new() { Offset = new Vector2(0, 190), Alpha = 0 };
+    private readonly CounterPlate balance = new(Icons.Gem) { Anchor = Anchor.TopRight, Offset = new Vector2(-124, -42) };
     private double lockedUntil;
 
-    /// <summary>The popup. Put on its paper what there is to say about the thing.</summary>
-    protected WindowFrame Frame { get; private set; } = null!;
+    protected ShopItemPopupView() => Frame = new WindowFrame
+    {
+        Width = 900,
+        Offset = new Vector2(0, -120),
+        Sign = { Width = 740 },
+        Behind = { rays },
+        Margin = new Edges(38, 84, 38, 34),
+    };
 
-    protected Image ItemImage { get; } = new() { Size = new Vector2(430), Anchor = Anchor.Bottom };
+    /// <summary>On its paper lies what there is to say about the thing.</summary>
+    protected WindowFrame Frame { get; }
+
+    protected Image ItemImage { get; } = new()
+    {
+        Anchor = Anchor.Top, Pivot = Centre, Size = new Vector2(PictureSize), Offset = new Vector2(0, 235), IsInLayout = false,
+    };
 
     protected CandyButton ItemButton { get; } = new()
     {
-        Size = new Vector2(600, 186), Style = Letters.Button with { Size = 92 }, IsMain = true,
+        Size = new Vector2(608, 196), Style = Letters.Button with { Size = 84 }, IsMain = true,
     };
 
     protected bool CanPressButton => Host.Current.Clock.RealTime > lockedUntil;
 
-    public override Animation ShowAnimation() =>
-        Frame.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack);
-
-    public override Animation HideAnimation() => Frame.AnimateAlpha(0).Over(0.14);
-
-    protected static Element Create(ShopItemPopupView<T> popup)
+    public override Animation ShowAnimation()
     {
-        popup.Frame = new WindowFrame { View = popup, Width = 900, Behind = { popup.ItemImage } };
-        return popup.Frame;
+        rays.AnimateAlpha(1).After(0.15).Over(0.3);
+        return Frame.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack);
+    }
+
+    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(0.14);
+
+    /// <summary>The popup with everything around it.</summary>
+    protected Element Build()
+    {
+        CloseButton = Frame.Close.Control;
+        balance.Add(new BalanceView(balance));
+        Frame.Add(ItemImage);
+        Frame.Add(new Sparkle(86) { Anchor = Anchor.Top, Pivot = Centre, Offset = new Vector2(280, 350), IsInLayout = false });
+        Frame.Add(new Sparkle(64, 0.5) { Anchor = Anchor.Top, Pivot = Centre, Offset = new Vector2(-270, 310), IsInLayout = false });
+        Frame.Add(new Sparkle(50, 0.9) { Anchor = Anchor.Top, Pivot = Centre, Offset = new Vector2(250, 160), IsInLayout = false });
+        return new Element { Anchor = Anchor.Fill, AppearsWhole = true, Content = { this, balance, Frame } };
     }
 
     protected override void Start()
     {
         InitPopup();
-        Frame.Content.Add(new Row { Along = Placing.Middle, Padding = new Edges(0, 24, 0, 20), Content = { ItemButton } });
+        Frame.Content.Add(new Row { Along = Placing.Middle, Padding = new Edges(0, 24, 0, 12), Content = { ItemButton } });
         ItemButton.Control.Clicked.Add(OnItemClick);
         lockedUntil = Host.Current.Clock.RealTime + Patience;
     }
