@@ -23,12 +23,12 @@ internal static class Finger
     public static void Tap(this GameRun game, Element element) => game.Hold(element, Frame);
 
     /// <summary>Taps the text that lies in front, and waits for what that does.</summary>
-    public static void Tap(this GameRun game, string text)
+    public static void Tap(this GameRun game, string text, double seconds = 1)
     {
         var label = game.Host.Scene.Roots.SelectMany(LabelsBelow).LastOrDefault(label => label.Text == text)
             ?? throw new InvalidOperationException($"\"{text}\" is not to be seen.");
         game.Tap(label);
-        game.Play(1);
+        game.Play(seconds);
     }
 
     /// <summary>Puts the finger on an element and lifts it so many pixels to the right of it.</summary>

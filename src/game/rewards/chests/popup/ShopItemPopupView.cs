@@ -24,8 +24,9 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
     protected ShopItemPopupView() => Frame = new WindowFrame
     {
         Width = 900,
-        Offset = new Vector2(0, -120),
-        Sign = { Width = 740 },
+        Offset = new Vector2(0, -230),
+        Sign = { Width = 720 },
+        Close = { Offset = new Vector2(-34, -14) },
         Behind = { rays },
         Margin = new Edges(38, 84, 38, 34),
     };
@@ -45,11 +46,8 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
 
     protected bool CanPressButton => Host.Current.Clock.RealTime > lockedUntil;
 
-    public override Animation ShowAnimation()
-    {
-        rays.AnimateAlpha(1).After(0.15).Over(0.3);
-        return Frame.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack);
-    }
+    public override Animation ShowAnimation() =>
+        Frame.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack);
 
     public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(0.14);
 
@@ -59,14 +57,16 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
         CloseButton = Frame.Close.Control;
         balance.Add(new BalanceView(balance));
         Frame.Add(ItemImage);
-        Frame.Add(new Sparkle(86) { Anchor = Anchor.Top, Pivot = Centre, Offset = new Vector2(280, 350), IsInLayout = false });
-        Frame.Add(new Sparkle(64, 0.5) { Anchor = Anchor.Top, Pivot = Centre, Offset = new Vector2(-270, 310), IsInLayout = false });
-        Frame.Add(new Sparkle(50, 0.9) { Anchor = Anchor.Top, Pivot = Centre, Offset = new Vector2(250, 160), IsInLayout = false });
+        AddSparkle(86, new Vector2(280, 350), delay: 0);
+        AddSparkle(64, new Vector2(-270, 310), delay: 0.5);
+        AddSparkle(54, new Vector2(250, 145), delay: 0.9);
+        AddSparkle(48, new Vector2(-240, 110), delay: 0.3);
         return new Element { Anchor = Anchor.Fill, AppearsWhole = true, Content = { this, balance, Frame } };
     }
 
     protected override void Start()
     {
+        rays.AnimateAlpha(1).After(0.15).Over(0.3);
         InitPopup();
         Frame.Content.Add(new Row { Along = Placing.Middle, Padding = new Edges(0, 24, 0, 12), Content = { ItemButton } });
         ItemButton.Control.Clicked.Add(OnItemClick);
@@ -78,4 +78,9 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
 
     /// <summary>Gets the thing. Ask first whether the button answers already; it answers once.</summary>
     protected virtual void OnItemClick() => ItemButton.Control.Clicked.Remove(OnItemClick);
+
+    private void AddSparkle(float size, Vector2 place, double delay) => Frame.Add(new Sparkle(size, delay)
+    {
+        Anchor = Anchor.Top, Pivot = Centre, Offset = place, IsInLayout = false,
+    });
 }

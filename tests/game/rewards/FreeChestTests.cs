@@ -1,0 +1,85 @@
+using Engine.Storage;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Wicker.Models;
+
+namespace GameTests.Rewards;
+
+/// <summary>The free chest comes back by itself: one every four hours, and never more than two.</summary>
+public sealed class FreeChestTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("free").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    /// <summary>Takes free chests, closes the game and comes back.</summary>
+    [Theory]
+    [InlineData(2, 3.9, 0, 0.1)]
+    [InlineData(2, 4.5, 1, 3.5)]
+    [InlineData(2, 8.5, 2, 4)]
+    [InlineData(2, 24, 2, 4)]
+    [InlineData(1, 24, 2, 4)]
+    [InlineData(0, 24, 2, 0)]
+    public void ChestsComeWhileThePlayerIsAway(int taken, double hours, int expected, double hoursToNext)
+    {
+        using (var game = Start())
+        {
+            for (var i = 0; i < taken; i++)
+            {
+                Assert.True(Find(game).SpendItemAmount(1));
+            }
+
+            game.Host.Step(0.05);
+        }
+
+        using var later = Start(hours);
+        var chest = Find(later);
+        Assert.Equal(expected, chest.CurrentItemAmount);
+        Assert.Equal(hoursToNext, chest.TimeLeftToUnlock / 3600, 0.01);
+
+        // However long nobody has looked, the place of one that is taken stays empty for a while.
+        if (chest.SpendItemAmount(1))
+        {
+            chest.UpdateTimer(isInitialUpdate: false);
+            Assert.Equal(expected - 1, chest.CurrentItemAmount);
+        }
+    }
+
+    [Fact]
+    public void EmptyInventoryStartsToFill()
+    {
+        File.WriteAllText(Path.Combine(folder, "inventory_model_items.data"), "[]");
+        using var game = Start();
+        Assert.All(game.Get<IInventory>().Items, item => Assert.Equal(0, item.Amount));
+        Assert.Equal(3, game.Get<IGameShopModel>().Items.Count);
+        Assert.Equal(4, Find(game).TimeLeftToUnlock / 3600, 0.01);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>What comes while nothing is kept would be lost with the next kill, but its time would not come again.</summary>
+    [Fact]
+    public void ChestThatCannotBeKeptComesLater()
+    {
+        using var game = Start();
+        var chest = Find(game);
+        chest.SpendItemAmount(1);
+        chest.UnlockTime = 1;
+        game.Get<SaveService>().Pause = true;
+        chest.UpdateTimer(isInitialUpdate: false);
+        Assert.Equal(1, chest.CurrentItemAmount);
+        game.Get<SaveService>().Pause = false;
+        chest.UpdateTimer(isInitialUpdate: false);
+        Assert.Equal(2, chest.CurrentItemAmount);
+    }
+
+    private static IChestItem Find(GameRun game) => game.Get<IGameShopModel>().GetById(ChestItem.FreeChest)!;
+
+    private GameRun Start(double hoursLater = 0)
+    {
+        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 3 }));
+        var game = new GameRun(folder, hoursLater: hoursLater);
+        game.Play(6);
+        return game;
+    }
+}

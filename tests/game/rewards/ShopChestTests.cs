@@ -1,0 +1,87 @@
+using Engine.Storage;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace GameTests.Rewards;
+
+/// <summary>A chest of the shop, from its popup to what is in it.</summary>
+public sealed class ShopChestTests : IDisposable
+{
+    private const int Gems = 99;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("shop").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    /// <summary>Opens a chest and kills the game in the next moment.</summary>
+    [Theory]
+    [InlineData(ChestTypes.Free, "Open for free", Gems, 1)]
+    [InlineData(ChestTypes.Rare, "50", Gems - 50, 2)]
+    public void ChestHoldsWhatItsPopupHasShown(ChestTypes kind, string button, double gems, int freeChests)
+    {
+        Belongings owned;
+
+        using (var game = Start())
+        {
+            var (cards, fewestTokens, mostTokens) = OpenPopup(game, kind);
+            game.Tap(button, seconds: 0.02);
+            owned = Count(game);
+            Assert.Equal((gems, freeChests, cards), (owned.Gems, owned.FreeChests, owned.Cards));
+            Assert.InRange(owned.Tokens, fewestTokens, mostTokens);
+            Assert.Equal(1, game.Get<IPrestigeService>().Missions.Single(mission => mission.Kind.Type == "quest_time_3").Amount);
+            Assert.Empty(game.Errors);
+        }
+
+        using var next = Start();
+        Assert.Equal(owned, Count(next));
+        Assert.Equal(1, next.Get<ChestRewardCollectionModel>().GetChestIndex(kind));
+    }
+
+    [Fact]
+    public void NothingIsOpenedWithoutAllOfItsPrice()
+    {
+        using var game = Start();
+        var before = Count(game);
+        OpenPopup(game, ChestTypes.Epic);
+        game.Tap("100");
+        Assert.Equal(before, Count(game));
+        Assert.Null(game.Host.Scene.First<ChestRewardCollectionWindowView>());
+    }
+
+    /// <returns>What it says about cards and tokens.</returns>
+    private static (int Cards, int FewestTokens, int MostTokens) OpenPopup(GameRun game, ChestTypes kind)
+    {
+        game.Get<OpenWindowSignal>().Dispatch(
+            OpenWindowRequest.For<ChestPopupView>(options: new ShopChestOptions { ChestType = kind }));
+        game.Play(1);
+        string[] texts = [.. Finger.LabelsBelow(game.Host.Scene.First<ChestPopupView>()!.SceneObject).Select(label => label.Text)];
+        var tokens = texts.Single(text => text.Contains('-')).Split('-');
+        return (int.Parse(texts.Single(text => text.StartsWith('×'))[2..]), int.Parse(tokens[0]), int.Parse(tokens[1]));
+    }
+
+    private static Belongings Count(GameRun game)
+    {
+        var player = game.Get<IMiningPlayerModel>();
+        return new Belongings(
+            player.Hard,
+            player.PrestigeCurrency,
+            game.Get<IStaffMissionModel>().TotalCardsStaffAmount,
+            game.Get<IInventory>().Get<FreeChestInventoryItem>().Amount);
+    }
+
+    private GameRun Start()
+    {
+        if (!File.Exists(Path.Combine(folder, "player.save")))
+        {
+            File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 3, Hard = Gems }));
+        }
+
+        var game = new GameRun(folder);
+        game.Play(7);
+        return game;
+    }
+
+    private sealed record Belongings(double Gems, double Tokens, int Cards, float FreeChests);
+}
