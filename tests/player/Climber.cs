@@ -5,6 +5,7 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
+using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 using Wicker.Models;
 
@@ -20,6 +21,9 @@ public sealed class Climber(Host host, GameRoot game)
 
     /// <summary>From this rank on, goals rely on further mines.</summary>
     private const int FirstMine = 4;
+
+    /// <summary>More free chests than these come only while he is away.</summary>
+    private const int ChestsAtHand = 2;
 
     private double nextTap;
 
@@ -50,6 +54,7 @@ public sealed class Climber(Host host, GameRoot game)
 
         TapVehicle();
         TakeRewards();
+        OpenFreeChest();
 
         if (IsHelped)
         {
@@ -94,6 +99,26 @@ public sealed class Climber(Host host, GameRoot game)
         host.Scene.First<ChestRewardCollectionWindowView>()?.NextRewardButton.Click();
     }
 
+    /// <summary>Looks what is in the next free chest, and opens it.</summary>
+    private void OpenFreeChest()
+    {
+        if (host.Scene.First<ChestPopupView>() is { } popup)
+        {
+            popup.ItemButton.Control.Click();
+            return;
+        }
+
+        var shop = Get<IGameShopModel>();
+        var chest = shop.GetById(ChestItem.FreeChest)!;
+        chest.UpdateTimer(isInitialUpdate: false);
+
+        if (shop.IsChestsActive && chest.IsActive && Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) == 0)
+        {
+            Get<OpenWindowSignal>().Dispatch(
+                OpenWindowRequest.For<ChestPopupView>(options: new ShopChestOptions { ChestType = ChestTypes.Free }));
+        }
+    }
+
     private void Help()
     {
         foreach (var mission in Missions.Where(mission => !mission.IsComplete && IsToCome(mission)).ToList())
@@ -108,6 +133,7 @@ public sealed class Climber(Host host, GameRoot game)
         "LevelItemsMission" or "ReachCoinsPerMinuteMission" =>
             Player.Level >= FirstMine && Mines.GetBought().Count == 0,
         "UseMission" or "ValidateTiersMission" => false,
+        "TriggerMission" when mission.Kind.Icon == Icons.ChestWood => mission.Target > ChestsAtHand,
         _ => true,
     };
 

@@ -3,6 +3,7 @@ using Engine.Log;
 using Player;
 using Shaftwell;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Wicker.Models;
 
 if (Options.Read(args) is not { } options)
@@ -33,6 +34,7 @@ climber.RankedUp += rank => receipts.Add(
 
 using (host.Enter())
 {
+    injector.Get<ChestSignal>().Add(_ => receipts.Add($"opened a chest, {host.Clock.Time / 60:0.0} min"));
     TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => receipts.Add($"bought {unit.Key} {unit.Level}"));
 }
 

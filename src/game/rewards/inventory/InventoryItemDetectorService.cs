@@ -12,5 +12,10 @@ public sealed class InventoryItemDetectorService
     /// <summary>Raised when other goods may be seen than before.</summary>
     public Event RectDragged { get; } = new();
 
-    public bool IsFullyVisibleFrom(Element item) => Viewport is { IsDestroyed: false } && Viewport.Covers(item);
+    public bool IsFullyVisibleFrom(Element item)
+    {
+        // A list that has just been filled does not know yet where everything lies.
+        item.LayOut();
+        return Viewport is { IsDestroyed: false } && Viewport.Covers(item);
+    }
 }

@@ -31,17 +31,18 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
         Margin = new Edges(38, 84, 38, 34),
     };
 
+    /// <summary>Gets the thing.</summary>
+    public CandyButton ItemButton { get; } = new()
+    {
+        Size = new Vector2(608, 196), Style = Letters.Button with { Size = 84 }, IsMain = true,
+    };
+
     /// <summary>On its paper lies what there is to say about the thing.</summary>
     protected WindowFrame Frame { get; }
 
     protected Image ItemImage { get; } = new()
     {
         Anchor = Anchor.Top, Pivot = Centre, Size = new Vector2(PictureSize), Offset = new Vector2(0, 235), IsInLayout = false,
-    };
-
-    protected CandyButton ItemButton { get; } = new()
-    {
-        Size = new Vector2(608, 196), Style = Letters.Button with { Size = 84 }, IsMain = true,
     };
 
     protected bool CanPressButton => Host.Current.Clock.RealTime > lockedUntil;

@@ -1,0 +1,102 @@
+using Contexts.Views;
+using Engine.Canvas;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace GameTests.Rewards;
+
+/// <summary>What the player has, on the tiles of a list that is longer than the screen.</summary>
+public sealed class InventoryViewsTests : IDisposable
+{
+    private readonly GameRun game = new();
+    private readonly ScrollView list = new() { Size = new(400, 500) };
+
+    public InventoryViewsTests()
+    {
+        game.Play(6);
+        list.Add(new InventoryDragRectView(list));
+        game.Host.Scene.Add(new CanvasLayer { Content = { list } });
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void OnlyWhatThePlayerHasSeenIsNoLongerNew()
+    {
+        var above = AddTile<FreeChestInventoryItem>();
+        var below = AddTile<SmallFastForwardInventoryItem>();
+        game.Play(1);
+        Assert.Equal((false, true), (above.Item.IsNew, below.Item.IsNew));
+        Assert.True(below.Counter.IsPlaying);
+
+        list.Scrolled = 0;
+        game.Play(1);
+        Assert.False(below.Item.IsNew);
+        Assert.False(below.Counter.IsPlaying);
+    }
+
+    [Fact]
+    public void WhatThePlayerHasTakesThePlaceOfItsPrice()
+    {
+        var tile = AddTile<RareChestInventoryItem>();
+        game.Play(0.1);
+        Assert.Equal((true, false, true), (tile.ShowsPrice, tile.UseButton.Active, tile.IsClickable));
+
+        tile.Item.AddAmount(2);
+        Assert.Equal((false, true, false), (tile.ShowsPrice, tile.UseButton.Active, tile.IsClickable));
+        Assert.Equal("2", tile.Counter.Text);
+
+        tile.UseButton.Control.Click();
+        Assert.Equal("1", tile.Counter.Text);
+        tile.UseButton.Control.Click();
+        Assert.Equal((true, false, true), (tile.ShowsPrice, tile.UseButton.Active, tile.IsClickable));
+    }
+
+    [Fact]
+    public void NothingIsUsedWhilePlayersKeepNothing()
+    {
+        game.Get<InventoryConfig>().IsEnabled = false;
+        var tile = AddTile<FreeChestInventoryItem>();
+        game.Play(1);
+        Assert.False(tile.UseButton.Active);
+        Assert.True(tile.Item.IsNew);
+    }
+
+    private Tile AddTile<TItem>()
+        where TItem : IInventoryItem
+    {
+        var tile = new Tile(game.Get<IInventory>().Get<TItem>());
+        list.Content.Add(new Element
+        {
+            Height = 400, Content = { tile, new InventoryItemView(tile, tile.UseButton, tile.Counter), tile.UseButton, tile.Counter },
+        });
+        return tile;
+    }
+
+    private sealed class Tile(IInventoryItem item) : View, IShopItemView
+    {
+        public IInventoryItem Item => item;
+
+        public IInventoryItem? InventoryItem => item;
+
+        public bool ItemIsAvailable => true;
+
+        public CandyButton UseButton { get; } = new();
+
+        public ItemCounterView Counter { get; } = new();
+
+        public bool ShowsPrice { get; private set; } = true;
+
+        public bool IsClickable { get; private set; }
+
+        public void SetPricePanelActive(bool isActive) => ShowsPrice = isActive;
+
+        public void SetShineEffect(bool isOn)
+        {
+        }
+
+        public void SetClickable(bool isClickable) => IsClickable = isClickable;
+
+        public void OnItemPurchase() => item.SpendAmount(1);
+    }
+}
