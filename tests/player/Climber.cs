@@ -22,6 +22,9 @@ public sealed class Climber(Host host, GameRoot game)
     /// <summary>From this rank on, goals rely on further mines.</summary>
     private const int FirstMine = 4;
 
+    /// <summary>The kind of mission that counts opened chests.</summary>
+    private const string OpenChests = "quest_time_3";
+
     /// <summary>More free chests than these come only while he is away.</summary>
     private const int ChestsAtHand = 2;
 
@@ -133,7 +136,7 @@ public sealed class Climber(Host host, GameRoot game)
         "LevelItemsMission" or "ReachCoinsPerMinuteMission" =>
             Player.Level >= FirstMine && Mines.GetBought().Count == 0,
         "UseMission" or "ValidateTiersMission" => false,
-        "TriggerMission" when mission.Kind.Icon == Icons.ChestWood => mission.Target > ChestsAtHand,
+        "TriggerMission" when mission.Kind.Type == OpenChests => mission.Target > ChestsAtHand,
         _ => true,
     };
 

@@ -61,6 +61,7 @@ public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>
         var contents = ChestsModel.SelectRewards(item.ChestType);
         var cardsSum = contents.OfType<ManagerCardsReward>().Sum(cards => (int)cards.Quantity);
         var tokens = contents.OfType<CurrencyRewardTetrisBag>().LastOrDefault(part => part.Subtype == CurrencyType.Prestige);
+        var (lowPrestigeCoins, highPrestigeCoins) = (tokens?.GetLowMultiplier() ?? 0, tokens?.GetHighMultiplier() ?? 0);
         var places = new Row { Spacing = 20, Padding = new Edges(0, 10, 0, 26), Across = Placing.Stretch };
 
         if (cardsSum > 0)
@@ -69,8 +70,7 @@ public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>
         }
 
         places.Add(new ChestContainerView(item.GoldItemImage, Tones.Yellow, Translate("chest_drop_gold_coins")));
-        places.Add(new ChestContainerView(
-            Icons.Tokens, Tones.Teal, $"{tokens?.GetLowMultiplier() ?? 0}-{tokens?.GetHighMultiplier() ?? 0}"));
+        places.Add(new ChestContainerView(Icons.Tokens, Tones.Teal, $"{lowPrestigeCoins}-{highPrestigeCoins}"));
         Frame.Content.Add(places);
     }
 
