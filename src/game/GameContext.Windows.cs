@@ -27,6 +27,7 @@ public sealed partial class GameContext
             book.Add<RankUpScreenView>(WindowLayers.Window, RankUpScreenView.Create);
             book.Add<ChestRewardCollectionWindowView>(WindowLayers.Window, ChestRewardCollectionWindowView.Create);
             book.Add<ChestPopupView>(WindowLayers.Popup, ChestPopupView.Create);
+            book.Add<FastForwardAnimationPopupView>(WindowLayers.Popup, FastForwardAnimationPopupView.Create);
             return book;
         }
     }

@@ -1,20 +1,15 @@
-using Contexts.Signals;
 using Contexts.Views;
 using Wicker.Commands;
 using Wicker.Models;
 
 namespace Shaftwell.Production;
 
-// What start-up names of rent, fast-forward and the statistics window before they are built. A class moves to a file of
+// What start-up names of rent and the statistics window before they are built. A class moves to a file of
 // its own with its work.
 
 public sealed class RentModel : Model;
 
 public sealed class RentService;
-
-public sealed class FastForwardAnimationSignal : Signal;
-
-public sealed class FastForwardAnimationCommand : IdleCommand;
 
 public sealed class LoadRentModelCommand : IdleCommand;
 

@@ -113,7 +113,7 @@ public sealed class RewardEffectsTests : IDisposable
     [Fact]
     public void CoinsRainForAMoment()
     {
-        int Seen() => effects.Children.OfType<Image>().Count(coin => coin.Active);
+        int Seen() => effects.Children.OfType<CanvasLayer>().Single().Children.Count(coin => coin.Active);
         Assert.Equal(0, Seen());
         RewardCoinsAnimator.Live!.Play();
         game.Play(0.5);

@@ -1,5 +1,6 @@
 using Engine.Assets;
 using Engine.Canvas;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Hud;
 
@@ -20,8 +21,11 @@ public sealed class RewardEffects : Element
         joy.OnPlay.Add(fountain.Show);
         Add(templates);
         Add(new SFXView { Templates = templates });
-        Add(rain);
-        Add(fountain);
-        Add(joy);
+
+        // Also windows that fill the screen give coins.
+        Add(new CanvasLayer("Joy")
+        {
+            Order = WindowStage.CoverOrder + 1, LetsTapsThrough = true, Content = { rain, fountain, joy },
+        });
     }
 }

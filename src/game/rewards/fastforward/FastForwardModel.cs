@@ -1,27 +1,95 @@
+using System.Diagnostics.CodeAnalysis;
 using Contexts.Injection;
+using Engine.Log;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Ui;
 using Wicker.Models;
 
 namespace Shaftwell.Rewards;
 
 /// <summary>Time that the player can skip: he gets at once what his site would earn in it.</summary>
-public interface IFastForward
+public interface IFastForward : IBoostable
 {
     /// <summary>From the smallest to the largest.</summary>
-    IReadOnlyList<FastForwardInventoryItem> Options { get; set; }
+    IReadOnlyList<FastForwardProductData> Options { get; set; }
 
     /// <summary>Whether the player's rank lets him use them.</summary>
     bool IsFastForwardAvailable { get; }
+
+    /// <summary>The coins that a product would bring now.</summary>
+    double CalculateEarnings(int index);
+
+    /// <summary>What a product costs now, in gems: nothing while the player learns what gems are for.</summary>
+    int GetPrice(FastForwardProductData product);
+
+    /// <summary>Pays the coins, and lets the player see them come.</summary>
+    void Use(FastForwardProductData product);
 }
 
 /// <inheritdoc cref="IFastForward"/>
 public sealed class FastForwardModel : IFastForward
 {
     private const int FirstRank = 2;
+    private const string GemsTutorial = "gems_tutorial";
+
+    private readonly BoostModifierProvider boostProvider = new();
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
 
-    public IReadOnlyList<FastForwardInventoryItem> Options { get; set; } = [];
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
+
+    [Inject]
+    public IRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public ITriggerService TriggerService { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    public IReadOnlyList<FastForwardProductData> Options { get; set; } = [];
 
     public bool IsFastForwardAvailable => PlayerModel.Level >= FirstRank;
+
+    public double CalculateEarnings(int index)
+    {
+        var bonus = StaffHeadOffice.Instance.GetAffectedMultiplier(UpgradeTypes.ExchangeFastForwardBonusTime);
+        return SoftCurrencyIncomeModel.IncomePerSecond * (bonus * Options[index].SecondsToSkip) * boostProvider.Value;
+    }
+
+    public int GetPrice(FastForwardProductData product) =>
+        TutorialService.IsRunningAny([GemsTutorial]) ? 0 : product.Price;
+
+    /// <remarks>
+    /// The coins are the player's in the same frame in which he gave something for them, whatever happens to the game
+    /// before he has seen them. The popup waits for the one in which he bought them.
+    /// </remarks>
+    public void Use(FastForwardProductData product)
+    {
+        var earnings = (float)CalculateEarnings(product.Id);
+        RewardService.AddCoins(earnings, RewardCategory.booster, 1, refreshUi: false);
+        TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.FastForward));
+        OpenWindowSignal.Dispatch(OpenWindowRequest.For<FastForwardAnimationPopupView>(
+            QueueOptions.Queued, new FastForwardPopupOptions { Data = product, Earnings = earnings }));
+    }
+
+    public bool TryGetBoostModifierProvider(
+        BoosterTargets boosterTarget,
+        [NotNullWhen(true)] out BoostModifierProvider? boostProvider)
+    {
+        boostProvider = boosterTarget == BoosterTargets.Value ? this.boostProvider : null;
+
+        if (boostProvider == null)
+        {
+            Journal.Error($"Unsupported booster target: {boosterTarget}");
+        }
+
+        return boostProvider != null;
+    }
 }

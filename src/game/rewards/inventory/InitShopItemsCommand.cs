@@ -23,7 +23,8 @@ public sealed class InitShopItemsCommand : Command
         ChestItem[] chests = [.. Inventory.Items.OfType<ChestInventoryItem>().Select(item => new ChestItem(item))];
         Shop.Items = chests;
         Shop.MaxHoursTimer = chests.Max(chest => chest.MaxHoursTimer);
-        FastForward.Options = [.. Inventory.Items.OfType<FastForwardInventoryItem>()];
+        var fastForwards = Inventory.Items.OfType<FastForwardInventoryItem>();
+        FastForward.Options = [.. fastForwards.Select(item => new FastForwardProductData(item))];
 
         // From here on, free ones come by themselves.
         foreach (var chest in chests)

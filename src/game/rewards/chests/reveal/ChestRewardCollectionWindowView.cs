@@ -126,7 +126,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
             Content =
             {
                 window,
-                new Graphic { Anchor = Anchor.Fill, Look = new TreasureSky() },
+                new Graphic { Anchor = Anchor.Fill, Look = TreasureSky.Evening },
                 window.rays,
                 window.gold,
                 window.chestRender,

@@ -5,21 +5,32 @@ using SkiaSharp;
 
 namespace Shaftwell.Rewards;
 
-/// <summary>An evening sky that glows from below, with the first stars: it makes everything before it look precious.</summary>
+/// <summary>A sky that glows behind something, with the first stars: it makes everything before it look precious.</summary>
 internal sealed record TreasureSky : Look
 {
-    private const int StarCount = 34;
+    public static readonly TreasureSky Evening = new()
+    {
+        Height = 0.74f, Glow = [0xFFB063, 0xEE7A4C, 0xBC4358, 0x6E2070, 0x2E165E],
+    };
 
-    private static readonly Colour[] Glow = [0xFFB063, 0xEE7A4C, 0xBC4358, 0x6E2070, 0x2E165E];
-    private static readonly float[] Steps = [0, 0.24f, 0.48f, 0.76f, 1];
+    public static readonly TreasureSky Night = new() { Height = 0.42f, Glow = [0xB05CFF, 0x5A2BC0, 0x2A1B74, 0x191447] };
+
+    private const float Reach = 0.74f;
+    private const int StarCount = 34;
 
     public override float Detail => 0.5f;
 
+    /// <summary>From the middle of the light outwards.</summary>
+    private Colour[] Glow { get; init; } = [];
+
+    /// <summary>Where the light is, counted from above.</summary>
+    private float Height { get; init; }
+
     public override void Paint(SKCanvas canvas, SKSize size)
     {
-        var centre = new SKPoint(size.Width / 2, size.Height * 0.74f);
+        var centre = new SKPoint(size.Width / 2, size.Height * Height);
         using var shader = SKShader.CreateRadialGradient(
-            centre, size.Height * 0.74f, Array.ConvertAll(Glow, colour => colour.ToSkia()), Steps, SKShaderTileMode.Clamp);
+            centre, size.Height * Reach, Array.ConvertAll(Glow, colour => colour.ToSkia()), SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.DrawRect(SKRect.Create(size), paint);
         paint.Shader = null;

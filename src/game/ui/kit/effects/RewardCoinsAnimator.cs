@@ -2,7 +2,7 @@ using Engine;
 using Engine.Events;
 using Engine.Scene;
 
-namespace Shaftwell.Hud;
+namespace Shaftwell.Ui;
 
 /// <summary>Lets the screen celebrate coins that were claimed; whoever shows them listens.</summary>
 public sealed class RewardCoinsAnimator : Component
