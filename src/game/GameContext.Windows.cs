@@ -1,6 +1,7 @@
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Settings;
+using Shaftwell.Shop;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
@@ -28,6 +29,11 @@ public sealed partial class GameContext
             book.Add<ChestRewardCollectionWindowView>(WindowLayers.Window, ChestRewardCollectionWindowView.Create);
             book.Add<ChestPopupView>(WindowLayers.Popup, ChestPopupView.Create);
             book.Add<FastForwardAnimationPopupView>(WindowLayers.Popup, FastForwardAnimationPopupView.Create);
+            book.Add<FastForwardPopupView>(WindowLayers.Popup, FastForwardPopupView.Create);
+            book.Add<ShopView>(WindowLayers.Window, ShopView.Create);
+            book.Add<PrestigeCurrencyPopupView>(WindowLayers.Popup, PrestigeCurrencyPopupView.Create);
+            book.Add<NotEnoughMineCashPopup>(WindowLayers.Popup, NotEnoughMineCashPopup.Create);
+            book.Add<NotEnoughTokensPopup>(WindowLayers.Popup, NotEnoughTokensPopup.Create);
             return book;
         }
     }

@@ -2,6 +2,7 @@ using Engine.Canvas;
 using Shaftwell;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
+using Shaftwell.Shop;
 using Shaftwell.Ui;
 
 namespace Gallery;
@@ -40,6 +41,8 @@ internal static partial class Exhibits
         Rank<RankUpScreenView>("rank-feast", 4, new RankUpScreenViewOptions()),
         Rank<ChestPopupView>("chest-free", 3, new ShopChestOptions { ChestType = ChestTypes.Free }),
         new Exhibit("reward", RewardPage.Open, IsFlat: true) { IsScenery = true },
+        Rank<ShopView>("shop-first", 2, new ShopViewOptions { Path = "shop_icon" }),
+        Rank<ShopView>("shop", 5, new ShopViewOptions { Path = "shop_icon" }),
         new Exhibit("chest", OpenedChest.Open, IsFlat: true) { IsScenery = true },
         .. GameContext.Windows.Types.Select(
             window => new Exhibit(window.Name, () => OpenedWindow.Open(window), IsFlat: true)),

@@ -1,5 +1,6 @@
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
+using Shaftwell.Shop;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
@@ -8,6 +9,8 @@ namespace Gallery;
 /// <summary>What to tell windows that cannot open without, to look at them and to see whether their texts fit.</summary>
 public static class WindowExamples
 {
+    private static readonly FastForwardProductData FastForward = new(new MediumFastForwardInventoryItem());
+
     private static readonly Dictionary<Type, WindowOptions> Options = new()
     {
         [typeof(AlertView)] = new AlertOptions { Message = "network_error_overlay_message" },
@@ -16,6 +19,13 @@ public static class WindowExamples
         [typeof(PrestigeMapView)] = new PrestigeMapOptions(),
         [typeof(RankUpScreenView)] = new RankUpScreenViewOptions(),
         [typeof(ChestPopupView)] = new ShopChestOptions { ChestType = ChestTypes.Rare },
+        [typeof(FastForwardPopupView)] = new FastForwardPopupOptions { Data = FastForward },
+        [typeof(FastForwardAnimationPopupView)] = new FastForwardPopupOptions { Data = FastForward, Earnings = 637_000 },
+        [typeof(ShopView)] = new ShopViewOptions { Path = "shop_icon" },
+        [typeof(PrestigeCurrencyPopupView)] = new PrestigeCurrencyPopupOptions
+        {
+            Item = new PrestigeCurrencyShopItem("tokens_medium", 60, 50, "tokens"),
+        },
         [typeof(ChestRewardCollectionWindowView)] = ChestExample.Contents,
     };
 

@@ -1,4 +1,3 @@
-using Contexts.Signals;
 using Contexts.Views;
 using Wicker.Commands;
 using Wicker.Models;
@@ -34,8 +33,6 @@ public enum RestoreType
 }
 
 public sealed class TimerService;
-
-public sealed class ShopScrollSignal : Signal;
 
 public sealed class OffersAnalyticsService;
 
@@ -84,9 +81,3 @@ public sealed class SkinPackTimerMediator : Mediator<TimerView>;
 public sealed class OfferTimerView : View;
 
 public sealed class OfferTimerMediator : Mediator<OfferTimerView>;
-
-/// <summary>Tells that the gems do not suffice.</summary>
-public sealed class NotEnoughMineCashPopup;
-
-/// <summary>Tells that the tokens do not suffice.</summary>
-public sealed class NotEnoughTokensPopup;

@@ -3,7 +3,6 @@ using Contexts.Injection;
 using Contexts.Signals;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Wicker.Models;
 
 namespace Shaftwell.Rewards;
 

@@ -1,0 +1,47 @@
+using Contexts.Injection;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>Sells a fast-forward.</summary>
+public sealed class FastForwardPopupView : ShopItemPopupView<FastForwardPopupOptions>
+{
+    [Inject]
+    public IFastForward FastForward { get; set; } = null!;
+
+    [Inject]
+    public FastForwardAnimationSignal FastForwardAnimationSignal { get; set; } = null!;
+
+    private FastForwardProductData Data => GivenOptions!.Data;
+
+    public static Element Create() => new FastForwardPopupView().Build();
+
+    protected override void InitPopup()
+    {
+        Frame.Title = Translate("Fast_Forwards_title");
+        Frame.Sign.Tone = Tones.Purple;
+        ItemImage.Sprite = Data.Image;
+        Frame.Content.Add(new Label(Translate("Fast_Forwards_description", Data.SecondsToSkip))
+        {
+            Style = Letters.Name with { Size = 62 },
+        });
+        Frame.Content.Add(new Message(Translate("fast_forward_explained")));
+        var price = FastForward.GetPrice(Data);
+        ItemButton.Icon = Icons.Gem;
+        ItemButton.Text = price < 1 ? Translate("shop_free_button") : $"{price}";
+    }
+
+    protected override void OnItemClick()
+    {
+        if (CanPressButton)
+        {
+            base.OnItemClick();
+            FastForwardAnimationSignal.Dispatch(Data, new InventoryItemSource(RewardCategory.shop, "", IsFree: false));
+            Hide();
+        }
+    }
+
+    private static string Translate(string key, params object[] values) =>
+        Localization.GetTranslation("PopupComponents/" + key, values);
+}

@@ -1,0 +1,99 @@
+using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Scene;
+using Engine.Time;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>Gives a chest away every few hours, and tells how long the next one takes.</summary>
+public sealed class FreeChestItemView(ChestItem chest) : ShopChestView(chest), IUpdate
+{
+    private const double RequestDelay = 0.5;
+
+    private int shownSeconds = -1;
+
+    [Inject]
+    public InventoryItemDetectorService Detector { get; set; } = null!;
+
+    /// <summary>In Chinese the countdown says enough.</summary>
+    private static bool LockForChinese => Localization.GetCurrentLanguage().StartsWith("Chinese", StringComparison.Ordinal);
+
+    public void Update()
+    {
+        if (!Shop.IsChestsActive || Chest.IsFull)
+        {
+            return;
+        }
+
+        var left = (int)MathF.Ceiling(Chest.TimeLeftToUnlock);
+
+        if (left == 0)
+        {
+            Chest.UpdateTimer(isInitialUpdate: false);
+        }
+        else if (!Chest.IsActive && left != shownSeconds)
+        {
+            shownSeconds = left;
+            var time = TimeSpan.FromSeconds(left);
+            Tile.BuyButton.Text = $"{(int)time.TotalHours}h{time.Minutes}m{time.Seconds}s";
+        }
+    }
+
+    protected override void Start()
+    {
+        Follow(Chest.InventoryItem.OnAmountAdded, UpdateBuyButton);
+        Follow(Chest.InventoryItem.OnAmountSpent, UpdateBuyButton);
+        Follow(Detector.RectDragged, OnItemCheckNew);
+        UpdateBuyButton();
+        OnItemCheckNew();
+
+        if (Chest.TakenFreeChest == Shop.NeedFreeChestForNotification && Chest.IsSecondFreeChest)
+        {
+            StartRoutine(OfferNotification());
+        }
+    }
+
+    private void UpdateBuyButton()
+    {
+        if (!Shop.IsChestsActive)
+        {
+            return;
+        }
+
+        Tile.Shines = Chest.IsActive;
+        Tile.BuyButton.Icon = null;
+
+        if (Chest.IsActive)
+        {
+            Tile.Open(Chest.InventoryItem.Good.Look.Tone);
+            Tile.Note = $"<sprite=8> {Chest.CurrentItemAmount}/{Chest.MaxItemAmount}";
+            Tile.BuyButton.Text = Localization.GetTranslation("PopupComponents/shop_free_button");
+        }
+        else
+        {
+            Tile.Close(isLocked: false);
+            Tile.Note = LockForChinese
+                ? ""
+                : "<sprite=9> " + Localization.GetTranslation("PopupComponents/free_chest_comeback");
+            shownSeconds = -1;
+        }
+    }
+
+    /// <summary>Its stock stands on the tile itself; once the player has seen it, it is no longer new.</summary>
+    private void OnItemCheckNew()
+    {
+        if (Chest.InventoryItem.IsNew && Detector.IsFullyVisibleFrom((Element)SceneObject))
+        {
+            Chest.InventoryItem.IsNew = false;
+        }
+    }
+
+    private IEnumerator<Wait> OfferNotification()
+    {
+        yield return Wait.Seconds(RequestDelay);
+        Shop.SecondFreeChestNotification.Raise();
+        Chest.IsSecondFreeChest = false;
+    }
+}

@@ -1,0 +1,47 @@
+using Contexts.Injection;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>Sells a chest.</summary>
+public class ShopChestView(ChestItem chest) : ShopItemView
+{
+    [Inject]
+    public IGameShopModel Shop { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    /// <summary>Opens one that the player has.</summary>
+    public Action<ChestItem>? OnUseEvent { get; init; }
+
+    public override IInventoryItem InventoryItem => chest.InventoryItem;
+
+    public override bool ItemIsAvailable => Shop.IsChestsActive;
+
+    protected ChestItem Chest => chest;
+
+    protected override void Initialize()
+    {
+        Tile.Title = Localization.GetTranslation("PopupComponents/" + chest.Name);
+        Tile.Picture = chest.ActiveImage;
+
+        if (Shop.IsChestsActive)
+        {
+            Tile.Open(chest.InventoryItem.Good.Look.Tone);
+            Tile.BuyButton.Icon = Icons.Gem;
+            Tile.BuyButton.Text = $"{chest.Cost}";
+        }
+        else
+        {
+            Tile.Close(isLocked: true);
+            Tile.BuyButton.Text = Localization.GetTranslation("PopupComponents/prestige_level", Shop.LevelToUnlockChests);
+        }
+    }
+
+    protected override void OnItemClick() => OpenWindowSignal.Dispatch(
+        OpenWindowRequest.For<ChestPopupView>(options: new ShopChestOptions { ChestType = chest.ChestType }));
+
+    protected override void ItemPurchase() => OnUseEvent?.Invoke(chest);
+}

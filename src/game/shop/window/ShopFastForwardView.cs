@@ -1,0 +1,34 @@
+using Contexts.Injection;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>Sells a fast-forward.</summary>
+public sealed class ShopFastForwardView(FastForwardProductData product) : ShopItemView
+{
+    [Inject]
+    public IFastForward FastForward { get; set; } = null!;
+
+    public required Action<FastForwardProductData> OnClickEvent { get; init; }
+
+    /// <summary>Uses one that the player has.</summary>
+    public required Action<FastForwardProductData> OnUseEvent { get; init; }
+
+    public override IInventoryItem InventoryItem => product.InventoryItem;
+
+    public override bool ItemIsAvailable => FastForward.IsFastForwardAvailable;
+
+    protected override void Initialize()
+    {
+        Tile.Open(product.InventoryItem.Good.Look.Tone);
+        Tile.Title = Localization.GetTranslation("PopupComponents/Fast_Forwards_description", product.SecondsToSkip);
+        Tile.Picture = product.Image;
+        Tile.BuyButton.Icon = Icons.Gem;
+        Tile.BuyButton.Text = $"{product.Price}";
+    }
+
+    protected override void OnItemClick() => OnClickEvent(product);
+
+    protected override void ItemPurchase() => OnUseEvent(product);
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>A section of the shop: what kind of goods it has, and their tiles.</summary>
+public sealed class ShopListElement : Column
+{
+    private const int TilesInARow = 3;
+
+    private static readonly Colour Line = ((Colour)0xC99F62).WithAlpha(0.55f);
+
+    /// <param name="id">By this the shop finds it for whoever comes for something.</param>
+    /// <param name="title">The key of its name.</param>
+    /// <param name="icon">Stands beside the name.</param>
+    /// <param name="goods">What is sold.</param>
+    public ShopListElement(string id, string title, Sprite icon, IEnumerable<ShopItemView> goods)
+    {
+        Id = id;
+        Spacing = 24;
+        Add(new Row
+        {
+            Spacing = 18,
+            Across = Placing.Middle,
+            Content =
+            {
+                MakeLine(),
+                new Image { Sprite = icon, Size = new Vector2(60) },
+                new Label(Localization.GetTranslation("PopupComponents/" + title)) { Style = Letters.Option },
+                MakeLine(),
+            },
+        });
+        var tiles = new Grid { Columns = TilesInARow, Cell = new Vector2(0, 380), Spacing = new Vector2(17, 26), CentresLastRow = true };
+
+        foreach (var good in goods)
+        {
+            tiles.Add(new ShopTile(good));
+        }
+
+        Add(tiles);
+    }
+
+    public string Id { get; }
+
+    private static Fill MakeLine() => new() { Share = 1, Height = 5, Tint = Line };
+}

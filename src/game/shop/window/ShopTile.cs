@@ -1,0 +1,132 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>How everything in the shop is offered: name, picture, what is left of it, and the price on a button.</summary>
+public sealed class ShopTile : Poster
+{
+    private const float Foot = 24;
+
+    private static readonly Vector2 ButtonSize = new(286, 90);
+    private static readonly TextStyle ButtonStyle = Letters.Button with { Size = 46 };
+
+    private readonly Label title = new()
+    {
+        Anchor = Anchor.Top, Offset = new Vector2(0, -16), Size = new Vector2(290, 56), Style = Letters.Bright,
+    };
+
+    private readonly Image picture = new() { Size = new Vector2(176), Offset = new Vector2(0, 24) };
+    private readonly Label note = new()
+    {
+        Anchor = Anchor.Bottom, Offset = new Vector2(0, 114), Size = new Vector2(296, 46),
+        Style = Letters.Bright with { Size = 36 }, Active = false,
+    };
+
+    private readonly Image mark = new() { Size = new Vector2(92), Offset = new Vector2(66, -20), Active = false };
+
+    private readonly Element shine = new()
+    {
+        Content =
+        {
+            new Sparkle(46) { Offset = new Vector2(94, 84) },
+            new Sparkle(34, 0.5) { Offset = new Vector2(-98, 60) },
+            new Sparkle(26, 0.9) { Offset = new Vector2(88, -38) },
+        },
+        Active = false,
+    };
+
+    /// <param name="view">What is sold here, and how.</param>
+    public ShopTile(ShopItemView view)
+    {
+        // Whoever taps the picture means the button.
+        var control = new SWUIButton { ClickSound = null };
+        control.Clicked.Add(PressButton);
+        Add(control);
+        Add(title);
+        Add(picture);
+        Add(shine);
+        Add(mark);
+        Add(note);
+        Add(BuyButton);
+        Add(UseButton);
+        Add(Counter);
+        Add(view);
+    }
+
+    public CandyButton BuyButton { get; } = MakeButton(Tones.Green);
+
+    /// <summary>Takes the place of the other button while the player has some of it.</summary>
+    public CandyButton UseButton { get; } = MakeButton(Tones.Yellow);
+
+    public ItemCounterView Counter { get; } = new()
+    {
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-10, -6), Active = false,
+    };
+
+    public string Title
+    {
+        set => title.Text = value;
+    }
+
+    public Sprite? Picture
+    {
+        set => picture.Sprite = value;
+    }
+
+    /// <summary>In units; a good that is worth more looks it.</summary>
+    public float PictureSize
+    {
+        set => picture.Size = new Vector2(value);
+    }
+
+    /// <summary>A line between picture and button.</summary>
+    public string Note
+    {
+        set
+        {
+            note.Text = value;
+            note.Active = value.Length > 0;
+            picture.Offset = new Vector2(0, note.Active ? 40 : 24);
+        }
+    }
+
+    /// <summary>Whether there is something to be had at once.</summary>
+    public bool Shines
+    {
+        set => shine.Active = value;
+    }
+
+    /// <summary>Turns it grey while nothing can be had, with a padlock if the player has yet to earn it.</summary>
+    public void Close(bool isLocked)
+    {
+        Tone = Tones.Common;
+        picture.Alpha = isLocked ? 1 : 0.6f;
+        mark.Sprite = Icons.Lock;
+        mark.Active = isLocked;
+        BuyButton.IsUsable = false;
+    }
+
+    public void Open(Tone tone)
+    {
+        Tone = tone;
+        picture.Alpha = 1;
+        mark.Active = false;
+        BuyButton.IsUsable = true;
+    }
+
+    private static CandyButton MakeButton(Tone tone) => new()
+    {
+        Tone = tone, Anchor = Anchor.Bottom, Offset = new Vector2(0, Foot), Size = ButtonSize, Style = ButtonStyle,
+    };
+
+    private void PressButton()
+    {
+        if (BuyButton.Active)
+        {
+            BuyButton.Control.Click();
+        }
+    }
+}

@@ -1,0 +1,248 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine;
+using Engine.Canvas;
+using Engine.Log;
+using Engine.Motion;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Wicker.Services;
+
+namespace Shaftwell.Shop;
+
+public sealed class ShopViewOptions : WindowOptions
+{
+    /// <summary>From where the player comes; it tells what he has come for.</summary>
+    public string Path { get; init; } = "";
+}
+
+/// <summary>
+/// The shop: one section below the other. A new one is one more <see cref="ShopListElement"/> with its goods, and a path
+/// that leads there.
+/// </summary>
+public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
+{
+    /// <summary>Upright screens show all of it; wide ones keep the list in their middle.</summary>
+    private const float ListWidth = 1080;
+
+    private const double ItemPause = 0.3;
+    private const double FocusDelay = 0.25;
+    private const double FocusDuration = 0.75;
+    private const float Nearly = 0.01f;
+
+    /// <summary>The section to which each path leads.</summary>
+    private static readonly Dictionary<string, string> Paths = new()
+    {
+        ["hc_counter"] = "hc",
+        ["gacha"] = "chests",
+        ["sc_counter"] = "fast_forward",
+        ["pc_counter"] = "pc",
+        ["pc_not_enough_popup"] = "pc",
+    };
+
+    private readonly CounterPlate balance = new(Icons.Gem) { Anchor = Anchor.TopLeft, Offset = new Vector2(64, -42) };
+    private readonly CloseButton close = new()
+    {
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-82, -84),
+    };
+
+    private readonly ScrollView list = new(new Column
+    {
+        Spacing = 48, Padding = new Edges(40, Awning.Height + 42, 40, 70),
+    })
+    {
+        Anchor = new Anchor(new Vector2(0.5f, 0), new Vector2(0.5f, 1)), Width = ListWidth,
+    };
+
+    private Animation? focus;
+    private double nextUse;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public IFastForward FastForward { get; set; } = null!;
+
+    [Inject]
+    public IGameShopModel Shop { get; set; } = null!;
+
+    [Inject]
+    public IRemoteConfig RemoteConfig { get; set; } = null!;
+
+    [Inject]
+    public IMiningRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public ShopScrollSignal ShopScrollSignal { get; set; } = null!;
+
+    public static Element Create()
+    {
+        var shop = new ShopView();
+        shop.CloseButton = shop.close.Control;
+        shop.balance.Add(new BalanceView(shop.balance));
+        shop.list.Add(new InventoryDragRectView(shop.list));
+        return new CanvasLayer("ShopView")
+        {
+            Order = WindowStage.CoverOrder,
+            AppearsWhole = true,
+            Content =
+            {
+                shop,
+                new Graphic { Anchor = Anchor.Fill, Look = new BoxLook { Radius = 0, Face = new Fade(0xFFF6E2, 0xF9DFB2) } },
+                shop.list,
+                new Graphic { Anchor = Anchor.AcrossTop, Height = Awning.Height, Look = new Awning() },
+                shop.balance,
+                new TitleSign
+                {
+                    Text = Localization.GetTranslation("PopupComponents/shop_title"),
+                    Anchor = Anchor.Top, Offset = new Vector2(0, -32), Size = new Vector2(440, 120),
+                },
+                shop.close,
+            },
+        };
+    }
+
+    /// <summary>Takes the list to a section, if the shop has it.</summary>
+    public Animation? SetListFocusById(string id)
+    {
+        var section = list.Content.Children.OfType<ShopListElement>().FirstOrDefault(section => section.Id == id);
+        return section == null ? null : SetListFocusAt(section);
+    }
+
+    /// <summary>Scrolls the list.</summary>
+    /// <param name="target">1 is its top, 0 its bottom.</param>
+    /// <param name="delay">Seconds before it begins to move.</param>
+    /// <param name="duration">Seconds for the way.</param>
+    public Animation SetListPosition(float target, double delay = 0, double duration = FocusDuration)
+    {
+        focus?.Stop();
+        list.Velocity = Vector2.Zero;
+        return focus = list.AnimateScrolled(target)
+            .After(delay)
+            .Over(MathF.Abs(list.Scrolled - target) < Nearly ? 0 : duration)
+            .With(Ease.OutQuart);
+    }
+
+    /// <summary>Opens a chest that the player has.</summary>
+    public void OnUseChest(ChestItem chest)
+    {
+        if (MayUse() && chest.SpendItemAmount(1))
+        {
+            SessionEventManager.OnEvent(
+                "gacha_roll", new Dictionary<string, object> { ["roll_type"] = (int)chest.ChestType + 1 });
+            RewardService.AddReward(new AnimatedChestReward(chest.ChestType), resolve: true, showSfx: true);
+        }
+    }
+
+    /// <summary>Uses a fast-forward that the player has.</summary>
+    public void OnUseFastForward(FastForwardProductData product)
+    {
+        if (MayUse()
+            && RewardService.TrySpendItemAmount(product.InventoryItem, 1, RewardCategory.ingame, PlayerModel.Level))
+        {
+            FastForward.Use(product);
+        }
+    }
+
+    public void OnBuyFastForward(FastForwardProductData product) => OpenWindowSignal.Dispatch(
+        OpenWindowRequest.For<FastForwardPopupView>(options: new FastForwardPopupOptions { Data = product }));
+
+    protected override void Start()
+    {
+        foreach (var section in CreateSections())
+        {
+            list.Content.Add(section);
+        }
+
+        Follow(ShopScrollSignal, Focus);
+
+        if (GivenOptions is { Path: var path })
+        {
+            StartRoutine(FocusLater(path));
+            Report(path);
+        }
+        else
+        {
+            Journal.Error("You must call shop window with options!");
+        }
+    }
+
+    protected override void Destroyed() => SessionEventManager.OnEvent("shop_close");
+
+    private static void Report(string path)
+    {
+        if (Paths.ContainsKey(path))
+        {
+            SessionEventManager.OnEvent(path);
+        }
+
+        if (path.Length == 0)
+        {
+            Journal.Error("Shop Open Event: path value cannot be null!");
+        }
+        else
+        {
+            SessionEventManager.OnEvent("shop_open", new Dictionary<string, object> { ["path"] = path });
+        }
+    }
+
+    private IEnumerable<ShopListElement> CreateSections()
+    {
+        yield return new ShopListElement("chests", "shop_chests", Icons.ChestGold, Shop.Items.Cast<ChestItem>().Select(
+            chest => chest.Id == ChestItem.FreeChest
+                ? new FreeChestItemView(chest)
+                : new ShopChestView(chest) { OnUseEvent = OnUseChest }));
+
+        yield return new ShopListElement(
+            "fast_forward", "Fast_Forwards_title", Icons.FastForwardMedium, FastForward.Options.Select(
+                product => new ShopFastForwardView(product)
+                {
+                    OnClickEvent = OnBuyFastForward, OnUseEvent = OnUseFastForward,
+                }));
+
+        if (RemoteConfig.TryGet<IReadOnlyList<PrestigeCurrencyShopItem>>("prestige_currency_shop", out var tokens))
+        {
+            yield return new ShopListElement(
+                "pc", "pc_name", Icons.Token, tokens.Select(item => new PrestigeCurrencyView(item)));
+        }
+    }
+
+    /// <summary>Once the list has its size, the player sees where he is before it takes him on.</summary>
+    private IEnumerator<Wait> FocusLater(string path)
+    {
+        yield return Wait.Seconds(FocusDelay);
+        Focus(path);
+    }
+
+    private void Focus(string path)
+    {
+        if (Paths.TryGetValue(path, out var section))
+        {
+            SetListFocusById(section);
+        }
+    }
+
+    /// <summary>Brings the middle of a part of the list into the middle of the screen, as far as the list goes.</summary>
+    private Animation SetListFocusAt(Element part)
+    {
+        list.LayOut();
+        var range = list.Content.ActualSize.Y - list.ActualSize.Y;
+        var middle = -part.Position.Y;
+        return SetListPosition(range <= 0 ? 1 : Math.Clamp(1 - ((middle - (list.ActualSize.Y / 2)) / range), 0, 1));
+    }
+
+    /// <summary>Two taps in a row mean one.</summary>
+    private bool MayUse()
+    {
+        var now = Host.Current.Clock.Time;
+        var mayUse = now >= nextUse;
+        nextUse = mayUse ? now + ItemPause : nextUse;
+        return mayUse;
+    }
+}

@@ -1,0 +1,53 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Canvas;
+using Shaftwell.Core;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>Lets its button lead into the shop, to what the player needs there.</summary>
+/// <param name="path">From where he comes.</param>
+public sealed class ShowShopWindowButton(string path) : View
+{
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public ShopScrollSignal Signal { get; set; } = null!;
+
+    [Inject]
+    public IRewarding Rewarding { get; set; } = null!;
+
+    /// <summary>Whoever looks for something wants to see it at once.</summary>
+    public AnimationOptions Animation { get; init; } = AnimationOptions.Instant;
+
+    public void ShopOpenHandler()
+    {
+        if (Rewarding.IsRewardingNow)
+        {
+            return;
+        }
+
+        if (WindowService.IsWindowOpened(typeof(ShopView)))
+        {
+            Signal.Dispatch(path);
+            return;
+        }
+
+        var request = OpenWindowRequest.For<ShopView>(QueueOptions.Force, new ShopViewOptions { Path = path });
+        request.Options.AnimationOptions = Animation;
+        OpenWindowSignal.Dispatch(request);
+    }
+
+    protected override void Wake()
+    {
+        if (SceneObject.Get<Button>() is { } button)
+        {
+            Follow(button.Clicked, ShopOpenHandler);
+        }
+    }
+}
