@@ -2,6 +2,7 @@ using Engine.Canvas;
 using Shaftwell.Hud;
 using Shaftwell.Progression;
 using Shaftwell.Settings;
+using Shaftwell.Shop;
 using Shaftwell.Ui;
 
 namespace Shaftwell;
@@ -13,11 +14,18 @@ public sealed class HudButtons : Element
     {
         Anchor = Anchor.Fill;
         Frame = new HudFrame { Mission = Missions.Panel };
+        var shop = new HudBarButton(Icons.Shop, "PopupComponents/shop_title")
+        {
+            new ShowShopWindowButton("shop_icon") { Animation = AnimationOptions.None },
+            new RewardTargetView("shop_icon"),
+        };
+        Frame.Bar.Add(shop);
         Frame.Settings.Add(new BaseScreenButton<SettingsWindow>());
         Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
         Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);
         Frame.Attention.Add(Missions.ClaimButton, () => Missions.State == PrestigeMissionsView.PrestigeState.Claim);
         Add(Frame);
+        Add(new ShopButtonIndicatorView(shop));
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
     }
 

@@ -23,12 +23,6 @@ public sealed class HudPage : Element
         Add(gems);
         Add(Place(new CounterPlate(Icons.Token) { Width = 126 }, 934, "38"));
 
-        AddSide(94, 300, new HudButton { Icon = Icons.Shop, Caption = Say("Shop"), News = "1" });
-        AddSide(94, 476, new HudButton { Icon = Icons.Manager, Caption = Say("Managers"), News = "3" });
-        AddSide(94, 652, new HudButton { Icon = Icons.Statistics, Caption = Say("Statistics") });
-        AddSide(-94, 300, new HudButton { Icon = Icons.Rocket, Time = "24:18", Tone = Tones.Purple });
-        AddSide(-94, 476, new HudButton { Icon = Icons.Gift, Time = Say("Ready"), News = "!", Tone = Tones.Yellow });
-        AddSide(-94, 652, new HudButton { Icon = Icons.Gear, Caption = Say("Settings") });
         Add(new MissionPanel { Anchor = Anchor.Bottom, Offset = new Vector2(0, 38) });
     }
 
@@ -39,14 +33,6 @@ public sealed class HudPage : Element
         plate.Number.Text = number;
         plate.Note.Text = note;
         return plate;
-    }
-
-    private void AddSide(float x, float y, HudButton button)
-    {
-        button.Anchor = x > 0 ? Anchor.TopLeft : Anchor.TopRight;
-        button.Pivot = new Vector2(0.5f);
-        button.Offset = new Vector2(x, -y);
-        Add(button);
     }
 
     private sealed class MissionPanel : Graphic

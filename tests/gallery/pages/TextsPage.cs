@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Canvas;
+using Shaftwell.Hud;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
@@ -21,7 +22,7 @@ internal sealed class TextsPage : Column
             Along = Placing.Middle,
             Content = { new TitleSign { Text = Say("PopupComponents/emerald_warehouse_sign") } },
         });
-        Add(Captions());
+        Add(Doors());
         Add(Line(
             Button("Assign_manager_buttion_2", Tones.Blue),
             Button("Upgrade_manager_button", Tones.Green),
@@ -48,21 +49,27 @@ internal sealed class TextsPage : Column
         return row;
     }
 
-    private static Row Captions()
+    private static HudBar Doors()
     {
-        var row = Line(
-            Round("settings_title", Icons.Gear),
-            Round("statpanel_title", Icons.Income),
-            Round("staff_title", Icons.Manager),
-            Round("missions_title", Icons.Flag),
-            Round("boosters_title", Icons.BoosterGold));
-        row.Spacing = 60;
-        row.Padding = new Edges(0, 0, 0, 26);
-        return row;
-    }
+        var bar = new HudBar();
+        var doors = new (string Key, Sprite Icon)[]
+        {
+            ("shop_title", Icons.Shop),
+            ("staff_title", Icons.Manager),
+            ("daily_bonus_hud", Icons.Calendar),
+            ("statpanel_title", Icons.Statistics),
+            ("boosters_title", Icons.Rocket),
+        };
 
-    private static HudButton Round(string key, Sprite icon) =>
-        new() { Icon = icon, Caption = Say("PopupComponents/" + key) };
+        foreach (var (key, icon) in doors)
+        {
+            var door = new HudBarButton(icon, "PopupComponents/" + key);
+            bar.Add(door);
+            door.Arrive();
+        }
+
+        return bar;
+    }
 
     private static CandyButton Button(string key, Tone tone) =>
         new() { Text = Say("PopupComponents/" + key), Tone = tone, Size = ButtonSize };

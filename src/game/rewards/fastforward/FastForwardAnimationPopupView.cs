@@ -141,7 +141,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
     private void Complete()
     {
         whirl.AnimateScale(0).Over(1).With(Ease.Linear);
-        rays.AnimateAlpha(1).Over(0.5);
+        rays.AnimateAlpha(0.6f).Over(0.5);
         hint.AnimateAlpha(0).Over(0.15);
         clock.AnimateOffset(Middle + new Vector2(0, 160)).Over(0.35).With(Ease.OutBack);
         clock.AnimateScale(0.72f).Over(0.35);

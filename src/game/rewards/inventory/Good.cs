@@ -15,7 +15,7 @@ public sealed record Good(object Kind, Type Item, RewardLook Look)
 {
     public static readonly IReadOnlyList<Good> All =
     [
-        Of<FreeChestInventoryItem>(ChestTypes.Free, "drop_free_chest_title", Icons.ChestWood, Tones.Yellow) with
+        Of<FreeChestInventoryItem>(ChestTypes.Free, "drop_free_chest_title", Icons.ChestWood, Tones.Wood) with
         {
             FirstAmount = 2, MaxItemAmount = 2, MaxHoursTimer = 4,
         },

@@ -17,6 +17,9 @@ public sealed class FreeChestItemView(ChestItem chest) : ShopChestView(chest), I
     [Inject]
     public InventoryItemDetectorService Detector { get; set; } = null!;
 
+    /// <summary>Its button and the line above it say all.</summary>
+    public override bool KeepsStock => false;
+
     /// <summary>In Chinese the countdown says enough.</summary>
     private static bool LockForChinese => Localization.GetCurrentLanguage().StartsWith("Chinese", StringComparison.Ordinal);
 
@@ -46,6 +49,7 @@ public sealed class FreeChestItemView(ChestItem chest) : ShopChestView(chest), I
         Follow(Chest.InventoryItem.OnAmountAdded, UpdateBuyButton);
         Follow(Chest.InventoryItem.OnAmountSpent, UpdateBuyButton);
         Follow(Detector.RectDragged, OnItemCheckNew);
+        Tile.PictureSize = 150;
         UpdateBuyButton();
         OnItemCheckNew();
 

@@ -9,6 +9,9 @@ public abstract class ShopItemView : View, IShopItemView
     /// <summary>What the player may have of it already.</summary>
     public virtual IInventoryItem? InventoryItem => null;
 
+    /// <summary>Whether the player can have some of it at hand, and use it here.</summary>
+    public virtual bool KeepsStock => InventoryItem != null;
+
     public virtual bool ItemIsAvailable => false;
 
     protected ShopTile Tile => (ShopTile)SceneObject;

@@ -21,7 +21,7 @@ public sealed class ShopTile : Poster
     private readonly Image picture = new() { Size = new Vector2(176), Offset = new Vector2(0, 24) };
     private readonly Label note = new()
     {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, 114), Size = new Vector2(296, 46),
+        Anchor = Anchor.Bottom, Offset = new Vector2(0, 122), Size = new Vector2(296, 46),
         Style = Letters.Bright with { Size = 36 }, Active = false,
     };
 
@@ -54,6 +54,11 @@ public sealed class ShopTile : Poster
         Add(UseButton);
         Add(Counter);
         Add(view);
+
+        if (view.KeepsStock)
+        {
+            Add(new InventoryItemView(view, UseButton, Counter));
+        }
     }
 
     public CandyButton BuyButton { get; } = MakeButton(Tones.Green);
@@ -89,7 +94,7 @@ public sealed class ShopTile : Poster
         {
             note.Text = value;
             note.Active = value.Length > 0;
-            picture.Offset = new Vector2(0, note.Active ? 40 : 24);
+            picture.Offset = new Vector2(0, note.Active ? 46 : 24);
         }
     }
 

@@ -160,6 +160,10 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
             list.Content.Add(section);
         }
 
+        list.Content.Add(new Label(Localization.GetTranslation("PopupComponents/shop_tokens_hint"))
+        {
+            Style = Letters.Value,
+        });
         Follow(ShopScrollSignal, Focus);
 
         if (GivenOptions is { Path: var path })

@@ -33,6 +33,9 @@ public static class Tones
 
     public static readonly Tone Legendary = new(0xFFF08A, 0xFFA31A, 0xC66400);
 
+    /// <summary>What is plain but welcome.</summary>
+    public static readonly Tone Wood = new(0xE9B47A, 0xB06C38, 0x70401F);
+
     // The paler ones behind icons.
     public static readonly Tone Sky = new(0xDDF3FF, 0x9AD4FA, 0x4F8FC0);
     public static readonly Tone Sand = new(0xFFE9CC, 0xF6C07C, 0xB9803C);
