@@ -78,7 +78,7 @@ public abstract class NotEnoughPopup : BaseWindow
 
     protected Element Build() => new()
     {
-        Anchor = Anchor.Fill, AppearsWhole = true, Content = { this, door, balance, frame },
+        Anchor = Anchor.Fill, AppearsWhole = true, Content = { this, door, frame, balance },
     };
 
     protected override void Start()

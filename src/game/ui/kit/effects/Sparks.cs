@@ -35,12 +35,13 @@ public sealed class Sparks : Element
 
     private readonly Flight flight;
 
-    public Sparks()
+    /// <param name="order">Of what they fly in front of.</param>
+    public Sparks(int order = WindowStage.WindowOrder)
     {
         LetsTapsThrough = true;
         IsInLayout = false;
         flight = new Flight(stars);
-        var layer = new CanvasLayer("Sparks") { Order = WindowStage.WindowOrder + 1, LetsTapsThrough = true };
+        var layer = new CanvasLayer("Sparks") { Order = order + 1, LetsTapsThrough = true };
         Array.ForEach(stars, layer.Add);
         layer.Add(gained);
         Add(layer);

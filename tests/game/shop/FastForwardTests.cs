@@ -1,0 +1,89 @@
+using Engine.Storage;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Shop;
+using Shaftwell.Ui;
+
+namespace GameTests.Shop;
+
+/// <summary>A fast-forward from the shop, for a player whose game is killed as soon as he has given something for it.</summary>
+public sealed class FastForwardTests : IDisposable
+{
+    private const int Gems = 30;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("fastforward").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void WhatIsKeptForLaterPaysWhenItIsUsed()
+    {
+        double promised;
+
+        using (var game = Start())
+        {
+            var before = game.Get<IMiningPlayerModel>().Coins;
+            promised = game.Get<IFastForward>().CalculateEarnings(0);
+            Assert.True(promised > 0);
+            game.Tap("Use", seconds: 0.02);
+            Assert.Equal(before + promised, game.Get<IMiningPlayerModel>().Coins, tolerance: 0.01);
+            promised += before;
+        }
+
+        using var next = Start();
+        Assert.Equal(promised, next.Get<IMiningPlayerModel>().Coins, tolerance: 0.01);
+        Assert.Equal(0, next.Get<IInventory>().Get<SmallFastForwardInventoryItem>().Amount);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void GemsBringTimeOrItsCoins(bool isKept)
+    {
+        using (var game = Start())
+        {
+            game.Get<InventoryConfig>().IsEnabled = isKept;
+            game.Tap("1000 s");
+            game.Tap("20", seconds: 0.02);
+        }
+
+        using var next = Start();
+        var earned = isKept ? 0 : next.Get<IFastForward>().CalculateEarnings(1);
+        Assert.Equal(Gems - 20, next.Get<IMiningPlayerModel>().Hard);
+        Assert.Equal(earned, next.Get<IMiningPlayerModel>().Coins, tolerance: 0.01);
+        Assert.Equal(isKept ? 1 : 0, next.Get<IInventory>().Get<MediumFastForwardInventoryItem>().Amount);
+    }
+
+    [Fact]
+    public void ThePlayerSeesWhatHeGotAndThenHasItOnTheCounter()
+    {
+        using var game = Start();
+        game.Get<InventoryConfig>().IsEnabled = false;
+        var completed = 0;
+        game.Tap("1000 s");
+        game.Tap("20");
+        var popup = game.Host.Scene.First<FastForwardAnimationPopupView>()!;
+        popup.OnFastForwardCompleteEvent.Add(() => completed++);
+        Assert.False(popup.ClaimButton.Active);
+        game.Play(3.5);
+        Assert.Equal(1, completed);
+        game.Tap("Claim");
+        Assert.Null(game.Host.Scene.First<FastForwardAnimationPopupView>());
+        Assert.Empty(game.Errors);
+    }
+
+    private GameRun Start()
+    {
+        if (!File.Exists(Path.Combine(folder, "player.save")))
+        {
+            File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 3, Hard = Gems }));
+        }
+
+        var game = new GameRun(folder);
+        game.Play(7);
+        game.Get<OpenWindowSignal>().Dispatch(
+            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "sc_counter" }));
+        game.Play(1.5);
+        return game;
+    }
+}
