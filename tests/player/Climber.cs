@@ -28,6 +28,10 @@ public sealed class Climber(Host host, GameRoot game)
     /// <summary>More free chests than these come only while he is away.</summary>
     private const int ChestsAtHand = 2;
 
+    /// <summary>The kind of mission that asks for fast-forwards.</summary>
+    private const string SkipTime = "quest_bonus_1";
+
+    private readonly Spender spender = new(host, game);
     private double nextTap;
 
     /// <summary>Raised for each mission that he has claimed.</summary>
@@ -58,6 +62,7 @@ public sealed class Climber(Host host, GameRoot game)
         TapVehicle();
         TakeRewards();
         OpenFreeChest();
+        spender.Act();
 
         if (IsHelped)
         {
@@ -137,6 +142,7 @@ public sealed class Climber(Host host, GameRoot game)
             Player.Level >= FirstMine && Mines.GetBought().Count == 0,
         "UseMission" or "ValidateTiersMission" => false,
         "TriggerMission" when mission.Kind.Type == OpenChests => mission.Target > ChestsAtHand,
+        "TriggerMission" when mission.Kind.Type == SkipTime => !spender.CanSkipTime,
         _ => true,
     };
 

@@ -18,7 +18,7 @@ public sealed record PrestigeCurrencyShopItem(string Id, int Amount, int Price, 
 /// <summary>Sells tokens.</summary>
 public sealed class PrestigeCurrencyView(PrestigeCurrencyShopItem item) : ShopItemView
 {
-    private readonly Sparks sparks = new(WindowStage.CoverOrder);
+    private readonly Sparks sparks = new(WindowStage.CoverOrder + 1);
 
     [Inject]
     public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;

@@ -35,13 +35,13 @@ public sealed class Sparks : Element
 
     private readonly Flight flight;
 
-    /// <param name="order">Of what they fly in front of.</param>
-    public Sparks(int order = WindowStage.WindowOrder)
+    /// <param name="order">The layer in which they fly: by default before full windows.</param>
+    public Sparks(int order = WindowStage.WindowOrder + 1)
     {
         LetsTapsThrough = true;
         IsInLayout = false;
         flight = new Flight(stars);
-        var layer = new CanvasLayer("Sparks") { Order = order + 1, LetsTapsThrough = true };
+        var layer = new CanvasLayer("Sparks") { Order = order, LetsTapsThrough = true };
         Array.ForEach(stars, layer.Add);
         layer.Add(gained);
         Add(layer);
