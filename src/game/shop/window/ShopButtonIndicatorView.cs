@@ -10,8 +10,6 @@ namespace Shaftwell.Shop;
 /// <summary>Opens the shop's door once the player has gems to spend, and marks it while something new waits behind it.</summary>
 public sealed class ShopButtonIndicatorView(HudBarButton door) : StartedView
 {
-    private const int FirstRank = 2;
-
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
@@ -42,7 +40,7 @@ public sealed class ShopButtonIndicatorView(HudBarButton door) : StartedView
         var count = Inventory.Items.Count(IsNews);
         door.News = count > 0 ? $"{count}" : "";
 
-        if (PlayerModel.Level >= FirstRank)
+        if (PlayerModel.Level >= ShowShopWindowButton.FirstRank)
         {
             door.Arrive();
         }

@@ -3,6 +3,7 @@ using Contexts.Views;
 using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Ui;
+using Wicker.Models;
 
 namespace Shaftwell.Shop;
 
@@ -10,6 +11,12 @@ namespace Shaftwell.Shop;
 /// <param name="path">From where he comes.</param>
 public sealed class ShowShopWindowButton(string path) : View
 {
+    /// <summary>The rank from which the player has gems to spend.</summary>
+    public const int FirstRank = 2;
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
@@ -27,7 +34,7 @@ public sealed class ShowShopWindowButton(string path) : View
 
     public void ShopOpenHandler()
     {
-        if (Rewarding.IsRewardingNow)
+        if (Rewarding.IsRewardingNow || PlayerModel.Level < FirstRank)
         {
             return;
         }
