@@ -27,7 +27,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
     };
 
     private readonly Image clock = new() { Size = new Vector2(380), Offset = Middle };
-    private readonly Rays rays = new(0xFFC9FF) { Offset = Middle, Alpha = 0 };
+    private readonly Rays rays = new(0xFFC9FF, 0xFFB070) { Offset = Middle, Alpha = 0 };
     private readonly CoinHeap heap = new() { Offset = new Vector2(0, -55), Scale = Vector3.Zero };
     private readonly Confetti paper = new(60) { Offset = Middle };
     private readonly Label earned = new() { Style = Letters.Hero with { Size = 140 } };

@@ -5,7 +5,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Rewards;
 
 /// <summary>Sells a fast-forward.</summary>
-public sealed class FastForwardPopupView : ShopItemPopupView<FastForwardPopupOptions>
+public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupOptions>(0xB77BFF)
 {
     [Inject]
     public IFastForward FastForward { get; set; } = null!;

@@ -55,7 +55,7 @@ public abstract class NotEnoughPopup : BaseWindow
             Sign = { Width = 780, Tone = tone },
             Behind =
             {
-                new Rays(light) { Offset = new Vector2(0, 240) },
+                new Rays(light, light) { Offset = new Vector2(0, 240) },
                 new Image { Sprite = new Sprite("people", pose), Size = new Vector2(524, 720), Offset = new Vector2(0, 290) },
             },
             Content =

@@ -17,19 +17,24 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
 
     private static readonly Vector2 Centre = new(0.5f);
 
-    private readonly Rays rays = new() { Offset = new Vector2(0, 190), Alpha = 0 };
+    private readonly Rays rays;
     private readonly CounterPlate balance = new(Icons.Gem) { Anchor = Anchor.TopRight, Offset = new Vector2(-124, -42) };
     private double lockedUntil;
 
-    protected ShopItemPopupView() => Frame = new WindowFrame
+    /// <param name="light">The colour of the rays behind the thing, if they are not golden.</param>
+    protected ShopItemPopupView(Colour? light = null)
     {
-        Width = 900,
-        Offset = new Vector2(0, -230),
-        Sign = { Width = 720 },
-        Close = { Offset = new Vector2(-34, -14) },
-        Behind = { rays },
-        Margin = new Edges(38, 84, 38, 34),
-    };
+        rays = new Rays(light, light) { Offset = new Vector2(0, 190), Alpha = 0 };
+        Frame = new WindowFrame
+        {
+            Width = 900,
+            Offset = new Vector2(0, -230),
+            Sign = { Width = 720 },
+            Close = { Offset = new Vector2(-34, -14) },
+            Behind = { rays },
+            Margin = new Edges(38, 84, 38, 34),
+        };
+    }
 
     /// <summary>Gets the thing.</summary>
     public CandyButton ItemButton { get; } = new()

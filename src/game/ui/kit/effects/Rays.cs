@@ -12,12 +12,14 @@ public sealed class Rays : Graphic
     private const int Count = 14;
     private const double SecondsPerRound = 52;
 
-    public Rays(Colour? colour = null)
+    /// <param name="colour">Of the rays.</param>
+    /// <param name="glow">Of the light from which they come.</param>
+    public Rays(Colour? colour = null, Colour? glow = null)
     {
         Size = new Vector2(2300);
         TakesTaps = false;
         Blend = Blend.Add;
-        Look = new RaysLook(colour ?? 0xFFB52E);
+        Look = new RaysLook(colour ?? 0xFFB52E, glow ?? 0xFFA62E);
     }
 
     protected override void ActivityChanged()
@@ -30,7 +32,7 @@ public sealed class Rays : Graphic
         }
     }
 
-    private sealed record RaysLook(Colour Colour) : Look
+    private sealed record RaysLook(Colour Colour, Colour Glow) : Look
     {
         public override float Detail => 0.5f;
 
@@ -47,7 +49,7 @@ public sealed class Rays : Graphic
             using var paint = new SKPaint { IsAntialias = true, Shader = light };
             using var path = Brushes.Rays(centre, reach, Count);
             canvas.DrawPath(path, paint);
-            using var glow = Brushes.Outwards(centre, reach / 2, ((Colour)0xFFA62E).WithAlpha(0.75f));
+            using var glow = Brushes.Outwards(centre, reach / 2, Glow.WithAlpha(0.75f));
             paint.Shader = glow;
             paint.BlendMode = SKBlendMode.Plus;
             canvas.DrawCircle(centre, reach / 2, paint);
