@@ -88,7 +88,7 @@ public abstract class NotEnoughPopup : BaseWindow
         lockedUntil = Host.Current.Clock.RealTime + Patience;
     }
 
-    private static string Translate(string key) => Localization.GetTranslation("PopupComponents/not_enough_" + key);
+    private static string Translate(string key) => Localization.GetTranslation("PopupComponents/" + key);
 
     private void ViewMineCashButtonHandler()
     {
@@ -102,14 +102,14 @@ public abstract class NotEnoughPopup : BaseWindow
 
 /// <summary>Tells that the gems do not suffice.</summary>
 public sealed class NotEnoughMineCashPopup()
-    : NotEnoughPopup("hc_counter", CurrencyType.Hard, "gems", "guide-attention_03", Tones.Purple, 0x9A5CFF)
+    : NotEnoughPopup("hc_counter", CurrencyType.Hard, "not_enough_gems", "guide-attention_03", Tones.Purple, 0x9A5CFF)
 {
     public static Element Create() => new NotEnoughMineCashPopup().Build();
 }
 
 /// <summary>Tells that the tokens do not suffice.</summary>
 public sealed class NotEnoughTokensPopup()
-    : NotEnoughPopup("pc_not_enough_popup", CurrencyType.Prestige, "tokens", "guide-basic_03", Tones.Teal, 0x2FB8A0)
+    : NotEnoughPopup("pc_not_enough_popup", CurrencyType.Prestige, "not_enough_tokens", "guide-basic_03", Tones.Teal, 0x2FB8A0)
 {
     public static Element Create() => new NotEnoughTokensPopup().Build();
 }

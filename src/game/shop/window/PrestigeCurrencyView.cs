@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Engine.Canvas;
 using Shaftwell.Rewards;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -47,6 +48,7 @@ public sealed class PrestigeCurrencyView(PrestigeCurrencyShopItem item) : ShopIt
         if (currency == CurrencyType.Prestige && amount == item.Amount)
         {
             sparks.Burst($"+{item.Amount}", isFeast: true);
+            SoundManager.Instance?.PlaySound(Sounds.TokenWon);
         }
     }
 }
