@@ -42,7 +42,7 @@ internal static partial class Exhibits
         Rank<ChestPopupView>("chest-free", 3, new ShopChestOptions { ChestType = ChestTypes.Free }),
         new Exhibit("reward", RewardPage.Open, IsFlat: true) { IsScenery = true },
         Rank<ShopView>("shop-first", 2, new ShopViewOptions { Path = "shop_icon" }),
-        Rank<ShopView>("shop", 5, new ShopViewOptions { Path = "shop_icon" }),
+        new Exhibit("shop", StockedShop.Open, IsFlat: true),
         new Exhibit("chest", OpenedChest.Open, IsFlat: true) { IsScenery = true },
         .. GameContext.Windows.Types.Select(
             window => new Exhibit(window.Name, () => OpenedWindow.Open(window), IsFlat: true)),

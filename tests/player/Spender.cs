@@ -75,7 +75,8 @@ public sealed class Spender
         where T : class => game.Context.Injector.Get<T>();
 
     private bool WantsToVisit() =>
-        FastForward.IsFastForwardAvailable && ((IsAskedToSkipTime && CanSkipTime) || FindSkip() != null || WantsRoyalChest);
+        FastForward.IsFastForwardAvailable
+        && ((IsAskedToSkipTime && CanSkipTime) || FindSkip() != null || WantsRoyalChest);
 
     private void Visit(ShopView shop)
     {

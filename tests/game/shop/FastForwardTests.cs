@@ -6,7 +6,7 @@ using Shaftwell.Ui;
 
 namespace GameTests.Shop;
 
-/// <summary>A fast-forward from the shop, for a player whose game is killed as soon as he has given something for it.</summary>
+/// <summary>A fast-forward from the shop, also when the game is killed as soon as it is paid.</summary>
 public sealed class FastForwardTests : IDisposable
 {
     private const int Gems = 30;

@@ -15,7 +15,7 @@ public sealed class FastForwardAnimationSignal : Signal<FastForwardProductData, 
 /// <param name="IsFree">Whether it costs nothing there.</param>
 public sealed record InventoryItemSource(RewardCategory Category, object Subcategory, bool IsFree);
 
-/// <summary>Takes the gems. The player keeps the fast-forward for later, or uses it at once where nothing is kept.</summary>
+/// <summary>Takes the gems. The player keeps the fast-forward, or uses it at once where nothing is kept.</summary>
 public sealed class FastForwardAnimationCommand : Command
 {
     [Inject]
@@ -50,7 +50,8 @@ public sealed class FastForwardAnimationCommand : Command
 
         if (InventoryConfig.IsEnabled)
         {
-            RewardService.AddItemAmount(Product.InventoryItem, 1, new AnalyticInfo(Source.Category, Source.Subcategory));
+            var source = new AnalyticInfo(Source.Category, Source.Subcategory);
+            RewardService.AddItemAmount(Product.InventoryItem, 1, source);
         }
         else
         {

@@ -31,7 +31,10 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
     private readonly CoinHeap heap = new() { Offset = new Vector2(0, -55), Scale = Vector3.Zero };
     private readonly Confetti paper = new(60) { Offset = Middle };
     private readonly Label earned = new() { Style = Letters.Hero with { Size = 140 } };
-    private readonly Label hint = new() { Style = Letters.Bright with { Size = 48, Colour = 0xE9DCFF }, Offset = new Vector2(0, -530) };
+    private readonly Label hint = new()
+    {
+        Style = Letters.Bright with { Size = 48, Colour = 0xE9DCFF }, Offset = new Vector2(0, -530),
+    };
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;

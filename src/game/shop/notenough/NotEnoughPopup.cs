@@ -56,7 +56,10 @@ public abstract class NotEnoughPopup : BaseWindow
             Behind =
             {
                 new Rays(light, light) { Offset = new Vector2(0, 240) },
-                new Image { Sprite = new Sprite("people", pose), Size = new Vector2(524, 720), Offset = new Vector2(0, 290) },
+                new Image
+                {
+                    Sprite = new Sprite("people", pose), Size = new Vector2(524, 720), Offset = new Vector2(0, 290),
+                },
             },
             Content =
             {
@@ -109,7 +112,8 @@ public sealed class NotEnoughMineCashPopup()
 
 /// <summary>Tells that the tokens do not suffice.</summary>
 public sealed class NotEnoughTokensPopup()
-    : NotEnoughPopup("pc_not_enough_popup", CurrencyType.Prestige, "not_enough_tokens", "guide-basic_03", Tones.Teal, 0x2FB8A0)
+    : NotEnoughPopup(
+        "pc_not_enough_popup", CurrencyType.Prestige, "not_enough_tokens", "guide-basic_03", Tones.Teal, 0x2FB8A0)
 {
     public static Element Create() => new NotEnoughTokensPopup().Build();
 }

@@ -27,7 +27,8 @@ internal sealed record Awning : Look
 
         for (var i = 0; i < count; i++)
         {
-            canvas.Blur(new SKRect(i * width, -width, (i + 1) * width, size.Height + 16), width / 2, Shadow.WithAlpha(0.4f), 12);
+            var shadow = new SKRect(i * width, -width, (i + 1) * width, size.Height + 16);
+            canvas.Blur(shadow, width / 2, Shadow.WithAlpha(0.4f), 12);
         }
 
         for (var i = 0; i < count; i++)

@@ -21,7 +21,8 @@ public sealed class FreeChestItemView(ChestItem chest) : ShopChestView(chest), I
     public override bool KeepsStock => false;
 
     /// <summary>In Chinese the countdown says enough.</summary>
-    private static bool LockForChinese => Localization.GetCurrentLanguage().StartsWith("Chinese", StringComparison.Ordinal);
+    private static bool LockForChinese =>
+        Localization.GetCurrentLanguage().StartsWith("Chinese", StringComparison.Ordinal);
 
     public void Update()
     {

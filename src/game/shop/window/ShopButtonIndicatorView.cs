@@ -7,7 +7,9 @@ using Wicker.Models;
 
 namespace Shaftwell.Shop;
 
-/// <summary>Opens the shop's door once the player has gems to spend, and marks it while something new waits behind it.</summary>
+/// <summary>
+/// Opens the shop's door once the player has gems to spend, and marks it while something new waits behind it.
+/// </summary>
 public sealed class ShopButtonIndicatorView(HudBarButton door) : StartedView
 {
     [Inject]

@@ -36,7 +36,8 @@ public class ShopChestView(ChestItem chest) : ShopItemView
         else
         {
             Tile.Close(isLocked: true);
-            Tile.BuyButton.Text = Localization.GetTranslation("PopupComponents/prestige_level", Shop.LevelToUnlockChests);
+            Tile.BuyButton.Text = Localization.GetTranslation(
+                "PopupComponents/prestige_level", Shop.LevelToUnlockChests);
         }
     }
 

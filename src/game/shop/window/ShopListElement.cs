@@ -32,7 +32,10 @@ public sealed class ShopListElement : Column
                 MakeLine(),
             },
         });
-        var tiles = new Grid { Columns = TilesInARow, Cell = new Vector2(0, 380), Spacing = new Vector2(17, 26), CentresLastRow = true };
+        var tiles = new Grid
+        {
+            Columns = TilesInARow, Cell = new Vector2(0, 380), Spacing = new Vector2(17, 26), CentresLastRow = true,
+        };
 
         foreach (var good in goods)
         {

@@ -5,7 +5,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
 
-/// <summary>How everything in the shop is offered: name, picture, what is left of it, and the price on a button.</summary>
+/// <summary>How everything in the shop is offered: its name, its picture and the price on a button.</summary>
 public sealed class ShopTile : Poster
 {
     private const float Foot = 24;
@@ -68,7 +68,7 @@ public sealed class ShopTile : Poster
 
     public ItemCounterView Counter { get; } = new()
     {
-        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-10, -6), Active = false,
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-18, 4), Active = false,
     };
 
     public string Title

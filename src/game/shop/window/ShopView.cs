@@ -20,8 +20,8 @@ public sealed class ShopViewOptions : WindowOptions
 }
 
 /// <summary>
-/// The shop: one section below the other. A new one is one more <see cref="ShopListElement"/> with its goods, and a path
-/// that leads there.
+/// The shop: one section below the other. A new one is one more <see cref="ShopListElement"/> with its goods, and a
+/// path that leads there.
 /// </summary>
 public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
 {
@@ -42,6 +42,8 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
         ["pc_counter"] = "pc",
         ["pc_not_enough_popup"] = "pc",
     };
+
+    private static readonly BoxLook Paper = new() { Radius = 0, Face = new Fade(0xFFF6E2, 0xF9DFB2) };
 
     private readonly CounterPlate balance = new(Icons.Gem) { Anchor = Anchor.TopLeft, Offset = new Vector2(64, -42) };
     private readonly CloseButton close = new()
@@ -94,7 +96,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
             Content =
             {
                 shop,
-                new Graphic { Anchor = Anchor.Fill, Look = new BoxLook { Radius = 0, Face = new Fade(0xFFF6E2, 0xF9DFB2) } },
+                new Graphic { Anchor = Anchor.Fill, Look = Paper },
                 shop.list,
                 new Graphic { Anchor = Anchor.AcrossTop, Height = Awning.Height, Look = new Awning() },
                 shop.balance,
@@ -232,7 +234,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
         }
     }
 
-    /// <summary>Brings the middle of a part of the list into the middle of the screen, as far as the list goes.</summary>
+    /// <summary>Brings a part of the list into the middle of the screen, as far as the list goes.</summary>
     private Animation SetListFocusAt(Element part)
     {
         list.LayOut();
