@@ -66,6 +66,6 @@ public sealed class FastForwardAnimationCommand : Command
         ["user_level"] = PlayerModel.Level,
         ["user_coins"] = PlayerModel.Coins,
         ["user_gems"] = PlayerModel.Hard,
-        ["is_spender"] = Payer.Count > 0,
+        ["is_spender"] = Payer.PurchaseCount > 0,
     });
 }
