@@ -46,7 +46,13 @@ public sealed class Fleet
     /// <summary>The manager skill that enlarges every vehicle of the fleet, where the size units follow one.</summary>
     public UpgradeTypes? SizeSkill { get; init; }
 
+    /// <summary>The skill that enlarges what each vehicle takes, where the size units follow none.</summary>
+    public UpgradeTypes LoadSkill { get; init; }
+
     public required UpgradeTypes Speed { get; init; }
+
+    /// <summary>The skill that makes each vehicle faster, where the speed unit follows none.</summary>
+    public UpgradeTypes SpeedSkill { get; init; }
 
     /// <summary>How long they hurry after a tap.</summary>
     public required UpgradeTypes Acceleration { get; init; }

@@ -136,6 +136,7 @@ public sealed partial class Line
                     ("diamond_dumper_amount", Diamond_DumpersAmount), ("diamond_dumper_size", Diamond_Dumper_1_Size))
                 {
                     Speed = DiamondMineDumpersSpeed,
+                    SpeedSkill = DiamondMineDumpersSpeed,
                     Acceleration = DiamondDumperAccelerationDuration,
                     SizeSkill = DiamondWarehouseDumperCapacity,
                     Travel = (5, 5),
@@ -200,12 +201,14 @@ public sealed partial class Line
                 {
                     Speed = ruby_drones_move_speed,
                     Acceleration = ruby_drones_acceleration_duration,
+                    LoadSkill = RubyWarehouseDronesCapacity,
                     Travel = (14, 37),
                 },
                 new(Lorry, ("ruby_lorry_amount", ruby_lorry_amount), ("ruby_lorry_size", ruby_lorry_size_1))
                 {
                     Speed = ExchangeLorriesMoveSpeed,
                     Acceleration = RubyLorryAccelerationDuration,
+                    LoadSkill = RubyWarehouseLorryCapacity,
                     Travel = (28, 24),
                 },
             ],
@@ -262,12 +265,14 @@ public sealed partial class Line
                 {
                     Speed = emerald_tanker_speed,
                     Acceleration = emerald_tanker_acceleration,
+                    LoadSkill = EmeraldWarehouseTankerCapacity,
                     Travel = (8, 40),
                 },
                 new(Lorry, ("emerald_lorry_amount", emerald_lorry_amount), ("emerald_lorry_size", emerald_lorry_size_1))
                 {
                     Speed = ExchangeLorriesMoveSpeed,
                     Acceleration = EmeraldLorryAccelerationDuration,
+                    LoadSkill = EmeraldWarehouseLorryCapacity,
                     Travel = (28, 24),
                 },
             ],

@@ -5,8 +5,14 @@ public interface IStaffCollectionModel
 {
     List<PersonModel> StaffList { get; set; }
 
-    /// <summary>Puts a manager to work, or lets him go.</summary>
+    /// <summary>How many of them the player has hired.</summary>
+    int HiredStaff { get; }
+
+    /// <summary>Lets a manager work, or lets him go, wherever there is room for him.</summary>
     void SetStaffAssign(PersonModel person, bool isAssign);
+
+    /// <summary>Puts a manager to work as the player wishes. In a full building the one of the lowest level goes.</summary>
+    void AssignStaff(PersonModel person);
 
     /// <summary>Puts a manager to work if his building has a free place, or if he helps more than somebody there.</summary>
     void AutoAssignStaff(int id);

@@ -12,6 +12,8 @@ public sealed class StaffCollectionModel : IStaffCollectionModel
         set => StaffHeadOffice.Instance.Coworkers = value;
     }
 
+    public int HiredStaff => StaffList.Count(static person => person.IsUnlocked);
+
     public void SetStaffAssign(PersonModel person, bool isAssign)
     {
         person.AssignStaff(isAssign);
@@ -26,16 +28,8 @@ public sealed class StaffCollectionModel : IStaffCollectionModel
             return;
         }
 
-        PersonModel[] colleagues =
-        [
-            .. StaffList.Where(person =>
-                person.Assign && person != candidate && person.Skill.Occupation == candidate.Skill.Occupation),
-        ];
-
-        if (colleagues.Length >= PlacesInBuilding)
+        if (CheckFullStaff(candidate)?.MinBy(UseOf) is { } weakest)
         {
-            var weakest = colleagues.MinBy(UseOf)!;
-
             if (UseOf(candidate).CompareTo(UseOf(weakest)) <= 0)
             {
                 return;
@@ -45,6 +39,27 @@ public sealed class StaffCollectionModel : IStaffCollectionModel
         }
 
         SetStaffAssign(candidate, true);
+    }
+
+    public void AssignStaff(PersonModel person)
+    {
+        if (CheckFullStaff(person)?.MinBy(static colleague => colleague.Level) is { } beginner)
+        {
+            SetStaffAssign(beginner, false);
+        }
+
+        SetStaffAssign(person, true);
+    }
+
+    /// <summary>Everybody else at work in his building, if they leave no place for him.</summary>
+    private PersonModel[]? CheckFullStaff(PersonModel person)
+    {
+        PersonModel[] colleagues =
+        [
+            .. StaffList.Where(other =>
+                other.Assign && other != person && other.Skill.Occupation == person.Skill.Occupation),
+        ];
+        return colleagues.Length >= PlacesInBuilding ? colleagues : null;
     }
 
     /// <summary>How much somebody helps, whether he raises or lowers a value. Among equals, the level and then the rarity count.</summary>

@@ -1,6 +1,6 @@
 namespace Shaftwell.Production;
 
-/// <summary>The document "managers_collection". Saved managers are found by their place in it.</summary>
+/// <summary>The document "managers_collection". Managers are known by their numbers, whatever their order is.</summary>
 public sealed class StaffRemoteConfigService
 {
     public List<Staff> Managers { get; set; } = [];

@@ -20,9 +20,12 @@ public sealed class StaffEffects
     public float OnPrice { get; private set; } = 1;
 
     /// <summary>Reads both factors again.</summary>
-    public void Update()
+    /// <returns>Whether one of them has changed.</returns>
+    public bool Update()
     {
+        var before = (OnAbility, OnPrice);
         OnAbility = StaffHeadOffice.Instance.GetAffectedMultiplier(abilitySkill);
         OnPrice = priceSkill == UpgradeTypes.None ? 1 : StaffHeadOffice.Instance.GetAffectedMultiplier(priceSkill);
+        return before != (OnAbility, OnPrice);
     }
 }

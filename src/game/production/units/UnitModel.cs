@@ -265,8 +265,11 @@ public class UnitModel : Model, IBoostable
 
     private void UpdateStaff(UpgradeTypes skill)
     {
-        staff.Update();
-        RecalculateAbilityValues();
-        RecalculatePrice();
+        if (staff.Update())
+        {
+            RecalculateAbilityValues();
+            RecalculatePrice();
+            Update.Raise("");
+        }
     }
 }

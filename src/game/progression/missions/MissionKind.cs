@@ -21,7 +21,7 @@ public sealed record MissionKind(string Type, string Name, Sprite Icon, Action<M
     public static readonly IReadOnlyList<MissionKind> All =
     [
         new("quest_manager_1", "HireManagerMission", Icons.Manager, static (mission, site) =>
-            mission.Mirror(() => site.CountManagers(level: 1), ManagerNews)),
+            mission.Mirror(() => site.Staff.HiredStaff, ManagerNews)),
         new("quest_manager_2", "LevelUpManagerMission", Icons.Manager, static (mission, _) =>
             mission.Count(UpgradeStaffEvent)),
         new("quest_manager_3", "HaveManagerCardsMission", Icons.Cards, static (mission, site) =>

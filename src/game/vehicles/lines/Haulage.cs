@@ -107,7 +107,9 @@ public sealed class Haulage
         {
             VehicleType = Fleet.Vehicle,
             CapacityUpgrades = Fleet.Sizes,
+            CapacityMultiplier = Fleet.LoadSkill,
             SpeedUpgradeType = Fleet.Speed,
+            StaffSpeedSkill = Fleet.SpeedSkill,
             AccelerationDurationType = Fleet.Acceleration,
             Models = Models,
             SpeedUpSound = SpeedUpSound,
