@@ -26,6 +26,9 @@ public sealed partial class GameContext
             book.Add<RankUpPopupView>(WindowLayers.Popup, RankUpPopupView.Create);
             book.Add<PrestigeMapView>(WindowLayers.Window, PrestigeMapView.Create);
             book.Add<RankUpScreenView>(WindowLayers.Window, RankUpScreenView.Create);
+            book.Add<StaffCollectionView>(WindowLayers.Window, StaffCollectionView.Create);
+            book.Add<StaffUpgradeView>(WindowLayers.Popup, StaffUpgradeView.Create);
+            book.Add<StaffAutoAssignView>(WindowLayers.Popup, StaffAutoAssignView.Create);
             book.Add<ChestRewardCollectionWindowView>(WindowLayers.Window, ChestRewardCollectionWindowView.Create);
             book.Add<ChestPopupView>(WindowLayers.Popup, ChestPopupView.Create);
             book.Add<FastForwardAnimationPopupView>(WindowLayers.Popup, FastForwardAnimationPopupView.Create);

@@ -19,10 +19,7 @@ public sealed class GameHud : SceneObject
 
     private const int ButtonOrder = 50;
 
-    /// <summary>In front of full windows, where he spends what the counters show; behind popups.</summary>
-    private const int CounterOrder = WindowStage.WindowOrder + 50;
-
-    private const int EffectOrder = CounterOrder + 1;
+    private const int EffectOrder = WindowStage.CounterOrder + 1;
 
     public GameHud(GoldLine gold)
         : base("Hud")
@@ -46,7 +43,7 @@ public sealed class GameHud : SceneObject
         {
             Order = ButtonOrder, Content = { buttons, new TroubleStrip { new TroubleWatch() } },
         });
-        Add(new CanvasLayer("Counters") { Order = CounterOrder, Content = { counters } });
+        Add(new CanvasLayer("Counters") { Order = WindowStage.CounterOrder, Content = { counters } });
         Add(new PrestigePanelController(buttons.Missions, counters.RankBar));
         Add(new CanvasLayer("Effects")
         {

@@ -20,12 +20,15 @@ public sealed class HudButtons : Element
             new RewardTargetView("shop_icon"),
         };
         Frame.Bar.Add(shop);
+        var managers = new HudBarButton(Icons.Manager, "PopupComponents/staff_title");
+        Frame.Bar.Add(managers);
         Frame.Settings.Add(new BaseScreenButton<SettingsWindow>());
         Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
         Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);
         Frame.Attention.Add(Missions.ClaimButton, () => Missions.State == PrestigeMissionsView.PrestigeState.Claim);
         Add(Frame);
         Add(new ShopButtonIndicatorView(shop));
+        Add(new StaffCollectionButtonView(managers));
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
     }
 

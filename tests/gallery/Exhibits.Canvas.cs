@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Shaftwell;
+using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
@@ -40,6 +41,10 @@ internal static partial class Exhibits
         Rank<PrestigeMapView>("rank-journey", 4, new PrestigeMapOptions { IsAnimation = true }),
         Rank<RankUpScreenView>("rank-feast", 4, new RankUpScreenViewOptions()),
         Rank<ChestPopupView>("chest-free", 3, new ShopChestOptions { ChestType = ChestTypes.Free }),
+        Staff<StaffCollectionView>("staff"),
+        Staff<StaffUpgradeView>("staff-one", new StaffUpgradeOptions { Person = new PersonModel { Id = 2 } }),
+        Staff<StaffUpgradeView>("staff-best", new StaffUpgradeOptions { Person = new PersonModel { Id = 10 } }),
+        Staff<StaffAutoAssignView>("staff-auto"),
         new Exhibit("reward", RewardPage.Open, IsFlat: true) { IsScenery = true },
         Rank<ShopView>("shop-first", 2, new ShopViewOptions { Path = "shop_icon" }),
         new Exhibit("shop", StockedShop.Open, IsFlat: true),
@@ -52,6 +57,10 @@ internal static partial class Exhibits
     private static Exhibit Rank<TWindow>(string name, int rank, WindowOptions options)
         where TWindow : BaseWindow =>
         new(name, () => OpenedWindow.Open(WindowExamples.For(typeof(TWindow), options), rank), IsFlat: true);
+
+    /// <summary>A window of the managers.</summary>
+    private static Exhibit Staff<TWindow>(string name, WindowOptions? options = null)
+        where TWindow : BaseWindow => new(name, () => OpenedStaff.Open<TWindow>(options), IsFlat: true);
 
     private static Exhibit Page(string name, Func<Element> create, bool isScenery = false) =>
         new(name, () => new CanvasLayer { Content = { create() } }, IsFlat: true) { IsScenery = isScenery };

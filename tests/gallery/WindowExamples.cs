@@ -1,3 +1,4 @@
+using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
@@ -26,6 +27,7 @@ public static class WindowExamples
         {
             Item = new PrestigeCurrencyShopItem("tokens_medium", 60, 50, "tokens"),
         },
+        [typeof(StaffUpgradeView)] = new StaffUpgradeOptions { Person = new PersonModel { Id = 1 } },
         [typeof(ChestRewardCollectionWindowView)] = ChestExample.Contents,
     };
 

@@ -1,12 +1,9 @@
-using Shaftwell.Ui;
 using Wicker.Commands;
 
 namespace Shaftwell.Progression;
 
 // What start-up names of missions, ranks and the managers' collection before they are built. A class moves to a file of
 // its own with its work.
-
-public sealed class StaffCollectionView : BaseWindow;
 
 public interface IRankUpReminderService
 {

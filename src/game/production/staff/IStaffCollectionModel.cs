@@ -14,6 +14,9 @@ public interface IStaffCollectionModel
     /// <summary>Puts a manager to work as the player wishes. In a full building the one of the lowest level goes.</summary>
     void AssignStaff(PersonModel person);
 
+    /// <summary>Gives a manager his next level, for which he has the cards.</summary>
+    void UpgradeStaff(PersonModel person);
+
     /// <summary>Puts a manager to work if his building has a free place, or if he helps more than somebody there.</summary>
     void AutoAssignStaff(int id);
 }

@@ -9,7 +9,7 @@ public sealed class ManagersUpgradeService
     public double GetUpgradeCost(Rarity rarity, int level)
     {
         var cost = Config.ManagerUpgradeCosts.First(entry => entry.Rarity == rarity).Cost;
-        return cost[Math.Min(level, cost.Length) - 1];
+        return cost[Math.Clamp(level, 1, cost.Length) - 1];
     }
 }
 

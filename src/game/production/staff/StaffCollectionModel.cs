@@ -51,6 +51,14 @@ public sealed class StaffCollectionModel : IStaffCollectionModel
         SetStaffAssign(person, true);
     }
 
+    public void UpgradeStaff(PersonModel person)
+    {
+        person.BuyUpgrade();
+        StaffHeadOffice.Instance.UpdateSkillEvent.Raise(person.Skill.Specialization);
+        StaffHeadOffice.UpgradeStaffEvent.Raise();
+        StaffHeadOffice.UpdateEvent.Raise();
+    }
+
     /// <summary>Everybody else at work in his building, if they leave no place for him.</summary>
     private PersonModel[]? CheckFullStaff(PersonModel person)
     {

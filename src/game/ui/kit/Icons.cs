@@ -119,6 +119,7 @@ public static class Icons
     {
         sprites.Numbered[1] = Gem;
         sprites.Numbered[2] = Coin;
+        sprites.Numbered[3] = Token;
         sprites.Numbered[6] = Sort;
         sprites.Numbered[7] = Manager;
         sprites.Numbered[8] = ChestGold;

@@ -8,6 +8,9 @@ public sealed class WindowStage : SceneObject
 {
     public const int WindowOrder = 100;
 
+    /// <summary>The player's money: in front of full windows, where he spends it, and behind popups.</summary>
+    public const int CounterOrder = WindowOrder + 50;
+
     /// <summary>For windows that fill the screen: even the counters lie behind them.</summary>
     public const int CoverOrder = 190;
 

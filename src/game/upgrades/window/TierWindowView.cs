@@ -108,6 +108,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         Follow(TiersModel.OnGroupUpdate, Refresh);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(PlayerModel.Update, PlayerChanged);
+        Follow(StaffHeadOffice.UpdateEvent, RefreshManagerView);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, RefreshWarehouseView);
         ShowSigns(true);
         Refresh();
@@ -299,6 +300,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         else if (change == nameof(PlayerModel.Level))
         {
             UpdateUnlockTierButton();
+            RefreshManagerView();
         }
     }
 

@@ -1,12 +1,9 @@
-using Engine;
-using Engine.Canvas;
 using Shaftwell.Ui;
-using SkiaSharp;
 
 namespace Shaftwell.Rewards;
 
-/// <summary>The bright panel of a card: rays, and before them a manager's face, a thing or a heap of them.</summary>
-internal sealed class RewardPicture : Graphic
+/// <summary>What a reward looks like on its card.</summary>
+internal sealed class RewardPicture : CardPicture
 {
     /// <param name="reward">What is shown.</param>
     /// <param name="tone">The colour of the card around it.</param>
@@ -14,80 +11,14 @@ internal sealed class RewardPicture : Graphic
     public RewardPicture(RewardUnitBase reward, Tone tone, bool isHeap)
     {
         var look = RewardLook.Of(reward);
-        var isMoney = isHeap && reward is CurrencyReward;
-        Look = new PictureLook(
-            Host.Current.Canvas.Sprites,
-            isMoney ? look.Icon : look.Picture,
-            tone,
-            reward is ManagerCardsReward { Manager: not null } ? Kind.Face : isMoney ? Kind.Heap : Kind.Thing);
-    }
 
-    private enum Kind
-    {
-        Thing,
-        Face,
-        Heap,
-    }
-
-    private sealed record PictureLook(SpriteBook Sprites, Sprite Sprite, Tone Tone, Kind Kind) : Look
-    {
-        private const int RayCount = 12;
-
-        /// <summary>Where each piece of a heap lies, seen from the middle, and how large it is; the last one in front.</summary>
-        private static readonly (float X, float Y, float Size)[] Heap =
-        [
-            (0, -0.27f, 0.27f), (-0.2f, -0.07f, 0.28f), (0.2f, -0.06f, 0.28f), (-0.35f, 0.15f, 0.27f),
-            (0.35f, 0.16f, 0.27f), (-0.19f, 0.22f, 0.29f), (0.2f, 0.22f, 0.29f), (0, 0.09f, 0.37f),
-        ];
-
-        public override Edges Overflow => 5;
-
-        public override void Paint(SKCanvas canvas, SKSize size)
+        if (isHeap && reward is CurrencyReward)
         {
-            var box = SKRect.Create(size);
-            var panel = new BoxLook
-            {
-                Radius = size.Width * 0.075f,
-                Edge = 5,
-                Face = new Fade(Colour.Mix(Tone.Light, Colour.White, 0.85f), Colour.Mix(Tone.Light, Colour.White, 0.3f)),
-            };
-            panel.Paint(canvas, size);
-            canvas.Inside(box, panel.Radius);
-            PaintRays(canvas, box);
-
-            if (Kind == Kind.Face)
-            {
-                var side = MathF.Max(size.Width * 0.86f, size.Height * 0.98f);
-                Sprites.Paint(canvas, Sprite, SKRect.Create(box.MidX - (side / 2), box.Bottom - (side * 0.985f), side, side));
-            }
-            else if (Kind == Kind.Heap)
-            {
-                foreach (var (x, y, share) in Heap)
-                {
-                    PaintThing(canvas, box.MidX + (x * size.Width), box.MidY + (y * size.Width), share * size.Width);
-                }
-            }
-            else
-            {
-                PaintThing(canvas, box.MidX, box.MidY, MathF.Min(size.Width, size.Height) * 0.8f);
-            }
-
-            canvas.Restore();
+            Show(look.Icon, tone, Kind.Heap);
         }
-
-        private void PaintRays(SKCanvas canvas, SKRect box)
+        else
         {
-            var centre = new SKPoint(box.MidX, box.MidY);
-            using var rays = Brushes.Rays(centre, box.Width, RayCount, 0.13f);
-            using var paint = new SKPaint { IsAntialias = true, Color = Tone.Light.WithAlpha(0.28f).ToSkia() };
-            canvas.DrawPath(rays, paint);
-            using var glow = Brushes.Outwards(centre, box.Width * 0.55f, Colour.White.WithAlpha(0.8f));
-            paint.Color = SKColors.White;
-            paint.Shader = glow;
-            canvas.DrawRect(box, paint);
+            Show(look.Picture, tone, reward is ManagerCardsReward { Manager: not null } ? Kind.Face : Kind.Thing);
         }
-
-        private void PaintThing(SKCanvas canvas, float x, float y, float size) =>
-            Sprites.Paint(canvas, Sprite, SKRect.Create(x - (size / 2), y - (size / 2), size, size));
     }
 }

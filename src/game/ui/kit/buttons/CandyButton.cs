@@ -16,7 +16,7 @@ public class CandyButton : Pressable
     private readonly Image icon = new() { Active = false };
     private readonly Label label = new() { Active = false };
     private readonly Label note = new() { Active = false };
-    private readonly bool isMain;
+    private readonly Pulse? pulse;
     private TextStyle style = Letters.Button;
 
     public CandyButton(Button? control = null)
@@ -75,7 +75,7 @@ public class CandyButton : Pressable
     {
         init
         {
-            isMain = true;
+            pulse = value;
             Add(value);
         }
     }
@@ -106,12 +106,15 @@ public class CandyButton : Pressable
     protected override BoxLook MakeBox(Tone tone, float height)
     {
         var box = Boxes.Button(tone, Math.Clamp(height * 0.11f, 6, 16), height > 150 ? 42 : MathF.Min(28, height * 0.3f));
-        return isMain ? Boxes.Glowing(box) : box;
+        return pulse != null ? Boxes.Glowing(box) : box;
     }
 
     protected override void Refresh()
     {
         base.Refresh();
+
+        // What cannot be pressed calls nobody.
+        pulse?.Enabled = IsUsable;
         label.Style = LooksDisabled ? DisabledStyle : style;
         note.Style = label.Style with { Size = style.Size * NoteSize };
         icon.Size = new Vector2(style.Size * IconSize * (note.Active ? 1.6f : 1));

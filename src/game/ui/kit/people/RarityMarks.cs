@@ -6,9 +6,21 @@ namespace Shaftwell.Ui;
 /// <summary>One to four diamonds that say how rare something is, so that its colour is not the only sign.</summary>
 public sealed class RarityMarks : Graphic
 {
-    public RarityMarks(int count, Tone tone, float size = 18)
+    private readonly float markSize;
+
+    /// <param name="size">Half the width of a mark.</param>
+    public RarityMarks(float size)
     {
-        Size = new((count * 2.1f - 0.1f) * size, 2.2f * size);
+        markSize = size;
+        TakesTaps = false;
+    }
+
+    public RarityMarks(int count, Tone tone, float size = 18)
+        : this(size) => Show(count, tone);
+
+    public void Show(int count, Tone tone)
+    {
+        Size = new((count * 2.1f - 0.1f) * markSize, 2.2f * markSize);
         Look = new MarksLook(count, tone);
     }
 

@@ -1,0 +1,29 @@
+using Engine.Canvas;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Progression;
+
+/// <summary>A tab among the managers: those of one mine with all that belongs to it, or all of them.</summary>
+/// <param name="Mine">Whose managers it shows.</param>
+/// <param name="Name">The text key of its name.</param>
+/// <param name="Icon">Its icon.</param>
+/// <param name="Tone">The colour around its buildings.</param>
+internal sealed record MineLook(SortingByMines Mine, string Name, Sprite Icon, Tone Tone)
+{
+    public static readonly IReadOnlyList<MineLook> All =
+    [
+        new(SortingByMines.All, "staff_all", Icons.Cards, Tones.Yellow),
+        new(SortingByMines.Gold, "statpanel_gold", Icons.GoldBar, Tones.Yellow),
+        new(SortingByMines.Diamond, "statpanel_diamonds", Icons.Diamond, Tones.Blue),
+        new(SortingByMines.Exchange, "upgrade_build_exchange_title", Icons.Exchange, Tones.Purple),
+        new(SortingByMines.Ruby, "statpanel_rubies", Icons.Ruby, Tones.Red),
+        new(SortingByMines.Emerald, "statpanel_emeralds", Icons.Emerald, Tones.Green),
+    ];
+
+    public static MineLook Of(UpgradeGroups building) => All.Last(mine => mine.Has(building));
+
+    /// <summary>Whether a building belongs to it. They are called after their mines.</summary>
+    public bool Has(UpgradeGroups building) =>
+        Mine == SortingByMines.All || building.ToString().Contains(Mine.ToString(), StringComparison.Ordinal);
+}

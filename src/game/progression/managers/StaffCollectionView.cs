@@ -1,0 +1,229 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Events;
+using Engine.Motion;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Progression;
+
+/// <summary>All managers: first those whom the player has hired, then those whom he can still find.</summary>
+public sealed class StaffCollectionView : BaseWindow
+{
+    private const int CardsInRow = 4;
+
+    /// <summary>Further cards lie below the window's edge.</summary>
+    private const int CardsInSight = 20;
+
+    private const double SecondsBetweenCards = 0.04;
+
+    private readonly List<StaffView> staffViewList = [];
+    private readonly StaffHead head = new();
+    private readonly PaperList list = new() { Share = 1 };
+    private readonly Grid unlockedManagersParent = CreateGrid();
+    private readonly Grid lockedManagersParent = CreateGrid();
+    private readonly Divider notFound = new(Localization.GetTranslation("PopupComponents/staff_not_found"));
+    private readonly Tab[] buildingTabs;
+
+    private StaffCollectionView() => buildingTabs = [.. MineLook.All.Select(CreateTab)];
+
+    [Inject]
+    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+
+    [Inject]
+    public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
+
+    [Inject]
+    public IStaffMissionModel StaffMissionModel { get; set; } = null!;
+
+    [Inject]
+    public StaffSettingsService StaffSettingsService { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public WindowBook Book { get; set; } = null!;
+
+    /// <summary>The cards are there.</summary>
+    public Event OnListFilled { get; } = new();
+
+    /// <summary>Has a shade of its own, for the counters lie before the usual one.</summary>
+    public override bool HasShade => false;
+
+    /// <summary>The shop knows the managers, so they know no more of it than its name.</summary>
+    private Type? Shop => Book.FindType("ShopView");
+
+    public static Element Create()
+    {
+        var window = new StaffCollectionView();
+        window.list.Content.Add(window.unlockedManagersParent);
+        window.list.Content.Add(window.notFound);
+        window.list.Content.Add(window.lockedManagersParent);
+        var frame = new WindowFrame(hasTabs: true)
+        {
+            Title = Localization.GetTranslation("PopupComponents/staff_title"),
+            Anchor = new Anchor(new Vector2(0.5f, 0), new Vector2(0.5f, 1)),
+            Inset = new Edges(0, 96, 0, 36),
+            Width = 1024,
+            Margin = new Edges(14, 20, 14, 24),
+            Content = { window.head, window.list },
+        };
+        Array.ForEach(window.buildingTabs, frame.Tabs.Add);
+        window.CloseButton = frame.Close.Control;
+        return new CanvasLayer("StaffCollectionView")
+        {
+            Order = WindowStage.CoverOrder,
+            AppearsWhole = true,
+            Content = { window, new Shade(0.34f, blurs: true), frame },
+        };
+    }
+
+    protected override void Start()
+    {
+        Follow(StaffHeadOffice.UpdateEvent, UpdateStaffList);
+        Follow(StaffSettingsService.Update, _ => SetToggleAutoAssign());
+        head.AutoAssignButton.Clicked.Add(OnAutoAssignSetState);
+        head.SortButton.Control.Clicked.Add(OnSortStaff);
+        head.ShopButton.Control.Clicked.Add(OpenShop);
+        head.ShopButton.Active = Shop != null;
+        SetToggleAutoAssign();
+        InitSorting();
+        SetStaffCount();
+        OnTabSelected(SortingByMines.All);
+        buildingTabs[0].IsChosen = true;
+
+        foreach (var (i, tab) in buildingTabs.Index())
+        {
+            tab.Control.Changed.Add(isChosen =>
+            {
+                if (isChosen)
+                {
+                    OnTabSelected(MineLook.All[i].Mine);
+                }
+            });
+        }
+
+        Report();
+    }
+
+    private static Grid CreateGrid() => new()
+    {
+        Columns = CardsInRow, Cell = new Vector2(226, 300), Spacing = new Vector2(14, 26), Padding = new Edges(0, 14, 0, 12),
+    };
+
+    private static Tab CreateTab(MineLook mine) => new()
+    {
+        Widths = (236, 134), Icon = mine.Icon, Text = Localization.GetTranslation("PopupComponents/" + mine.Name),
+    };
+
+    private void OnTabSelected(SortingByMines mine)
+    {
+        StaffSettingsModel.CurrentTab = mine;
+        AssignStaff();
+    }
+
+    /// <summary>Those of the chosen mine in the chosen order. Among equals the collection's own order stays.</summary>
+    private IEnumerable<PersonModel> SortStaff()
+    {
+        var mine = MineLook.All.First(mine => mine.Mine == StaffSettingsModel.CurrentTab);
+        var staff = StaffCollectionModel.StaffList.Where(person => mine.Has(person.Skill.Occupation));
+        return StaffSettingsModel.CurrentSorting switch
+        {
+            SortingTypes.Rarity => staff.OrderByDescending(static person => person.Rarity),
+            SortingTypes.Buildings => staff.OrderBy(static person => person.Skill.Occupation),
+            _ => staff.OrderByDescending(static person => person.Level).ThenByDescending(static person => person.Rarity),
+        };
+    }
+
+    /// <summary>Deals the cards anew.</summary>
+    private void AssignStaff()
+    {
+        staffViewList.Clear();
+        unlockedManagersParent.DestroyChildren();
+        lockedManagersParent.DestroyChildren();
+
+        foreach (var person in SortStaff())
+        {
+            var card = new ManagerCard();
+            var view = new StaffView(card);
+            view.StaffUpdate(person);
+            card.Add(view);
+            (person.IsLocked ? lockedManagersParent : unlockedManagersParent).Add(card);
+
+            if (person.IsUnlocked)
+            {
+                staffViewList.Add(view);
+            }
+        }
+
+        unlockedManagersParent.Active = unlockedManagersParent.Children.Count > 0;
+        lockedManagersParent.Active = notFound.Active = lockedManagersParent.Children.Count > 0;
+        list.Velocity = Vector2.Zero;
+        list.Scrolled = 1;
+        LetCardsRise();
+        OnListFilled.Raise();
+    }
+
+    private void LetCardsRise()
+    {
+        foreach (var (i, card) in unlockedManagersParent.Children.Concat(lockedManagersParent.Children).OfType<ManagerCard>()
+            .Take(CardsInSight).Index())
+        {
+            var delay = i * SecondsBetweenCards;
+            card.Alpha = 0;
+            card.AnimateAlpha(1).After(delay).Over(0.15);
+            card.AnimateOffset(Vector2.Zero).From(new Vector2(0, -24)).After(delay).Over(0.2).With(Ease.OutBack);
+        }
+    }
+
+    /// <summary>Somebody has risen or changed places: the cards stay, but show whoever belongs there now.</summary>
+    private void UpdateStaffList()
+    {
+        foreach (var (view, person) in staffViewList.Zip(SortStaff().Where(static person => person.IsUnlocked)))
+        {
+            view.StaffUpdate(person);
+        }
+    }
+
+    private void SetStaffCount() => head.Amount = StringHelper.Fill(
+        "<sprite=7>{0}/{1}", StaffCollectionModel.HiredStaff, StaffCollectionModel.StaffList.Count);
+
+    private void OnSortStaff()
+    {
+        StaffSettingsModel.CurrentSorting++;
+        StaffSettingsService.Update.Raise("sorting");
+        InitSorting();
+        AssignStaff();
+    }
+
+    private void InitSorting() => head.SortButton.Text = "<sprite=6>" + Localization.GetTranslation(
+        $"PopupComponents/Collection_manager_filter_{(int)StaffSettingsModel.CurrentSorting}");
+
+    private void OnAutoAssignSetState() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<StaffAutoAssignView>());
+
+    private void SetToggleAutoAssign() => head.IsAutoAssign = StaffSettingsModel.IsAutoAssign;
+
+    /// <summary>Leads to the chests with further cards.</summary>
+    private void OpenShop() => OpenWindowSignal.Dispatch(
+        new OpenWindowRequest { Type = Shop, QueueOptions = QueueOptions.Force });
+
+    private void Report()
+    {
+        var figures = new Dictionary<string, object>
+        {
+            ["collection"] = StaffCollectionModel.HiredStaff, ["tries"] = StaffMissionModel.NumberOfOpenedChests,
+        };
+
+        foreach (var rarity in Enum.GetValues<Rarity>())
+        {
+            figures[rarity.ToString().ToLowerInvariant()] =
+                StaffCollectionModel.StaffList.Count(person => person.IsUnlocked && person.Rarity == rarity);
+        }
+
+        SessionEventManager.OnEvent("gacha_collection", figures);
+    }
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Progression;
+
+/// <summary>All that there is to say about one manager: who he is, how far he has come and what he does.</summary>
+internal sealed class StaffSheet : Column
+{
+    private static readonly TextStyle LevelStyle = Letters.Name with { Size = 72 };
+    private static readonly TextStyle Now = Letters.Value with { Size = 66 };
+    private static readonly TextStyle Next = Letters.Better with { Size = 76 };
+    private static readonly TextStyle Best = Letters.Hero with { Size = 80 };
+
+    private readonly FaceCard face = new(1.35f)
+    {
+        Size = new Vector2(370, 440), Glows = true, LetsTapsThrough = true,
+    };
+    private readonly Flag rarity = new() { Height = 78, Rotation = Quaternion.Identity, Style = Letters.Bright with { Size = 44 } };
+    private readonly Label level = new() { Style = LevelStyle, Align = Placing.Start };
+    private readonly RoundMark buildingIcon = new(80);
+    private readonly Label building = new() { Style = Letters.Name with { Size = 44 }, Share = 1, Align = Placing.Start };
+    private readonly Bar cards = new() { Height = 58, Style = Letters.Bright };
+    private readonly Image arrow = new()
+    {
+        Sprite = Icons.ArrowUp, Anchor = Anchor.Right, Pivot = new Vector2(0.5f), Offset = new Vector2(-20, 4),
+        Size = new Vector2(96),
+    };
+
+    private readonly IconTile skillIcon = new();
+    private readonly Label skill = new() { Style = Letters.Name with { Size = 48 }, Align = Placing.Start };
+    private readonly Label skillNow = new();
+    private readonly Image better = new() { Sprite = Icons.ArrowRight, Size = new Vector2(80) };
+    private readonly Label skillNext = new() { Style = Next };
+
+    public StaffSheet()
+    {
+        Spacing = 34;
+        Padding = new Edges(0, 30, 0, 0);
+        cards.Add(arrow);
+        Add(new Row
+        {
+            Spacing = 36,
+            Content =
+            {
+                face,
+                new Column
+                {
+                    Share = 1,
+                    Spacing = 22,
+                    Content =
+                    {
+                        new Row { Content = { rarity } },
+                        level,
+                        new Card { Padding = new Edges(18, 12, 18, 18), Spacing = 16, Content = { buildingIcon, building } },
+                        cards,
+                    },
+                },
+            },
+        });
+        Add(new Card
+        {
+            Padding = new Edges(26, 26, 26, 30),
+            Content =
+            {
+                new Column
+                {
+                    Share = 1,
+                    Spacing = 4,
+                    Content =
+                    {
+                        new Row
+                        {
+                            Spacing = 28,
+                            Content =
+                            {
+                                skillIcon,
+                                new Column
+                                {
+                                    Share = 1,
+                                    Spacing = 4,
+                                    Content =
+                                    {
+                                        skill,
+                                        new Label(Localization.GetTranslation("PopupComponents/staff_at_work"))
+                                        {
+                                            Style = Letters.Value, Align = Placing.Start,
+                                        },
+                                    },
+                                },
+                            },
+                        },
+                        new Row { Along = Placing.Middle, Spacing = 28, Content = { skillNow, better, skillNext } },
+                    },
+                },
+            },
+        });
+    }
+
+    public void Show(PersonModel staff)
+    {
+        var occupation = staff.Skill.Occupation;
+        var look = staff.GetRarity();
+        face.Show(staff.GetPortrait(), look.Tone, (int)staff.Rarity);
+        face.IsAtWork = staff.Assign;
+        rarity.Text = look.Name;
+        rarity.Tone = look.Tone;
+        level.Text = Localization.GetTranslation("PopupComponents/manager_level_counter", staff.Level);
+        buildingIcon.Icon = BuildingLook.Of(occupation).Icon;
+        buildingIcon.Tone = MineLook.Of(occupation).Tone;
+        building.Text = BuildingLook.Of(occupation).Title;
+        skillIcon.Icon = staff.Skill.GetSkillIcon();
+        skill.Text = Localization.GetTranslation("ManagerSkills/" + staff.Skill.Description);
+        SetStaffSliders(staff);
+        SetSkillValue(staff);
+    }
+
+    /// <summary>Answers that he has risen.</summary>
+    public void Celebrate()
+    {
+        face.Jump(1.06f, 0.09);
+        cards.Flash();
+    }
+
+    private void SetStaffSliders(PersonModel staff)
+    {
+        var isReady = staff is { IsMaxLevel: false, IsReadyForUpgrade: true };
+        arrow.Active = isReady;
+        cards.Tone = staff.IsMaxLevel ? Tones.Yellow : isReady ? Tones.Green : Tones.Blue;
+        cards.Value = staff.IsMaxLevel ? 1 : (float)staff.CardsCurrent / staff.CardsLevelMax;
+        cards.Text = staff.IsMaxLevel
+            ? Localization.GetTranslation("PopupComponents/Upgrade_manager_max")
+            : StringHelper.Fill("{0}/{1}", staff.CardsCurrent, staff.CardsLevelMax);
+    }
+
+    private void SetSkillValue(PersonModel staff)
+    {
+        better.Active = skillNext.Active = !staff.IsMaxLevel;
+        skillNow.Style = staff.IsMaxLevel ? Best : Now;
+        skillNow.Text = staff.DescribeEffect(staff.GetCurrentSkillEffect(false));
+
+        if (!staff.IsMaxLevel)
+        {
+            skillNext.Text = staff.DescribeEffect(staff.GetNextSkillEffect(false));
+        }
+    }
+}

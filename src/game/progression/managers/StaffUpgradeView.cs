@@ -1,0 +1,172 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Log;
+using Shaftwell.Core;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Progression;
+
+public sealed class StaffUpgradeOptions : WindowOptions
+{
+    public PersonModel? Person { get; init; }
+}
+
+/// <summary>A manager's own window: it trains him for tokens, and sends him to work or home.</summary>
+public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
+{
+    private readonly StaffSheet sheet = new();
+    private WindowFrame frame = null!;
+    private PersonModel staff = new();
+
+    [Inject]
+    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+
+    [Inject]
+    public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
+
+    [Inject]
+    public IStaffMissionModel StaffMissionModel { get; set; } = null!;
+
+    [Inject]
+    public StaffMissionsService StaffMissionsService { get; set; } = null!;
+
+    [Inject]
+    public IMiningRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
+
+    public CandyButton AssignButton { get; } = new()
+    {
+        Tone = Tones.Blue, Size = new Vector2(330, 184), Style = Letters.Button with { Size = 58 },
+    };
+
+    public CandyButton UpgradeButton { get; } = new()
+    {
+        Size = new Vector2(0, 184), Share = 1, Style = Letters.Button with { Size = 58 }, IsMain = true,
+    };
+
+    public static Element Create()
+    {
+        var window = new StaffUpgradeView();
+        return window.frame = new WindowFrame
+        {
+            View = window,
+            Width = 900,
+            Offset = new Vector2(0, 50),
+            Content =
+            {
+                window.sheet,
+                new Row
+                {
+                    Spacing = 26, Padding = new Edges(0, 12, 0, 0), Content = { window.AssignButton, window.UpgradeButton },
+                },
+            },
+        };
+    }
+
+    protected override void Start()
+    {
+        if (StaffCollectionModel.StaffList.Find(person => person.Id == GivenOptions?.Person?.Id) is not { } person)
+        {
+            Journal.Error("Nobody was named to be shown.");
+            return;
+        }
+
+        staff = person;
+        CounterBar.IsBeforePopup = true;
+        UpgradeButton.Control.Clicked.Add(UpgradeStaff);
+        AssignButton.Control.Clicked.Add(ChangeWork);
+        InitStaff();
+    }
+
+    protected override void Destroyed() => CounterBar.IsBeforePopup = false;
+
+    private void InitStaff()
+    {
+        staff.CurrentUpgradeCost = ManagersUpgradeService.GetUpgradeCost(staff.Rarity, staff.Level);
+        frame.Title = Localization.GetTranslation("ManagerName/" + staff.Name);
+        sheet.Show(staff);
+        SetButtonsActive();
+    }
+
+    private void SetButtonsActive()
+    {
+        AssignButton.Text = Localization.GetTranslation(
+            "PopupComponents/Assign_manager_buttion_" + (staff.Assign ? 1 : 2));
+        AssignButton.IsUsable = staff.IsUnlocked;
+        UpgradeButton.IsUsable = staff is { IsReadyForUpgrade: true, IsMaxLevel: false };
+        UpgradeButton.Text = Localization.GetTranslation(
+            "PopupComponents/Upgrade_manager_" + (staff.IsMaxLevel ? "max_level" : "button"));
+        UpgradeButton.Note = staff.IsMaxLevel ? "" : StringHelper.Fill("<sprite=3> {0}", staff.CurrentUpgradeCost);
+    }
+
+    private void UpgradeStaff()
+    {
+        if (staff is not { IsReadyForUpgrade: true, IsMaxLevel: false })
+        {
+            Journal.Error("staff.CardsCurrent is less than staff cards needed. You must disable the button");
+            return;
+        }
+
+        var price = staff.CurrentUpgradeCost;
+
+        // The wallet says so if there are too few tokens.
+        if (!RewardService.TryWithdrawPrestigeCurrency(price, null, null))
+        {
+            return;
+        }
+
+        StaffCollectionModel.UpgradeStaff(staff);
+
+        if (StaffSettingsModel.IsAutoAssign && !staff.Assign)
+        {
+            StaffCollectionModel.AutoAssignStaff(staff.Id);
+        }
+
+        StaffMissionModel.UpgradedStaff++;
+        StaffMissionsService.Update.Raise("upgrade");
+        SoundManager.Instance?.PlaySound(Sounds.Upgrade);
+        SessionEventManager.OnEvent("gacha_upgrade", new Dictionary<string, object>
+        {
+            ["manager"] = staff.Id,
+            ["manager_level"] = staff.Level,
+            ["pc_spent"] = price,
+            ["balance_pc"] = PlayerModel.PrestigeCurrency,
+        });
+        InitStaff();
+        sheet.Celebrate();
+    }
+
+    /// <summary>Sends him to work, or home.</summary>
+    private void ChangeWork()
+    {
+        // Before that it could not be closed.
+        if (!IsWindowInitialized)
+        {
+            return;
+        }
+
+        AssignButton.Control.Clicked.Remove(ChangeWork);
+
+        if (staff.Assign)
+        {
+            StaffCollectionModel.SetStaffAssign(staff, false);
+        }
+        else
+        {
+            StaffCollectionModel.AssignStaff(staff);
+        }
+
+        Hide();
+    }
+}

@@ -1,0 +1,53 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Progression;
+
+/// <summary>Shows a manager on his card, which opens his window.</summary>
+public sealed class StaffView(ManagerCard card) : View
+{
+    private PersonModel? staff;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    public void StaffUpdate(PersonModel person)
+    {
+        staff = person;
+        card.IsFound = !person.IsLocked;
+        card.IsAtWork = person.Assign;
+        card.Show(person.GetPortrait(), person.GetRarity().Tone, (int)person.Rarity);
+
+        if (card.IsFound)
+        {
+            SetLevelAndCards(person);
+        }
+    }
+
+    protected override void Wake() => card.Control.Clicked.Add(ManagerClicked);
+
+    private void SetLevelAndCards(PersonModel person)
+    {
+        var occupation = person.Skill.Occupation;
+        card.ShowBuilding(BuildingLook.Of(occupation).Icon, MineLook.Of(occupation).Tone);
+        card.Level = Localization.GetTranslation("PopupComponents/manager_level_counter", person.Level);
+
+        if (person.IsMaxLevel)
+        {
+            card.ShowCards(Localization.GetTranslation("PopupComponents/Upgrade_manager_max"), 1, isReady: false);
+        }
+        else
+        {
+            card.ShowCards(
+                StringHelper.Fill("{0}/{1}", person.CardsCurrent, person.CardsLevelMax),
+                (float)person.CardsCurrent / person.CardsLevelMax,
+                person.IsReadyForUpgrade);
+        }
+    }
+
+    private void ManagerClicked() => OpenWindowSignal.Dispatch(
+        OpenWindowRequest.For<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = staff }));
+}

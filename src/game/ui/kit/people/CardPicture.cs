@@ -1,0 +1,86 @@
+using Engine;
+using Engine.Canvas;
+using SkiaSharp;
+
+namespace Shaftwell.Ui;
+
+/// <summary>The bright panel of a card: rays, and before them a manager's face, a thing or a heap of them.</summary>
+public class CardPicture : Graphic
+{
+    public CardPicture() => TakesTaps = false;
+
+    public enum Kind
+    {
+        Thing,
+        Face,
+        Heap,
+    }
+
+    /// <param name="sprite">What is shown.</param>
+    /// <param name="tone">The colour of the card around it.</param>
+    /// <param name="kind">How it lies on the panel.</param>
+    public void Show(Sprite sprite, Tone tone, Kind kind) =>
+        Look = new PictureLook(Host.Current.Canvas.Sprites, sprite, tone, kind);
+
+    private sealed record PictureLook(SpriteBook Sprites, Sprite Sprite, Tone Tone, Kind Kind) : Look
+    {
+        private const int RayCount = 12;
+
+        /// <summary>Where each piece of a heap lies, seen from the middle, and how large it is; the last one in front.</summary>
+        private static readonly (float X, float Y, float Size)[] Heap =
+        [
+            (0, -0.27f, 0.27f), (-0.2f, -0.07f, 0.28f), (0.2f, -0.06f, 0.28f), (-0.35f, 0.15f, 0.27f),
+            (0.35f, 0.16f, 0.27f), (-0.19f, 0.22f, 0.29f), (0.2f, 0.22f, 0.29f), (0, 0.09f, 0.37f),
+        ];
+
+        public override Edges Overflow => 5;
+
+        public override void Paint(SKCanvas canvas, SKSize size)
+        {
+            var box = SKRect.Create(size);
+            var panel = new BoxLook
+            {
+                Radius = size.Width * 0.075f,
+                Edge = 5,
+                Face = new Fade(Colour.Mix(Tone.Light, Colour.White, 0.85f), Colour.Mix(Tone.Light, Colour.White, 0.3f)),
+            };
+            panel.Paint(canvas, size);
+            canvas.Inside(box, panel.Radius);
+            PaintRays(canvas, box);
+
+            if (Kind == Kind.Face)
+            {
+                var side = MathF.Max(size.Width * 0.86f, size.Height * 0.98f);
+                Sprites.Paint(canvas, Sprite, SKRect.Create(box.MidX - (side / 2), box.Bottom - (side * 0.985f), side, side));
+            }
+            else if (Kind == Kind.Heap)
+            {
+                foreach (var (x, y, share) in Heap)
+                {
+                    PaintThing(canvas, box.MidX + (x * size.Width), box.MidY + (y * size.Width), share * size.Width);
+                }
+            }
+            else
+            {
+                PaintThing(canvas, box.MidX, box.MidY, MathF.Min(size.Width, size.Height) * 0.8f);
+            }
+
+            canvas.Restore();
+        }
+
+        private void PaintRays(SKCanvas canvas, SKRect box)
+        {
+            var centre = new SKPoint(box.MidX, box.MidY);
+            using var rays = Brushes.Rays(centre, box.Width, RayCount, 0.13f);
+            using var paint = new SKPaint { IsAntialias = true, Color = Tone.Light.WithAlpha(0.28f).ToSkia() };
+            canvas.DrawPath(rays, paint);
+            using var glow = Brushes.Outwards(centre, box.Width * 0.55f, Colour.White.WithAlpha(0.8f));
+            paint.Color = SKColors.White;
+            paint.Shader = glow;
+            canvas.DrawRect(box, paint);
+        }
+
+        private void PaintThing(SKCanvas canvas, float x, float y, float size) =>
+            Sprites.Paint(canvas, Sprite, SKRect.Create(x - (size / 2), y - (size / 2), size, size));
+    }
+}

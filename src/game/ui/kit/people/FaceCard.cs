@@ -1,0 +1,98 @@
+using System.Numerics;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>
+/// A manager's card in the colour of his rarity, with his face before rays, the marks of his rarity on its upper edge and
+/// a tick while he works. Legendary ones twinkle.
+/// </summary>
+public class FaceCard : Pressable
+{
+    private const int Legendary = 4;
+
+    private readonly float detail;
+    private readonly CardPicture picture = new() { Anchor = Anchor.Fill };
+    private readonly RarityMarks marks;
+    private readonly RoundMark tick;
+    private Sparkle[]? sparkles;
+
+    /// <param name="detail">How large edges and marks are; 1 on a card of which four stand in a row.</param>
+    public FaceCard(float detail = 1)
+        : base(null)
+    {
+        this.detail = detail;
+        marks = new RarityMarks(13 * detail)
+        {
+            Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, -3),
+        };
+        tick = new RoundMark(60 * detail)
+        {
+            Icon = Icons.Check, Anchor = Anchor.TopRight, Offset = new Vector2(-30, -36), Active = false,
+        };
+        PictureInset = 13 * detail;
+        Front.Add(picture);
+        Front.Add(marks);
+        Front.Add(tick);
+        base.Content.Add(Front);
+    }
+
+    public override Element Content => Front;
+
+    /// <summary>Whether a light in his colour lies around it.</summary>
+    public bool Glows { get; init; }
+
+    /// <summary>Whether he is at work.</summary>
+    public bool IsAtWork
+    {
+        get => tick.Active;
+        set => tick.Active = value;
+    }
+
+    /// <summary>How far the picture stays away from the card's edges.</summary>
+    protected Edges PictureInset
+    {
+        set => picture.Inset = value;
+    }
+
+    /// <summary>All that sinks with the card's face.</summary>
+    private Element Front { get; } = new() { Anchor = Anchor.Fill, IsInLayout = false };
+
+    /// <param name="who">His face.</param>
+    /// <param name="tone">The colour of his rarity.</param>
+    /// <param name="rarity">From 1 to 4.</param>
+    public void Show(Sprite who, Tone tone, int rarity)
+    {
+        Tone = tone;
+        picture.Show(who, tone, CardPicture.Kind.Face);
+        picture.IsGrey = !IsUsable;
+        marks.Show(rarity, tone);
+        marks.IsGrey = !IsUsable;
+        Twinkle(rarity == Legendary && IsUsable);
+    }
+
+    protected override BoxLook MakeBox(Tone tone, float height)
+    {
+        var box = Boxes.Button(tone, 8 * detail, 34 * detail) with { Gloss = 0 };
+        return Glows ? box with { Shadow = new Shadow(tone.Light.WithAlpha(0.7f), 0, 16) } : box;
+    }
+
+    private void Twinkle(bool isOn)
+    {
+        if (isOn && sparkles == null)
+        {
+            sparkles =
+            [
+                new Sparkle(40 * detail) { Anchor = Anchor.TopLeft, Offset = new Vector2(24, -64) },
+                new Sparkle(52 * detail, 0.5) { Anchor = Anchor.Right, Offset = new Vector2(-14, 30) },
+                new Sparkle(28 * detail, 0.9) { Anchor = Anchor.BottomRight, Offset = new Vector2(-46, 56) },
+            ];
+            Array.ForEach(sparkles, picture.Add);
+        }
+
+        foreach (var sparkle in sparkles ?? [])
+        {
+            sparkle.Active = isOn;
+        }
+    }
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Engine.Canvas;
+
+namespace Shaftwell.Ui;
+
+/// <summary>
+/// A manager among others: in which building he works, his level, and his cards towards the next one. Whom the player
+/// has not found yet has lost his colours and cannot be tapped.
+/// </summary>
+public sealed class ManagerCard : FaceCard
+{
+    private const float Faded = 0.5f;
+
+    private static readonly Edges AboveFoot = new(14, 18, 14, 78);
+    private static readonly Edges WithoutFoot = new(14, 18, 14, 16);
+
+    private readonly RoundMark building = new(66) { Anchor = Anchor.TopLeft, Offset = new Vector2(36, -42) };
+    private readonly LevelChip level = new() { Anchor = Anchor.Bottom, Offset = new Vector2(0, 60) };
+    private readonly Bar cards = new()
+    {
+        Anchor = Anchor.AcrossBottom, Height = 32, Offset = new Vector2(0, 14), Inset = new Edges(20, 0),
+    };
+
+    private readonly Image arrow = new()
+    {
+        Sprite = Icons.ArrowUp, Anchor = Anchor.BottomRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-20, 36),
+        Size = new Vector2(58),
+    };
+
+    private readonly RoundMark question = new(68)
+    {
+        Tone = Tones.Grey, Anchor = Anchor.BottomRight, Offset = new Vector2(-40, 38),
+        Content = { new Label("?") { Style = Letters.Bright with { Size = 48 }, Offset = new Vector2(0, 3) } },
+    };
+
+    public ManagerCard()
+    {
+        Size = new Vector2(226, 300);
+        Content.Add(building);
+        Content.Add(level);
+        Content.Add(cards);
+        Content.Add(arrow);
+        Content.Add(question);
+        IsFound = true;
+    }
+
+    public bool IsFound
+    {
+        get => IsUsable;
+        set
+        {
+            IsUsable = value;
+            PictureInset = value ? AboveFoot : WithoutFoot;
+            building.Active = level.Active = cards.Active = value;
+            arrow.Active &= value;
+            question.Active = !value;
+            Content.Alpha = value ? 1 : Faded;
+        }
+    }
+
+    public string Level
+    {
+        set => level.Text = value;
+    }
+
+    /// <summary>The building he works in.</summary>
+    /// <param name="icon">Its icon.</param>
+    /// <param name="line">The colour of its line.</param>
+    public void ShowBuilding(Sprite icon, Tone line)
+    {
+        building.Icon = icon;
+        building.Tone = line;
+    }
+
+    /// <summary>The cards towards his next level.</summary>
+    /// <param name="text">How many there are of how many.</param>
+    /// <param name="share">How much of it is there.</param>
+    /// <param name="isReady">Whether he can rise.</param>
+    public void ShowCards(string text, float share, bool isReady)
+    {
+        cards.Text = text;
+        cards.Value = share;
+        cards.Tone = isReady ? Tones.Green : Tones.Blue;
+        arrow.Active = isReady;
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+
+        if (!IsFound && Look is BoxLook box)
+        {
+            Look = box with { EdgeColour = 0x9298A8, LipColour = 0xBFBDC4, Face = new Fade(0xFBF8F3, 0xE9E6E6) };
+        }
+    }
+
+    private sealed class LevelChip : Chip
+    {
+        public LevelChip()
+        {
+            Height = 46;
+            Pivot = new Vector2(0.5f, 0);
+            Box = Boxes.Sheet with
+            {
+                Radius = 16, EdgeColour = Inks.Ink, Face = new Fade(0xFFFFFF, 0xFFF0D0), RimWidth = 0,
+            };
+            Style = Letters.Name with { Size = 32 };
+        }
+    }
+}

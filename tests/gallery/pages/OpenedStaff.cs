@@ -1,0 +1,35 @@
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Gallery;
+
+/// <summary>A window of the managers for a player who has found some of them.</summary>
+internal static class OpenedStaff
+{
+    private static readonly (int Id, int Level, int Cards, bool IsAtWork)[] Found =
+    [
+        (13, 5, 12, true), (5, 4, 4, true), (3, 4, 3, true), (2, 4, 10, false), (1, 4, 9, false), (29, 3, 2, true),
+        (8, 3, 5, true), (7, 3, 8, true), (18, 2, 1, true), (17, 2, 2, true), (20, 2, 1, true), (10, 10, 0, true),
+    ];
+
+    public static SceneObject Open<TWindow>(WindowOptions? options = null)
+        where TWindow : BaseWindow
+    {
+        var injector = OpenedWindow.Start();
+        injector.Get<IMiningPlayerModel>().PrestigeCurrency = 142;
+        Find(injector.Get<IStaffCollectionModel>().StaffList);
+        injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(TWindow), options ?? new WindowOptions()));
+        return new SceneObject("Staff");
+    }
+
+    /// <summary>Gives the player the managers of the examples.</summary>
+    public static void Find(List<PersonModel> staff)
+    {
+        foreach (var (id, level, cards, isAtWork) in Found)
+        {
+            var person = staff.Find(person => person.Id == id)!;
+            (person.Level, person.CardsCurrent, person.Assign) = (level, cards, isAtWork);
+        }
+    }
+}
