@@ -64,6 +64,47 @@ public sealed class StaffTests
     }
 
     [Fact]
+    public void BeginnerMakesRoomForWhomThePlayerWantsAndThatIsKept()
+    {
+        var folder = Directory.CreateTempSubdirectory("staff").FullName;
+
+        using (var run = Start(folder))
+        {
+            var managers = run.Get<IStaffCollectionModel>();
+
+            foreach (var (id, level) in new[] { (1, 5), (2, 2), (3, 7), (4, 1) })
+            {
+                managers.StaffList[id - 1].Level = level;
+                managers.AssignStaff(managers.StaffList[id - 1]);
+            }
+
+            run.Play(0.05);
+        }
+
+        using (var run = Start(folder))
+        {
+            var managers = run.Get<IStaffCollectionModel>().StaffList;
+            Assert.Equal([1, 3, 4], managers.Where(person => person.Assign).Select(person => person.Id));
+            Assert.Equal(7, managers[2].Level);
+        }
+
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void RatesOfAllMinesFollowTheirManagerAtOnce()
+    {
+        using var run = Start();
+        var managers = run.Get<IStaffCollectionModel>();
+        var rate = run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeRateDiamond)!;
+        var before = rate.Ability;
+        var dora = managers.StaffList.Find(person => person.Skill.Specialization == UpgradeTypes.ExchangeCoinsTrading)!;
+        dora.LevelUpStaff();
+        managers.AutoAssignStaff(dora.Id);
+        Assert.Equal(before * dora.GetCurrentSkillEffect(true), rate.Ability, 1e-6 * before);
+    }
+
+    [Fact]
     public void SavedManagersAreFoundByTheirNumbers()
     {
         var folder = Directory.CreateTempSubdirectory("staff").FullName;

@@ -1,0 +1,83 @@
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Shaftwell.Upgrades;
+
+namespace GameTests.Progression;
+
+/// <summary>A player of the third rank, who has just found his first manager.</summary>
+public sealed class ManagerWindowTests : IDisposable
+{
+    private readonly GameRun game = new(hasSite: true);
+    private readonly PersonModel bruno;
+
+    public ManagerWindowTests()
+    {
+        game.Play(9);
+        bruno = game.Get<IStaffCollectionModel>().StaffList.Find(person => person.Id == 2)!;
+        Player.Level = 3;
+        Player.PrestigeCurrency = 100;
+    }
+
+    private IMiningPlayerModel Player => game.Get<IMiningPlayerModel>();
+
+    private double Store => game.Get<EnvironmentModel>().GetAbility(UpgradeTypes.GoldMineLargeMine);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void CardsOfAChestChangeTheBuildingInTheSameFrame()
+    {
+        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMine;
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
+        game.Play(1);
+        var row = (UpgradeRow)game.Host.Scene.All<UiTierUpgradeSlot>()
+            .First(slot => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine).SceneObject;
+        var place = game.Host.Scene.All<PersonCardView>().First().SceneObject;
+        var (figure, store) = (row.Progressbar.Text, Store);
+        game.Get<IMiningRewardService>().AddReward(
+            new ManagerCardsReward(1, bruno.Rarity) { Manager = bruno }, resolve: false, showSfx: false);
+        Assert.True(bruno.Assign);
+        Assert.Equal(store * 1.1f, Store);
+        Assert.NotEqual(figure, row.Progressbar.Text);
+        Assert.Contains("+10%", Finger.LabelsBelow(place).Select(label => label.Text));
+    }
+
+    [Fact]
+    public void PlayerTrainsHisManagerAndSendsHimHome()
+    {
+        (bruno.Level, bruno.CardsCurrent) = (1, 5);
+        var store = Store;
+        game.Tap("Managers");
+        game.Tap("Level 1");
+        game.Tap("Upgrade");
+        Assert.Equal((2, 3), (bruno.Level, bruno.CardsCurrent));
+        Assert.InRange(Player.PrestigeCurrency, 1, 99);
+        Assert.True(bruno.Assign);
+        Assert.Equal(store * 1.2f, Store);
+        game.Tap("Remove");
+        Assert.False(bruno.Assign);
+        Assert.Equal(store, Store);
+        Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(StaffUpgradeView)));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void WhoeverSitsAboutFindsWorkByHimself()
+    {
+        var miners = game.Get<IStaffCollectionModel>().StaffList.FindAll(
+            person => person.Skill.Occupation == UpgradeGroups.GoldMine);
+        Assert.Equal(5, miners.Count);
+        miners.ForEach(person => person.LevelUpStaff());
+        game.Get<IStaffSettingsModel>().IsAutoAssign = false;
+        game.Tap("Managers");
+        game.Tap("Auto");
+        game.Tap("Turn on");
+        Assert.Equal(3, miners.Count(person => person.Assign));
+        game.Tap("Auto");
+        game.Tap("Turn off");
+        Assert.Equal(3, miners.Count(person => person.Assign));
+        Assert.False(game.Get<IStaffSettingsModel>().IsAutoAssign);
+    }
+}
