@@ -73,6 +73,7 @@ public sealed class StaffCollectionView : BaseWindow
             Content = { window.head, window.list },
         };
         Array.ForEach(window.buildingTabs, frame.Tabs.Add);
+        window.buildingTabs[0].IsChosen = true;
         window.CloseButton = frame.Close.Control;
         return new CanvasLayer("StaffCollectionView")
         {
@@ -94,7 +95,6 @@ public sealed class StaffCollectionView : BaseWindow
         InitSorting();
         SetStaffCount();
         OnTabSelected(SortingByMines.All);
-        buildingTabs[0].IsChosen = true;
 
         foreach (var (i, tab) in buildingTabs.Index())
         {
@@ -117,7 +117,7 @@ public sealed class StaffCollectionView : BaseWindow
 
     private static Tab CreateTab(MineLook mine) => new()
     {
-        Widths = (236, 134), Icon = mine.Icon, Text = Localization.GetTranslation("PopupComponents/" + mine.Name),
+        Widths = (276, 126), Icon = mine.Icon, Text = Localization.GetTranslation("PopupComponents/" + mine.Name),
     };
 
     private void OnTabSelected(SortingByMines mine)

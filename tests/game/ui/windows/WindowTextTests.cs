@@ -3,6 +3,7 @@ using Engine.Scene;
 using Gallery;
 using Shaftwell;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
@@ -68,6 +69,36 @@ public sealed class WindowTextTests
                 run.Get<TiersModel>().CurrentUpgradeGroup = building;
                 run.Play(0.1);
                 faults.AddRange(FaultsOf(window).Select(fault => $"{building} in {language.Name}: {fault}"));
+            }
+
+            run.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+            run.Play(1);
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void ManagersOfEveryMineAndOrderHaveRoom()
+    {
+        using var run = new GameRun();
+        run.Play(7);
+        var faults = new List<string>();
+
+        foreach (var language in Language.All)
+        {
+            Localization.SetCurrentLanguage(language.Name);
+            run.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(StaffCollectionView)));
+            run.Play(0.1);
+            var window = run.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window)!.Element;
+
+            foreach (var tab in run.Host.Scene.All<Toggle>().Select(toggle => toggle.SceneObject).OfType<Tab>().ToList())
+            {
+                tab.IsChosen = true;
+                run.Host.Scene.All<SWUIButton>().First(button => button.SceneObject is CandyButton).Click();
+                run.Play(0.3);
+                faults.AddRange(FaultsOf(window).Select(fault => $"{language.Name}: {fault}"));
             }
 
             run.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
