@@ -29,6 +29,7 @@ internal sealed class StaffSheet : Column
         Size = new Vector2(96),
     };
 
+    private readonly Sparks sparks = new(WindowStage.PopupOrder + 1);
     private readonly IconTile skillIcon = new();
     private readonly Label skill = new() { Style = Letters.Name with { Size = 48 }, Align = Placing.Start };
     private readonly Label skillNow = new();
@@ -40,6 +41,7 @@ internal sealed class StaffSheet : Column
         Spacing = 34;
         Padding = new Edges(0, 30, 0, 0);
         cards.Add(arrow);
+        face.Content.Add(sparks);
         Add(new Row
         {
             Spacing = 36,
@@ -118,10 +120,12 @@ internal sealed class StaffSheet : Column
     }
 
     /// <summary>Answers that he has risen.</summary>
-    public void Celebrate()
+    /// <param name="gain">What he does more than before.</param>
+    public void Celebrate(string gain)
     {
         face.Jump(1.06f, 0.09);
         cards.Flash();
+        sparks.Burst(gain, isFeast: true);
     }
 
     private void SetStaffSliders(PersonModel staff)

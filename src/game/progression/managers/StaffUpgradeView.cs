@@ -135,7 +135,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
 
         StaffMissionModel.UpgradedStaff++;
         StaffMissionsService.Update.Raise("upgrade");
-        SoundManager.Instance?.PlaySound(Sounds.Upgrade);
+        SoundManager.Instance?.PlaySound(Sounds.Claim);
         SessionEventManager.OnEvent("gacha_upgrade", new Dictionary<string, object>
         {
             ["manager"] = staff.Id,
@@ -144,7 +144,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
             ["balance_pc"] = PlayerModel.PrestigeCurrency,
         });
         InitStaff();
-        sheet.Celebrate();
+        sheet.Celebrate(staff.DescribeEffect(staff.GetCurrentSkillEffect(false) - staff.GetPreviousSkillEffect(false)));
     }
 
     /// <summary>Sends him to work, or home.</summary>
