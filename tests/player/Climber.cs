@@ -32,10 +32,18 @@ public sealed class Climber(Host host, GameRoot game)
     private const string SkipTime = "quest_bonus_1";
 
     private readonly Spender spender = new(host, game);
+    private readonly Trainer trainer = new(host, game);
     private double nextTap;
 
     /// <summary>Raised for each mission that he has claimed.</summary>
     public event Action<Mission>? Claimed;
+
+    /// <summary>Raised for each manager whom he has trained or sent to work.</summary>
+    public event Action<PersonModel> Managed
+    {
+        add => trainer.Changed += value;
+        remove => trainer.Changed -= value;
+    }
 
     /// <summary>Raised when he has reached a new rank.</summary>
     public event Action<int>? RankedUp;
@@ -63,6 +71,7 @@ public sealed class Climber(Host host, GameRoot game)
         TakeRewards();
         OpenFreeChest();
         spender.Act();
+        trainer.Act();
 
         if (IsHelped)
         {
@@ -140,7 +149,7 @@ public sealed class Climber(Host host, GameRoot game)
         "PurchaseMission" => mission.Context.Buildings.All(IsMissing),
         "LevelItemsMission" or "ReachCoinsPerMinuteMission" =>
             Player.Level >= FirstMine && Mines.GetBought().Count == 0,
-        "UseMission" or "ValidateTiersMission" => false,
+        "UseMission" or "ValidateTiersMission" or "LevelUpManagerMission" => false,
         "TriggerMission" when mission.Kind.Type == OpenChests => mission.Target > ChestsAtHand,
         "TriggerMission" when mission.Kind.Type == SkipTime => !spender.CanSkipTime,
         _ => true,

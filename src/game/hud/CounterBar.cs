@@ -37,6 +37,7 @@ public sealed class CounterBar : Element
     public CounterPlate Gems { get; } = new(Icons.Gem);
 
     public CounterPlate Tokens { get; } = new(Icons.Token) { Width = 126 };
+
     /// <summary>Whether it lies before the shade of a popup, in which the player spends what it shows.</summary>
     public static bool IsBeforePopup
     {

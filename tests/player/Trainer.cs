@@ -1,0 +1,71 @@
+using Engine;
+using Engine.Time;
+using Shaftwell;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Ui;
+
+namespace Player;
+
+/// <summary>Looks after his managers in their windows: he trains whom he can pay for, and nobody sits about.</summary>
+public sealed class Trainer(Host host, GameRoot game)
+{
+    private const double SecondsBetweenLooks = 30;
+    private const double SecondsUntilOpen = 0.5;
+
+    private double nextLook;
+
+    /// <summary>Raised for each manager whom he has trained or sent to work.</summary>
+    public event Action<PersonModel>? Changed;
+
+    private List<PersonModel> Managers => Get<IStaffCollectionModel>().StaffList;
+
+    /// <summary>To be called once a frame, when the game has started.</summary>
+    public void Act()
+    {
+        if (host.Clock.Time < nextLook || Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) > 0)
+        {
+            return;
+        }
+
+        nextLook = host.Clock.Time + SecondsBetweenLooks;
+
+        if (Managers.Where(CanTrain).MinBy(PriceOf) is { } pupil)
+        {
+            host.Routines.Start(Visit(pupil, window => window.UpgradeButton));
+        }
+        else if (Managers.Find(HasFreePlace) is { } idler)
+        {
+            host.Routines.Start(Visit(idler, window => window.AssignButton));
+        }
+    }
+
+    private T Get<T>()
+        where T : class => game.Context.Injector.Get<T>();
+
+    private double PriceOf(PersonModel person) =>
+        Get<ManagersUpgradeService>().GetUpgradeCost(person.Rarity, person.Level);
+
+    private bool CanTrain(PersonModel person) =>
+        person is { IsUnlocked: true, IsMaxLevel: false, IsReadyForUpgrade: true }
+        && PriceOf(person) <= Get<IMiningPlayerModel>().PrestigeCurrency;
+
+    private bool HasFreePlace(PersonModel person) =>
+        person is { IsUnlocked: true, Assign: false }
+        && Managers.Count(other => other.Assign && other.Skill.Occupation == person.Skill.Occupation) < 3;
+
+    private IEnumerator<Wait> Visit(PersonModel person, Func<StaffUpgradeView, CandyButton> choose)
+    {
+        var options = new StaffUpgradeOptions { Person = person };
+        Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<StaffUpgradeView>(options: options));
+        yield return Wait.Seconds(SecondsUntilOpen);
+
+        if (host.Scene.First<StaffUpgradeView>() is { } window)
+        {
+            choose(window).Control.Click();
+            Changed?.Invoke(person);
+        }
+
+        Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+    }
+}
