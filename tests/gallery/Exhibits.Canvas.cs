@@ -5,6 +5,7 @@ using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 
 namespace Gallery;
 
@@ -45,6 +46,7 @@ internal static partial class Exhibits
         Staff<StaffUpgradeView>("staff-one", new StaffUpgradeOptions { Person = new PersonModel { Id = 2 } }),
         Staff<StaffUpgradeView>("staff-best", new StaffUpgradeOptions { Person = new PersonModel { Id = 10 } }),
         Staff<StaffAutoAssignView>("staff-auto"),
+        Staff<TierWindowView>("staff-at-work", new TierWindowOptions()),
         new Exhibit("reward", RewardPage.Open, IsFlat: true) { IsScenery = true },
         Rank<ShopView>("shop-first", 2, new ShopViewOptions { Path = "shop_icon" }),
         new Exhibit("shop", StockedShop.Open, IsFlat: true),

@@ -149,7 +149,8 @@ public sealed class Climber(Host host, GameRoot game)
         "PurchaseMission" => mission.Context.Buildings.All(IsMissing),
         "LevelItemsMission" or "ReachCoinsPerMinuteMission" =>
             Player.Level >= FirstMine && Mines.GetBought().Count == 0,
-        "UseMission" or "ValidateTiersMission" or "LevelUpManagerMission" => false,
+        "UseMission" or "ValidateTiersMission" => false,
+        "HireManagerMission" or "LevelUpManagerMission" or "HaveManagerLevelMission" => false,
         "TriggerMission" when mission.Kind.Type == OpenChests => mission.Target > ChestsAtHand,
         "TriggerMission" when mission.Kind.Type == SkipTime => !spender.CanSkipTime,
         _ => true,

@@ -17,7 +17,9 @@ internal static class OpenedStaff
         where TWindow : BaseWindow
     {
         var injector = OpenedWindow.Start();
-        injector.Get<IMiningPlayerModel>().PrestigeCurrency = 142;
+        var player = injector.Get<IMiningPlayerModel>();
+        player.Level = 9;
+        player.PrestigeCurrency = 142;
         Find(injector.Get<IStaffCollectionModel>().StaffList);
         injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(TWindow), options ?? new WindowOptions()));
         return new SceneObject("Staff");
@@ -31,5 +33,7 @@ internal static class OpenedStaff
             var person = staff.Find(person => person.Id == id)!;
             (person.Level, person.CardsCurrent, person.Assign) = (level, cards, isAtWork);
         }
+
+        StaffHeadOffice.UpdateAllStaff();
     }
 }

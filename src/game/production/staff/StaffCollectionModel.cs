@@ -28,27 +28,26 @@ public sealed class StaffCollectionModel : IStaffCollectionModel
             return;
         }
 
-        if (CheckFullStaff(candidate)?.MinBy(UseOf) is { } weakest)
+        if (CheckFullStaff(candidate)?.MinBy(UseOf) is not { } weakest)
         {
-            if (UseOf(candidate).CompareTo(UseOf(weakest)) <= 0)
-            {
-                return;
-            }
-
-            SetStaffAssign(weakest, false);
+            SetStaffAssign(candidate, true);
         }
-
-        SetStaffAssign(candidate, true);
+        else if (UseOf(candidate).CompareTo(UseOf(weakest)) > 0)
+        {
+            SetStaff(weakest, candidate);
+        }
     }
 
     public void AssignStaff(PersonModel person)
     {
         if (CheckFullStaff(person)?.MinBy(static colleague => colleague.Level) is { } beginner)
         {
-            SetStaffAssign(beginner, false);
+            SetStaff(beginner, person);
         }
-
-        SetStaffAssign(person, true);
+        else
+        {
+            SetStaffAssign(person, true);
+        }
     }
 
     public void UpgradeStaff(PersonModel person)
@@ -57,6 +56,12 @@ public sealed class StaffCollectionModel : IStaffCollectionModel
         StaffHeadOffice.Instance.UpdateSkillEvent.Raise(person.Skill.Specialization);
         StaffHeadOffice.UpgradeStaffEvent.Raise();
         StaffHeadOffice.UpdateEvent.Raise();
+    }
+
+    private void SetStaff(PersonModel currentStaff, PersonModel nextStaff)
+    {
+        SetStaffAssign(currentStaff, false);
+        SetStaffAssign(nextStaff, true);
     }
 
     /// <summary>Everybody else at work in his building, if they leave no place for him.</summary>

@@ -2,7 +2,6 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Events;
-using Engine.Motion;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -10,22 +9,12 @@ using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
-/// <summary>All managers: first those whom the player has hired, then those whom he can still find.</summary>
+/// <summary>All managers, of one mine or of all, in the order that the player likes.</summary>
 public sealed class StaffCollectionView : BaseWindow
 {
-    private const int CardsInRow = 4;
-
-    /// <summary>Further cards lie below the window's edge.</summary>
-    private const int CardsInSight = 20;
-
-    private const double SecondsBetweenCards = 0.04;
-
-    private readonly List<StaffView> staffViewList = [];
     private readonly StaffHead head = new();
     private readonly PaperList list = new() { Share = 1 };
-    private readonly Grid unlockedManagersParent = CreateGrid();
-    private readonly Grid lockedManagersParent = CreateGrid();
-    private readonly Divider notFound = new(Localization.GetTranslation("PopupComponents/staff_not_found"));
+    private readonly StaffCards cards = new();
     private readonly Tab[] buildingTabs;
 
     private StaffCollectionView() => buildingTabs = [.. MineLook.All.Select(CreateTab)];
@@ -60,9 +49,7 @@ public sealed class StaffCollectionView : BaseWindow
     public static Element Create()
     {
         var window = new StaffCollectionView();
-        window.list.Content.Add(window.unlockedManagersParent);
-        window.list.Content.Add(window.notFound);
-        window.list.Content.Add(window.lockedManagersParent);
+        window.list.Content.Add(window.cards);
         var frame = new WindowFrame(hasTabs: true)
         {
             Title = Localization.GetTranslation("PopupComponents/staff_title"),
@@ -110,11 +97,6 @@ public sealed class StaffCollectionView : BaseWindow
         Report();
     }
 
-    private static Grid CreateGrid() => new()
-    {
-        Columns = CardsInRow, Cell = new Vector2(226, 300), Spacing = new Vector2(14, 26), Padding = new Edges(0, 14, 0, 12),
-    };
-
     private static Tab CreateTab(MineLook mine) => new()
     {
         Widths = (276, 126), Icon = mine.Icon, Text = Localization.GetTranslation("PopupComponents/" + mine.Name),
@@ -123,11 +105,19 @@ public sealed class StaffCollectionView : BaseWindow
     private void OnTabSelected(SortingByMines mine)
     {
         StaffSettingsModel.CurrentTab = mine;
-        AssignStaff();
+        SortingStaffOnTabs();
+    }
+
+    private void SortingStaffOnTabs()
+    {
+        cards.AssignStaff(SortingStaffType());
+        list.Velocity = Vector2.Zero;
+        list.Scrolled = 1;
+        OnListFilled.Raise();
     }
 
     /// <summary>Those of the chosen mine in the chosen order. Among equals the collection's own order stays.</summary>
-    private IEnumerable<PersonModel> SortStaff()
+    private IEnumerable<PersonModel> SortingStaffType()
     {
         var mine = MineLook.All.First(mine => mine.Mine == StaffSettingsModel.CurrentTab);
         var staff = StaffCollectionModel.StaffList.Where(person => mine.Has(person.Skill.Occupation));
@@ -139,55 +129,7 @@ public sealed class StaffCollectionView : BaseWindow
         };
     }
 
-    /// <summary>Deals the cards anew.</summary>
-    private void AssignStaff()
-    {
-        staffViewList.Clear();
-        unlockedManagersParent.DestroyChildren();
-        lockedManagersParent.DestroyChildren();
-
-        foreach (var person in SortStaff())
-        {
-            var card = new ManagerCard();
-            var view = new StaffView(card);
-            view.StaffUpdate(person);
-            card.Add(view);
-            (person.IsLocked ? lockedManagersParent : unlockedManagersParent).Add(card);
-
-            if (person.IsUnlocked)
-            {
-                staffViewList.Add(view);
-            }
-        }
-
-        unlockedManagersParent.Active = unlockedManagersParent.Children.Count > 0;
-        lockedManagersParent.Active = notFound.Active = lockedManagersParent.Children.Count > 0;
-        list.Velocity = Vector2.Zero;
-        list.Scrolled = 1;
-        LetCardsRise();
-        OnListFilled.Raise();
-    }
-
-    private void LetCardsRise()
-    {
-        foreach (var (i, card) in unlockedManagersParent.Children.Concat(lockedManagersParent.Children).OfType<ManagerCard>()
-            .Take(CardsInSight).Index())
-        {
-            var delay = i * SecondsBetweenCards;
-            card.Alpha = 0;
-            card.AnimateAlpha(1).After(delay).Over(0.15);
-            card.AnimateOffset(Vector2.Zero).From(new Vector2(0, -24)).After(delay).Over(0.2).With(Ease.OutBack);
-        }
-    }
-
-    /// <summary>Somebody has risen or changed places: the cards stay, but show whoever belongs there now.</summary>
-    private void UpdateStaffList()
-    {
-        foreach (var (view, person) in staffViewList.Zip(SortStaff().Where(static person => person.IsUnlocked)))
-        {
-            view.StaffUpdate(person);
-        }
-    }
+    private void UpdateStaffList() => cards.UpdateStaff(SortingStaffType());
 
     private void SetStaffCount() => head.Amount = StringHelper.Fill(
         "<sprite=7>{0}/{1}", StaffCollectionModel.HiredStaff, StaffCollectionModel.StaffList.Count);
@@ -197,7 +139,7 @@ public sealed class StaffCollectionView : BaseWindow
         StaffSettingsModel.CurrentSorting++;
         StaffSettingsService.Update.Raise("sorting");
         InitSorting();
-        AssignStaff();
+        SortingStaffOnTabs();
     }
 
     private void InitSorting() => head.SortButton.Text = "<sprite=6>" + Localization.GetTranslation(

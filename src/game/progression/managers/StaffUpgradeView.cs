@@ -96,14 +96,19 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
         staff.CurrentUpgradeCost = ManagersUpgradeService.GetUpgradeCost(staff.Rarity, staff.Level);
         frame.Title = Localization.GetTranslation("ManagerName/" + staff.Name);
         sheet.Show(staff);
+        InitAssignButton();
         SetButtonsActive();
     }
 
-    private void SetButtonsActive()
+    private void InitAssignButton()
     {
         AssignButton.Text = Localization.GetTranslation(
             "PopupComponents/Assign_manager_buttion_" + (staff.Assign ? 1 : 2));
         AssignButton.IsUsable = staff.IsUnlocked;
+    }
+
+    private void SetButtonsActive()
+    {
         UpgradeButton.IsUsable = staff is { IsReadyForUpgrade: true, IsMaxLevel: false };
         UpgradeButton.Text = Localization.GetTranslation(
             "PopupComponents/Upgrade_manager_" + (staff.IsMaxLevel ? "max_level" : "button"));

@@ -23,16 +23,18 @@ public sealed class StaffView(ManagerCard card) : View
 
         if (card.IsFound)
         {
+            SetOccupation(person.Skill.Occupation);
             SetLevelAndCards(person);
         }
     }
 
     protected override void Wake() => card.Control.Clicked.Add(ManagerClicked);
 
+    private void SetOccupation(UpgradeGroups building) =>
+        card.ShowBuilding(BuildingLook.Of(building).Icon, MineLook.Of(building).Tone);
+
     private void SetLevelAndCards(PersonModel person)
     {
-        var occupation = person.Skill.Occupation;
-        card.ShowBuilding(BuildingLook.Of(occupation).Icon, MineLook.Of(occupation).Tone);
         card.Level = Localization.GetTranslation("PopupComponents/manager_level_counter", person.Level);
 
         if (person.IsMaxLevel)

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Progression;
+
+/// <summary>A card for each manager: first those whom the player has hired, then those whom he can still find.</summary>
+internal sealed class StaffCards : Column
+{
+    private const int CardsInRow = 4;
+
+    /// <summary>Further cards lie below the window's edge.</summary>
+    private const int CardsInSight = 20;
+
+    private const double SecondsBetweenCards = 0.04;
+
+    private readonly List<StaffView> staffViewList = [];
+    private readonly Grid unlockedManagersParent = CreateGrid();
+    private readonly Grid lockedManagersParent = CreateGrid();
+    private readonly Divider notFound = new(Localization.GetTranslation("PopupComponents/staff_not_found"));
+
+    public StaffCards()
+    {
+        Spacing = 12;
+        Add(unlockedManagersParent);
+        Add(notFound);
+        Add(lockedManagersParent);
+    }
+
+    /// <summary>Deals the cards anew. They rise one after the other.</summary>
+    public void AssignStaff(IEnumerable<PersonModel> staff)
+    {
+        ClearStaff();
+
+        foreach (var person in staff)
+        {
+            var card = new ManagerCard();
+            var view = new StaffView(card);
+            view.StaffUpdate(person);
+            card.Add(view);
+            (person.IsLocked ? lockedManagersParent : unlockedManagersParent).Add(card);
+
+            if (person.IsUnlocked)
+            {
+                staffViewList.Add(view);
+            }
+        }
+
+        unlockedManagersParent.Active = unlockedManagersParent.Children.Count > 0;
+        lockedManagersParent.Active = notFound.Active = lockedManagersParent.Children.Count > 0;
+        LetCardsRise();
+    }
+
+    /// <summary>Somebody has risen or changed places: the cards stay, but show whoever belongs there now.</summary>
+    public void UpdateStaff(IEnumerable<PersonModel> staff)
+    {
+        foreach (var (view, person) in staffViewList.Zip(staff.Where(static person => person.IsUnlocked)))
+        {
+            view.StaffUpdate(person);
+        }
+    }
+
+    private static Grid CreateGrid() => new()
+    {
+        Columns = CardsInRow, Cell = new Vector2(226, 300), Spacing = new Vector2(14, 26), Padding = new Edges(0, 14, 0, 12),
+    };
+
+    private void ClearStaff()
+    {
+        staffViewList.Clear();
+        unlockedManagersParent.DestroyChildren();
+        lockedManagersParent.DestroyChildren();
+    }
+
+    private void LetCardsRise()
+    {
+        var cards = unlockedManagersParent.Children.Concat(lockedManagersParent.Children).OfType<ManagerCard>();
+
+        foreach (var (i, card) in cards.Take(CardsInSight).Index())
+        {
+            var delay = i * SecondsBetweenCards;
+            card.Alpha = 0;
+            card.AnimateAlpha(1).After(delay).Over(0.15);
+            card.AnimateOffset(Vector2.Zero).From(new Vector2(0, -24)).After(delay).Over(0.2).With(Ease.OutBack);
+        }
+    }
+}
