@@ -143,7 +143,12 @@ public sealed class StaffCollectionView : BaseWindow
     }
 
     private void InitSorting() => head.SortButton.Text = "<sprite=6>" + Localization.GetTranslation(
-        $"PopupComponents/Collection_manager_filter_{(int)StaffSettingsModel.CurrentSorting}");
+        StaffSettingsModel.CurrentSorting switch
+        {
+            SortingTypes.Rarity => "PopupComponents/Collection_manager_filter_2",
+            SortingTypes.Buildings => "PopupComponents/Collection_manager_filter_3",
+            _ => "PopupComponents/Collection_manager_filter_1",
+        });
 
     private void OnAutoAssignSetState() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<StaffAutoAssignView>());
 

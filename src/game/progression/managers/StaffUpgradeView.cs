@@ -102,16 +102,18 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
 
     private void InitAssignButton()
     {
-        AssignButton.Text = Localization.GetTranslation(
-            "PopupComponents/Assign_manager_buttion_" + (staff.Assign ? 1 : 2));
+        AssignButton.Text = Localization.GetTranslation(staff.Assign
+            ? "PopupComponents/Assign_manager_buttion_1"
+            : "PopupComponents/Assign_manager_buttion_2");
         AssignButton.IsUsable = staff.IsUnlocked;
     }
 
     private void SetButtonsActive()
     {
         UpgradeButton.IsUsable = staff is { IsReadyForUpgrade: true, IsMaxLevel: false };
-        UpgradeButton.Text = Localization.GetTranslation(
-            "PopupComponents/Upgrade_manager_" + (staff.IsMaxLevel ? "max_level" : "button"));
+        UpgradeButton.Text = Localization.GetTranslation(staff.IsMaxLevel
+            ? "PopupComponents/Upgrade_manager_max_level"
+            : "PopupComponents/Upgrade_manager_button");
         UpgradeButton.Note = staff.IsMaxLevel ? "" : StringHelper.Fill("<sprite=3> {0}", staff.CurrentUpgradeCost);
     }
 
