@@ -11,8 +11,8 @@ internal sealed class StaffCards : Column
 {
     private const int CardsInRow = 4;
 
-    /// <summary>Further cards lie below the window's edge.</summary>
-    private const int CardsInSight = 20;
+    /// <summary>Further cards lie below the window's edge, so they need not wait for their turn.</summary>
+    private const int CardsInSight = 24;
 
     private const double SecondsBetweenCards = 0.04;
 
@@ -78,9 +78,9 @@ internal sealed class StaffCards : Column
     {
         var cards = unlockedManagersParent.Children.Concat(lockedManagersParent.Children).OfType<ManagerCard>();
 
-        foreach (var (i, card) in cards.Take(CardsInSight).Index())
+        foreach (var (i, card) in cards.Index())
         {
-            var delay = i * SecondsBetweenCards;
+            var delay = Math.Min(i, CardsInSight) * SecondsBetweenCards;
             card.Alpha = 0;
             card.AnimateAlpha(1).After(delay).Over(0.15);
             card.AnimateOffset(Vector2.Zero).From(new Vector2(0, -24)).After(delay).Over(0.2).With(Ease.OutBack);
