@@ -87,6 +87,7 @@ internal static class ScrollBench
     private static void Report(string what, List<double> times)
     {
         times.Sort();
-        Console.WriteLine($"{what,-48}{times[times.Count / 2],10:0.00} ms a frame, 95 % below {times[times.Count * 95 / 100]:0.00} ms");
+        var (middle, slow) = (times[times.Count / 2], times[times.Count * 95 / 100]);
+        Console.WriteLine($"{what,-48}{middle,10:0.00} ms a frame, 95 % below {slow:0.00} ms");
     }
 }

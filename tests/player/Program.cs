@@ -30,7 +30,7 @@ var climber = new Climber(host, game) { IsHelped = options.Rank > 0 };
 var receipts = new List<string>();
 climber.Claimed += mission => receipts.Add($"claimed {mission.Id} {mission.Title}, {host.Clock.Time / 60:0.0} min");
 climber.Managed += person => receipts.Add(
-    $"manager {person.Id} has level {person.Level}, {(person.Assign ? "works" : "waits")}, {host.Clock.Time / 60:0.0} min");
+    $"manager {person.Id} has level {person.Level}, {host.Clock.Time / 60:0.0} min");
 climber.RankedUp += rank => receipts.Add(
     $"rank {rank} after {host.Clock.Time / 60:0.0} minutes, season {injector.Get<ISeasonService>().GetSeason()}");
 

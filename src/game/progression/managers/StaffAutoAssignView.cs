@@ -6,7 +6,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
-/// <summary>Asks whether managers look for work by themselves. Its title says how it is, its button changes that.</summary>
+/// <summary>Asks whether managers look for work by themselves. The title says how it is, the button changes it.</summary>
 public sealed class StaffAutoAssignView : BaseWindow
 {
     private static readonly (string Who, Tone Tone)[] Team =
@@ -86,7 +86,9 @@ public sealed class StaffAutoAssignView : BaseWindow
         {
             new Portrait
             {
-                Who = new Sprite("manager_avatar", Team[index].Who), Tone = Team[index].Tone, Size = new Vector2(184, 160),
+                Who = new Sprite("manager_avatar", Team[index].Who),
+                Tone = Team[index].Tone,
+                Size = new Vector2(184, 160),
             },
             new RoundMark(64)
             {

@@ -6,7 +6,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
-/// <summary>A card for each manager: first those whom the player has hired, then those whom he can still find.</summary>
+/// <summary>A card for each manager: first those whom the player has, then those whom he can still find.</summary>
 internal sealed class StaffCards : Column
 {
     private const int CardsInRow = 4;
@@ -64,7 +64,10 @@ internal sealed class StaffCards : Column
 
     private static Grid CreateGrid() => new()
     {
-        Columns = CardsInRow, Cell = new Vector2(226, 300), Spacing = new Vector2(14, 26), Padding = new Edges(0, 14, 0, 12),
+        Columns = CardsInRow,
+        Cell = new Vector2(226, 300),
+        Spacing = new Vector2(14, 26),
+        Padding = new Edges(0, 14, 0, 12),
     };
 
     private void ClearStaff()

@@ -125,7 +125,8 @@ public sealed class StaffCollectionView : BaseWindow
         {
             SortingTypes.Rarity => staff.OrderByDescending(static person => person.Rarity),
             SortingTypes.Buildings => staff.OrderBy(static person => person.Skill.Occupation),
-            _ => staff.OrderByDescending(static person => person.Level).ThenByDescending(static person => person.Rarity),
+            _ => staff.OrderByDescending(static person => person.Level)
+                .ThenByDescending(static person => person.Rarity),
         };
     }
 

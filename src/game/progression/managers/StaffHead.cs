@@ -4,12 +4,16 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
-/// <summary>What stands above the managers' cards: how many there are, their order, and whether they look for work.</summary>
+/// <summary>Stands above the managers' cards: how many there are, their order, and whether they look for work.</summary>
 internal sealed class StaffHead : Row
 {
     private readonly Label amount = new() { Style = Letters.Bright, Anchor = Anchor.Fill, Inset = new Edges(20, 0) };
     private readonly Switch activeToggle = new() { LetsTapsThrough = true };
-    private readonly Card autoAssign = new() { Share = 1, Height = 106, Padding = new Edges(24, 8, 12, 14), Spacing = 10 };
+    private readonly Card autoAssign = new()
+    {
+        Share = 1, Height = 106, Padding = new Edges(24, 8, 12, 14), Spacing = 10,
+    };
+
 
     public StaffHead()
     {

@@ -18,10 +18,18 @@ internal sealed class StaffSheet : Column
     {
         Size = new Vector2(370, 440), Glows = true, LetsTapsThrough = true,
     };
-    private readonly Flag rarity = new() { Height = 78, Rotation = Quaternion.Identity, Style = Letters.Bright with { Size = 44 } };
+    private readonly Flag rarity = new()
+    {
+        Height = 78, Rotation = Quaternion.Identity, Style = Letters.Bright with { Size = 44 },
+    };
+
     private readonly Label level = new() { Style = LevelStyle, Align = Placing.Start };
     private readonly RoundMark buildingIcon = new(80);
-    private readonly Label building = new() { Style = Letters.Name with { Size = 44 }, Share = 1, Align = Placing.Start };
+    private readonly Label building = new()
+    {
+        Style = Letters.Name with { Size = 44 }, Share = 1, Align = Placing.Start,
+    };
+
     private readonly Bar cards = new() { Height = 58, Style = Letters.Bright };
     private readonly Image arrow = new()
     {
@@ -56,7 +64,10 @@ internal sealed class StaffSheet : Column
                     {
                         new Row { Content = { rarity } },
                         level,
-                        new Card { Padding = new Edges(18, 12, 18, 18), Spacing = 16, Content = { buildingIcon, building } },
+                        new Card
+                        {
+                            Padding = new Edges(18, 12, 18, 18), Spacing = 16, Content = { buildingIcon, building },
+                        },
                         cards,
                     },
                 },

@@ -68,7 +68,9 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
                 window.sheet,
                 new Row
                 {
-                    Spacing = 26, Padding = new Edges(0, 12, 0, 0), Content = { window.AssignButton, window.UpgradeButton },
+                    Spacing = 26,
+                    Padding = new Edges(0, 12, 0, 0),
+                    Content = { window.AssignButton, window.UpgradeButton },
                 },
             },
         };
@@ -151,7 +153,8 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
             ["balance_pc"] = PlayerModel.PrestigeCurrency,
         });
         InitStaff();
-        sheet.Celebrate(staff.DescribeEffect(staff.GetCurrentSkillEffect(false) - staff.GetPreviousSkillEffect(false)));
+        sheet.Celebrate(
+            staff.DescribeEffect(staff.GetCurrentSkillEffect(false) - staff.GetPreviousSkillEffect(false)));
     }
 
     /// <summary>Sends him to work, or home.</summary>

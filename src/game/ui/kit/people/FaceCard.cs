@@ -4,8 +4,8 @@ using Engine.Canvas;
 namespace Shaftwell.Ui;
 
 /// <summary>
-/// A manager's card in the colour of his rarity, with his face before rays, the marks of his rarity on its upper edge and
-/// a tick while he works. Legendary ones twinkle.
+/// A manager's card in the colour of his rarity, with his face before rays, the marks of his rarity on its upper edge
+/// and a tick while he works. Legendary ones twinkle.
 /// </summary>
 public class FaceCard : Pressable
 {
