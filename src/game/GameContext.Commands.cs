@@ -33,6 +33,7 @@ public sealed partial class GameContext
 
         Commands.On<FastForwardAnimationSignal>().Do<FastForwardAnimationCommand>();
         Commands.On<NotEnoughSignal>().Do<NotEnoughCommand>();
+        Commands.On<ShowShopSignal>().Do<ShowShopCommand>();
         Commands.On<ChestOpenSignal>().Do<ChestOpenCommand>();
         Commands.On<SendSupportMailSignal>().Do<SubmitMailSupportCommand>();
     }

@@ -4,6 +4,7 @@ using Engine.Canvas;
 using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -35,16 +36,13 @@ public sealed class StaffCollectionView : BaseWindow
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     [Inject]
-    public WindowBook Book { get; set; } = null!;
+    public ShowShopSignal ShowShopSignal { get; set; } = null!;
 
     /// <summary>The cards are there.</summary>
     public Event OnListFilled { get; } = new();
 
     /// <summary>Has a shade of its own, for the counters lie before the usual one.</summary>
     public override bool HasShade => false;
-
-    /// <summary>The shop knows the managers, so they know no more of it than its name.</summary>
-    private Type? Shop => Book.FindType("ShopView");
 
     public static Element Create()
     {
@@ -76,8 +74,7 @@ public sealed class StaffCollectionView : BaseWindow
         Follow(StaffSettingsService.Update, _ => SetToggleAutoAssign());
         head.AutoAssignButton.Clicked.Add(OnAutoAssignSetState);
         head.SortButton.Control.Clicked.Add(OnSortStaff);
-        head.ShopButton.Control.Clicked.Add(OpenShop);
-        head.ShopButton.Active = Shop != null;
+        head.ShopButton.Control.Clicked.Add(() => ShowShopSignal.Dispatch("gacha"));
         SetToggleAutoAssign();
         InitSorting();
         SetStaffCount();
@@ -154,10 +151,6 @@ public sealed class StaffCollectionView : BaseWindow
     private void OnAutoAssignSetState() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<StaffAutoAssignView>());
 
     private void SetToggleAutoAssign() => head.IsAutoAssign = StaffSettingsModel.IsAutoAssign;
-
-    /// <summary>Leads to the chests with further cards.</summary>
-    private void OpenShop() => OpenWindowSignal.Dispatch(
-        new OpenWindowRequest { Type = Shop, QueueOptions = QueueOptions.Force });
 
     private void Report()
     {
