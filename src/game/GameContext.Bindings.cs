@@ -72,7 +72,7 @@ public sealed partial class GameContext
         Injector.Bind<RateUsService>();
         Injector.Bind<IHUDService>().To<HUDService>();
         Injector.Bind<ITutorialConfig>().To<TutorialConfig>();
-        Injector.Bind<ITutorialService>().To<TutorialService>();
+        Injector.Bind<TutorialService, ITutorialService>();
         Injector.Bind<TutorialModel>();
         Injector.Bind<SkinPackService, ISkinPackService>();
     }

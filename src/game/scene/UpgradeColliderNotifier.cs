@@ -1,3 +1,4 @@
+using Engine.Events;
 using Engine.Input;
 using Engine.Scene;
 using Shaftwell.Production;
@@ -7,7 +8,7 @@ namespace Shaftwell.Scene;
 /// <summary>
 /// Answers taps on a building. Only the mouse and the first finger count, and whoever drags the land does not tap.
 /// </summary>
-public class UpgradeColliderNotifier : Component, IPointerDown, IPointerUp, IPointerExit, IDrag
+public class UpgradeColliderNotifier : Component, ITapped, IPointerDown, IPointerUp, IPointerExit, IDrag
 {
     private bool isClickAllowed;
 
@@ -16,8 +17,7 @@ public class UpgradeColliderNotifier : Component, IPointerDown, IPointerUp, IPoi
 
     public Action<UpgradeGroups>? OnClickAction { get; set; }
 
-    /// <summary>Called after the other one, for who does not need the building.</summary>
-    public Action? OnClick { get; set; }
+    public Event OnClick { get; } = new();
 
     public void PointerDown(Pointer pointer) => isClickAllowed = pointer.IsPrimary;
 
@@ -32,7 +32,7 @@ public class UpgradeColliderNotifier : Component, IPointerDown, IPointerUp, IPoi
         if (isClickAllowed)
         {
             OnClickAction?.Invoke(UpgradeGroup);
-            OnClick?.Invoke();
+            OnClick.Raise();
         }
     }
 

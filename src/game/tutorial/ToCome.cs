@@ -4,8 +4,6 @@ namespace Shaftwell.Tutorial;
 
 // What start-up names of the tutorials before they are built. A class moves to a file of its own with its work.
 
-public sealed class TutorialModel;
-
 public sealed class StartTutorialCommand : IdleCommand;
 
 public sealed class SaveTutorialConfigCommand : IdleCommand;

@@ -1,40 +1,212 @@
+using Contexts.Injection;
+using Engine;
 using Engine.Events;
+using Engine.Time;
 using Shaftwell.Core;
+using Wicker.Payloads;
+using Wicker.Services;
 
 namespace Shaftwell.Tutorial;
 
 /// <summary>
-/// Remembers which tutorials are done. There is none to run yet, so the first one counts as done: the site would hold
-/// its vehicles back for it.
+/// Runs one lesson at a time, step by step, and remembers those that are done. Lessons that wait for their turn stand in a
+/// queue; they also wait while the player is being shown what he got.
 /// </summary>
 public sealed class TutorialService : ITutorialService
 {
-    private TutorialData data = new();
+    /// <summary>Seconds between two steps, however fast the game's time goes.</summary>
+    private const double STEP_DELAY = 0.125;
+
+    private readonly Queue<string> tutorialsQueue = new();
+    private readonly Queue<Action> actions = new();
+    private Tutorial? currentTutorial;
+    private ITutorialStep? currentStep;
+    private TutorialData tutorialData = new();
+    private double nextStepTime;
+
+    [Inject]
+    public SaveAllSignal SaveAllSignal { get; set; } = null!;
+
+    [Inject]
+    public TutorialBeginSignal TutorialBeginSignal { get; set; } = null!;
+
+    [Inject]
+    public TutorialStepSignal TutorialStepSignal { get; set; } = null!;
+
+    [Inject]
+    public TutorialCompleteSignal TutorialCompleteSignal { get; set; } = null!;
+
+    [Inject]
+    public TutorialAbortSignal TutorialAbortSignal { get; set; } = null!;
+
+    [Inject]
+    public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
+
+    [Inject]
+    public ProcessTutorialQueueSignal ProcessTutorialQueueSignal { get; set; } = null!;
+
+    [Inject]
+    public AddTutorialToQueueSignal AddTutorialToQueueSignal { get; set; } = null!;
+
+    [Inject]
+    public IRewarding Rewarding { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    [Inject]
+    public AppEventsProvider AppEventsProvider { get; set; } = null!;
 
     public Event<string> OnTutorialBeginEvent { get; } = new();
 
+    /// <summary>Raised when a step has something to show, with its index.</summary>
+    public Event<int, ITutorialStep> OnTutorialStepEvent { get; } = new();
+
+    public Event OnTutorialStepDoneEvent { get; } = new();
+
     public Event<string> OnTutorialCompleteEvent { get; } = new();
 
-    public bool IsRunning => CurrentTutorialId != null;
+    /// <summary>Raised when the player leaves the game in the middle of a lesson, which then begins anew next time.</summary>
+    public Event<string> OnTutorialAbortEvent { get; } = new();
 
-    public string? CurrentTutorialId => null;
+    public bool IsRunning => currentTutorial != null;
 
-    public int TutorialQueueLength => 0;
+    public string? CurrentTutorialId => currentTutorial?.TutorialId;
 
-    public bool IsRunningAny(IEnumerable<string> tutorialIds) => tutorialIds.Contains(CurrentTutorialId);
+    public int TutorialQueueLength => tutorialsQueue.Count;
 
+    /// <summary>From 0 to 1, or 0 without a lesson.</summary>
+    public float GetCurrentTutorialProgress => currentTutorial?.Progress ?? 0;
+
+    private static double Now => Host.Current.Clock.RealTime;
+
+    [PostConstruct]
+    public void Begin()
+    {
+        CoroutineProvider.StartCoroutine(RunActions());
+        AppEventsProvider.QuitEvent.Add(Abort);
+        ProcessTutorialQueueSignal.Add(ProcessTutorialQueue);
+        AddTutorialToQueueSignal.Add(AddTutorialToQueue);
+        Rewarding.OnIsRewardingNow.Add(isRewarding =>
+        {
+            if (!isRewarding)
+            {
+                ProcessTutorialQueue();
+            }
+        });
+    }
+
+    public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning && tutorialIds.Contains(CurrentTutorialId);
+
+    /// <remarks>The first lesson counts as done until it is written: the site would hold its vehicles back for it.</remarks>
     public bool IsTutorialDone(string tutorialId) =>
-        tutorialId == MainTutorial.Id || data.TutorialIds.Contains(tutorialId);
+        tutorialId == MainTutorial.Id || tutorialData.TutorialIds.Contains(tutorialId);
 
     public void SetTutorialAsDone(string tutorialId)
     {
-        if (!data.TutorialIds.Contains(tutorialId))
+        if (!IsTutorialDone(tutorialId))
         {
-            data.TutorialIds.Add(tutorialId);
+            tutorialData.TutorialIds.Add(tutorialId);
         }
     }
 
-    public TutorialData GetTutorialData() => data;
+    public TutorialData GetTutorialData() => tutorialData;
 
-    public void LoadTutorialData(TutorialData data) => this.data = data;
+    public void LoadTutorialData(TutorialData data) => tutorialData = data;
+
+    public void AddTutorialToQueue(string tutorialId) => tutorialsQueue.Enqueue(tutorialId);
+
+    /// <summary>Begins a lesson, unless another one runs or it is done.</summary>
+    public void StartTutorial(Tutorial tutorial)
+    {
+        if (IsRunning || tutorial.Steps.Count == 0 || IsTutorialDone(tutorial.TutorialId))
+        {
+            return;
+        }
+
+        currentTutorial = tutorial;
+        tutorial.Begin();
+        OnTutorialBeginEvent.Raise(tutorial.TutorialId);
+        TutorialBeginSignal.Dispatch(tutorial.TutorialId);
+        ProcessCurrentStep();
+    }
+
+    /// <summary>The player has tapped the dialog of the current step.</summary>
+    public void OnStepDone() => currentStep?.OnStepDone();
+
+    /// <summary>Asks for the next lesson that waits and is not done.</summary>
+    public void ProcessTutorialQueue()
+    {
+        while (!IsRunning && tutorialsQueue.TryDequeue(out var next))
+        {
+            if (!IsTutorialDone(next))
+            {
+                StartTutorialSignal.Dispatch(next, false);
+                return;
+            }
+        }
+    }
+
+    /// <summary>One at a frame's end, so that whoever heard of a step's end has done its work before the next begins.</summary>
+    private IEnumerator<Wait> RunActions()
+    {
+        while (true)
+        {
+            yield return Wait.EndOfFrame;
+
+            if (IsRunning && actions.TryDequeue(out var action))
+            {
+                action();
+            }
+        }
+    }
+
+    private void ProcessCurrentStep()
+    {
+        var step = currentTutorial!.GetCurrentStep();
+        currentStep = step;
+        step.OnReadyToBegin.AddOnce(() =>
+        {
+            var index = currentTutorial!.GetCurrentStepIndex();
+            OnTutorialStepEvent.Raise(index, step);
+            TutorialStepSignal.Dispatch(CurrentTutorialId!, index);
+        });
+        CoroutineProvider.StartCoroutine(Initialize(step));
+    }
+
+    private IEnumerator<Wait> Initialize(ITutorialStep step)
+    {
+        yield return Wait.Until(() => Now > nextStepTime);
+        step.Initialize(CurrentTutorialId!, StepDone);
+    }
+
+    private void StepDone()
+    {
+        var wasLast = currentTutorial!.MoveToNextStep();
+        actions.Enqueue(wasLast ? Complete : ProcessCurrentStep);
+        OnTutorialStepDoneEvent.Raise();
+        nextStepTime = Now + STEP_DELAY;
+    }
+
+    private void Complete()
+    {
+        var tutorialId = CurrentTutorialId!;
+        currentTutorial!.End();
+        currentTutorial = null;
+        actions.Clear();
+        TutorialCompleteSignal.Dispatch(tutorialId);
+        SetTutorialAsDone(tutorialId);
+        OnTutorialCompleteEvent.Raise(tutorialId);
+        SaveAllSignal.Dispatch(true);
+        ProcessTutorialQueue();
+    }
+
+    private void Abort()
+    {
+        if (CurrentTutorialId is { } tutorialId)
+        {
+            TutorialAbortSignal.Dispatch(tutorialId);
+            OnTutorialAbortEvent.Raise(tutorialId);
+        }
+    }
 }

@@ -20,7 +20,7 @@ namespace Shaftwell.Vehicles;
 /// A vehicle that drives its path round and round, carries goods from load points to unload points, keeps behind the
 /// vehicle in front and hurries when it is tapped.
 /// </summary>
-public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFixedUpdate
+public class VehicleView : View, IVehicleView, ITapped, IContactEnter, IContactStay, IFixedUpdate
 {
     /// <summary>The tag of the object that a vehicle's colliders hang below.</summary>
     public const string VehicleTag = "Vehicle";
@@ -48,6 +48,8 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
     private bool isAccelerated;
 
     public VehicleView() => Carriage = new SceneObject("Carriage") { bounce };
+
+    public Event OnClick { get; } = new();
 
     /// <summary>Raised 0.1 seconds into each acceleration, when the player sees it.</summary>
     public Event AccelerationVisuallyNoticeable { get; } = new();
@@ -214,6 +216,7 @@ public class VehicleView : View, IVehicleView, IContactEnter, IContactStay, IFix
         bounce.Begin();
         Trail?.Burst(TapClouds);
         SpeedUp();
+        OnClick.Raise();
     }
 
     public void SpeedUp()

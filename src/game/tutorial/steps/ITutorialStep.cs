@@ -1,0 +1,51 @@
+using Engine.Events;
+
+namespace Shaftwell.Tutorial;
+
+/// <summary>
+/// One step of a lesson, as the service drives it and as the overlay reads it. All taps that matter to the game are heard
+/// by the step itself; the overlay only draws, and lets through what the player may tap.
+/// </summary>
+public interface ITutorialStep
+{
+    /// <summary>Raised once, when there is something to show: <see cref="Items"/> are found by then.</summary>
+    Event OnReadyToBegin { get; }
+
+    /// <summary>Raised with each tap that counts on one of the isolated items.</summary>
+    Event<IsolatedItemSetup> ItemTapped { get; }
+
+    /// <summary>Its name among those who count how far players get, if it counts.</summary>
+    string? FlagStr { get; }
+
+    bool IsScreenShaded { get; }
+
+    /// <summary>What the guide says, translated. Without it there is no dialog.</summary>
+    string? DialogText { get; }
+
+    /// <summary>Whether a tap on the dialog leads on: the finger points there, and the overlay calls <see cref="OnStepDone"/>.</summary>
+    bool ClickableDialog { get; }
+
+    DialogCharacterSetup DialogCharacterSetup { get; }
+
+    DialogPositionSetup DialogPositionSetup { get; }
+
+    /// <summary>Where the finger points.</summary>
+    PointerSetup? PointerSetup { get; }
+
+    /// <summary>What lies above the shade or is seen through its hole.</summary>
+    IReadOnlyList<IsolatedItemSetup> IsolatedItems { get; }
+
+    /// <summary>Whether taps go through the hole.</summary>
+    bool ClickableIsolatedItems { get; }
+
+    /// <summary>The tagged things of this lesson by their ids, inactive ones included.</summary>
+    IReadOnlyDictionary<string, TutorialItemTagView> Items { get; }
+
+    /// <summary>Makes it the current step. It shows itself as soon as what it speaks of is there.</summary>
+    /// <param name="lesson">The id of its tutorial.</param>
+    /// <param name="done">Called when the step is over.</param>
+    void Initialize(string lesson, Action done);
+
+    /// <summary>The player has done what he was asked to.</summary>
+    void OnStepDone();
+}

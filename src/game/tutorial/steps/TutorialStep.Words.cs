@@ -1,0 +1,253 @@
+using System.Numerics;
+using Engine.Events;
+using Engine.Scene;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Tutorial;
+
+/// <summary>
+/// The words in which scripts tell a step, so that a lesson reads like a storyboard:
+/// <code>
+/// Say("tuto_p0_9", "basic_02").Shaded().Look("sign", 30).Tap("sign", hole: 2).MayOpen&lt;TierWindowView&gt;();
+/// </code>
+/// </summary>
+public sealed partial class TutorialStep
+{
+    private readonly List<Func<bool>> awaited = [];
+    private readonly List<(string ItemId, Func<SceneObject?> Find)> finds = [];
+    private readonly List<Type> listedWindows = [];
+    private string[] hidden = [];
+    private string[] shown = [];
+    private TutorialStepWindowSettings? windows;
+    private FinalActions finalAction;
+    private Func<Event>? findEnd;
+    private Type? lastWindow;
+    private WindowLayers? closedOnTap;
+    private double seconds;
+    private Action? first;
+    private Action? last;
+    private string name = nameof(TutorialStep);
+    private string textKey = "";
+
+    public TutorialCameraMovement CameraMovement { get; } = new();
+
+    /// <summary>What the log calls it.</summary>
+    public override string ToString() => textKey.Length == 0 ? name : $"{name} \"{textKey}\"";
+
+    // What the guide says, and how.
+
+    /// <summary>Gives the step a name of its own in the log.</summary>
+    public TutorialStep Named(string name)
+    {
+        this.name = name;
+        return this;
+    }
+
+    /// <param name="text">What she says: a key below "Tutorials/".</param>
+    /// <param name="pose">How she looks; without one she is not there.</param>
+    public TutorialStep Say(string text, string? pose)
+    {
+        textKey = text;
+        DialogText = Localization.GetTranslation("Tutorials/" + text);
+        DialogCharacterSetup = DialogCharacterSetup with { CharacterState = pose };
+        return this;
+    }
+
+    /// <summary>Counts how many players get beyond this step.</summary>
+    public TutorialStep Flagged()
+    {
+        FlagStr = textKey;
+        return this;
+    }
+
+    /// <summary>She stands on the other side and looks back.</summary>
+    public TutorialStep Flipped()
+    {
+        DialogCharacterSetup = DialogCharacterSetup with { FlipSpriteX = true, FlipPosX = true };
+        return this;
+    }
+
+    /// <summary>Moves the dialog to a height, counted from the foot of the screen (0), its middle (0.5) or its top (1).</summary>
+    public TutorialStep DialogAt(float y, float anchor = 0)
+    {
+        DialogPositionSetup = new DialogPositionSetup(new Vector2(0, y), new Vector2(0.5f, anchor));
+        return this;
+    }
+
+    /// <summary>Darkens all but what the step is about.</summary>
+    public TutorialStep Shaded()
+    {
+        IsScreenShaded = true;
+        return this;
+    }
+
+    /// <summary>Takes the camera to a tagged thing; said again, from there to the next.</summary>
+    public TutorialStep Look(string item, float speed)
+    {
+        CameraMovement.Points.Add(new TutorialCameraMovement.Point(item, speed));
+        return this;
+    }
+
+    // What the player does.
+
+    /// <summary>A tap on the dialog leads on.</summary>
+    public TutorialStep TapToGoOn()
+    {
+        ClickableDialog = true;
+        return this;
+    }
+
+    /// <summary>The finger points at a thing, and the step is over when the player taps it.</summary>
+    /// <param name="item">The tagged thing.</param>
+    /// <param name="hole">For things in the world: how much larger than them the hole in the shade is.</param>
+    /// <param name="finger">Where the finger is, seen from the thing.</param>
+    /// <param name="turns">Whether the finger turns round at the edges of the screen.</param>
+    /// <param name="follows">Whether it follows a thing that moves.</param>
+    public TutorialStep Tap(
+        string item, float hole = 0, (float X, float Y) finger = default, bool turns = true, bool follows = true) =>
+        PointAt(new IsolatedItemSetup(item) { FinishStepOnClick = true }, hole, finger, turns, follows);
+
+    /// <summary>As <see cref="Tap"/>, but the tap only helps. Once is enough for the finger.</summary>
+    public TutorialStep MayTap(
+        string item, float hole = 0, (float X, float Y) finger = default, bool turns = true, bool follows = true) =>
+        PointAt(new IsolatedItemSetup(item) { HidePointerAfterClicks = 1 }, hole, finger, turns, follows);
+
+    /// <summary>A tap on this thing does as well.</summary>
+    public TutorialStep OrTap(string item)
+    {
+        isolatedItems.Add(new IsolatedItemSetup(item) { FinishStepOnClick = true });
+        return this;
+    }
+
+    /// <summary>Sets a thing apart from the shade, just to be seen.</summary>
+    /// <param name="item">The tagged thing.</param>
+    /// <param name="hole">For things in the world: how much larger than them the hole is.</param>
+    /// <param name="answers">Whether it takes taps all the same.</param>
+    public TutorialStep Show(string item, float hole = 0, bool answers = false)
+    {
+        isolatedItems.Add(Placed(new IsolatedItemSetup(item) { Interactable = answers }, hole));
+        return this;
+    }
+
+    // Which windows may open, from this step on.
+
+    /// <summary>No window but this one; said again, and that one.</summary>
+    public TutorialStep MayOpen<TWindow>()
+        where TWindow : BaseWindow => ListWindow(typeof(TWindow), isBlocked: false);
+
+    public TutorialStep MayNotOpen<TWindow>()
+        where TWindow : BaseWindow => ListWindow(typeof(TWindow), isBlocked: true);
+
+    public TutorialStep MayOpenNothing()
+    {
+        windows = new TutorialStepWindowSettings([], false);
+        return this;
+    }
+
+    public TutorialStep MayOpenAll()
+    {
+        windows = new TutorialStepWindowSettings(null, true);
+        return this;
+    }
+
+    /// <summary>Which windows may open once the step is over.</summary>
+    public TutorialStep Then(FinalActions action)
+    {
+        finalAction = action;
+        return this;
+    }
+
+    // When it begins, and when it is over.
+
+    /// <summary>Begins once the window is open.</summary>
+    public TutorialStep When<TWindow>()
+        where TWindow : BaseWindow => When(() => WindowService.IsWindowOpened(typeof(TWindow)));
+
+    /// <summary>Begins once this is true; asked in each frame.</summary>
+    public TutorialStep When(Func<bool> isReady)
+    {
+        awaited.Add(isReady);
+        return this;
+    }
+
+    /// <summary>Begins once there is a thing that only comes during the game, and tags it.</summary>
+    public TutorialStep Find(string item, Func<SceneObject?> find)
+    {
+        finds.Add((item, find));
+        return this;
+    }
+
+    /// <summary>Does something as soon as it is the step's turn.</summary>
+    public TutorialStep Do(Action action)
+    {
+        first += action;
+        return this;
+    }
+
+    /// <summary>Switches tagged things off, until another step shows them.</summary>
+    public TutorialStep Hiding(params string[] items)
+    {
+        hidden = items;
+        return this;
+    }
+
+    public TutorialStep Showing(params string[] items)
+    {
+        shown = items;
+        return this;
+    }
+
+    /// <summary>It is over when this happens, and taps do not end it.</summary>
+    public TutorialStep Until(Func<Event> find)
+    {
+        findEnd = find;
+        return this;
+    }
+
+    /// <summary>It is over when this window has gone, whoever closed it.</summary>
+    /// <param name="onTap">The layer that a tap closes.</param>
+    public TutorialStep UntilGone<TWindow>(WindowLayers? onTap = null)
+        where TWindow : BaseWindow
+    {
+        lastWindow = typeof(TWindow);
+        closedOnTap = onTap;
+        return this;
+    }
+
+    /// <summary>It is over so long after it has begun.</summary>
+    public TutorialStep For(double seconds)
+    {
+        this.seconds = seconds;
+        return this;
+    }
+
+    /// <summary>Does something once it is over.</summary>
+    public TutorialStep Then(Action action)
+    {
+        last += action;
+        return this;
+    }
+
+    private static IsolatedItemSetup Placed(IsolatedItemSetup item, float hole) => hole > 0
+        ? item with { ItemSpace = IsolatedItemSpace.Scene, UnmaskSizeMultiplier = hole }
+        : item with { ItemSpace = IsolatedItemSpace.UI };
+
+    private TutorialStep PointAt(
+        IsolatedItemSetup item, float hole, (float X, float Y) finger, bool turns, bool follows)
+    {
+        isolatedItems.Add(Placed(item, hole));
+        ClickableIsolatedItems = true;
+        PointerSetup = new PointerSetup(item.ItemId, new Vector2(finger.X, finger.Y))
+        {
+            AdjustPointerOrientation = turns, IsDynamic = follows,
+        };
+        return this;
+    }
+
+    private TutorialStep ListWindow(Type window, bool isBlocked)
+    {
+        listedWindows.Add(window);
+        windows = new TutorialStepWindowSettings(listedWindows, isBlocked);
+        return this;
+    }
+}

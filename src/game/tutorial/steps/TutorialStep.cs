@@ -1,0 +1,243 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Events;
+using Engine.Log;
+using Engine.Time;
+using Shaftwell.Ui;
+using Wicker.Services;
+
+namespace Shaftwell.Tutorial;
+
+/// <summary>
+/// What the guide says and what the player does then. A script writes it in the words of the other half of this class;
+/// this half waits until all that it speaks of is there, shows it, and hears when it is over.
+/// </summary>
+public sealed partial class TutorialStep : ITutorialStep
+{
+    /// <summary>Seconds after which the log tells that a step has nothing to show yet.</summary>
+    private const double Patience = 30;
+
+    private readonly List<IsolatedItemSetup> isolatedItems = [];
+    private readonly List<TutorialStep_ClickHandler> clickHandlers = [];
+    private string lesson = "";
+    private Action? onStepDoneCallback;
+    private Routine? waiting;
+    private Event? end;
+
+    [Inject]
+    public BlockWindowsSignal BlockWindowsSignal { get; set; } = null!;
+
+    [Inject]
+    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    public Event OnReadyToBegin { get; } = new();
+
+    public Event<IsolatedItemSetup> ItemTapped { get; } = new();
+
+    public bool IsScreenShaded { get; private set; }
+
+    public string? DialogText { get; private set; }
+
+    public bool ClickableDialog { get; private set; }
+
+    public string? FlagStr { get; private set; }
+
+    public DialogCharacterSetup DialogCharacterSetup { get; private set; } = new();
+
+    public DialogPositionSetup DialogPositionSetup { get; private set; } = DialogPositionSetup.Default;
+
+    public PointerSetup? PointerSetup { get; private set; }
+
+    public IReadOnlyList<IsolatedItemSetup> IsolatedItems => isolatedItems;
+
+    public bool ClickableIsolatedItems { get; private set; }
+
+    public IReadOnlyDictionary<string, TutorialItemTagView> Items { get; private set; } =
+        new Dictionary<string, TutorialItemTagView>();
+
+    /// <summary>From the moment when it is the current step until it is over.</summary>
+    public bool IsRunning { get; private set; }
+
+    public void Initialize(string lesson, Action done)
+    {
+        this.lesson = lesson;
+        onStepDoneCallback = done;
+        IsRunning = true;
+
+        if (windows is { } settings)
+        {
+            BlockWindowsSignal.Dispatch(settings.BlockedWindowIds, settings.BlockSelectedWindows);
+        }
+
+        HandleCloseWindowSignal.Add(OnWindowClosed);
+        end = findEnd?.Invoke();
+        end?.Add(Finish);
+        first?.Invoke();
+
+        if (IsRunning)
+        {
+            waiting = CoroutineProvider.StartCoroutine(BeginWhenReady());
+        }
+    }
+
+    /// <summary>The player has tapped what he was asked to. A step that waits for something else is not over by that.</summary>
+    public void OnStepDone()
+    {
+        if (closedOnTap is { } layer)
+        {
+            CloseWindowSignal.Dispatch(layer);
+        }
+        else if (findEnd == null && lastWindow == null && seconds == 0)
+        {
+            Finish();
+        }
+    }
+
+    private IEnumerator<Wait> BeginWhenReady()
+    {
+        var start = Host.Current.Clock.RealTime;
+        var hasComplained = false;
+
+        while (!IsReady())
+        {
+            if (!hasComplained && Host.Current.Clock.RealTime - start > Patience)
+            {
+                hasComplained = true;
+                Journal.Warning($"{this} of {lesson} has had nothing to show for {Patience} s");
+            }
+
+            // When the layout of the frame is final, so that the finger finds its place.
+            yield return Wait.EndOfFrame;
+        }
+
+        Begin();
+
+        if (seconds > 0)
+        {
+            yield return Wait.Seconds(seconds);
+            Finish();
+        }
+    }
+
+    private bool IsReady() => awaited.TrueForAll(static isThere => isThere()) && finds.TrueForAll(Tag);
+
+    /// <summary>Makes known what did not exist when the lesson was written.</summary>
+    private bool Tag((string ItemId, Func<Engine.Scene.SceneObject?> Find) wanted)
+    {
+        if (wanted.Find() is not { } found)
+        {
+            return false;
+        }
+
+        if (!found.GetAll<TutorialItemTagView>().Any(tag => tag.TutorialId == lesson && tag.ItemId == wanted.ItemId))
+        {
+            found.Add(new TutorialItemTagView(lesson, wanted.ItemId));
+        }
+
+        return true;
+    }
+
+    private void Begin()
+    {
+        Items = TutorialItemTagView.Of(lesson);
+        Switch(hidden, false);
+        Switch(shown, true);
+        isolatedItems.ForEach(HearTaps);
+        BeginCameraPath();
+        OnReadyToBegin.Raise();
+    }
+
+    private void Switch(IReadOnlyList<string> items, bool isActive)
+    {
+        foreach (var id in items)
+        {
+            if (Items.TryGetValue(id, out var item))
+            {
+                item.SceneObject.Active = isActive;
+            }
+        }
+    }
+
+    private void HearTaps(IsolatedItemSetup setup)
+    {
+        if (!Items.TryGetValue(setup.ItemId, out var item)
+            || setup is { FinishStepOnClick: false, HidePointerAfterClicks: 0 })
+        {
+            return;
+        }
+
+        var handler = new TutorialStep_ClickHandler();
+        item.SceneObject.Add(handler);
+        clickHandlers.Add(handler);
+        handler.Tapped.Add(() =>
+        {
+            ItemTapped.Raise(setup);
+
+            if (setup.FinishStepOnClick)
+            {
+                OnStepDone();
+            }
+        });
+    }
+
+    private void BeginCameraPath()
+    {
+        foreach (var point in CameraMovement.Points)
+        {
+            if (Items.TryGetValue(point.TargetId, out var target))
+            {
+                point.Pos = target.Place with { Y = 0 };
+            }
+            else
+            {
+                Journal.Error($"Cannot find camera target tagged with '{point.TargetId}'");
+            }
+        }
+
+        if (CameraMovement.Points.Count > 0)
+        {
+            CameraMovement.Initialize();
+        }
+    }
+
+    private void OnWindowClosed(BaseWindow window)
+    {
+        if (window.GetType() == lastWindow)
+        {
+            Finish();
+        }
+    }
+
+    private void Finish()
+    {
+        if (!IsRunning)
+        {
+            return;
+        }
+
+        // Whoever hears of it may begin the next step at once.
+        IsRunning = false;
+        waiting?.Stop();
+        end?.Remove(Finish);
+        HandleCloseWindowSignal.Remove(OnWindowClosed);
+        clickHandlers.ForEach(static handler => handler.Destroy());
+        onStepDoneCallback?.Invoke();
+        CameraMovement.Finish();
+
+        if (finalAction != FinalActions.None)
+        {
+            BlockWindowsSignal.Dispatch(finalAction == FinalActions.BlockAll ? [] : null, false);
+        }
+
+        last?.Invoke();
+    }
+}

@@ -1,0 +1,34 @@
+using Engine.Canvas;
+using Engine.Events;
+using Engine.Input;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Tutorial;
+
+/// <summary>
+/// Hears the taps that count on a thing, for as long as a step needs them. Whatever knows by itself when it was tapped is
+/// asked, so that both agree.
+/// </summary>
+public sealed class TutorialStep_ClickHandler : Component, IPointerClick
+{
+    private Event? source;
+
+    public Event Tapped { get; } = new();
+
+    public void PointerClick(Pointer pointer)
+    {
+        if (source == null && pointer.IsPrimary)
+        {
+            Tapped.Raise();
+        }
+    }
+
+    protected override void Wake()
+    {
+        source = SceneObject.Get<Button>()?.Clicked ?? SceneObject.Get<ITapped>()?.OnClick;
+        source?.Add(Tapped.Raise);
+    }
+
+    protected override void Destroyed() => source?.Remove(Tapped.Raise);
+}
