@@ -71,7 +71,7 @@ public sealed partial class GameContext
         Injector.Bind<CameraSurfingService>();
         Injector.Bind<RateUsService>();
         Injector.Bind<IHUDService>().To<HUDService>();
-        Injector.Bind<ITutorialConfig>().To<TutorialConfig>();
+        Injector.Bind<TutorialConfig, ITutorialConfig>();
         Injector.Bind<TutorialService, ITutorialService>();
         Injector.Bind<TutorialModel>();
         Injector.Bind<SkinPackService, ISkinPackService>();
@@ -136,6 +136,7 @@ public sealed partial class GameContext
         Injector.Bind<SavePowerfulVehiclesRvBonusSignal>();
         Injector.Bind<SaveUpgradesSaleRvBonusSignal>();
         Injector.Bind<SaveTimeDataSignal>();
+        Injector.Bind<SaveTutorialConfigSignal>();
     }
 
     private void BindModels()

@@ -1,5 +1,6 @@
 using Shaftwell.Cheats;
 using Shaftwell.Core;
+using Shaftwell.Lessons;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -28,7 +29,6 @@ public sealed partial class GameContext
         // Nothing sends it yet. Its commands write the player and the units, and must never write a record of another
         // kind over "game.data".
         Commands.On<SaveSignal>();
-        Commands.On<SaveTutorialConfigSignal>().Do<SaveTutorialConfigCommand>();
         Commands.On<StartTutorialSignal>().Do<StartTutorialCommand>();
 
         Commands.On<FastForwardAnimationSignal>().Do<FastForwardAnimationCommand>();

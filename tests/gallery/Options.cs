@@ -18,6 +18,7 @@ internal sealed record Options(string Name, string File)
         "--way kept",
         "--season winter",
         "--data saved",
+        "--lesson shown",
     ];
 
     public int Width { get; private set; } = 540;
@@ -40,6 +41,9 @@ internal sealed record Options(string Name, string File)
 
     /// <summary>Where a filmed game saves; without it each film is of a new game.</summary>
     public string? DataFolder { get; private set; }
+
+    /// <summary>Whether a filmed new game begins with its first lesson.</summary>
+    public bool IsTaught { get; private set; }
 
     public Season Season { get; private set; }
 
@@ -102,6 +106,9 @@ internal sealed record Options(string Name, string File)
                 return true;
             case "--data":
                 DataFolder = Path.GetFullPath(value);
+                return true;
+            case "--lesson" when value is "shown" or "skipped":
+                IsTaught = value == "shown";
                 return true;
             default:
                 return false;

@@ -5,14 +5,23 @@ using Shaftwell;
 
 namespace GameTests;
 
-/// <summary>The real game without a window, in a data folder of its own. Most tests want no island in their way.</summary>
+/// <summary>
+/// The real game without a window, in a data folder of its own. Most tests want neither the island nor its first lesson in
+/// their way.
+/// </summary>
 public sealed class GameRun : IDisposable
 {
     private readonly Host.Scope scope;
     private readonly FailurePicture failure;
     private readonly bool ownsFolder;
 
-    public GameRun(string? dataFolder = null, int seed = 1, bool hasSite = false, double hoursLater = 0, Disk? disk = null)
+    public GameRun(
+        string? dataFolder = null,
+        int seed = 1,
+        bool hasSite = false,
+        double hoursLater = 0,
+        Disk? disk = null,
+        bool hasLesson = false)
     {
         ownsFolder = dataFolder == null;
         Host = new Host(new HostOptions
@@ -25,7 +34,7 @@ public sealed class GameRun : IDisposable
         Host.Logged += Lines.Add;
         scope = Host.Enter();
         failure = new FailurePicture(Host);
-        Root = Game.Begin(Host, hasSite);
+        Root = Game.Begin(Host, hasSite, skipsLesson: !hasLesson);
     }
 
     public Host Host { get; }

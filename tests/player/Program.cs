@@ -23,7 +23,7 @@ host.Logged += line =>
     }
 };
 
-var game = Game.Begin(host);
+var game = Game.Begin(host, skipsLesson: true);
 var injector = game.Context.Injector;
 var player = new SimulatedPlayer(host, game) { HoldsButtons = true };
 var climber = new Climber(host, game) { IsHelped = options.Rank > 0 };

@@ -14,6 +14,7 @@ public sealed class GameScene : SceneObject
         Add(new EnvironmentControlView());
         Add(Land);
         Add(Gold);
+        Add(new LessonSights());
         Guard(SiteLine.MiniMine, UpgradeGroups.MiniMine);
         Guard(SiteLine.Diamond, UpgradeGroups.DiamondMine);
         Guard(SiteLine.Ruby, UpgradeGroups.RubyMine);

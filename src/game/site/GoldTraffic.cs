@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Scene;
 using Shaftwell.Scene;
+using Shaftwell.Tutorial;
 using Shaftwell.Vehicles;
 
 namespace Shaftwell.Site;
@@ -39,6 +40,7 @@ public sealed class GoldTraffic : SceneObject
             var trough = new SwitchedModel(this, Quarry.LayerGroups, CreateTrough);
             trough.Show(0);
             excavator.PositionChanged.Add(trough.Show);
+            loader.Add(new TutorialItemTagView("small_excavator"));
             Add(loader);
             Add(excavator);
         }

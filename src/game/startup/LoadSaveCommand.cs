@@ -16,6 +16,9 @@ public sealed class LoadSaveCommand : Command
     public SaveService Saves { get; set; } = null!;
 
     [Inject]
+    public AppStateModel AppStateModel { get; set; } = null!;
+
+    [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
@@ -43,9 +46,16 @@ public sealed class LoadSaveCommand : Command
     {
         Saves.Keep("player.save", PlayerModel.GetSave, PlayerModel.RestoreSave).When(PlayerModel.Update);
 
-        // Until a first tutorial leads there, a new player begins where it would end.
+
         // Ranks beyond the last one have no missions, and nobody could leave them.
-        PlayerModel.Level = Math.Clamp(PlayerModel.Level, 1, PrestigeService.LastRank);
+        PlayerModel.Level = Math.Min(PlayerModel.Level, PrestigeService.LastRank);
+
+        if (AppStateModel.SkipsFirstLesson)
+        {
+            PlayerModel.Level = Math.Max(PlayerModel.Level, 1);
+            TutorialService.SetTutorialAsDone(ShaftwellTutorials.Main);
+        }
+
         Saves.Keep("building.data", GameFlowModel.GetBought, GameFlowModel.RestoreBought).When(GameFlowModel.Update);
         Saves.Keep("OfflineService.data", () => OfflineService.SaveData, OfflineService.InitializeFromSavings)
             .When(OfflineService.SaveUpdate)

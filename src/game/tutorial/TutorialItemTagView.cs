@@ -5,10 +5,17 @@ using Engine.Scene;
 
 namespace Shaftwell.Tutorial;
 
-/// <summary>Makes a thing known to the steps of one lesson: a part of the interface, or something in the world.</summary>
-public sealed class TutorialItemTagView(string tutorialId, string itemId) : Component
+/// <summary>Makes a thing known to the steps of lessons: a part of the interface, or something in the world.</summary>
+/// <param name="tutorialId">The only lesson that knows it; without one all do.</param>
+/// <param name="itemId">What the steps call it.</param>
+public sealed class TutorialItemTagView(string? tutorialId, string itemId) : Component
 {
-    public string TutorialId => tutorialId;
+    public TutorialItemTagView(string itemId)
+        : this(null, itemId)
+    {
+    }
+
+    public string? TutorialId => tutorialId;
 
     public string ItemId => itemId;
 
@@ -28,17 +35,19 @@ public sealed class TutorialItemTagView(string tutorialId, string itemId) : Comp
         }
     }
 
-    /// <summary>All things of a lesson by their ids, inactive ones included. A thing that is seen goes before others.</summary>
+    /// <summary>All things that a lesson knows, inactive ones included.</summary>
+    public static IEnumerable<TutorialItemTagView> KnownTo(string tutorialId) =>
+        Host.Current.Scene.All<TutorialItemTagView>()
+            .Where(tag => tag.TutorialId == null || tag.TutorialId == tutorialId);
+
+    /// <summary>One thing for each id: of several the last one that is seen, which lies in front.</summary>
     public static Dictionary<string, TutorialItemTagView> Of(string tutorialId)
     {
         var found = new Dictionary<string, TutorialItemTagView>();
 
-        foreach (var tag in Host.Current.Scene.All<TutorialItemTagView>().Where(tag => tag.TutorialId == tutorialId))
+        foreach (var tag in KnownTo(tutorialId).OrderBy(static tag => tag.SceneObject.IsActive))
         {
-            if (tag.SceneObject.IsActive || !found.ContainsKey(tag.ItemId))
-            {
-                found[tag.ItemId] = tag;
-            }
+            found[tag.ItemId] = tag;
         }
 
         return found;

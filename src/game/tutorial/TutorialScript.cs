@@ -30,6 +30,11 @@ public abstract class TutorialScript
         return Lesson.Steps.Count == 0 ? null : Lesson;
     }
 
+    /// <summary>The player has gone through the lesson; what is set now is saved with it.</summary>
+    public virtual void Complete()
+    {
+    }
+
     protected abstract void BuildDefaultTutorial();
 
     protected virtual void BuildTutorial_alt_2() => BuildDefaultTutorial();
@@ -37,10 +42,10 @@ public abstract class TutorialScript
     /// <summary>Goes on with a step in which the guide speaks.</summary>
     /// <param name="text">What she says: a key below "Tutorials/".</param>
     /// <param name="pose">How she looks; without one she is not there.</param>
-    protected TutorialStep Say(string text, string? pose = DialogCharacterSetup.Welcome) => Wait().Say(text, pose);
+    protected TutorialStep Say(string text, string? pose = DialogCharacterSetup.Welcome) => Watch().Say(text, pose);
 
     /// <summary>Goes on with a step that only watches.</summary>
-    protected TutorialStep Wait()
+    protected TutorialStep Watch()
     {
         var step = new TutorialStep();
         Lesson.Steps.Add(step);

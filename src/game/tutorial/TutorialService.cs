@@ -98,9 +98,7 @@ public sealed class TutorialService : ITutorialService
 
     public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning && tutorialIds.Contains(CurrentTutorialId);
 
-    /// <remarks>The first lesson counts as done until it is written: the site would hold its vehicles back for it.</remarks>
-    public bool IsTutorialDone(string tutorialId) =>
-        tutorialId == MainTutorial.Id || tutorialData.TutorialIds.Contains(tutorialId);
+    public bool IsTutorialDone(string tutorialId) => tutorialData.TutorialIds.Contains(tutorialId);
 
     public void SetTutorialAsDone(string tutorialId)
     {

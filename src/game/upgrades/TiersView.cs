@@ -6,6 +6,7 @@ using Engine.Events;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -15,6 +16,15 @@ public sealed class TiersView : View
 {
     /// <summary>How far the camera looks past a building to the middle of its line: pit and roads stay in view.</summary>
     private const float ShareOfLine = 0.65f;
+
+    /// <summary>What lessons call the buildings of which they speak.</summary>
+    private static readonly Dictionary<UpgradeGroups, string> LessonNames = new()
+    {
+        [UpgradeGroups.GoldMine] = "gold_mine",
+        [UpgradeGroups.GoldRefinery] = "gold_refinery",
+        [UpgradeGroups.GoldMineWarehouse] = "warehouse",
+        [UpgradeGroups.Exchange] = "exchange",
+    };
 
     private static readonly Vector3 GoldMiddle = SiteMap.ToWorld(new Vector2(-43, -36));
 
@@ -55,6 +65,12 @@ public sealed class TiersView : View
         foreach (var target in UpgradeColliderNotifiers.Concat(BuildingsUpgradeButtons))
         {
             target.OnClickAction += OnBuildingClick.Raise;
+
+            if (LessonNames.TryGetValue(target.UpgradeGroup, out var name))
+            {
+                var part = target is ConeUpgrade3DButton ? "btn" : "collider";
+                target.SceneObject.Add(new TutorialItemTagView($"{name}_upgrades_{part}"));
+            }
         }
     }
 

@@ -28,7 +28,7 @@ public sealed class Book : IDisposable
         host = new Host(new HostOptions { DataFolder = folder });
         host.Logged += Listen;
         scope = host.Enter();
-        game = Game.Begin(host, hasSite: false);
+        game = Game.Begin(host, hasSite: false, skipsLesson: true);
 
         while (!Get<AppStateModel>().IsInitialized)
         {

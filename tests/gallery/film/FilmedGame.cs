@@ -34,7 +34,7 @@ internal sealed class FilmedGame : IDisposable
         Host.Screen.Resize(options.Width, options.Height);
         window = new HiddenWindow(options.Width, options.Height);
         picture = new GamePicture(Host, options.IsKept);
-        Game.Begin(Host);
+        Game.Begin(Host, skipsLesson: !options.IsTaught);
         PlayFrame();
     }
 

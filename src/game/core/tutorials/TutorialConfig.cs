@@ -1,13 +1,55 @@
+using Contexts.Injection;
+using Wicker.Models;
+
 namespace Shaftwell.Core;
 
 public interface ITutorialConfig
 {
-    /// <summary>Whether the tutorial is switched off and counts as if it were done.</summary>
+    /// <summary>Whether the tutorial is switched off and counts as if it were done. It is shown all the same.</summary>
     bool IsTutorialDisabled(string tutorialId);
 }
 
-/// <inheritdoc cref="ITutorialConfig"/>
-public sealed class TutorialConfig : ITutorialConfig
+/// <summary>The tutorials that a developer has switched off.</summary>
+public sealed class TutorialConfig : Model, ITutorialConfig
 {
-    public bool IsTutorialDisabled(string tutorialId) => false;
+    private TutorialConfigData data = new();
+
+    [Inject]
+    public SaveTutorialConfigSignal SaveTutorialConfigSignal { get; set; } = null!;
+
+    public bool IsTutorialDisabled(string tutorialId) => data.DisabledTutorialIds.Contains(tutorialId);
+
+    public IReadOnlyList<string> GetDisabledTutorials() => data.DisabledTutorialIds;
+
+    public void DisableTutorial(string tutorialId)
+    {
+        if (!IsTutorialDisabled(tutorialId))
+        {
+            data.DisabledTutorialIds.Add(tutorialId);
+            Tell("disabled");
+        }
+    }
+
+    public void EnableTutorial(string tutorialId)
+    {
+        if (data.DisabledTutorialIds.Remove(tutorialId))
+        {
+            Tell("enabled");
+        }
+    }
+
+    public TutorialConfigData GetData() => data;
+
+    public void Restore(TutorialConfigData data) => this.data = data;
+
+    private void Tell(string change)
+    {
+        Update.Raise(change);
+        SaveTutorialConfigSignal.Dispatch();
+    }
+}
+
+public sealed class TutorialConfigData
+{
+    public List<string> DisabledTutorialIds { get; set; } = [];
 }

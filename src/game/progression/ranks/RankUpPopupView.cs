@@ -6,6 +6,7 @@ using Engine.Motion;
 using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Sound;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Models;
 
@@ -183,6 +184,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
                 Pulse = new Pulse { Largest = 1.05f, SwellTime = 0.3, Delay = 0.9 },
             }
             : new CandyButton { Text = text, Size = size, Style = style, IsUsable = false };
+        start.Add(new TutorialItemTagView("rank_up_start"));
         AddButton(start);
     }
 

@@ -20,10 +20,10 @@ public sealed partial class TutorialStep
     private string[] shown = [];
     private TutorialStepWindowSettings? windows;
     private FinalActions finalAction;
-    private Func<Event>? findEnd;
+    private Func<Event?>? findEnd;
     private Type? lastWindow;
-    private WindowLayers? closedOnTap;
-    private double seconds;
+    private bool closesOnTap;
+    private double? seconds;
     private Action? first;
     private Action? last;
     private string name = nameof(TutorialStep);
@@ -198,23 +198,23 @@ public sealed partial class TutorialStep
     }
 
     /// <summary>It is over when this happens, and taps do not end it.</summary>
-    public TutorialStep Until(Func<Event> find)
+    public TutorialStep Until(Func<Event?> find)
     {
         findEnd = find;
         return this;
     }
 
-    /// <summary>It is over when this window has gone, whoever closed it.</summary>
-    /// <param name="onTap">The layer that a tap closes.</param>
-    public TutorialStep UntilGone<TWindow>(WindowLayers? onTap = null)
+    /// <summary>Begins once the window is open, and is over when it has gone, whoever closed it.</summary>
+    /// <param name="closesOnTap">Whether the tap that the step asks for closes it.</param>
+    public TutorialStep While<TWindow>(bool closesOnTap = false)
         where TWindow : BaseWindow
     {
         lastWindow = typeof(TWindow);
-        closedOnTap = onTap;
-        return this;
+        this.closesOnTap = closesOnTap;
+        return When<TWindow>();
     }
 
-    /// <summary>It is over so long after it has begun.</summary>
+    /// <summary>It is over so many seconds after it has begun, and taps do not end it.</summary>
     public TutorialStep For(double seconds)
     {
         this.seconds = seconds;

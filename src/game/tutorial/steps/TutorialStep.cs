@@ -92,11 +92,11 @@ public sealed partial class TutorialStep : ITutorialStep
     /// <summary>The player has tapped what he was asked to. A step that waits for something else is not over by that.</summary>
     public void OnStepDone()
     {
-        if (closedOnTap is { } layer)
+        if (closesOnTap)
         {
-            CloseWindowSignal.Dispatch(layer);
+            CloseWindowSignal.Dispatch(WindowLayers.Window);
         }
-        else if (findEnd == null && lastWindow == null && seconds == 0)
+        else if (findEnd == null && lastWindow == null && seconds == null)
         {
             Finish();
         }
@@ -121,9 +121,9 @@ public sealed partial class TutorialStep : ITutorialStep
 
         Begin();
 
-        if (seconds > 0)
+        if (seconds is { } duration)
         {
-            yield return Wait.Seconds(seconds);
+            yield return Wait.Seconds(duration);
             Finish();
         }
     }
@@ -167,26 +167,31 @@ public sealed partial class TutorialStep : ITutorialStep
         }
     }
 
+    /// <summary>Several things may go by one name, such as all the ground that belongs to a building.</summary>
     private void HearTaps(IsolatedItemSetup setup)
     {
-        if (!Items.TryGetValue(setup.ItemId, out var item)
-            || setup is { FinishStepOnClick: false, HidePointerAfterClicks: 0 })
+        if (setup is { FinishStepOnClick: false, HidePointerAfterClicks: 0 })
         {
             return;
         }
 
-        var handler = new TutorialStep_ClickHandler();
-        item.SceneObject.Add(handler);
-        clickHandlers.Add(handler);
-        handler.Tapped.Add(() =>
+        foreach (var item in TutorialItemTagView.KnownTo(lesson).Where(tag => tag.ItemId == setup.ItemId).ToList())
         {
-            ItemTapped.Raise(setup);
+            var handler = new TutorialStep_ClickHandler();
+            item.SceneObject.Add(handler);
+            clickHandlers.Add(handler);
+            handler.Tapped.Add(() => ItemWasTapped(setup));
+        }
+    }
 
-            if (setup.FinishStepOnClick)
-            {
-                OnStepDone();
-            }
-        });
+    private void ItemWasTapped(IsolatedItemSetup setup)
+    {
+        ItemTapped.Raise(setup);
+
+        if (setup.FinishStepOnClick)
+        {
+            OnStepDone();
+        }
     }
 
     private void BeginCameraPath()

@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine.Canvas;
 using Engine.Events;
 using Shaftwell.Production;
 using Shaftwell.Sound;
@@ -26,6 +27,8 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
     public Event OnBuy { get; } = new();
 
     public UnitModel? Model { get; private set; }
+
+    public Element UpgradeButton => row.Button;
 
     /// <summary>Says what it sells, before it joins the window.</summary>
     /// <param name="targetTier">The tier of the building.</param>

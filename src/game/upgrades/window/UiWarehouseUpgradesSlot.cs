@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -14,6 +15,8 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     public WarehouseUpgradeSlot? Data { get; private set; }
+
+    public Element UpgradeButton => row.Button;
 
     public bool IsGobjectEnabled
     {

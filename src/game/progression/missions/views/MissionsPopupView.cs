@@ -4,6 +4,7 @@ using Engine;
 using Engine.Canvas;
 using Engine.Events;
 using Shaftwell.Hud;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Models;
 
@@ -44,6 +45,8 @@ public sealed class MissionsPopupView : BaseWindow
             Title = Localization.GetTranslation("PopupComponents/missions_title"),
             Content = { head, missions },
         };
+        frame.Add(new TutorialItemTagView("prestige_mission_popup_bg"));
+        frame.Close.Add(new TutorialItemTagView("prestige_mission_popup_x"));
     }
 
     [Inject]

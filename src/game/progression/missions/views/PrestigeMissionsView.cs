@@ -5,6 +5,7 @@ using Engine.Motion;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Sound;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Models;
 
@@ -24,6 +25,7 @@ public sealed class PrestigeMissionsView : StartedView
     private readonly Element parts = new() { Anchor = Anchor.Fill };
     private readonly Graphic panel = new() { Size = new Vector2(HudBar.FullWidth, 132) };
     private Mission? currentMission;
+    private bool isLedOn;
 
     public PrestigeMissionsView()
     {
@@ -35,6 +37,10 @@ public sealed class PrestigeMissionsView : StartedView
         Put(rankUpState, new Button(rankUpState.Continue.Control.Click));
         panel.Add(parts);
         panel.Add(this);
+        panel.Add(new TutorialItemTagView("prestige_panel"));
+        panel.Add(new TutorialItemTagView("prestige_missions"));
+        missionState.Add(new TutorialItemTagView("prestige_missions_button"));
+        RankUpButton.Add(new TutorialItemTagView("rank_up_button"));
     }
 
     public enum PrestigeState
@@ -63,13 +69,21 @@ public sealed class PrestigeMissionsView : StartedView
 
     public Element RankUpButton => rankUpState.Continue;
 
-    /// <summary>Lets a lesson speak about the next rank before it is open.</summary>
-    public void TutorialSetPrestige() => ApplyState(PrestigeState.RankUp);
+    /// <summary>Lets a lesson speak about the next rank before it is open. That holds until the rank has come.</summary>
+    public void TutorialSetPrestige()
+    {
+        isLedOn = true;
+        ApplyState(FindState());
+    }
 
     protected override void InitHandler()
     {
         rankUpState.RankUp.Init();
-        Follow(Service.MissionsUpdated, ReassignMissionHandler);
+        Follow(Service.MissionsUpdated, () =>
+        {
+            isLedOn = false;
+            ReassignMissionHandler();
+        });
         Follow(Service.MissionUpdateEvent, _ => UpdateModel());
         Follow(Localization.ChangeEvent, _ => ReassignMissionHandler());
         ReassignMissionHandler();
@@ -122,6 +136,7 @@ public sealed class PrestigeMissionsView : StartedView
 
     private PrestigeState FindState() => currentMission switch
     {
+        _ when isLedOn => PrestigeState.RankUp,
         null => PrestigeState.None,
         _ when PlayerModel.Progress >= 1 => PrestigeState.RankUp,
         { HasReward: true } => PrestigeState.Claim,

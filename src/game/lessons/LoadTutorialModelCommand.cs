@@ -1,0 +1,37 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Shaftwell.Core;
+using Shaftwell.Tutorial;
+using Wicker.Services;
+
+namespace Shaftwell.Lessons;
+
+/// <summary>Takes from the configuration which version of each lesson is shown.</summary>
+public sealed class LoadTutorialModelCommand : Command
+{
+    /// <summary>These have a single version.</summary>
+    private static readonly string[] WithoutParameters =
+    [
+        ShaftwellTutorials.StatisticPanel,
+        ShaftwellTutorials.InventoryOldPlayers,
+        ShaftwellTutorials.MissionsOldPlayers,
+        ShaftwellTutorials.RankUpOldPlayers,
+    ];
+
+    [Inject]
+    public IRemoteConfig RemoteConfig { get; set; } = null!;
+
+    [Inject]
+    public TutorialModel TutorialModel { get; set; } = null!;
+
+    public override void Execute()
+    {
+        foreach (var tutorialId in ShaftwellTutorials.All.Except(WithoutParameters))
+        {
+            TutorialModel.TutorialParams[tutorialId] =
+                RemoteConfig.TryGet<TutorialModel.TutorialParameters>(tutorialId, out var parameters)
+                    ? parameters
+                    : new TutorialModel.TutorialParameters();
+        }
+    }
+}
