@@ -81,8 +81,8 @@ public partial class Element : SceneObject, IHoldsAnimations
     {
     }
 
-    /// <summary>Finds the front-most element at or below this one that takes a tap there.</summary>
-    internal Element? FindTapped(Vector2 canvasPoint)
+    /// <summary>Finds what answers a tap there: as a rule the front-most element at or below this one that takes taps.</summary>
+    internal virtual SceneObject? FindTapped(Vector2 canvasPoint)
     {
         if (LetsTapsThrough || TapFilter?.Invoke(canvasPoint) == false || (ClipsChildren && !Covers(canvasPoint)))
         {
@@ -98,6 +98,9 @@ public partial class Element : SceneObject, IHoldsAnimations
             }
         }
 
-        return TakesTaps && Covers(canvasPoint, TapMargin) ? this : null;
+        return TakesTaps && Covers(canvasPoint, TapMargin) ? WhoAnswers(canvasPoint) : null;
     }
+
+    /// <summary>Tells who answers a tap on it, if it lies before something that shall.</summary>
+    protected virtual SceneObject? WhoAnswers(Vector2 canvasPoint) => this;
 }

@@ -73,19 +73,8 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
         Add(new Quad(null, default, Matrix3x2.CreateScale(width, height) * toScreen, Faded(colour), clip, blend));
     }
 
-    private static float AlphaAbove(Element layer)
-    {
-        var alpha = 1f;
-
-        for (var above = layer.Parent as Element; above != null; above = above.Parent as Element)
-        {
-            alpha *= above.Alpha;
-        }
-
-        return alpha;
-    }
-
-    private void Walk(Element element)
+    /// <summary>Shows an element and all below it.</summary>
+    public void Walk(Element element)
     {
         var alphaBefore = alpha;
         var clipBefore = clip;
@@ -125,6 +114,18 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
         {
             element.HasAppeared |= isSeen;
         }
+    }
+
+    private static float AlphaAbove(Element layer)
+    {
+        var alpha = 1f;
+
+        for (var above = layer.Parent as Element; above != null; above = above.Parent as Element)
+        {
+            alpha *= above.Alpha;
+        }
+
+        return alpha;
     }
 
     private void Add(

@@ -23,7 +23,6 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     private Vector3 glideEnd;
     private double glideStartTime;
     private float glideDuration;
-    private bool isGliding;
 
     public static CameraMovementByFingerInsideBounds? I => Instance.Value;
 
@@ -49,6 +48,9 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     /// <summary>A finger drags the land.</summary>
     public bool IsMovingNow { get; private set; }
 
+    /// <summary>It is on a flight.</summary>
+    public bool IsGliding { get; private set; }
+
     /// <summary>The last drag was a real one, and so the release of its finger is no tap.</summary>
     public bool WasMovedRecently { get; private set; }
 
@@ -67,7 +69,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         glideEnd = worldPosition ? position + SceneObject.WorldPosition : position;
         glideStartTime = Host.Current.Clock.Time;
         glideDuration = Vector3.Distance(glideStart, glideEnd) / speed;
-        isGliding = true;
+        IsGliding = true;
         IsMovingNow = false;
     }
 
@@ -76,13 +78,13 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     public void Update()
     {
-        if (isGliding)
+        if (IsGliding)
         {
             Glide();
         }
 
         // Whoever heard of the arrival may have sent it on.
-        if (isGliding)
+        if (IsGliding)
         {
             return;
         }
@@ -120,7 +122,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         }
 
         CameraRoot.WorldPosition = glideEnd;
-        isGliding = false;
+        IsGliding = false;
         OnMoveToFinishedEvent.Raise();
     }
 
@@ -162,7 +164,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     private void StayInside()
     {
-        if (!isGliding)
+        if (!IsGliding)
         {
             CameraRoot.WorldPosition = Inside(CameraRoot.WorldPosition);
         }

@@ -89,13 +89,13 @@ public sealed class ComponentClickDetector3D : View, IUpdate
 
     private IComponentView? FindTarget()
     {
-        if (UiDetector.IsPointerOverAnything || Camera.Main is not { } camera)
-        {
-            return null;
-        }
+        var pointed = UiDetector.Pointed ?? FindInWorld();
+        return pointed?.GetAbove<IComponentView>() is { Interactable: true } target ? target : null;
+    }
 
-        var ray = camera.RayThrough(Host.Current.Input.MousePosition);
-        var hit = Host.Current.Contacts.Cast(ray, DetectionLayers);
-        return hit?.Collider.SceneObject.GetAbove<IComponentView>() is { Interactable: true } target ? target : null;
+    private SceneObject? FindInWorld()
+    {
+        var ray = Camera.Main?.RayThrough(Host.Current.Input.MousePosition);
+        return ray == null ? null : Host.Current.Contacts.Cast(ray.Value, DetectionLayers)?.Collider.SceneObject;
     }
 }

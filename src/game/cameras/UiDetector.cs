@@ -13,13 +13,9 @@ public static class UiDetector
     public const string InterfaceLayer = "UI";
 
     /// <summary>Whether the map has to leave the pointer to the interface.</summary>
-    public static bool IsPointerOverUiObject => Find() is { Layer: not SignLayer };
+    public static bool IsPointerOverUiObject => Pointed is { Layer: not SignLayer };
 
-    public static bool IsPointerOverAnything => Find() != null;
-
-    private static SceneObject? Find()
-    {
-        var host = Host.Current;
-        return host.Pointers.Find(host.Input.MousePosition, lowestOrder: 0);
-    }
+    /// <summary>What the interface has under the pointer. It may answer for something of the world behind it.</summary>
+    public static SceneObject? Pointed =>
+        Host.Current.Pointers.Find(Host.Current.Input.MousePosition, lowestOrder: 0);
 }

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Engine.Contacts;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Tutorial;
+
+/// <summary>An upright part of the canvas.</summary>
+public readonly record struct Area(Vector2 Low, Vector2 High)
+{
+    public Vector2 Centre => (Low + High) / 2;
+
+    public Vector2 Size => High - Low;
+
+    public static Area Around(Vector2 centre, Vector2 size) => new(centre - size / 2, centre + size / 2);
+
+    /// <summary>Where a thing is seen: a part of the interface, or something in the world.</summary>
+    public static Area Of(SceneObject thing) => thing is Element element ? OfBox(element) : OfThing(thing);
+
+    public Area With(Area other) => new(Vector2.Min(Low, other.Low), Vector2.Max(High, other.High));
+
+    /// <summary>How much of it the other one covers, in square units.</summary>
+    public float Common(Area other)
+    {
+        var common = Vector2.Min(High, other.High) - Vector2.Max(Low, other.Low);
+        return MathF.Max(0, common.X) * MathF.Max(0, common.Y);
+    }
+
+    private static Area OfBox(Element element)
+    {
+        var size = element.ActualSize;
+        var low = -element.Pivot * size;
+        return Seen(
+            [new Vector3(low, 0), new Vector3(low + size, 0)],
+            corner => Flat(Vector3.Transform(corner, element.WorldMatrix)));
+    }
+
+    private static Area OfThing(SceneObject thing)
+    {
+        if (Camera.Main is not { } camera)
+        {
+            return default;
+        }
+
+        var (low, high) = BoundsOf(thing);
+        return Seen(
+            [
+                low, high, low with { X = high.X }, low with { Y = high.Y }, low with { Z = high.Z },
+                high with { X = low.X }, high with { Y = low.Y }, high with { Z = low.Z },
+            ],
+            corner => Host.Current.Canvas.FromScreen(camera.ToScreen(corner)));
+    }
+
+    /// <summary>The box that can be tapped; without one the thing is as large as its model.</summary>
+    private static (Vector3 Low, Vector3 High) BoundsOf(SceneObject thing)
+    {
+        if (thing.GetBelow<Collider>() is { } collider)
+        {
+            return (collider.Low, collider.High);
+        }
+
+        if (thing.GetBelow<Model>() is { Mesh: { } mesh } model)
+        {
+            var place = model.SceneObject.WorldMatrix;
+            var (first, second) = (Vector3.Transform(mesh.Low, place), Vector3.Transform(mesh.High, place));
+            return (Vector3.Min(first, second), Vector3.Max(first, second));
+        }
+
+        return (thing.WorldPosition, thing.WorldPosition);
+    }
+
+    private static Area Seen(ReadOnlySpan<Vector3> corners, Func<Vector3, Vector2> show)
+    {
+        var first = show(corners[0]);
+        var area = new Area(first, first);
+
+        foreach (var corner in corners[1..])
+        {
+            var point = show(corner);
+            area = area.With(new Area(point, point));
+        }
+
+        return area;
+    }
+
+    private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
+}

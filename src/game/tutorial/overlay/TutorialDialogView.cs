@@ -1,0 +1,245 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Tutorial;
+
+/// <summary>
+/// The guide, and what she says: it appears letter by letter. Where she would hide what she speaks of, she changes sides or
+/// goes to the other end of the screen. Its place is the middle of the panel's height.
+/// </summary>
+public sealed class TutorialDialogView : Element
+{
+    private const double SecondsPerLetter = 0.02;
+    private const double LongestText = 1;
+    private const double SlideSeconds = 0.2;
+    private const double LeaveSeconds = 0.15;
+    private const float SlideWay = 40;
+    private const int LettersPerSound = 3;
+
+    /// <summary>How far the panel is from the middle of the screen when somebody stands beside it.</summary>
+    private const float PanelAside = 149;
+
+    private const float NameAside = 344;
+
+    /// <summary>The name hides where her picture ends.</summary>
+    private const float NameHeight = -188;
+
+    private const float HelmetHeight = 576;
+    private const float FootHeight = -230;
+
+    private static readonly Vector2 PanelSize = new(702, 286);
+    private static readonly Vector2 GuideSize = new(611, 840);
+
+    private readonly SpeechPanel panel = new() { Size = PanelSize, TakesTaps = true };
+    private readonly Image guide = new() { Size = GuideSize, Anchor = Anchor.Bottom, TakesTaps = true };
+    private readonly Element stand;
+    private readonly TitleSign name = new()
+    {
+        Tone = Tones.Blue, Size = new Vector2(320, 80), Style = Letters.Title with { Size = 46 },
+    };
+
+    private DialogCharacterSetup character = new();
+    private DialogPositionSetup position = DialogPositionSetup.Default;
+    private Place place;
+    private Animation? typing;
+    private int lettersShown;
+
+    public TutorialDialogView()
+    {
+        Active = false;
+        stand = new Element
+        {
+            Size = new Vector2(GuideSize.X, HelmetHeight - NameHeight),
+            Pivot = new Vector2(0.5f, 0),
+            ClipsChildren = true,
+            Content = { guide },
+        };
+        Add(stand);
+        Add(panel);
+        Add(name);
+        Add(new Button(TryNextStep));
+    }
+
+    /// <summary>Where the finger lies on the panel when a tap there leads on.</summary>
+    public static Vector2 PointerLocalPos { get; } = new(226, -70);
+
+    public Element Panel => panel;
+
+    /// <summary>What a tap does once the text is complete; without it nothing.</summary>
+    public Action? Clicked { get; set; }
+
+    private bool HasGuide => guide.Sprite != null;
+
+    /// <summary>Says something. If she is there already, only the words and her pose change.</summary>
+    /// <param name="text">What she says.</param>
+    /// <param name="character">How she looks and where she stands, if nothing is in her way.</param>
+    /// <param name="position">Where the panel lies, if nothing is in its way.</param>
+    /// <param name="goal">What must stay in sight.</param>
+    public void Show(string text, DialogCharacterSetup character, DialogPositionSetup position, Area? goal)
+    {
+        this.character = character;
+        this.position = position;
+        guide.Sprite = TutorialCharacterIconsStates.Select(character.CharacterState);
+        stand.Active = name.Active = HasGuide;
+        name.Text = Localization.GetTranslation("PopupComponents/guide_name");
+        panel.Text = text;
+        panel.VisibleLetters = 0;
+        var isThere = Active && Alpha == 1;
+        Active = true;
+        GoTo(FindFreePlace(goal), isThere);
+
+        if (!isThere)
+        {
+            SlideIn();
+        }
+
+        Type(isThere ? 0 : SlideSeconds);
+    }
+
+    public void Hide()
+    {
+        Clicked = null;
+        typing?.Stop();
+        typing = null;
+        this.AnimateAlpha(0).Over(LeaveSeconds).Then(() => Active = false);
+    }
+
+    /// <summary>Answers a tap: the first one completes the text, the next one leads on.</summary>
+    public void TryNextStep()
+    {
+        if (typing != null || Clicked == null)
+        {
+            ForceFinishTextAnimation();
+            return;
+        }
+
+        var clicked = Clicked;
+        Clicked = null;
+        clicked();
+    }
+
+    public void ForceFinishTextAnimation()
+    {
+        typing?.Stop();
+        typing = null;
+        panel.VisibleLetters = int.MaxValue;
+    }
+
+    /// <summary>Makes way for something that has come to lie behind it.</summary>
+    public void StandClearOf(Area goal)
+    {
+        if (CoveredOf(goal, place) > 0)
+        {
+            GoTo(FindFreePlace(goal), isSeen: true);
+        }
+    }
+
+    private void SlideIn()
+    {
+        this.StopAnimations();
+        this.AnimateAlpha(1).From(0).Over(SlideSeconds / 2);
+        Rise(panel, PanelPlace(place));
+        Rise(stand, GuidePlace(place));
+    }
+
+    private static void Rise(Element part, Vector2 to)
+    {
+        part.Offset = to - new Vector2(0, SlideWay);
+        part.AnimateOffset(to).Over(SlideSeconds).With(Ease.OutBack);
+    }
+
+    private void Type(double delay)
+    {
+        typing?.Stop();
+        lettersShown = 0;
+        LayOut();
+        var letters = panel.LetterCount;
+        typing = this.Animate("letters", () => 0f, ShowLetters, letters)
+            .After(delay).Over(Math.Min(LongestText, letters * SecondsPerLetter)).With(Ease.Linear)
+            .Then(ForceFinishTextAnimation);
+    }
+
+    private void ShowLetters(float count)
+    {
+        panel.VisibleLetters = (int)count;
+
+        if (count >= lettersShown + LettersPerSound)
+        {
+            lettersShown = (int)count;
+            SoundManager.Instance?.PlaySound(Sounds.Letter);
+        }
+    }
+
+    private void GoTo(Place next, bool isSeen)
+    {
+        var isOnOtherSide = next.IsRight != character.FlipPosX;
+        place = next;
+        guide.Scale = new Vector3(character.FlipSpriteX != isOnOtherSide ? -1 : 1, 1, 1);
+        guide.Offset = new Vector2(0, character.PosY - 96);
+        name.Offset = new Vector2(next.IsRight ? NameAside : -NameAside, NameHeight);
+        Move(this, new Vector2(0, next.Height), isSeen);
+        Move(panel, PanelPlace(next), isSeen);
+        Move(stand, GuidePlace(next), isSeen);
+    }
+
+    private static void Move(Element part, Vector2 to, bool isSeen)
+    {
+        if (!isSeen)
+        {
+            part.Offset = to;
+        }
+        else if (part.Offset != to)
+        {
+            part.AnimateOffset(to).Over(SlideSeconds).With(Ease.InOutQuad);
+        }
+    }
+
+    /// <summary>The place that the script wants, or the nearest to that from which the goal is seen.</summary>
+    private Place FindFreePlace(Area? goal)
+    {
+        var edge = Host.Current.Canvas.Size.Y / 2;
+        var lowest = -edge - FootHeight + 10;
+        var highest = edge - (HasGuide ? HelmetHeight : PanelSize.Y / 2) - 20;
+        var wanted = Math.Clamp(
+            2 * edge * position.Anchors.Y - edge + position.Pos.Y, lowest, Math.Max(lowest, highest));
+        Place[] places =
+        [
+            new(character.FlipPosX, wanted), new(!character.FlipPosX, wanted),
+            new(character.FlipPosX, lowest), new(!character.FlipPosX, lowest),
+            new(character.FlipPosX, highest), new(!character.FlipPosX, highest),
+        ];
+        return goal == null ? places[0] : places.MinBy(place => CoveredOf(goal.Value, place));
+    }
+
+    private float CoveredOf(Area goal, Place place)
+    {
+        var middle = new Vector2(0, place.Height);
+        var covered = goal.Common(Area.Around(middle + PanelPlace(place), PanelSize));
+        return HasGuide ? covered + goal.Common(GuideArea(place)) : covered;
+    }
+
+    private Area GuideArea(Place place)
+    {
+        // Her arms may well hide something; her head and body must not.
+        const float halfWidth = 190;
+        var foot = new Vector2(GuidePlace(place).X, place.Height);
+        return new Area(
+            foot + new Vector2(-halfWidth, FootHeight), foot + new Vector2(halfWidth, HelmetHeight));
+    }
+
+    private Vector2 PanelPlace(Place place) =>
+        new(!HasGuide ? 0 : place.IsRight ? -PanelAside : PanelAside, 0);
+
+    private Vector2 GuidePlace(Place place)
+    {
+        var aside = ScreenCanvas.LeastSize.X / 2 - character.PosX;
+        return new Vector2(place.IsRight ? aside : -aside, NameHeight);
+    }
+
+    /// <summary>On which side she stands, and how high the panel lies above the middle of the screen.</summary>
+    private readonly record struct Place(bool IsRight, float Height);
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Tutorial;
+
+/// <summary>Lifts a part of the interface above the shade. The one that the finger points at shines.</summary>
+public sealed class TutorialUIItemIsolator : Element
+{
+    private const float Margin = 10;
+    private const float Corner = 44;
+
+    private readonly Element item;
+    private readonly Halo? halo;
+
+    public TutorialUIItemIsolator(Element item, bool isInteractable, bool isGoal)
+    {
+        this.item = item;
+        Add(new Reflection(item) { LetsTapsThrough = !isInteractable });
+
+        if (isGoal)
+        {
+            var size = item.ActualSize + new Vector2(2 * Margin);
+            var isRound = MathF.Max(size.X, size.Y) < 1.2f * MathF.Min(size.X, size.Y);
+            halo = new Halo(isRound ? BoxLook.Round : Corner) { Size = size };
+            Add(halo);
+            UpdatePosition();
+            halo.Scale = Vector3.Zero;
+            halo.AnimateScale(1).Over(0.2).With(Ease.OutBack);
+        }
+    }
+
+    public Element Item => item;
+
+    public void UpdatePosition()
+    {
+        if (halo != null)
+        {
+            halo.Offset = Area.Of(item).Centre;
+        }
+    }
+}

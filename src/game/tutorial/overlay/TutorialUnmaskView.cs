@@ -1,0 +1,83 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Tutorial;
+
+/// <summary>The round hole in the shade through which the player sees a thing of the world.</summary>
+public sealed class TutorialUnmaskView : Element
+{
+    private const double Seconds = 0.2;
+
+    /// <summary>Across; what is smaller is hard to see and to tap.</summary>
+    private const float LeastSize = 100;
+
+    /// <summary>The size for which its golden lines are painted.</summary>
+    private const float PaintedSize = 224;
+
+    private readonly Shade shade;
+    private readonly Halo halo = new() { Size = new Vector2(PaintedSize) };
+    private float size;
+    private float open;
+
+    public TutorialUnmaskView(Shade shade)
+    {
+        this.shade = shade;
+        halo.Active = false;
+        Add(halo);
+    }
+
+    /// <summary>What is seen through it; none while it is shut.</summary>
+    public SceneObject? Target { get; private set; }
+
+    /// <summary>How much larger than its target it is.</summary>
+    public float SizeMultiplier { get; private set; } = 1;
+
+    /// <summary>Where the hole is, or will be when it has opened.</summary>
+    public Area Area => Area.Around(Offset, new Vector2(size));
+
+    public bool IsOver(Vector2 canvasPoint) => Vector2.Distance(canvasPoint, Offset) < size / 2;
+
+    /// <summary>Opens over a thing. If that is the same as before, the hole just stays.</summary>
+    public void Show(SceneObject target, float sizeMultiplier)
+    {
+        SizeMultiplier = sizeMultiplier;
+
+        if (Target == target)
+        {
+            return;
+        }
+
+        Target = target;
+        open = 0;
+        UpdatePosition();
+        this.Animate("hole", () => open, value => open = value, 1).Over(Seconds).With(Ease.OutBack);
+    }
+
+    public void Hide()
+    {
+        if (Target != null)
+        {
+            Target = null;
+            this.Animate("hole", () => open, value => open = value, 0).Over(Seconds).With(Ease.InBack);
+        }
+    }
+
+    /// <summary>Stays over its target, which may move, while the camera may as well.</summary>
+    public void UpdatePosition()
+    {
+        if (Target is { IsDestroyed: false })
+        {
+            var seen = Area.Of(Target);
+            size = MathF.Max(LeastSize, SizeMultiplier * MathF.Min(seen.Size.X, seen.Size.Y));
+            Offset = seen.Centre;
+        }
+
+        var radius = MathF.Max(0, open * size / 2);
+        shade.Open(Offset, radius);
+        halo.Active = radius > 0;
+        halo.Scale = new Vector3(2 * radius / PaintedSize);
+    }
+}
