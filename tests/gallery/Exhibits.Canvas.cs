@@ -1,9 +1,11 @@
 using Engine.Canvas;
+using Engine.Scene;
 using Shaftwell;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
@@ -22,7 +24,10 @@ internal static partial class Exhibits
         Page("signs", () => new SignsPage()),
         Page("coins", () => new CoinsPage(), isScenery: true),
         Page("slides", () => new SlidesPage()),
-        Page("guide", () => new GuidePage()),
+        Guide("guide", () => GuidePage.Speak(DialogCharacterSetup.Welcome, isFlipped: false)),
+        Guide("guide-flipped", () => GuidePage.Speak("attention_02", isFlipped: true)),
+        Guide("guide-button", GuidePage.PointAtButton),
+        Guide("guide-window", GuidePage.PointIntoWindow),
         Page("trouble", () => new TroublePage()),
         Page("letters", () => new LettersPage()),
         Page("texts", () => new TextsPage()),
@@ -63,6 +68,10 @@ internal static partial class Exhibits
     /// <summary>A window of the managers.</summary>
     private static Exhibit Staff<TWindow>(string name, WindowOptions? options = null)
         where TWindow : BaseWindow => new(name, () => OpenedStaff.Open<TWindow>(options), IsFlat: true);
+
+    /// <summary>The finger and the golden lines may leave the screen.</summary>
+    private static Exhibit Guide(string name, Func<SceneObject> create) =>
+        new(name, create, IsFlat: true) { IsScenery = true };
 
     private static Exhibit Page(string name, Func<Element> create, bool isScenery = false) =>
         new(name, () => new CanvasLayer { Content = { create() } }, IsFlat: true) { IsScenery = isScenery };

@@ -19,6 +19,7 @@ internal static partial class Exhibits
         Site("site-hud", -40, -40, 50, () => new HudPage()),
         Site("site-upgrade", -40, -40, 50, () => new UpgradePage()),
         Site("site-popup", -40, -40, 50, () => new PopupPage()),
+        new Exhibit("guide-scene", GuidePage.PointIntoScene, IsFlat: false),
         Site("island", 47, -54, 135),
         Site("mini-mine", -11.8f, -55.4f, 50),
         Site("diamond-mine", 38, -70.3f, 50),

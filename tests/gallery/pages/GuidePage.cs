@@ -1,32 +1,77 @@
-using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
 using Engine.Canvas;
-using Shaftwell.Ui;
+using Engine.Scene;
+using Shaftwell;
+using Shaftwell.Core;
+using Shaftwell.Progression;
+using Shaftwell.Tutorial;
+using Shaftwell.Upgrades;
 
 namespace Gallery;
 
-/// <summary>The guide explains something through a hole in the shade.</summary>
-internal sealed class GuidePage : Element
+/// <summary>One step of a lesson in the real game: the guide speaks, and perhaps points at something.</summary>
+internal static class GuidePage
 {
-    public GuidePage()
+    private const string Goal = "goal";
+
+    /// <summary>She just speaks, and a tap leads on.</summary>
+    public static SceneObject Speak(string pose, bool isFlipped)
     {
-        Anchor = Anchor.Fill;
-        var shade = new Shade(0.4f);
-        shade.Open(new Vector2(-170, -130), 118);
-        Add(shade);
-        Add(new Image
+        var step = new TutorialStep().Say("tuto_p0_7", pose).Shaded().TapToGoOn();
+        return Show(new PlayedHud(rank: 1, done: 0, claimed: 0), isFlipped ? step.Flipped() : step);
+    }
+
+    /// <summary>She points at a button of the screen.</summary>
+    public static SceneObject PointAtButton() => Show(
+        new PlayedHud(rank: 1, done: 99, claimed: 99),
+        new TutorialStep().Say("tuto_p0_18", "basic_03").Flipped().Shaded()
+            .Find(Goal, () => Host.Current.Scene.All<PrestigeMissionsView>().First().RankUpButton).Tap(Goal, finger: (120, -20)));
+
+    /// <summary>She points at a button of a window.</summary>
+    public static SceneObject PointIntoWindow() => Show(
+        new PlayedHud(rank: 1, done: 0, claimed: 0, typeof(TierWindowView)),
+        new TutorialStep().Say("tuto_p0_10", "basic_03").Flipped().DialogAt(1200).Shaded()
+            .Find(Goal, () => Host.Current.Scene.All().OfType<UpgradeRow>().FirstOrDefault()?.Button).Tap(Goal, finger: (100, -20)));
+
+    /// <summary>She points at a sign over the real site.</summary>
+    public static SceneObject PointIntoScene()
+    {
+        var host = Host.Current;
+        var injector = Game.Begin(host).Context.Injector;
+
+        while (!injector.Get<AppStateModel>().IsInitialized)
         {
-            Sprite = new Sprite("people", "guide-attention_01"), Anchor = Anchor.BottomRight, Size = new Vector2(520, 720),
-        });
-        Add(new SpeechPanel
+            host.Step(0.05);
+        }
+
+        return Show(
+            new Element(),
+            new TutorialStep().Say("tuto_p0_11", "basic_01").Shaded()
+                .Find(Goal, () => host.Scene.All<ConeUpgrade3DButton>().FirstOrDefault()?.SceneObject)
+                .Tap(Goal, hole: 2));
+    }
+
+    private static SceneObject Show(Element behind, TutorialStep step) => new("Guide")
+    {
+        new CanvasLayer { Content = { behind } },
+        new TutorialView(),
+        new Beginning(step),
+    };
+
+    private sealed class Beginning(TutorialStep step) : View
+    {
+        [Inject]
+        public Injector Injector { get; set; } = null!;
+
+        [Inject]
+        public TutorialService TutorialService { get; set; } = null!;
+
+        protected override void Start()
         {
-            Text = "The refinery is full of ore! Tap the arrow and make the furnace faster.",
-            Anchor = Anchor.BottomLeft,
-            Offset = new Vector2(40, 100),
-        });
-        Add(new TitleSign
-        {
-            Text = "Rosa", Tone = Tones.Blue, Size = new Vector2(320, 84), Style = Letters.Title with { Size = 46 },
-            Anchor = Anchor.BottomRight, Offset = new Vector2(-34, 14),
-        });
+            Injector.Inject(step);
+            TutorialService.StartTutorial(new Tutorial("example") { Steps = { step } });
+        }
     }
 }

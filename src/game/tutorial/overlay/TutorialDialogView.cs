@@ -31,6 +31,9 @@ public sealed class TutorialDialogView : Element
     private const float HelmetHeight = 576;
     private const float FootHeight = -230;
 
+    /// <summary>Between her and what she speaks of.</summary>
+    private const float Distance = 20;
+
     private static readonly Vector2 PanelSize = new(702, 286);
     private static readonly Vector2 GuideSize = new(611, 840);
 
@@ -85,7 +88,7 @@ public sealed class TutorialDialogView : Element
         this.position = position;
         guide.Sprite = TutorialCharacterIconsStates.Select(character.CharacterState);
         stand.Active = name.Active = HasGuide;
-        name.Text = Localization.GetTranslation("PopupComponents/guide_name");
+        name.Text = Localization.GetTranslation("Tutorials/guide_name");
         panel.Text = text;
         panel.VisibleLetters = 0;
         var isThere = Active && Alpha == 1;
@@ -206,13 +209,18 @@ public sealed class TutorialDialogView : Element
         var highest = edge - (HasGuide ? HelmetHeight : PanelSize.Y / 2) - 20;
         var wanted = Math.Clamp(
             2 * edge * position.Anchors.Y - edge + position.Pos.Y, lowest, Math.Max(lowest, highest));
-        Place[] places =
-        [
-            new(character.FlipPosX, wanted), new(!character.FlipPosX, wanted),
-            new(character.FlipPosX, lowest), new(!character.FlipPosX, lowest),
-            new(character.FlipPosX, highest), new(!character.FlipPosX, highest),
-        ];
-        return goal == null ? places[0] : places.MinBy(place => CoveredOf(goal.Value, place));
+
+        if (goal is not { } seen)
+        {
+            return new Place(character.FlipPosX, wanted);
+        }
+
+        var above = MathF.Min(highest, seen.High.Y + Distance - FootHeight);
+        var below = MathF.Max(lowest, seen.Low.Y - Distance - (HasGuide ? HelmetHeight : PanelSize.Y / 2));
+        var places = from height in (float[])[wanted, lowest, above, below, highest]
+                     from isRight in (bool[])[character.FlipPosX, !character.FlipPosX]
+                     select new Place(isRight, height);
+        return places.MinBy(place => CoveredOf(seen, place));
     }
 
     private float CoveredOf(Area goal, Place place)

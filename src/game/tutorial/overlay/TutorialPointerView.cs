@@ -32,7 +32,7 @@ public sealed class TutorialPointerView : Element
         Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(HandTurn)),
     };
 
-    private readonly Halo ripple = new() { Size = new Vector2(40), Alpha = 0 };
+    private readonly Halo ripple = new() { Size = new Vector2(70), Alpha = 0 };
     private SceneObject? target;
     private Vector2 offset;
 
@@ -122,7 +122,7 @@ public sealed class TutorialPointerView : Element
 
     private void Ripple()
     {
-        ripple.AnimateScale(3.4f).From(new Vector3(1.6f)).Over(0.45);
+        ripple.AnimateScale(1.4f).From(new Vector3(0.5f)).Over(0.45);
         ripple.AnimateAlpha(0).From(0.8f).Over(0.45);
     }
 }

@@ -17,12 +17,13 @@ public sealed class SpeechPanel : Column
 
     private readonly Label speech = new()
     {
-        Style = Letters.Sentence with { Size = 46, IsHeavy = true }, Align = Placing.Start, IsSentence = true,
+        Style = Letters.Sentence with { Size = 50, IsHeavy = true }, Align = Placing.Start, IsSentence = true,
     };
 
     public SpeechPanel()
     {
         Width = 700;
+        Along = Placing.Middle;
         Padding = new Edges(44, 40, 44, 50);
         Add(new Graphic { Look = Paper, Anchor = Anchor.Fill, IsInLayout = false });
         Add(speech);

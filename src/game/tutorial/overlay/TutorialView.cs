@@ -1,0 +1,206 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Canvas;
+using Engine.Motion;
+using Engine.Scene;
+using Engine.Time;
+using Shaftwell.Cameras;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Tutorial;
+
+/// <summary>
+/// Shows what the current step of a lesson wants: the shade with its hole, the guide, the finger, and parts of the
+/// interface that are lifted out of the shade. While a lesson runs nothing else in the game is tapped.
+/// </summary>
+public sealed class TutorialView : View, ILateUpdate
+{
+    /// <summary>In front of all windows.</summary>
+    public const int ShadeOrder = 500;
+
+    public const int LiftedOrder = 1500;
+    public const int GuideOrder = LiftedOrder + 1;
+
+    /// <summary>When the finger comes, for a player who has begun to read.</summary>
+    private const double PointerDelay = 0.75;
+
+    /// <summary>What is the same in the next step stays. If none comes so soon, everything leaves.</summary>
+    private const double StepBreak = 0.25;
+
+    private readonly Shade shade = new(0.4f) { Alpha = 0, LetsTapsThrough = true };
+    private readonly UnmaskRaycastFilterView root = new();
+    private readonly TutorialUnmaskView unmask;
+    private readonly CanvasLayer lifted = new("Lifted") { Order = LiftedOrder };
+    private readonly TutorialDialogView dialog = new();
+    private readonly TutorialPointerView pointer = new();
+    private ITutorialStep? step;
+    private SceneObject? goal;
+    private Routine? clearing;
+    private int hidePointerAfterClicks;
+
+    public TutorialView() => unmask = new TutorialUnmaskView(shade);
+
+    [Inject]
+    public TutorialService TutorialService { get; set; } = null!;
+
+    /// <summary>What the player must see to follow the guide.</summary>
+    private Area? GoalArea => goal is not { IsDestroyed: false } ? null
+        : pointer.Active ? AreaOf(goal).With(pointer.Area)
+        : AreaOf(goal);
+
+    public void LateUpdate()
+    {
+        unmask.UpdatePosition();
+
+        if (step == null)
+        {
+            return;
+        }
+
+        foreach (var item in lifted.Children)
+        {
+            ((TutorialUIItemIsolator)item).UpdatePosition();
+        }
+
+        if (step.PointerSetup is null or { IsDynamic: true })
+        {
+            pointer.UpdatePosition();
+        }
+
+        if (GoalArea is { } area && CameraMovementByFingerInsideBounds.I is not { IsGliding: true })
+        {
+            dialog.StandClearOf(area);
+        }
+    }
+
+    protected override void Wake()
+    {
+        root.Active = false;
+        root.Add(new Button(OnRootClick));
+        SceneObject.Add(new CanvasLayer("Shade") { Order = ShadeOrder, Content = { root, shade, unmask } });
+        SceneObject.Add(lifted);
+        SceneObject.Add(new CanvasLayer("Guide") { Order = GuideOrder, Content = { dialog, pointer } });
+        Follow(TutorialService.OnTutorialBeginEvent, _ => root.Active = true);
+        Follow(TutorialService.OnTutorialStepEvent, (_, next) => TutorialStepHandler(next));
+        Follow(TutorialService.OnTutorialStepDoneEvent, TutorialStepDoneHandler);
+        Follow(TutorialService.OnTutorialCompleteEvent, _ => TutorialCompleteHandler());
+    }
+
+    /// <summary>A tap beside everything only shows the rest of the text.</summary>
+    private void OnRootClick() => dialog.ForceFinishTextAnimation();
+
+    private void TutorialStepHandler(ITutorialStep next)
+    {
+        clearing?.Stop();
+        step = next;
+        hidePointerAfterClicks = next.IsolatedItems.Sum(static item => item.HidePointerAfterClicks);
+        next.ItemTapped.Add(OnItemClick);
+        goal = Find(next.PointerSetup?.TargetItemId);
+        shade.AnimateAlpha(next.IsScreenShaded ? 1 : 0).Over(0.2);
+        Isolate(next);
+        root.TargetUnmaskView = next.ClickableIsolatedItems ? unmask : null;
+        Speak(next);
+        Point(next);
+    }
+
+    private void TutorialStepDoneHandler()
+    {
+        step = null;
+        root.TargetUnmaskView = null;
+        dialog.Clicked = null;
+        lifted.DestroyChildren();
+        clearing = StartRoutine(ClearLater());
+    }
+
+    private void TutorialCompleteHandler()
+    {
+        clearing?.Stop();
+        Clear();
+        root.Active = false;
+    }
+
+    private IEnumerator<Wait> ClearLater()
+    {
+        yield return Wait.RealSeconds(StepBreak);
+        Clear();
+    }
+
+    private void Clear()
+    {
+        goal = null;
+        shade.AnimateAlpha(0).Over(0.2);
+        unmask.Hide();
+        dialog.Hide();
+        pointer.Hide();
+    }
+
+    /// <summary>Sets apart what the step is about. Small things lie before large ones, as a cross before its window.</summary>
+    private void Isolate(ITutorialStep next)
+    {
+        var seen = next.IsolatedItems.FirstOrDefault(static item => item.ItemSpace == IsolatedItemSpace.Scene);
+
+        if (Find(seen?.ItemId) is { } thing)
+        {
+            unmask.Show(thing, seen!.UnmaskSizeMultiplier);
+        }
+        else
+        {
+            unmask.Hide();
+        }
+
+        var items = from setup in next.IsolatedItems
+                    where setup.ItemSpace == IsolatedItemSpace.UI
+                    let item = Find(setup.ItemId) as Element
+                    where item != null
+                    orderby item.ActualSize.X * item.ActualSize.Y descending
+                    select new TutorialUIItemIsolator(item, setup.Interactable, item == goal);
+
+        foreach (var item in items.ToList())
+        {
+            lifted.Add(item);
+        }
+    }
+
+    private void Speak(ITutorialStep next)
+    {
+        if (string.IsNullOrEmpty(next.DialogText))
+        {
+            dialog.Hide();
+            return;
+        }
+
+        dialog.Show(next.DialogText, next.DialogCharacterSetup, next.DialogPositionSetup, GoalArea);
+        dialog.Clicked = next.ClickableDialog ? TutorialService.OnStepDone : null;
+    }
+
+    private void Point(ITutorialStep next)
+    {
+        pointer.AdjustOrientation = next.PointerSetup is { AdjustPointerOrientation: true };
+
+        if (goal != null)
+        {
+            pointer.Show(goal, next.PointerSetup!.Offset, PointerDelay);
+        }
+        else if (next.ClickableDialog)
+        {
+            pointer.Show(dialog.Panel, TutorialDialogView.PointerLocalPos, PointerDelay);
+        }
+        else
+        {
+            pointer.Hide();
+        }
+    }
+
+    private void OnItemClick(IsolatedItemSetup item)
+    {
+        if (item.HidePointerAfterClicks > 0 && --hidePointerAfterClicks == 0)
+        {
+            pointer.Hide();
+        }
+    }
+
+    private SceneObject? Find(string? itemId) =>
+        itemId != null && step!.Items.TryGetValue(itemId, out var item) ? item.SceneObject : null;
+
+    private Area AreaOf(SceneObject thing) => thing == unmask.Target ? unmask.Area : Area.Of(thing);
+}
