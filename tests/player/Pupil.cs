@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+using Engine.Scene;
+using Shaftwell;
+using Shaftwell.Tutorial;
+
+namespace Player;
+
+/// <summary>
+/// Does what the guide asks for, with a finger on the screen: taps whatever ends the present step of a lesson, and what
+/// helps on the way.
+/// </summary>
+public sealed class Pupil
+{
+    private readonly Host host;
+    private ITutorialStep? step;
+    private double nextTap;
+    private bool isDown;
+
+    public Pupil(Host host, GameRoot game)
+    {
+        using var scope = host.Enter();
+        this.host = host;
+        var tutorials = game.Context.Injector.Get<TutorialService>();
+        tutorials.OnTutorialStepEvent.Add((_, next) =>
+        {
+            step = next;
+            nextTap = host.Clock.Time + SecondsToRead;
+        });
+        tutorials.OnTutorialStepDoneEvent.Add(() => step = null);
+    }
+
+    /// <summary>How long he looks at a new step before he taps, and how long at what his tap has done.</summary>
+    public double SecondsToRead { get; init; } = 1.5;
+
+    /// <summary>To be called once a frame.</summary>
+    public void Act()
+    {
+        if (isDown)
+        {
+            host.Input.TouchUp(0);
+            isDown = false;
+            return;
+        }
+
+        if (step == null || host.Clock.Time < nextTap)
+        {
+            return;
+        }
+
+        using var scope = host.Enter();
+        nextTap = host.Clock.Time + SecondsToRead;
+
+        if (FindTarget(step) is { IsActive: true } target)
+        {
+            Press(host.Canvas.ToScreen(Area.Of(target).Centre));
+        }
+    }
+
+    /// <summary>Puts the finger down; it is lifted at the next call.</summary>
+    public void Press(Vector2 place)
+    {
+        host.Input.TouchDown(0, place);
+        isDown = true;
+    }
+
+    private SceneObject? FindTarget(ITutorialStep step) => step.ClickableDialog
+        ? host.Scene.All().OfType<TutorialDialogView>().FirstOrDefault()?.Panel
+        : step.PointerSetup is { } pointer ? step.Items.GetValueOrDefault(pointer.TargetItemId)?.SceneObject : null;
+}
