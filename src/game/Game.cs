@@ -7,6 +7,7 @@ using Shaftwell.Core;
 using Shaftwell.Site;
 using Shaftwell.Sound;
 using Shaftwell.Startup;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Services;
 
@@ -34,6 +35,7 @@ public static class Game
         root.Context.Injector.Get<AppStateModel>().SkipsFirstLesson = skipsLesson;
         gameRoot.Add(new SceneObject("Language") { new SetLanguageView() });
         gameRoot.Add(new WindowStage());
+        gameRoot.Add(new SceneObject("Tutorial") { new TutorialView() });
 
         if (hasSite)
         {

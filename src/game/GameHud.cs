@@ -22,6 +22,9 @@ public sealed class GameHud : SceneObject
 
     private const int EffectOrder = WindowStage.CounterOrder + 1;
 
+    /// <summary>It also points into a popup.</summary>
+    private const int ReminderOrder = WindowStage.PopupOrder + 1;
+
     public GameHud(GoldLine gold)
         : base("Hud")
     {
@@ -53,6 +56,7 @@ public sealed class GameHud : SceneObject
             Order = EffectOrder,
             Content = { new RewardEffects { new CoinFlight(gold.Exchange) } },
         });
+        Add(new CanvasLayer("Reminder") { Order = ReminderOrder, Content = { new ReminderView() } });
     }
 
     /// <summary>Whoever taps what he has wants more of it.</summary>

@@ -56,7 +56,6 @@ internal static class GuidePage
     private static SceneObject Show(Element behind, TutorialStep step) => new("Guide")
     {
         new CanvasLayer { Content = { behind } },
-        new TutorialView(),
         new Beginning(step),
     };
 

@@ -31,6 +31,9 @@ public sealed class TutorialDialogView : Element
     private const float HelmetHeight = 576;
     private const float FootHeight = -230;
 
+    /// <summary>How far her hands may reach out of her picture.</summary>
+    private const float HandReach = 120;
+
     /// <summary>Between her and what she speaks of.</summary>
     private const float Distance = 20;
 
@@ -38,7 +41,11 @@ public sealed class TutorialDialogView : Element
     private static readonly Vector2 GuideSize = new(611, 840);
 
     private readonly SpeechPanel panel = new() { Size = PanelSize, TakesTaps = true };
-    private readonly Image guide = new() { Size = GuideSize, Anchor = Anchor.Bottom, TakesTaps = true };
+    private readonly Image guide = new()
+    {
+        Size = GuideSize, Beyond = new Edges(HandReach, 0), Anchor = Anchor.Bottom, TakesTaps = true,
+    };
+
     private readonly Element stand;
     private readonly TitleSign name = new()
     {
@@ -56,7 +63,7 @@ public sealed class TutorialDialogView : Element
         Active = false;
         stand = new Element
         {
-            Size = new Vector2(GuideSize.X, HelmetHeight - NameHeight),
+            Size = new Vector2(GuideSize.X + (2 * HandReach), HelmetHeight - NameHeight),
             Pivot = new Vector2(0.5f, 0),
             ClipsChildren = true,
             Content = { guide },

@@ -1,0 +1,177 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Events;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Wicker.Models;
+using Wicker.Services;
+
+namespace Shaftwell.Progression;
+
+/// <summary>
+/// Lets a finger point at the next rank for a moment, now and then, when a new player could set off and does not. It keeps
+/// out of the way of lessons and of windows.
+/// </summary>
+public sealed class RankUpReminderService : IRankUpReminderService
+{
+    /// <summary>The button of the screen that offers the rank-up.</summary>
+    public const string PrestigeBtn = "PrestigeBtn";
+
+    /// <summary>The button of the popup that begins it.</summary>
+    public const string GetPrestigeBtn = "GetPrestigeBtn";
+
+    private States state;
+    private Routine? timer;
+    private bool pauseTimer;
+
+    private enum States
+    {
+        None = 0,
+        Idle = 1,
+
+        /// <summary>It is the finger's time, though something may hide it.</summary>
+        Animation = 2,
+    }
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    [Inject]
+    public RankUpReminderConfigModel ReminderConfig { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    /// <summary>Tells over which button the finger shall be now, or that it shall go.</summary>
+    public Event<string?> PositionFingerAboveElementAction { get; } = new();
+
+    private BaseWindow? CurrentOpenWindow =>
+        WindowService.GetOpenWindow(WindowLayers.Popup) ?? WindowService.GetOpenWindow(WindowLayers.Window);
+
+    public void Initialize()
+    {
+        if (PlayerModel.Level > ReminderConfig.RankCutOff)
+        {
+            return;
+        }
+
+        state = States.Idle;
+        HandleOpenWindowSignal.Add(OnWindowOpened);
+        HandleCloseWindowSignal.Add(OnWindowClosed);
+        TutorialService.OnTutorialBeginEvent.Add(_ => UpdateFinger());
+        TutorialService.OnTutorialCompleteEvent.Add(_ => UpdateFinger());
+        PlayerModel.Update.Add(OnPlayerChanged);
+        OnPlayerChanged(nameof(IPlayerModel.Progress));
+    }
+
+    private void OnPlayerChanged(string change)
+    {
+        if (state == States.None)
+        {
+            return;
+        }
+
+        if (change == nameof(IPlayerModel.Progress) && PlayerModel.Progress >= 1)
+        {
+            RestartTimer(ReminderConfig.IdleTime, ShowFinger);
+        }
+        else if (change == nameof(IPlayerModel.Level))
+        {
+            // Whoever has come so far knows the way.
+            state = PlayerModel.Level > ReminderConfig.RankCutOff ? States.None : States.Idle;
+            timer?.Stop();
+            HideFinger();
+        }
+    }
+
+    private void ShowFinger()
+    {
+        RestartTimer(ReminderConfig.AnimationTime, Repeat);
+        state = States.Animation;
+        UpdateFinger();
+    }
+
+    private void Repeat()
+    {
+        state = States.Idle;
+        HideFinger();
+        RestartTimer(ReminderConfig.RepeatTime, ShowFinger);
+    }
+
+    private void OnWindowOpened(BaseWindow window)
+    {
+        // Who opens this one needs no finger just now.
+        if (window is RankUpPopupView)
+        {
+            HideFinger();
+        }
+        else
+        {
+            UpdateFinger();
+        }
+    }
+
+    private void OnWindowClosed(BaseWindow window)
+    {
+        if (window is RankUpPopupView && state == States.Animation)
+        {
+            Repeat();
+        }
+        else
+        {
+            UpdateFinger();
+        }
+    }
+
+    private void UpdateFinger()
+    {
+        if (state != States.Animation)
+        {
+            return;
+        }
+
+        var target = TutorialService.IsRunning || TutorialService.TutorialQueueLength > 0 ? null
+            : CurrentOpenWindow switch
+            {
+                null => PrestigeBtn,
+                RankUpPopupView => GetPrestigeBtn,
+                _ => null,
+            };
+        pauseTimer = target == null;
+        PositionFingerAboveElementAction.Raise(target);
+    }
+
+    private void HideFinger() => PositionFingerAboveElementAction.Raise(null);
+
+    private void RestartTimer(float duration, Action onComplete)
+    {
+        timer?.Stop();
+        pauseTimer = false;
+        timer = CoroutineProvider.StartCoroutine(Count(duration, onComplete));
+    }
+
+    private IEnumerator<Wait> Count(float left, Action onComplete)
+    {
+        while (left > 0)
+        {
+            left -= pauseTimer ? 0 : Host.Current.Clock.Delta;
+            yield return Wait.EndOfFrame;
+        }
+
+        onComplete();
+    }
+}
