@@ -3,7 +3,7 @@ using Engine;
 using Engine.Events;
 using Engine.Time;
 using Shaftwell.Core;
-using Shaftwell.Rewards;
+using Shaftwell.Production;
 using Shaftwell.Ui;
 using Wicker.Models;
 using Wicker.Services;
