@@ -16,6 +16,7 @@ public sealed class Pupil
     private ITutorialStep? step;
     private double nextTap;
     private bool isDown;
+    private bool wasWild;
 
     public Pupil(Host host, GameRoot game)
     {
@@ -33,32 +34,38 @@ public sealed class Pupil
     /// <summary>How long he looks at a new step before he taps, and how long at what his tap has done.</summary>
     public double SecondsToRead { get; init; } = 1.5;
 
+    /// <summary>Places of the screen that he taps for fun, in turn with what he is asked to tap.</summary>
+    public Func<Vector2>? WildPlace { get; init; }
+
     /// <summary>To be called once a frame.</summary>
     public void Act()
     {
+        using var scope = host.Enter();
+
         if (isDown)
         {
             host.Input.TouchUp(0);
             isDown = false;
-            return;
         }
-
-        if (step == null || host.Clock.Time < nextTap)
+        else if (step != null && host.Clock.Time >= nextTap && (wasWild || WildPlace == null))
         {
-            return;
+            wasWild = false;
+            nextTap = host.Clock.Time + SecondsToRead;
+
+            if (FindTarget(step) is { IsActive: true } target)
+            {
+                Press(host.Canvas.ToScreen(Area.Of(target).Centre));
+            }
         }
-
-        using var scope = host.Enter();
-        nextTap = host.Clock.Time + SecondsToRead;
-
-        if (FindTarget(step) is { IsActive: true } target)
+        else if (WildPlace != null)
         {
-            Press(host.Canvas.ToScreen(Area.Of(target).Centre));
+            wasWild = true;
+            Press(WildPlace());
         }
     }
 
-    /// <summary>Puts the finger down; it is lifted at the next call.</summary>
-    public void Press(Vector2 place)
+    /// <summary>Puts the finger down; it is lifted in the next frame.</summary>
+    private void Press(Vector2 place)
     {
         host.Input.TouchDown(0, place);
         isDown = true;
