@@ -34,11 +34,13 @@ internal sealed class FilmedGame : IDisposable
         Host.Screen.Resize(options.Width, options.Height);
         window = new HiddenWindow(options.Width, options.Height);
         picture = new GamePicture(Host, options.IsKept);
-        Game.Begin(Host, skipsLesson: !options.IsTaught);
+        Root = Game.Begin(Host, skipsLesson: !options.IsTaught);
         PlayFrame();
     }
 
     public Host Host { get; }
+
+    public GameRoot Root { get; }
 
     /// <summary>Frames a second.</summary>
     public double Pace { get; set; } = 30;

@@ -39,7 +39,7 @@ internal static class GuidePage
     public static SceneObject PointIntoScene()
     {
         var host = Host.Current;
-        var injector = Game.Begin(host).Context.Injector;
+        var injector = Game.Begin(host, skipsLesson: true).Context.Injector;
 
         while (!injector.Get<AppStateModel>().IsInitialized)
         {
