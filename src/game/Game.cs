@@ -16,7 +16,7 @@ namespace Shaftwell;
 /// <summary>The whole game as one call, for the window, the tests and the player without a window.</summary>
 public static class Game
 {
-    private const int InFrontOfEverything = 1000;
+    private const int InFrontOfEverything = 2000;
     private const float AboveBar = 198;
 
     /// <summary>Puts the scene together; from then on the host's steps are the game.</summary>

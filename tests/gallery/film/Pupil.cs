@@ -36,7 +36,7 @@ internal sealed class Pupil
 
         for (var end = Now + seconds; Now < end && step < int.MaxValue;)
         {
-            game.Skip(0.1);
+            game.Play(0.1);
 
             if (Now >= nextTap && step >= 0)
             {

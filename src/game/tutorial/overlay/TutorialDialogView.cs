@@ -57,6 +57,7 @@ public sealed class TutorialDialogView : Element
     private Place place;
     private Animation? typing;
     private int lettersShown;
+    private bool isShown;
 
     public TutorialDialogView()
     {
@@ -98,8 +99,8 @@ public sealed class TutorialDialogView : Element
         name.Text = Localization.GetTranslation("Tutorials/guide_name");
         panel.Text = text;
         panel.VisibleLetters = 0;
-        var isThere = Active && Alpha == 1;
-        Active = true;
+        var isThere = isShown;
+        isShown = Active = true;
         GoTo(FindFreePlace(goal), isThere);
 
         if (!isThere)
@@ -112,6 +113,7 @@ public sealed class TutorialDialogView : Element
 
     public void Hide()
     {
+        isShown = false;
         Clicked = null;
         typing?.Stop();
         typing = null;

@@ -17,10 +17,13 @@ public sealed class TutorialPointerView : Element
     private const float HandTurn = 24;
 
     /// <summary>From the tip of the finger to the other end of the hand.</summary>
-    private static readonly Vector2 Reach = new(190, -200);
+    private static readonly Vector2 Reach = new(170, -180);
 
     /// <summary>Beside the middle of its target, so that it does not hide it.</summary>
     private static readonly Vector2 Beside = new(24, -28);
+
+    /// <summary>However far aside it is wanted, it stays on its target: so much of that, from the middle.</summary>
+    private const float Inside = 0.4f;
 
     private static readonly Vector2 Lifted = new(40, -48);
 
@@ -33,7 +36,6 @@ public sealed class TutorialPointerView : Element
     };
 
     private readonly Halo ripple = new() { Size = new Vector2(70), Alpha = 0 };
-    private SceneObject? target;
     private Vector2 offset;
 
     public TutorialPointerView()
@@ -43,6 +45,9 @@ public sealed class TutorialPointerView : Element
         Add(ripple);
         Add(hand);
     }
+
+    /// <summary>What it points at, if anything.</summary>
+    public SceneObject? Target { get; private set; }
 
     /// <summary>Whether it turns round where it would leave the screen.</summary>
     public bool AdjustOrientation { get; set; } = true;
@@ -62,8 +67,8 @@ public sealed class TutorialPointerView : Element
     /// <param name="delay">Seconds before it comes.</param>
     public void Show(SceneObject target, Vector2 offset, double delay = 0)
     {
-        var isThere = Active && this.target == target;
-        this.target = target;
+        var isThere = Target == target;
+        Target = target;
         this.offset = offset + Beside;
         UpdatePosition();
 
@@ -77,7 +82,7 @@ public sealed class TutorialPointerView : Element
     public void Hide()
     {
         Active = false;
-        target = null;
+        Target = null;
         hand.StopAnimations();
         ripple.StopAnimations();
         ripple.Alpha = 0;
@@ -86,18 +91,20 @@ public sealed class TutorialPointerView : Element
     /// <summary>Stays on its target, which may move.</summary>
     public void UpdatePosition()
     {
-        if (target is not { IsDestroyed: false })
+        if (Target is not { IsDestroyed: false } target)
         {
             return;
         }
 
-        var middle = Area.Of(target).Centre;
-        var end = middle + offset + Reach;
+        var seen = Area.Of(target);
+        var middle = seen.Centre;
+        var inside = target is Element ? Vector2.Clamp(offset, -Inside * seen.Size, Inside * seen.Size) : offset;
+        var end = middle + inside + Reach;
         var edge = Host.Current.Canvas.Size / 2;
         var turn = new Vector2(
             AdjustOrientation && end.X > edge.X ? -1 : 1,
             AdjustOrientation && end.Y < -edge.Y ? -1 : 1);
-        Offset = middle + offset * turn;
+        Offset = middle + inside * turn;
         Scale = new Vector3(turn, 1);
     }
 

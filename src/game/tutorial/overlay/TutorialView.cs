@@ -44,9 +44,19 @@ public sealed class TutorialView : View, ILateUpdate
     public TutorialService TutorialService { get; set; } = null!;
 
     /// <summary>What the player must see to follow the guide.</summary>
-    private Area? GoalArea => goal is not { IsDestroyed: false } ? null
-        : pointer.Active ? AreaOf(goal).With(pointer.Area)
-        : AreaOf(goal);
+    private Area? GoalArea
+    {
+        get
+        {
+            if (goal is not { IsDestroyed: false })
+            {
+                return null;
+            }
+
+            var area = goal == unmask.Target ? unmask.Area : Area.Of(goal);
+            return pointer.Target == goal ? area.With(pointer.Area) : area;
+        }
+    }
 
     public void LateUpdate()
     {
@@ -95,7 +105,7 @@ public sealed class TutorialView : View, ILateUpdate
         step = next;
         hidePointerAfterClicks = next.IsolatedItems.Sum(static item => item.HidePointerAfterClicks);
         next.ItemTapped.Add(OnItemClick);
-        goal = Find(next.PointerSetup?.TargetItemId);
+        goal = Find(next.PointerSetup?.TargetItemId ?? next.IsolatedItems.FirstOrDefault()?.ItemId);
         shade.AnimateAlpha(next.IsScreenShaded ? 1 : 0).Over(0.2);
         Isolate(next);
         root.TargetUnmaskView = next.ClickableIsolatedItems ? unmask : null;
@@ -177,9 +187,9 @@ public sealed class TutorialView : View, ILateUpdate
     {
         pointer.AdjustOrientation = next.PointerSetup is { AdjustPointerOrientation: true };
 
-        if (goal != null)
+        if (next.PointerSetup != null && goal != null)
         {
-            pointer.Show(goal, next.PointerSetup!.Offset, PointerDelay);
+            pointer.Show(goal, next.PointerSetup.Offset, PointerDelay);
         }
         else if (next.ClickableDialog)
         {
@@ -201,6 +211,4 @@ public sealed class TutorialView : View, ILateUpdate
 
     private SceneObject? Find(string? itemId) =>
         itemId != null && step!.Items.TryGetValue(itemId, out var item) ? item.SceneObject : null;
-
-    private Area AreaOf(SceneObject thing) => thing == unmask.Target ? unmask.Area : Area.Of(thing);
 }

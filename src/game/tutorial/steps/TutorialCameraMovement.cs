@@ -6,6 +6,9 @@ namespace Shaftwell.Tutorial;
 /// <summary>Takes the camera from place to place while a step runs.</summary>
 public sealed class TutorialCameraMovement
 {
+    /// <summary>Seconds to the first place at most: the camera is there before the player has read what he is to see.</summary>
+    private const float LongestWay = 0.9f;
+
     private CameraMovementByFingerInsideBounds? camera;
     private int currentPoint;
 
@@ -24,14 +27,19 @@ public sealed class TutorialCameraMovement
 
     private void MoveToNextPoint()
     {
-        if (currentPoint < Points.Count)
-        {
-            var point = Points[currentPoint++];
-            camera?.MoveTo(point.Pos, point.Speed, true);
-        }
-        else
+        if (currentPoint >= Points.Count)
         {
             Finish();
+            return;
+        }
+
+        var isFirst = currentPoint == 0;
+        var point = Points[currentPoint++];
+
+        if (camera != null)
+        {
+            var way = Vector3.Distance(camera.CameraRoot.WorldPosition, point.Pos + camera.SceneObject.WorldPosition);
+            camera.MoveTo(point.Pos, isFirst ? MathF.Max(point.Speed, way / LongestWay) : point.Speed, true);
         }
     }
 
