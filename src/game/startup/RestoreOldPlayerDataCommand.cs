@@ -21,13 +21,13 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
 
     private static readonly (int Rank, string[] Tutorials)[] TutorialsDoneAtRank =
     [
-        (2, ["main_tutorial"]),
-        (3, ["exchange_tutorial", "gacha_tutorial", "tiers_tutorial"]),
-        (4, ["mini_mine_tutorial", "mini_mine_unlocked_tutorial"]),
-        (5, ["diamond_mine_tutorial", "diamond_mine_unlocked_tutorial"]),
-        (7, ["prestige_upgrade_tutorial"]),
-        (8, ["ruby_mine_tutorial", "ruby_mine_unlocked_tutorial"]),
-        (11, ["emerald_mine_tutorial", "emerald_mine_unlocked_tutorial"]),
+        (2, [ShaftwellTutorials.Main]),
+        (3, [ShaftwellTutorials.Exchange, ShaftwellTutorials.Gacha, ShaftwellTutorials.Tiers]),
+        (4, [ShaftwellTutorials.MiniMine, ShaftwellTutorials.MiniMineUnlocked]),
+        (5, [ShaftwellTutorials.DiamondMine, ShaftwellTutorials.DiamondMineUnlocked]),
+        (7, [ShaftwellTutorials.PrestigeUpgrade]),
+        (8, [ShaftwellTutorials.RubyMine, ShaftwellTutorials.RubyMineUnlocked]),
+        (11, [ShaftwellTutorials.EmeraldMine, ShaftwellTutorials.EmeraldMineUnlocked]),
     ];
 
     private readonly List<DirectoryInfo> unreadable = [];

@@ -1,8 +1,27 @@
+using Shaftwell.Core;
+
 namespace Shaftwell.Tutorial;
 
 /// <summary>A lesson as its script has written it: steps in their order, and what happens to windows before the first.</summary>
 public sealed class Tutorial(string tutorialId)
 {
+    /// <summary>The steps that tell most about how far players get, by what the guide says in them.</summary>
+    private static readonly Dictionary<string, string> EventsKey = new()
+    {
+        ["tuto_p0_1"] = "1_guide_start",
+        ["tuto_p0_10"] = "2_grab_upgrade",
+        ["tuto_p0_18"] = "3_prestige_upgrade",
+        ["tuto_p1_2"] = "4_task_click",
+        ["tuto_p2_1"] = "5_shop_click",
+        ["tuto_p2_17"] = "6_vipbonus_click",
+        ["tuto_p3_9"] = "7_freebox_click",
+        ["tuto_p3_14"] = "8_manager_click",
+        ["tuto_p3_2"] = "9_sellingcentre_upgrade",
+        ["tuto_p3_25"] = "10_manager_upgrade",
+        ["tuto_p3_5"] = "11_stage_upgrade",
+        ["tuto_p4_2"] = "12_newmine_unlock",
+    };
+
     private int currentStepIndex;
 
     public string TutorialId => tutorialId;
@@ -39,7 +58,15 @@ public sealed class Tutorial(string tutorialId)
     /// <returns>Whether the step that was left was the last one.</returns>
     public bool MoveToNextStep()
     {
+        if (GetCurrentStep().FlagStr is { } flag && EventsKey.TryGetValue(flag, out var step))
+        {
+            SetUserGuideByStep(step);
+        }
+
         currentStepIndex++;
         return currentStepIndex >= Steps.Count;
     }
+
+    private static void SetUserGuideByStep(string step) =>
+        SessionEventManager.OnEvent("user_guide", new Dictionary<string, object> { ["step"] = step });
 }

@@ -80,6 +80,8 @@ public sealed class TutorialService : ITutorialService
 
     private static double Now => Host.Current.Clock.RealTime;
 
+    private bool CanDoStep => Now > nextStepTime;
+
     [PostConstruct]
     public void Begin()
     {
@@ -174,7 +176,7 @@ public sealed class TutorialService : ITutorialService
 
     private IEnumerator<Wait> Initialize(ITutorialStep step)
     {
-        yield return Wait.Until(() => Now > nextStepTime);
+        yield return Wait.Until(() => CanDoStep);
         step.Initialize(CurrentTutorialId!, StepDone);
     }
 

@@ -55,13 +55,14 @@ public sealed class OldSaveTests : IDisposable
     {
         using (var host = new Host(new HostOptions { DataFolder = folder }))
         {
+            host.Preferences.SetInt("tutorial_done_main_tutorial", 1);
             host.Preferences.SetInt("tutorial_done_gems_tutorial", 1);
             host.Preferences.SetInt("tutorial_done_tiers_tutorial", 0);
             host.Preferences.Flush();
         }
 
         using var run = Start();
-        Assert.Equal(["gems_tutorial"], run.Get<ITutorialService>().GetTutorialData().TutorialIds);
+        Assert.Equal(["main_tutorial", "gems_tutorial"], run.Get<ITutorialService>().GetTutorialData().TutorialIds);
         Assert.False(run.Host.Preferences.Has("tutorial_done_gems_tutorial"));
     }
 

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Contexts.Injection;
 using Wicker.Models;
 
@@ -51,5 +52,6 @@ public sealed class TutorialConfig : Model, ITutorialConfig
 
 public sealed class TutorialConfigData
 {
+    [JsonRequired]
     public List<string> DisabledTutorialIds { get; set; } = [];
 }

@@ -1,15 +1,18 @@
+using Contexts.Injection;
+using Contexts.Views;
 using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
+using Shaftwell.Core;
 
 namespace Shaftwell.Hud;
 
 /// <summary>
 /// Lets one thing hop at a time, so that the player is never called from all sides: the most pressing one, and after
-/// three hops the next.
+/// three hops the next. While the guide speaks, only her finger calls him.
 /// </summary>
-public sealed class Attention : Component, IUpdate
+public sealed class Attention : View, IUpdate
 {
     private const double Pause = 3;
     private const int HopsInARow = 3;
@@ -18,6 +21,9 @@ public sealed class Attention : Component, IUpdate
 
     private readonly List<Call> calls = [];
     private double next = Pause;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
 
     /// <summary>Adds something that may call the player. What is added first is more pressing.</summary>
     public void Add(Element element, Func<bool> isDue) => calls.Add(new Call(element, isDue));
@@ -32,6 +38,11 @@ public sealed class Attention : Component, IUpdate
         }
 
         next = now + Pause;
+
+        if (TutorialService.IsRunning)
+        {
+            return;
+        }
 
         if (calls.Where(call => call.IsDue()).MinBy(call => call.Hops / HopsInARow) is { } first)
         {

@@ -60,7 +60,7 @@ public sealed class MainTutorialScript : TutorialScript
     protected override void BuildDefaultTutorial()
     {
         Watch().Named("TutorialStep_HideRankUp").Do(() => RankPanel?.HidePrestigeElements()).For(0);
-        Say("tuto_p0_1").Flagged().TapToGoOn()
+        Say("tuto_p0_1").Named("TutorialStep_HideItems").Flagged().TapToGoOn()
             .Look("gold_mine", speed: 30).Hiding("prestige_progressbar").MayOpenNothing();
         ShowHowOreBecomesCoins();
         ShowWhatCoinsBuy();
@@ -102,7 +102,8 @@ public sealed class MainTutorialScript : TutorialScript
         OpenBuilding("tuto_p0_11", "basic_01", "gold_refinery");
         Buy("tuto_p0_12", "attention_01", "gold_refinery_speed_upgrade_btn", 100, () => FindUpgrade(GoldRefineryGoldBar));
         OpenBuilding("tuto_p0_13", "thumb_01", "warehouse");
-        Buy("tuto_p0_14", "attention_03", "dumper_upgrade_btn", 120, FindDumperUpgrade);
+        Buy("tuto_p0_14", "attention_03", "dumper_upgrade_btn", 120, FindDumperUpgrade)
+            .Named("TutorialStep_BuyWarehouseUpgrade");
     }
 
     private void LeadToFirstRank()
@@ -128,7 +129,7 @@ public sealed class MainTutorialScript : TutorialScript
             .Tap($"{building}_upgrades_btn", hole: 2, turns: false).OrTap($"{building}_upgrades_collider")
             .MayOpen<TierWindowView>().Then(FinalActions.BlockAll);
 
-    private void Buy(string text, string pose, string button, float fingerX, Func<SceneObject?> find) =>
+    private TutorialStep Buy(string text, string pose, string button, float fingerX, Func<SceneObject?> find) =>
         Say(text, pose).Named("TutorialStep_BuyTierUpgrade").Flagged().Flipped().DialogAt(1200).Shaded()
             .While<TierWindowView>(closesOnTap: true)
             .Find(button, find).Tap(button, finger: (fingerX, -20));

@@ -18,10 +18,10 @@ namespace Shaftwell.Progression;
 public sealed partial class Mission(MissionData data, int level, RewardUnitBase? reward)
 {
     /// <summary>Shows new players how to reach another rank.</summary>
-    private const string RankUpTutorial = "prestige_tutorial";
+    private const string RankUpTutorial = ShaftwellTutorials.Prestige;
 
     /// <summary>Shows it to those who were past rank 1 before there was anything to show.</summary>
-    private const string OldPlayersTutorial = "rankup_old_players_tutorial";
+    private const string OldPlayersTutorial = ShaftwellTutorials.RankUpOldPlayers;
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Engine.Events;
 using Engine.Scene;
 using Shaftwell.Ui;
@@ -25,6 +26,7 @@ public sealed partial class TutorialStep
     private bool closesOnTap;
     private double? seconds;
     private Action? first;
+    private Action? onBegin;
     private Action? last;
     private string name = nameof(TutorialStep);
     private string textKey = "";
@@ -160,8 +162,17 @@ public sealed partial class TutorialStep
     // When it begins, and when it is over.
 
     /// <summary>Begins once the window is open.</summary>
-    public TutorialStep When<TWindow>()
-        where TWindow : BaseWindow => When(() => WindowService.IsWindowOpened(typeof(TWindow)));
+    /// <param name="begin">What is done with the window then, such as scrolling it to what the step is about.</param>
+    public TutorialStep When<TWindow>(Action<TWindow>? begin = null)
+        where TWindow : BaseWindow
+    {
+        if (begin != null)
+        {
+            onBegin += () => begin(Host.Current.Scene.All<TWindow>().Last());
+        }
+
+        return When(() => WindowService.IsWindowOpened(typeof(TWindow)));
+    }
 
     /// <summary>Begins once this is true; asked in each frame.</summary>
     public TutorialStep When(Func<bool> isReady)
@@ -198,6 +209,7 @@ public sealed partial class TutorialStep
     }
 
     /// <summary>It is over when this happens, and taps do not end it.</summary>
+    /// <param name="find">Gives the event. It may belong to something that only comes with the step.</param>
     public TutorialStep Until(Func<Event?> find)
     {
         findEnd = find;

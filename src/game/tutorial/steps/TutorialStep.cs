@@ -79,8 +79,7 @@ public sealed partial class TutorialStep : ITutorialStep
         }
 
         HandleCloseWindowSignal.Add(OnWindowClosed);
-        end = findEnd?.Invoke();
-        end?.Add(Finish);
+        FindEnd();
         first?.Invoke();
 
         if (IsRunning)
@@ -153,7 +152,15 @@ public sealed partial class TutorialStep : ITutorialStep
         Switch(shown, true);
         isolatedItems.ForEach(HearTaps);
         BeginCameraPath();
+        onBegin?.Invoke();
+        FindEnd();
         OnReadyToBegin.Raise();
+    }
+
+    private void FindEnd()
+    {
+        end ??= findEnd?.Invoke();
+        end?.Add(Finish);
     }
 
     private void Switch(IReadOnlyList<string> items, bool isActive)

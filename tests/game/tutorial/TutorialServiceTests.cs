@@ -1,0 +1,108 @@
+using Shaftwell.Core;
+using Shaftwell.Rewards;
+using Shaftwell.Tutorial;
+
+namespace GameTests.Tutorials;
+
+/// <summary>Lessons of a few words, in a game without an island.</summary>
+public sealed class TutorialServiceTests : IDisposable
+{
+    private readonly GameRun game = new();
+    private readonly List<string> requests = [];
+
+    public TutorialServiceTests()
+    {
+        game.Play(6);
+        game.Get<StartTutorialSignal>().Add((tutorial, _) => requests.Add(tutorial));
+    }
+
+    private TutorialService Service => game.Get<TutorialService>();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void LessonsThatWaitBeginOneAfterTheOther()
+    {
+        Start("first", Step().TapToGoOn());
+        Service.SetTutorialAsDone("known");
+        Service.AddTutorialToQueue("known");
+        Service.AddTutorialToQueue(ShaftwellTutorials.Gems);
+        Service.AddTutorialToQueue(ShaftwellTutorials.Tiers);
+        Start("rude", Step());
+        Service.OnTutorialCompleteEvent.AddOnce(tutorial =>
+            Assert.Equal((false, true, 3), (Service.IsRunning, Service.IsTutorialDone(tutorial), Service.TutorialQueueLength)));
+        Assert.Equal("first", Service.CurrentTutorialId);
+        game.Play(0.2);
+        Service.OnStepDone();
+        game.Play(0.1);
+        Assert.Empty(game.Errors);
+
+        // Where there is nothing to show for the one, the next is asked for at once.
+        Assert.Equal([ShaftwellTutorials.Gems, ShaftwellTutorials.Tiers], requests);
+        Assert.Equal((false, 0), (Service.IsRunning, Service.TutorialQueueLength));
+    }
+
+    [Fact]
+    public void StepsFollowEachOtherWhileTheGameStandsStill()
+    {
+        var begun = new List<int>();
+        Service.OnTutorialStepEvent.Add((index, _) => begun.Add(index));
+        game.Host.Clock.Scale = 0;
+        Start("short", Step(), Step().When(() => begun.Count == 7), Step());
+        game.Play(0.1, 0.01);
+        Service.OnStepDone();
+        game.Play(0.1, 0.01);
+        Assert.Equal([0], begun);
+        begun.AddRange([0, 0, 0, 0, 0, 0]);
+        game.Play(0.1, 0.01);
+        Assert.Equal(1, begun[^1]);
+    }
+
+    [Fact]
+    public void StepThatHasNothingToShowIsNamedInTheLog()
+    {
+        Start("stuck", Step().Named("Godot").When(() => false));
+        game.Play(29);
+        Assert.DoesNotContain(game.Lines, line => line.Text.Contains("Godot"));
+        game.Play(30);
+        Assert.Single(game.Lines, line => line.Text.Contains("Godot"));
+    }
+
+    [Fact]
+    public void LessonWaitsUntilThePlayerHasSeenHisReward()
+    {
+        var rewards = game.Get<ChestRewardCollectionModel>();
+        Service.LoadTutorialData(new TutorialData());
+        rewards.IsRewardingNow = true;
+        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Main, false);
+        Assert.Equal((false, 1), (Service.IsRunning, Service.TutorialQueueLength));
+        rewards.IsRewardingNow = false;
+        Assert.Equal(ShaftwellTutorials.Main, Service.CurrentTutorialId);
+    }
+
+    [Fact]
+    public void LessonThatThePlayerLeavesIsAbortedAndNotDone()
+    {
+        var aborted = new List<string>();
+        Service.OnTutorialAbortEvent.Add(aborted.Add);
+        Start("left", Step());
+        game.Host.Quit();
+        Assert.Equal(["left"], aborted);
+        Assert.False(Service.IsTutorialDone("left"));
+    }
+
+    private static TutorialStep Step() => new();
+
+    private void Start(string tutorialId, params TutorialStep[] steps)
+    {
+        var tutorial = new Tutorial(tutorialId);
+
+        foreach (var step in steps)
+        {
+            game.Root.Context.Injector.Inject(step);
+            tutorial.Steps.Add(step);
+        }
+
+        Service.StartTutorial(tutorial);
+    }
+}
