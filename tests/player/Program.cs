@@ -2,6 +2,7 @@ using Engine;
 using Engine.Log;
 using Player;
 using Shaftwell;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Wicker.Models;
@@ -23,8 +24,10 @@ host.Logged += line =>
     }
 };
 
-var game = Game.Begin(host, skipsLesson: true);
+var game = Game.Begin(host);
 var injector = game.Context.Injector;
+var lessons = injector.Get<ITutorialService>();
+var pupil = new Pupil(host, game);
 var player = new SimulatedPlayer(host, game) { HoldsButtons = true };
 var climber = new Climber(host, game) { IsHelped = options.Rank > 0 };
 var receipts = new List<string>();
@@ -43,8 +46,14 @@ using (host.Enter())
 while (host.Clock.RealTime < options.Minutes * 60
     && (options.Rank == 0 || injector.Get<IMiningPlayerModel>().Level < options.Rank))
 {
-    player.Act();
-    climber.Act();
+    pupil.Act();
+
+    if (!lessons.IsRunning)
+    {
+        player.Act();
+        climber.Act();
+    }
+
     host.Step(Frame);
 
     // Only now is the purchase on the disk: whoever kills this program may count on what it has said.

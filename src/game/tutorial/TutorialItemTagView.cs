@@ -19,7 +19,10 @@ public sealed class TutorialItemTagView(string? tutorialId, string itemId) : Com
 
     public string ItemId => itemId;
 
-    /// <summary>Where it is in the world; a sign counts as the thing over which it hovers.</summary>
+    /// <summary>What the camera shall see in the middle when it looks at the thing, seen from there.</summary>
+    public Vector3 OffsetFromLocation { get; init; }
+
+    /// <summary>What the camera looks at. A sign counts as the thing over which it hovers.</summary>
     public Vector3 Place
     {
         get
@@ -31,7 +34,8 @@ public sealed class TutorialItemTagView(string? tutorialId, string itemId) : Com
                 pinned = pinned.Parent;
             }
 
-            return (pinned as WorldPin)?.Target?.WorldPosition ?? SceneObject.WorldPosition;
+            var thing = (pinned as WorldPin)?.Target ?? SceneObject;
+            return thing.WorldPosition + OffsetFromLocation;
         }
     }
 

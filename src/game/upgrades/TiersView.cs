@@ -56,6 +56,7 @@ public sealed class TiersView : View
     public void Init()
     {
         UpgradeColliderNotifiers.AddRange(Host.Current.Scene.All<UpgradeColliderNotifier>());
+        UpgradeColliderNotifiers.ForEach(static area => Tag(area, "collider"));
 
         foreach (var building in Host.Current.Scene.All<IUpgradedBuilding>().ToList())
         {
@@ -65,12 +66,16 @@ public sealed class TiersView : View
         foreach (var target in UpgradeColliderNotifiers.Concat(BuildingsUpgradeButtons))
         {
             target.OnClickAction += OnBuildingClick.Raise;
+        }
+    }
 
-            if (LessonNames.TryGetValue(target.UpgradeGroup, out var name))
-            {
-                var part = target is ConeUpgrade3DButton ? "btn" : "collider";
-                target.SceneObject.Add(new TutorialItemTagView($"{name}_upgrades_{part}"));
-            }
+    /// <summary>Lets lessons point at a part of a building.</summary>
+    private static void Tag(UpgradeColliderNotifier target, string part, Vector3 offset = default)
+    {
+        if (LessonNames.TryGetValue(target.UpgradeGroup, out var name))
+        {
+            var tag = new TutorialItemTagView($"{name}_upgrades_{part}") { OffsetFromLocation = offset };
+            target.SceneObject.Add(tag);
         }
     }
 
@@ -85,6 +90,7 @@ public sealed class TiersView : View
             OffsetFromLocation = isGold ? ShareOfLine * way : default,
         };
         var sign = new WorldSign { IsLit = false, Layer = UiDetector.SignLayer, Content = { button } };
+        Tag(button, "btn", button.OffsetFromLocation);
         SceneObject.Add(new WorldPin { Target = building.SceneObject, Content = { sign } });
         return button;
     }

@@ -91,6 +91,17 @@ public sealed class TutorialServiceTests : IDisposable
         Assert.False(Service.IsTutorialDone("left"));
     }
 
+    [Fact]
+    public void LessonThatIsSwitchedOffStaysSoEvenIfTheGameIsKilled()
+    {
+        Start("running", Step());
+        game.Get<TutorialConfig>().DisableTutorial("dull");
+        game.Host.Step(0.1);
+        using var next = new GameRun(game.Host.DataFolder);
+        next.Play(6);
+        Assert.True(next.Get<ITutorialConfig>().IsTutorialDisabled("dull"));
+    }
+
     private static TutorialStep Step() => new();
 
     private void Start(string tutorialId, params TutorialStep[] steps)
