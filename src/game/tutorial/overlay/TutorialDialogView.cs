@@ -20,6 +20,9 @@ public sealed class TutorialDialogView : Element
     private const float SlideWay = 40;
     private const int LettersPerSound = 3;
 
+    /// <summary>She does not run to and fro before something that moves.</summary>
+    private const double RestSeconds = 1.5;
+
     /// <summary>How far the panel is from the middle of the screen when somebody stands beside it.</summary>
     private const float PanelAside = 149;
 
@@ -35,7 +38,7 @@ public sealed class TutorialDialogView : Element
     private const float HandReach = 120;
 
     /// <summary>Between her and what she speaks of.</summary>
-    private const float Distance = 20;
+    private const float Distance = 30;
 
     private static readonly Vector2 PanelSize = new(702, 286);
     private static readonly Vector2 GuideSize = new(611, 840);
@@ -56,6 +59,7 @@ public sealed class TutorialDialogView : Element
     private DialogPositionSetup position = DialogPositionSetup.Default;
     private Place place;
     private Animation? typing;
+    private double restUntil;
     private int lettersShown;
     private bool isShown;
 
@@ -83,6 +87,8 @@ public sealed class TutorialDialogView : Element
     /// <summary>What a tap does once the text is complete; without it nothing.</summary>
     public Action? Clicked { get; set; }
 
+    private static double Now => Host.Current.Clock.Time;
+
     private bool HasGuide => guide.Sprite != null;
 
     /// <summary>Says something. If she is there already, only the words and her pose change.</summary>
@@ -102,6 +108,7 @@ public sealed class TutorialDialogView : Element
         var isThere = isShown;
         isShown = Active = true;
         GoTo(FindFreePlace(goal), isThere);
+        restUntil = 0;
 
         if (!isThere)
         {
@@ -144,9 +151,9 @@ public sealed class TutorialDialogView : Element
     /// <summary>Makes way for something that has come to lie behind it.</summary>
     public void StandClearOf(Area goal)
     {
-        if (CoveredOf(goal, place) > 0)
+        if (Now >= restUntil && CoveredOf(goal, place) > 0 && FindFreePlace(goal) is var free && free != place)
         {
-            GoTo(FindFreePlace(goal), isSeen: true);
+            GoTo(free, isSeen: true);
         }
     }
 
@@ -190,6 +197,7 @@ public sealed class TutorialDialogView : Element
     {
         var isOnOtherSide = next.IsRight != character.FlipPosX;
         place = next;
+        restUntil = Now + RestSeconds;
         guide.Scale = new Vector3(character.FlipSpriteX != isOnOtherSide ? -1 : 1, 1, 1);
         guide.Offset = new Vector2(0, character.PosY - 96);
         name.Offset = new Vector2(next.IsRight ? NameAside : -NameAside, NameHeight);
@@ -200,13 +208,13 @@ public sealed class TutorialDialogView : Element
 
     private static void Move(Element part, Vector2 to, bool isSeen)
     {
-        if (!isSeen)
-        {
-            part.Offset = to;
-        }
-        else if (part.Offset != to)
+        if (isSeen)
         {
             part.AnimateOffset(to).Over(SlideSeconds).With(Ease.InOutQuad);
+        }
+        else
+        {
+            part.Offset = to;
         }
     }
 
@@ -215,7 +223,7 @@ public sealed class TutorialDialogView : Element
     {
         var edge = Host.Current.Canvas.Size.Y / 2;
         var lowest = -edge - FootHeight + 10;
-        var highest = edge - (HasGuide ? HelmetHeight : PanelSize.Y / 2) - 20;
+        var highest = edge - (HasGuide ? HelmetHeight : PanelSize.Y / 2) - Distance;
         var wanted = Math.Clamp(
             2 * edge * position.Anchors.Y - edge + position.Pos.Y, lowest, Math.Max(lowest, highest));
 

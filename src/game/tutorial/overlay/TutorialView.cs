@@ -43,12 +43,12 @@ public sealed class TutorialView : View, ILateUpdate
     [Inject]
     public TutorialService TutorialService { get; set; } = null!;
 
-    /// <summary>What the player must see to follow the guide.</summary>
+    /// <summary>What the player must see to follow the guide, as soon as it has come to its place.</summary>
     private Area? GoalArea
     {
         get
         {
-            if (goal is not { IsDestroyed: false })
+            if (goal is not { IsDestroyed: false } || CameraMovementByFingerInsideBounds.I is { IsGliding: true })
             {
                 return null;
             }
@@ -77,7 +77,7 @@ public sealed class TutorialView : View, ILateUpdate
             pointer.UpdatePosition();
         }
 
-        if (GoalArea is { } area && CameraMovementByFingerInsideBounds.I is not { IsGliding: true })
+        if (GoalArea is { } area)
         {
             dialog.StandClearOf(area);
         }

@@ -17,7 +17,7 @@ public sealed class SpeechPanel : Column
 
     private readonly Label speech = new()
     {
-        Style = Letters.Sentence with { Size = 50, IsHeavy = true }, Align = Placing.Start, IsSentence = true,
+        Style = Letters.Sentence with { Size = 46, IsHeavy = true }, Align = Placing.Start, IsSentence = true,
     };
 
     public SpeechPanel()

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Scene;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+
+namespace GameTests.Tutorial;
+
+/// <summary>What the player can tap while the guide shows him something.</summary>
+public sealed class OverlayTests : IDisposable
+{
+    private const string Goal = "goal";
+    private const double UntilFinger = 1.5;
+
+    private readonly GameRun game = new();
+    private readonly List<string> taps = [];
+    private readonly TutorialDialogView dialog;
+
+    public OverlayTests()
+    {
+        game.Play(8);
+        dialog = game.Host.Scene.All().OfType<TutorialDialogView>().Single();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void OnlyWhatTheGuideShowsIsTapped(float hole)
+    {
+        var shown = AddButton("shown", new Vector2(0, 500), order: 1);
+        var other = AddButton("other", new Vector2(-300, 500), order: 1);
+
+        // A window lies over both, and yet she shows what is behind it.
+        AddButton("window", new Vector2(0, 500), order: WindowStage.SystemOrder).Size = new Vector2(1000, 600);
+        var helps = new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Find(Goal, () => shown).MayTap(Goal, hole);
+        Begin(helps);
+        game.Tap(other);
+        Assert.Empty(taps);
+        game.Tap(shown);
+        Assert.Equal(["shown"], taps);
+        Assert.False(game.Host.Scene.All().OfType<TutorialPointerView>().First().IsActive);
+        helps.OnStepDone();
+        game.Play(1);
+        game.Tap(other);
+        Assert.Equal(["shown", "window"], taps);
+    }
+
+    [Fact]
+    public void FirstTapShowsTheWholeTextAndTheNextOneLeadsOn()
+    {
+        var step = new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn();
+        Begin(step, seconds: 0.6);
+        var panel = (SpeechPanel)dialog.Panel;
+        Assert.InRange(panel.VisibleLetters, 1, panel.LetterCount - 1);
+        game.Tap(panel);
+        Assert.True(panel.VisibleLetters >= panel.LetterCount && step.IsRunning);
+        game.Tap(panel);
+        Assert.False(step.IsRunning);
+    }
+
+    /// <summary>Wherever the goal lies, on any screen, she and her words leave it in sight.</summary>
+    [Theory]
+    [InlineData(1080, 1920)]
+    [InlineData(1440, 1920)]
+    [InlineData(1080, 2520)]
+    public void GuideNeverHidesWhatSheSpeaksOf(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        var shown = AddButton("shown", Vector2.Zero, order: 1);
+        Begin(new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Find(Goal, () => shown).Tap(Goal));
+
+        for (var y = -850; y <= 850; y += 170)
+        {
+            foreach (var x in (int[])[-400, 0, 400])
+            {
+                shown.Offset = new Vector2(x, y);
+                game.Play(2);
+                Assert.Equal(0, Area.Of(shown).Common(Area.Of(dialog.Panel)));
+            }
+        }
+    }
+
+    private CandyButton AddButton(string name, Vector2 place, int order)
+    {
+        var button = new CandyButton { Size = new Vector2(200, 100), Offset = place };
+        button.Control.Clicked.Add(() => taps.Add(name));
+        game.Host.Scene.Add(new CanvasLayer { Order = order, Content = { button } });
+        return button;
+    }
+
+    private void Begin(TutorialStep step, double seconds = UntilFinger)
+    {
+        game.Get<Injector>().Inject(step);
+        game.Get<TutorialService>().StartTutorial(new Shaftwell.Tutorial.Tutorial("example") { Steps = { step } });
+        game.Play(seconds, 0.02);
+    }
+}
