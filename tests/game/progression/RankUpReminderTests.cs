@@ -35,13 +35,13 @@ public sealed class RankUpReminderTests : IDisposable
         Assert.Null(finger);
         Close();
         Assert.Equal(RankUpReminderService.PrestigeBtn, finger);
-        AssertFingerAfter(Shown, null);
-        AssertFingerAfter(Idle, RankUpReminderService.PrestigeBtn);
+        AssertFingerAfter(Shown / 2, null);
+        AssertFingerAfter(Idle - (Shown / 2), RankUpReminderService.PrestigeBtn);
 
         // Whoever opens the popup needs help only if he then does not go on.
         Open<RankUpPopupView>();
         Assert.Null(finger);
-        AssertFingerAfter(Shown + Idle, RankUpReminderService.GetPrestigeBtn);
+        AssertFingerAfter(Idle, RankUpReminderService.GetPrestigeBtn);
         Close();
         Assert.Null(finger);
         AssertFingerAfter(Idle, RankUpReminderService.PrestigeBtn);

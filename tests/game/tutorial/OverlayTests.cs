@@ -1,7 +1,5 @@
 using System.Numerics;
-using Contexts.Injection;
 using Engine.Canvas;
-using Engine.Scene;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
@@ -93,7 +91,7 @@ public sealed class OverlayTests : IDisposable
 
     private void Begin(TutorialStep step, double seconds = UntilFinger)
     {
-        game.Get<Injector>().Inject(step);
+        game.Root.Context.Injector.Inject(step);
         game.Get<TutorialService>().StartTutorial(new Shaftwell.Tutorial.Tutorial("example") { Steps = { step } });
         game.Play(seconds, 0.02);
     }

@@ -149,9 +149,11 @@ public sealed class TutorialDialogView : Element
     }
 
     /// <summary>Makes way for something that has come to lie behind it.</summary>
-    public void StandClearOf(Area goal)
+    /// <param name="goal">Where that is.</param>
+    /// <param name="way">Where it may be soon.</param>
+    public void StandClearOf(Area goal, Area way)
     {
-        if (Now >= restUntil && CoveredOf(goal, place) > 0 && FindFreePlace(goal) is var free && free != place)
+        if (Now >= restUntil && CoveredOf(goal, place) > 0 && FindFreePlace(way) is var free && free != place)
         {
             GoTo(free, isSeen: true);
         }

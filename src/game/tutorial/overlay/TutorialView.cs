@@ -27,6 +27,9 @@ public sealed class TutorialView : View, ILateUpdate
     /// <summary>What is the same in the next step stays. If none comes so soon, everything leaves.</summary>
     private const double StepBreak = 0.25;
 
+    /// <summary>How far vehicles come on the screen while the player reads.</summary>
+    private const float WayOfVehicles = 220;
+
     private readonly Shade shade = new(0.4f) { Alpha = 0, LetsTapsThrough = true };
     private readonly UnmaskRaycastFilterView root = new();
     private readonly TutorialUnmaskView unmask;
@@ -79,7 +82,7 @@ public sealed class TutorialView : View, ILateUpdate
 
         if (GoalArea is { } area)
         {
-            dialog.StandClearOf(area);
+            dialog.StandClearOf(area, goal is Element ? area : area.Grow(WayOfVehicles));
         }
     }
 
