@@ -202,10 +202,10 @@ public sealed class TutorialDialogView : Element
         restUntil = Now + RestSeconds;
         guide.Scale = new Vector3(character.FlipSpriteX != isOnOtherSide ? -1 : 1, 1, 1);
         guide.Offset = new Vector2(0, character.PosY - 96);
-        name.Offset = new Vector2(next.IsRight ? NameAside : -NameAside, NameHeight);
         Move(this, new Vector2(0, next.Height), isSeen);
         Move(panel, PanelPlace(next), isSeen);
         Move(stand, GuidePlace(next), isSeen);
+        Move(name, new Vector2(next.IsRight ? NameAside : -NameAside, NameHeight), isSeen);
     }
 
     private static void Move(Element part, Vector2 to, bool isSeen)

@@ -52,16 +52,6 @@ public sealed class TutorialPointerView : Element
     /// <summary>Whether it turns round where it would leave the screen.</summary>
     public bool AdjustOrientation { get; set; } = true;
 
-    /// <summary>What it covers of the screen.</summary>
-    public Area Area
-    {
-        get
-        {
-            var end = Offset + Reach * new Vector2(Scale.X, Scale.Y);
-            return new Area(Offset, Offset).With(new Area(end, end));
-        }
-    }
-
     /// <param name="target">What it points at.</param>
     /// <param name="offset">From the middle of that, in units of the canvas.</param>
     /// <param name="delay">Seconds before it comes.</param>

@@ -47,19 +47,10 @@ public sealed class TutorialView : View, ILateUpdate
     public TutorialService TutorialService { get; set; } = null!;
 
     /// <summary>What the player must see to follow the guide, as soon as it has come to its place.</summary>
-    private Area? GoalArea
-    {
-        get
-        {
-            if (goal is not { IsDestroyed: false } || CameraMovementByFingerInsideBounds.I is { IsGliding: true })
-            {
-                return null;
-            }
-
-            var area = goal == unmask.Target ? unmask.Area : Area.Of(goal);
-            return pointer.Target == goal ? area.With(pointer.Area) : area;
-        }
-    }
+    private Area? GoalArea => goal is not { IsDestroyed: false }
+        || CameraMovementByFingerInsideBounds.I is { IsGliding: true } ? null
+        : goal == unmask.Target ? unmask.Area
+        : Area.Of(goal);
 
     public void LateUpdate()
     {
