@@ -3,7 +3,7 @@ using Engine.Canvas;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
-namespace GameTests.Tutorial;
+namespace GameTests.Tutorials;
 
 /// <summary>What the player can tap while the guide shows him something.</summary>
 public sealed class OverlayTests : IDisposable
@@ -32,7 +32,7 @@ public sealed class OverlayTests : IDisposable
         var other = AddButton("other", new Vector2(-300, 500), order: 1);
 
         // A window lies over both, and yet she shows what is behind it.
-        AddButton("window", new Vector2(0, 500), order: WindowStage.SystemOrder).Size = new Vector2(1000, 600);
+        AddButton("window", new Vector2(0, 500), order: WindowStage.PopupOrder).Size = new Vector2(1000, 600);
         var helps = new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Find(Goal, () => shown).MayTap(Goal, hole);
         Begin(helps);
         game.Tap(other);
@@ -92,7 +92,7 @@ public sealed class OverlayTests : IDisposable
     private void Begin(TutorialStep step, double seconds = UntilFinger)
     {
         game.Root.Context.Injector.Inject(step);
-        game.Get<TutorialService>().StartTutorial(new Shaftwell.Tutorial.Tutorial("example") { Steps = { step } });
+        game.Get<TutorialService>().StartTutorial(new Tutorial("example") { Steps = { step } });
         game.Play(seconds, 0.02);
     }
 }

@@ -161,7 +161,6 @@ public sealed class TutorialDialogView : Element
 
     private void SlideIn()
     {
-        this.StopAnimations();
         this.AnimateAlpha(1).From(0).Over(SlideSeconds / 2);
         Rise(panel, PanelPlace(place));
         Rise(stand, GuidePlace(place));
@@ -216,6 +215,7 @@ public sealed class TutorialDialogView : Element
         }
         else
         {
+            part.StopAnimations();
             part.Offset = to;
         }
     }

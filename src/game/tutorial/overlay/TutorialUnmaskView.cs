@@ -19,6 +19,7 @@ public sealed class TutorialUnmaskView : Element
 
     private readonly Shade shade;
     private readonly Halo halo = new() { Size = new Vector2(PaintedSize) };
+    private float multiplier;
     private float size;
     private float open;
 
@@ -32,18 +33,17 @@ public sealed class TutorialUnmaskView : Element
     /// <summary>What is seen through it; none while it is shut.</summary>
     public SceneObject? Target { get; private set; }
 
-    /// <summary>How much larger than its target it is.</summary>
-    public float SizeMultiplier { get; private set; } = 1;
-
     /// <summary>Where the hole is, or will be when it has opened.</summary>
     public Area Area => Area.Around(Offset, new Vector2(size));
 
     public bool IsOver(Vector2 canvasPoint) => Vector2.Distance(canvasPoint, Offset) < size / 2;
 
     /// <summary>Opens over a thing. If that is the same as before, the hole just stays.</summary>
+    /// <param name="target">What shall be seen.</param>
+    /// <param name="sizeMultiplier">How much larger than that the hole is.</param>
     public void Show(SceneObject target, float sizeMultiplier)
     {
-        SizeMultiplier = sizeMultiplier;
+        multiplier = sizeMultiplier;
 
         if (Target == target)
         {
@@ -71,7 +71,7 @@ public sealed class TutorialUnmaskView : Element
         if (Target is { IsDestroyed: false })
         {
             var seen = Area.Of(Target);
-            size = MathF.Max(LeastSize, SizeMultiplier * MathF.Min(seen.Size.X, seen.Size.Y));
+            size = MathF.Max(LeastSize, multiplier * MathF.Min(seen.Size.X, seen.Size.Y));
             Offset = seen.Centre;
         }
 

@@ -11,15 +11,14 @@ namespace Shaftwell.Tutorial;
 
 /// <summary>
 /// Shows what the current step of a lesson wants: the shade with its hole, the guide, the finger, and parts of the
-/// interface that are lifted out of the shade. While a lesson runs nothing else in the game is tapped.
+/// interface that are lifted out of the shade. While a lesson runs nothing else in the game is tapped. It lies in front of
+/// all windows but those of the system.
 /// </summary>
 public sealed class TutorialView : View, ILateUpdate
 {
-    /// <summary>In front of all windows.</summary>
-    public const int ShadeOrder = 500;
-
-    public const int LiftedOrder = 1500;
-    public const int GuideOrder = LiftedOrder + 1;
+    private const int ShadeOrder = 500;
+    private const int LiftedOrder = 1500;
+    private const int GuideOrder = LiftedOrder + 1;
 
     /// <summary>When the finger comes, for a player who has begun to read.</summary>
     private const double PointerDelay = 0.75;

@@ -15,7 +15,9 @@ public sealed class WindowStage : SceneObject
     public const int CoverOrder = 190;
 
     public const int PopupOrder = 200;
-    public const int SystemOrder = 300;
+
+    /// <summary>In front of the guide, too: what is asked here can always be answered.</summary>
+    public const int SystemOrder = 1600;
 
     /// <summary>Between a window and the shade behind it, seen from the window.</summary>
     public const int BeforeShade = -1;
