@@ -7,7 +7,7 @@ using Wicker.Payloads;
 
 namespace Shaftwell.Lessons;
 
-/// <summary>Asks for the lessons that are due at the player's rank, when the game starts and at each new rank.</summary>
+/// <summary>Asks for the lessons that are due at the player's rank, at each start and at each new rank.</summary>
 public sealed class CheckForTutorialsCommand : Command
 {
     [Inject]

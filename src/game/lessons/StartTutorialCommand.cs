@@ -73,7 +73,8 @@ public sealed class StartTutorialCommand : Command
 
     private void Postpone()
     {
-        var refusal = $"Tutorial {TutorialId} was requested but another is running now: {TutorialService.CurrentTutorialId}";
+        var running = TutorialService.CurrentTutorialId;
+        var refusal = $"Tutorial {TutorialId} was requested but another is running now: {running}";
 
         if (AddToQueue)
         {

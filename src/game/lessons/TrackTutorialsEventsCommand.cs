@@ -20,8 +20,10 @@ public sealed class TrackTutorialsEventsCommand : Command
 
     public override void Execute()
     {
-        TutorialService.OnTutorialStepEvent.Add((index, _) =>
-            Tell(TutorialService.CurrentTutorialId!, "tutorial_step", new Dictionary<string, object> { ["step"] = index }));
+        TutorialService.OnTutorialStepEvent.Add((index, _) => Tell(
+            TutorialService.CurrentTutorialId!,
+            "tutorial_step",
+            new Dictionary<string, object> { ["step"] = index }));
         TutorialService.OnTutorialCompleteEvent.Add(tutorialId => Tell(tutorialId, "tutorial_complete"));
     }
 

@@ -2,7 +2,7 @@ using Shaftwell.Core;
 
 namespace Shaftwell.Tutorial;
 
-/// <summary>A lesson as its script has written it: steps in their order, and what happens to windows before the first.</summary>
+/// <summary>A lesson as its script has written it: its steps, and what happens to windows before the first.</summary>
 public sealed class Tutorial(string tutorialId)
 {
     /// <summary>The steps that tell most about how far players get, by what the guide says in them.</summary>

@@ -1,8 +1,8 @@
 namespace Shaftwell.Tutorial;
 
 /// <summary>
-/// Writes one lesson. A script is made anew for each start, so that it can look at the game: what the player holds, which
-/// features are on, in which language he reads.
+/// Writes one lesson. A script is made anew for each start, so that it can look at the game: what the player holds,
+/// which features are on, in which language he reads.
 /// </summary>
 public abstract class TutorialScript
 {

@@ -9,8 +9,8 @@ using Wicker.Services;
 namespace Shaftwell.Tutorial;
 
 /// <summary>
-/// Runs one lesson at a time, step by step, and remembers those that are done. Lessons that wait for their turn stand in a
-/// queue; they also wait while the player is being shown what he got.
+/// Runs one lesson at a time, step by step, and remembers those that are done. Lessons that wait for their turn stand in
+/// a queue; they also wait while the player is being shown what he got.
 /// </summary>
 public sealed class TutorialService : ITutorialService
 {
@@ -66,7 +66,7 @@ public sealed class TutorialService : ITutorialService
 
     public Event<string> OnTutorialCompleteEvent { get; } = new();
 
-    /// <summary>Raised when the player leaves the game in the middle of a lesson, which then begins anew next time.</summary>
+    /// <summary>Raised when the player leaves in the middle of a lesson, which begins anew next time.</summary>
     public Event<string> OnTutorialAbortEvent { get; } = new();
 
     public bool IsRunning => currentTutorial != null;
@@ -147,7 +147,7 @@ public sealed class TutorialService : ITutorialService
         }
     }
 
-    /// <summary>One at a frame's end, so that whoever heard of a step's end has done its work before the next begins.</summary>
+    /// <summary>One a frame, at its end: whoever heard of a step's end is ready before the next begins.</summary>
     private IEnumerator<Wait> RunActions()
     {
         while (true)

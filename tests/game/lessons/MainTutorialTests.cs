@@ -67,7 +67,7 @@ public sealed class MainTutorialTests : IDisposable
         Assert.Equal([1, 2], steps);
     }
 
-    /// <summary>The new rank is on the disk by then, and the site must not wait for a lesson that never comes again.</summary>
+    /// <summary>The new rank is saved by then, and the site must not wait for a lesson that never comes again.</summary>
     [Fact]
     public void LessonThatIsBrokenOffAfterTheFirstRankCountsAsDone()
     {

@@ -29,13 +29,14 @@ public sealed class TutorialServiceTests : IDisposable
         Service.AddTutorialToQueue(ShaftwellTutorials.Gems);
         Service.AddTutorialToQueue(ShaftwellTutorials.Tiers);
         Start("rude", Step());
+        var atItsEnd = (true, false, 0);
         Service.OnTutorialCompleteEvent.AddOnce(tutorial =>
-            Assert.Equal((false, true, 3), (Service.IsRunning, Service.IsTutorialDone(tutorial), Service.TutorialQueueLength)));
+            atItsEnd = (Service.IsRunning, Service.IsTutorialDone(tutorial), Service.TutorialQueueLength));
         Assert.Equal("first", Service.CurrentTutorialId);
         game.Play(0.2);
         Service.OnStepDone();
         game.Play(0.1);
-        Assert.Empty(game.Errors);
+        Assert.Equal((false, true, 3), atItsEnd);
 
         // Where there is nothing to show for the one, the next is asked for at once.
         Assert.Equal([ShaftwellTutorials.Gems, ShaftwellTutorials.Tiers], requests);

@@ -2,7 +2,6 @@ using Contexts.Injection;
 using Engine;
 using Engine.Events;
 using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -10,7 +9,6 @@ using Shaftwell.Tutorial;
 using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
 using Wicker.Models;
-using Wicker.Services;
 using static Shaftwell.Production.UpgradeTypes;
 
 using Foundry = Shaftwell.Production.Foundry;
@@ -20,29 +18,19 @@ namespace Shaftwell.Lessons;
 /// <summary>The first minutes: how ore becomes coins, what coins are good for, and the way to the first rank.</summary>
 public sealed class MainTutorialScript : TutorialScript
 {
-    private const string Dumper = "first_dumper";
-    private const string Lorry = "first_lorry";
-
-    /// <summary>So much faster a tap makes the first vehicles, and for so many seconds.</summary>
-    private const float Haste = 1.5f;
-
-    private const float HasteSeconds = 5;
-
-    private const double FirstCargo = 20;
+    private const double FirstLoad = 20;
 
     /// <summary>The second of its road at which the lorry is just before the exchange.</summary>
-    private const float LorryStart = 32;
+    private const float BeforeExchange = 32;
 
-    private const double UnhinderedSeconds = 2;
+    private readonly GuidedVehicle dumper = new(GoldRefineryDumperAmount);
+    private readonly GuidedVehicle lorry = new(ExchangeLorriesAmount);
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.Main;
 
@@ -72,37 +60,36 @@ public sealed class MainTutorialScript : TutorialScript
     private void ShowHowOreBecomesCoins()
     {
         Say("tuto_p0_2", "attention_03").Named("TutorialStep_SpeedUpDumper_ToExcavator").Flagged().Shaded()
-            .Find(Dumper, () => Lead(GoldRefineryDumperAmount)).MayTap(Dumper, hole: 3, finger: (10, -10))
+            .Find("first_dumper", dumper.Lead).MayTap("first_dumper", hole: 3, finger: (10, -10))
             .Until(() => Scene.First<SmallExcavator>()?.LoadVehicleStarted);
         Say("tuto_p0_3", "attention_02").Named("TutorialStep_WaitForOreLoaded").Flagged().DialogAt(180).Shaded()
             .Show("small_excavator", hole: 4)
             .Until(() => Scene.First<SmallExcavator>()?.LoadVehicleFinished);
         Say("tuto_p0_4", "attention_01").Named("TutorialStep_SpeedUpDumper_ToRefinery").Flagged().Flipped()
             .DialogAt(180).Shaded().Look("gold_dumper_refinery", speed: 15)
-            .Do(() => FindVehicle(GoldRefineryDumperAmount)?.IsAccelerated = false)
-            .MayTap(Dumper, hole: 3, finger: (10, -10))
+            .Do(dumper.SlowDown).MayTap("first_dumper", hole: 3, finger: (10, -10))
             .Until(() => FindUnloading(supply => supply.DurationType == GoldRefineryDumpersUnloadSpeed))
-            .Then(() => Release(GoldRefineryDumperAmount));
+            .Then(dumper.Release);
         Say("tuto_p0_5", "thumb_01").Named("TutorialStep_WaitForRefinery").Flagged()
             .Look("gold_refinery_t0", speed: 7).Look("gold_refinery_t1", speed: 5).Look("gold_refinery_t2", speed: 5)
             .Until(() => Scene.First<Foundry>()?.OnGoldDelivered);
         Say("tuto_p0_6", "attention_02").Flagged().TapToGoOn().Look("exchange_upgrades_btn", speed: 30);
         Say("tuto_p0_7", "attention_01").Named("TutorialStep_SpeedUpLorry_ToExchange").Flagged().Shaded()
-            .Look("exchange_road_t0", speed: 30)
-            .Find(Lorry, LeadLorry).MayTap(Lorry, hole: 3, finger: (10, -10), turns: false)
+            .Look("exchange_road_t0", speed: 30).Find("first_lorry", () => lorry.Send(FirstLoad, BeforeExchange))
+            .MayTap("first_lorry", hole: 3, finger: (10, -10), turns: false)
             .Until(() => FindUnloading(supply => supply.ResourceType == ResourceTypes.Gold))
-            .Then(() => Release(ExchangeLorriesAmount));
+            .Then(lorry.Release);
         Say("tuto_p0_8", "thumb_02").Flagged().Flipped().TapToGoOn().Look("exchange_upgrades_btn", speed: 50);
     }
 
     private void ShowWhatCoinsBuy()
     {
         OpenBuilding("tuto_p0_9", "basic_02", "gold_mine");
-        Buy("tuto_p0_10", "basic_03", "excavator_big_upgrade_btn", 100, () => FindUpgrade(GoldMineExcavatorBw));
+        Buy("tuto_p0_10", "basic_03", "excavator_big_upgrade_btn", () => FindUpgrade(GoldMineExcavatorBw));
         OpenBuilding("tuto_p0_11", "basic_01", "gold_refinery");
-        Buy("tuto_p0_12", "attention_01", "gold_refinery_speed_upgrade_btn", 100, () => FindUpgrade(GoldRefineryGoldBar));
+        Buy("tuto_p0_12", "attention_01", "gold_refinery_speed_upgrade_btn", () => FindUpgrade(GoldRefineryGoldBar));
         OpenBuilding("tuto_p0_13", "thumb_01", "warehouse");
-        Buy("tuto_p0_14", "attention_03", "dumper_upgrade_btn", 120, FindDumperUpgrade)
+        Buy("tuto_p0_14", "attention_03", "dumper_upgrade_btn", FindDumperUpgrade, finger: 120)
             .Named("TutorialStep_BuyWarehouseUpgrade");
     }
 
@@ -124,15 +111,16 @@ public sealed class MainTutorialScript : TutorialScript
             .Tap("prestige_mission_popup_x", finger: (10, -20)).MayOpenNothing().Then(FinalActions.UnblockAll);
     }
 
+    /// <summary>The player taps the sign of a building, or the building itself.</summary>
     private void OpenBuilding(string text, string pose, string building) =>
         Say(text, pose).Flagged().Shaded().Look($"{building}_upgrades_btn", speed: 30)
             .Tap($"{building}_upgrades_btn", hole: 2, turns: false).OrTap($"{building}_upgrades_collider")
             .MayOpen<TierWindowView>().Then(FinalActions.BlockAll);
 
-    private TutorialStep Buy(string text, string pose, string button, float fingerX, Func<SceneObject?> find) =>
+    /// <summary>He buys one thing of those that the window sells. That closes it.</summary>
+    private TutorialStep Buy(string text, string pose, string button, Func<SceneObject?> find, float finger = 100) =>
         Say(text, pose).Named("TutorialStep_BuyTierUpgrade").Flagged().Flipped().DialogAt(1200).Shaded()
-            .While<TierWindowView>(closesOnTap: true)
-            .Find(button, find).Tap(button, finger: (fingerX, -20));
+            .While<TierWindowView>(closesOnTap: true).Find(button, find).Tap(button, finger: (finger, -20));
 
     private static SceneObject? FindUpgrade(UpgradeTypes unit) =>
         Scene.All<UiTierUpgradeSlot>().FirstOrDefault(slot => slot.Model?.Type == unit)?.UpgradeButton;
@@ -142,44 +130,7 @@ public sealed class MainTutorialScript : TutorialScript
             .FirstOrDefault(slot => slot.Data is { IsUnlocked: true } data
                 && data.UnitModelCapacityAndLevel.Type == Gold_Dumper_1_Size)?.UpgradeButton;
 
-    private static VehicleUpgradedViewPacked? FindVehicle(UpgradeTypes fleet) =>
-        Scene.All<VehicleLevelService>().FirstOrDefault(service => service.VehiclesAmount == fleet)?
-            .Vehicles.LastOrDefault() as VehicleUpgradedViewPacked;
-
     private static Event? FindUnloading(Func<SupplyTriggerBase, bool> isHere) =>
         Scene.All<SupplyTriggerBase>().Where(supply => supply.SupplyAction == SupplyAction.Unload)
             .FirstOrDefault(isHere)?.SupplyStartedAction;
-
-    /// <summary>Shows a vehicle, which the site holds back until the lesson is over, and makes it answer taps well.</summary>
-    private static SceneObject? Lead(UpgradeTypes fleet)
-    {
-        var vehicle = FindVehicle(fleet);
-        vehicle?.CheckForTutorial(true);
-        vehicle?.SetTutorialParameters(Haste, HasteSeconds);
-        return vehicle?.SceneObject;
-    }
-
-    private static void Release(UpgradeTypes fleet) => FindVehicle(fleet)?.SetTutorialParameters(1, 1);
-
-    /// <summary>The first bars are on their way already, or the player would wait for a minute.</summary>
-    private SceneObject? LeadLorry()
-    {
-        var vehicle = Lead(ExchangeLorriesAmount);
-
-        if (FindVehicle(ExchangeLorriesAmount) is { } lorry)
-        {
-            lorry.Load(FirstCargo);
-            lorry.GoToTimePosition(LorryStart);
-            lorry.IsIgnoreTriggerTutor = true;
-            CoroutineProvider.StartCoroutine(HinderAgain(lorry));
-        }
-
-        return vehicle;
-    }
-
-    private static IEnumerator<Wait> HinderAgain(VehicleUpgradedViewPacked lorry)
-    {
-        yield return Wait.Seconds(UnhinderedSeconds);
-        lorry.IsIgnoreTriggerTutor = false;
-    }
 }

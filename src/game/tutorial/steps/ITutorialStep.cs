@@ -3,8 +3,8 @@ using Engine.Events;
 namespace Shaftwell.Tutorial;
 
 /// <summary>
-/// One step of a lesson, as the service drives it and as the overlay reads it. All taps that matter to the game are heard
-/// by the step itself; the overlay only draws, and lets through what the player may tap.
+/// One step of a lesson, as the service drives it and as the overlay reads it. All taps that matter to the game are
+/// heard by the step itself; the overlay only draws, and lets through what the player may tap.
 /// </summary>
 public interface ITutorialStep
 {
@@ -22,7 +22,9 @@ public interface ITutorialStep
     /// <summary>What the guide says, translated. Without it there is no dialog.</summary>
     string? DialogText { get; }
 
-    /// <summary>Whether a tap on the dialog leads on: the finger points there, and the overlay calls <see cref="OnStepDone"/>.</summary>
+    /// <summary>
+    /// Whether a tap on the dialog leads on: the finger points there, and the overlay calls <see cref="OnStepDone"/>.
+    /// </summary>
     bool ClickableDialog { get; }
 
     DialogCharacterSetup DialogCharacterSetup { get; }

@@ -25,9 +25,9 @@ public sealed partial class TutorialStep
     private Type? lastWindow;
     private bool closesOnTap;
     private double? seconds;
-    private Action? first;
+    private Action? onTurn;
     private Action? onBegin;
-    private Action? last;
+    private Action? onEnd;
     private string name = nameof(TutorialStep);
     private string textKey = "";
 
@@ -69,7 +69,7 @@ public sealed partial class TutorialStep
         return this;
     }
 
-    /// <summary>Moves the dialog to a height, counted from the foot of the screen (0), its middle (0.5) or its top (1).</summary>
+    /// <summary>Moves the dialog to a height, seen from the foot of the screen (0), its middle (0.5) or its top (1).</summary>
     public TutorialStep DialogAt(float y, float anchor = 0)
     {
         DialogPositionSetup = new DialogPositionSetup(new Vector2(0, y), new Vector2(0.5f, anchor));
@@ -191,7 +191,7 @@ public sealed partial class TutorialStep
     /// <summary>Does something as soon as it is the step's turn.</summary>
     public TutorialStep Do(Action action)
     {
-        first += action;
+        onTurn += action;
         return this;
     }
 
@@ -236,7 +236,7 @@ public sealed partial class TutorialStep
     /// <summary>Does something once it is over.</summary>
     public TutorialStep Then(Action action)
     {
-        last += action;
+        onEnd += action;
         return this;
     }
 

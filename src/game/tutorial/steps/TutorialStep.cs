@@ -2,6 +2,7 @@ using Contexts.Injection;
 using Engine;
 using Engine.Events;
 using Engine.Log;
+using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Ui;
 using Wicker.Services;
@@ -80,7 +81,7 @@ public sealed partial class TutorialStep : ITutorialStep
 
         HandleCloseWindowSignal.Add(OnWindowClosed);
         FindEnd();
-        first?.Invoke();
+        onTurn?.Invoke();
 
         if (IsRunning)
         {
@@ -88,9 +89,14 @@ public sealed partial class TutorialStep : ITutorialStep
         }
     }
 
-    /// <summary>The player has tapped what he was asked to. A step that waits for something else is not over by that.</summary>
+    /// <summary>The player has tapped what he was asked to. Some steps wait for more than that.</summary>
     public void OnStepDone()
     {
+        if (!IsRunning)
+        {
+            return;
+        }
+
         if (closesOnTap)
         {
             CloseWindowSignal.Dispatch(WindowLayers.Window);
@@ -130,7 +136,7 @@ public sealed partial class TutorialStep : ITutorialStep
     private bool IsReady() => awaited.TrueForAll(static isThere => isThere()) && finds.TrueForAll(Tag);
 
     /// <summary>Makes known what did not exist when the lesson was written.</summary>
-    private bool Tag((string ItemId, Func<Engine.Scene.SceneObject?> Find) wanted)
+    private bool Tag((string ItemId, Func<SceneObject?> Find) wanted)
     {
         if (wanted.Find() is not { } found)
         {
@@ -250,6 +256,6 @@ public sealed partial class TutorialStep : ITutorialStep
             BlockWindowsSignal.Dispatch(finalAction == FinalActions.BlockAll ? [] : null, false);
         }
 
-        last?.Invoke();
+        onEnd?.Invoke();
     }
 }

@@ -7,8 +7,8 @@ using Shaftwell.Scene;
 namespace Shaftwell.Tutorial;
 
 /// <summary>
-/// Hears the taps that count on a thing, for as long as a step needs them. Whatever knows by itself when it was tapped is
-/// asked, so that both agree.
+/// Hears the taps that count on a thing, for as long as a step needs them. Whatever knows by itself when it was tapped
+/// is asked, so that both agree.
 /// </summary>
 public sealed class TutorialStep_ClickHandler : Component, IPointerClick
 {
