@@ -28,6 +28,8 @@ internal static partial class Exhibits
         Guide("guide-flipped", () => GuidePage.Speak("attention_02", isFlipped: true)),
         Guide("guide-button", GuidePage.PointAtButton),
         Guide("guide-window", GuidePage.PointIntoWindow),
+        Guide("reminder", () => GuidePage.Remind(RankUpReminderService.PrestigeBtn)),
+        Guide("reminder-popup", () => GuidePage.Remind(RankUpReminderService.GetPrestigeBtn, typeof(RankUpPopupView))),
         Page("trouble", () => new TroublePage()),
         Page("letters", () => new LettersPage()),
         Page("texts", () => new TextsPage()),

@@ -7,6 +7,7 @@ using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
+using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
 namespace Gallery;
@@ -53,11 +54,26 @@ internal static class GuidePage
                 .Tap(Goal, hole: 2));
     }
 
+    /// <summary>Without her, a finger points at a rank-up that waits.</summary>
+    public static SceneObject Remind(string button, Type? window = null) => new("Reminder")
+    {
+        new CanvasLayer { Content = { new PlayedHud(rank: 4, done: 99, claimed: 99, window) } },
+        new CanvasLayer { Order = WindowStage.PopupOrder + 1, Content = { new ReminderView(), new Reminding(button) } },
+    };
+
     private static SceneObject Show(Element behind, TutorialStep step) => new("Guide")
     {
         new CanvasLayer { Content = { behind } },
         new Beginning(step),
     };
+
+    private sealed class Reminding(string button) : View
+    {
+        [Inject]
+        public RankUpReminderService Reminder { get; set; } = null!;
+
+        protected override void Start() => Reminder.PositionFingerAboveElementAction.Raise(button);
+    }
 
     private sealed class Beginning(TutorialStep step) : View
     {

@@ -25,7 +25,7 @@ public sealed class TutorialPointerView : Element
     /// <summary>However far aside it is wanted, it stays on its target: so much of that, from the middle.</summary>
     private const float Inside = 0.4f;
 
-    private static readonly Vector2 Lifted = new(40, -48);
+    private static readonly Vector2 Lifted = new(26, -32);
 
     private readonly Image hand = new()
     {
