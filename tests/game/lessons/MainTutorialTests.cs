@@ -49,22 +49,31 @@ public sealed class MainTutorialTests : IDisposable
         AssertTaught(game);
     }
 
-    [Fact]
-    public void LessonThatIsBrokenOffBeginsAnew()
+    [Theory]
+    [InlineData(6, true)]
+    [InlineData(12, false)]
+    [InlineData(12, true)]
+    public void LessonThatIsBrokenOffBeginsAnew(int lastStep, bool isKilled)
     {
         using (var game = Start())
         {
-            game.PlayLesson(LongestMinutes, lastStep: 12);
-            Assert.NotEqual(FirstCoins, game.Get<IMiningPlayerModel>().Coins);
+            game.PlayLesson(LongestMinutes, lastStep: lastStep);
+
+            if (!isKilled)
+            {
+                game.Host.Quit();
+            }
         }
 
         using var next = Start();
-        var steps = new List<int>();
-        next.Get<TutorialService>().OnTutorialStepEvent.Add((index, _) => steps.Add(index + 1));
-        next.Play(6);
         var player = next.Get<IMiningPlayerModel>();
-        Assert.Equal((0, FirstCoins), (player.Level, player.Coins));
-        Assert.Equal([1, 2], steps);
+        var starts = new List<(int Step, int Rank, double Coins)>();
+        next.Get<TutorialService>().OnTutorialStepEvent.Add((index, _) =>
+            starts.Add((index + 1, player.Level, player.Coins)));
+        next.PlayLesson(LongestMinutes);
+        Assert.Equal((1, 0, FirstCoins), starts[0]);
+        Assert.Equal(Steps, starts.Count);
+        AssertTaught(next);
     }
 
     /// <summary>The new rank is saved by then, and the site must not wait for a lesson that never comes again.</summary>
