@@ -27,7 +27,7 @@ public sealed class TutorialView : View, ILateUpdate
     private const double StepBreak = 0.25;
 
     /// <summary>How far vehicles come on the screen while the player reads.</summary>
-    private const float WayOfVehicles = 220;
+    private const float WayOfVehicles = 110;
 
     private readonly Shade shade = new(0.4f) { Alpha = 0, LetsTapsThrough = true };
     private readonly UnmaskRaycastFilterView root = new();
@@ -72,7 +72,7 @@ public sealed class TutorialView : View, ILateUpdate
 
         if (GoalArea is { } area)
         {
-            dialog.StandClearOf(area, goal is Element ? area : area.Grow(WayOfVehicles));
+            dialog.StandClearOf(area, WayOf(area));
         }
     }
 
@@ -172,7 +172,7 @@ public sealed class TutorialView : View, ILateUpdate
             return;
         }
 
-        dialog.Show(next.DialogText, next.DialogCharacterSetup, next.DialogPositionSetup, GoalArea);
+        dialog.Show(next.DialogText, next.DialogCharacterSetup, next.DialogPositionSetup, GoalArea is { } area ? WayOf(area) : null);
         dialog.Clicked = next.ClickableDialog ? TutorialService.OnStepDone : null;
     }
 
@@ -201,6 +201,9 @@ public sealed class TutorialView : View, ILateUpdate
             pointer.Hide();
         }
     }
+
+    /// <summary>Where the goal may be while the player reads.</summary>
+    private Area WayOf(Area area) => goal is Element ? area : area.Grow(WayOfVehicles);
 
     private SceneObject? Find(string? itemId) =>
         itemId != null && step!.Items.TryGetValue(itemId, out var item) ? item.SceneObject : null;
