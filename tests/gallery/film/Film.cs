@@ -36,7 +36,7 @@ internal static class Film
             game.PlayFrame();
         }),
         new("key NAME", "presses a key such as Escape", (game, words) => game.Press(Enum.Parse<Key>(words[0]))),
-        new("learn NAME SECONDS", "does what the guide asks for, and takes a picture of each of her steps", (game, words) =>
+        new("learn NAME SECONDS", "follows the guide from her first step on, with a picture of each", (game, words) =>
             Lesson.Take(game, words[0], Number(words[1]))),
         new("shot NAME", "takes a picture", (game, words) => game.TakePicture(words[0])),
         new("rec NAME SECONDS PICTURES", "takes so many pictures a second", (game, words) =>
