@@ -2,7 +2,6 @@ using Wicker.Commands;
 
 namespace Shaftwell.Progression;
 
-// What start-up names of missions before they are built. A class moves to a file of
-// its own with its work.
+// What start-up names of tiers before it is built. A class moves to a file of its own with its work.
 
 public sealed class MakeTiersModelCommand : IdleCommand;
