@@ -1,6 +1,5 @@
 using System.Numerics;
 using Contexts.Injection;
-using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Time;
@@ -8,7 +7,6 @@ using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
-using SkiaSharp;
 using Wicker.Models;
 
 namespace Shaftwell.Progression;
@@ -19,15 +17,13 @@ public sealed class RankUpScreenViewOptions : WindowOptions
     public int Duration { get; init; } = 3;
 }
 
-/// <summary>The feast of a new rank. It ends with the new rank itself, under the cover of its light.</summary>
+/// <summary>The feast of a new rank. It ends with the new rank itself, under the cover of its light, which goes out over the new site.</summary>
 public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions>
 {
     private const double HideAnimationDuration = 0.5;
     private const double Pause = 0.2;
 
-    private static readonly Vector2 Middle = new(0, 110);
-
-    private readonly RankBadge badge = new() { Size = new Vector2(740), Offset = Middle };
+    private readonly RankBadge badge = new() { Size = new Vector2(740), Offset = FeastLight.Middle };
     private readonly TitleSign sign = new()
     {
         Size = new Vector2(720, 160), Offset = new Vector2(0, -470), Style = Letters.Title with { Size = 108 },
@@ -38,7 +34,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         Style = Letters.Title with { Size = 66 }, Offset = new Vector2(0, -630), Width = 980,
     };
 
-    private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = Middle };
+    private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
     private bool hasSwitched;
@@ -72,8 +68,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
             Content =
             {
                 screen,
-                new Graphic { Anchor = Anchor.Fill, Look = new GlowLook() },
-                new Rays(0xFFF8C8) { Offset = Middle },
+                new FeastLight(),
                 screen.paper,
                 screen.badge,
                 screen.sign,
@@ -83,8 +78,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         };
     }
 
-    /// <summary>The light goes out over the new site.</summary>
-    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(0.3);
+    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(0);
 
     protected override void Start()
     {
@@ -127,6 +121,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         CompleteAnimationHandler();
         yield return Wait.Seconds(HideAnimationDuration + Pause);
         hasSwitched = true;
+        FeastLight.Linger();
         SwitchPrestigeSignal.Dispatch();
     }
 
@@ -135,24 +130,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         foreach (var part in ObjectsToHide)
         {
             part.AnimateScale(0).Over(HideAnimationDuration).With(Ease.InBack);
-        }
-    }
-
-    private sealed record GlowLook : Look
-    {
-        public override float Detail => 0.25f;
-
-        public override void Paint(SKCanvas canvas, SKSize size)
-        {
-            Colour[] colours = [0xFFE98A, 0xFFAE2E, 0xE8602C, 0x8A2350];
-            using var shader = SKShader.CreateRadialGradient(
-                new SKPoint(size.Width / 2, (size.Height / 2) - Middle.Y),
-                MathF.Max(size.Width, size.Height) * 0.68f,
-                Array.ConvertAll(colours, colour => colour.ToSkia()),
-                [0, 0.34f, 0.7f, 1],
-                SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { Shader = shader };
-            canvas.DrawRect(SKRect.Create(size), paint);
         }
     }
 }

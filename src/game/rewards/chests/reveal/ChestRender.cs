@@ -21,7 +21,7 @@ public sealed class ChestRender : Element
         [ChestTypes.Custom] = (Icons.ChestGold, Icons.ChestGoldOpen),
     };
 
-    private readonly Image picture = new() { Size = new Vector2(620) };
+    private readonly Image picture = new() { Size = new Vector2(620), Scale = Vector3.Zero };
     private readonly Confetti stars = new(16, isPaper: false, speed: 1300) { Offset = new Vector2(0, 90) };
     private ChestTypes shown;
 

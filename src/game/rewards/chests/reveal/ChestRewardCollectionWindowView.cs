@@ -61,7 +61,11 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         },
     };
 
-    private readonly TitleSign sign = new() { Anchor = Anchor.Top, Offset = new Vector2(0, -180), Size = new Vector2(646, 136) };
+    private readonly TitleSign sign = new()
+    {
+        Anchor = Anchor.Top, Offset = new Vector2(0, -180), Size = new Vector2(646, 136), Active = false,
+    };
+
     private readonly Label rankText = new()
     {
         Style = Letters.Title with { Size = 54, Colour = Inks.Gold }, Anchor = Anchor.Top, Offset = new Vector2(0, -330),
@@ -187,6 +191,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
 
     private void Init(AnimatedChestReward chest)
     {
+        sign.Active = true;
         chestName.Text = sign.Text = RewardLook.OfKind(chest.ChestType).Name;
         rankText.Text = chest.ChestType == ChestTypes.Prestige
             ? Localization.GetTranslation("PopupComponents/prestige_level", PlayerModel.Level)
