@@ -57,8 +57,8 @@ public sealed class ShopChestTests : IDisposable
             OpenWindowRequest.For<ChestPopupView>(options: new ShopChestOptions { ChestType = kind }));
         game.Play(1);
         string[] texts = [.. Finger.LabelsBelow(game.Host.Scene.First<ChestPopupView>()!.SceneObject).Select(label => label.Text)];
-        var tokens = texts.Single(text => text.Contains('-')).Split('-');
-        return (int.Parse(texts.Single(text => text.StartsWith('×'))[2..]), int.Parse(tokens[0]), int.Parse(tokens[1]));
+        var tokens = texts[Array.IndexOf(texts, "Coins") + 1].Split('-');
+        return (int.Parse(texts.Single(text => text.StartsWith('×'))[2..]), int.Parse(tokens[0]), int.Parse(tokens[^1]));
     }
 
     private static Belongings Count(GameRun game)

@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Engine.Scene;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
@@ -62,6 +63,27 @@ public sealed class ShopTests : IDisposable
         game.Tap("50");
         game.Tap("50");
         Assert.Equal((10, 60), (player.Hard, player.PrestigeCurrency));
+    }
+
+    [Fact]
+    public void WhoHasOpenedAChestIsBackInTheShop()
+    {
+        Enter("gacha");
+        game.Tap("Free");
+        game.Play(1);
+        game.Tap("Open for free");
+        game.Play(3);
+        Assert.Null(game.Host.Scene.First<ShopView>());
+
+        for (var taps = 0; game.Host.Scene.First<ChestRewardCollectionWindowView>() is { } chest && taps < 20; taps++)
+        {
+            game.Tap((Element)chest.NextRewardButton.SceneObject);
+            game.Play(1);
+        }
+
+        Assert.NotNull(game.Host.Scene.First<ShopView>());
+        Assert.False(game.Get<IRewarding>().IsRewardingNow);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Contexts.Injection;
+using Shaftwell.Core;
 using Shaftwell.Ui;
 using Wicker.Models;
 
@@ -16,6 +17,12 @@ public sealed class AnimatedChestRewardHandler : RewardHandler<AnimatedChestRewa
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
     public override void Execute(bool showSfx)
     {
         var chest = Reward;
@@ -32,10 +39,21 @@ public sealed class AnimatedChestRewardHandler : RewardHandler<AnimatedChestRewa
             QueueOptions = QueueOptions.Force,
             Options = new BaseOptions
             {
-                WindowOptions = new ChestTypeOptionWindow { RewardData = chest },
+                WindowOptions = new ChestTypeOptionWindow { RewardData = chest, Next = FindWayBack(chest) },
                 AnimationOptions = AnimationOptions.Instant,
                 IsBlacklistEnabled = true,
             },
         });
     }
+
+    /// <summary>
+    /// Whoever opens a chest in the shop may want another one. A new rank begins on the site, and a tutorial leads the
+    /// player itself.
+    /// </summary>
+    private OpenWindowRequest? FindWayBack(AnimatedChestReward chest) =>
+        chest.ChestType != ChestTypes.Prestige
+        && !TutorialService.IsRunning
+        && WindowService.GetOpenWindow(WindowLayers.Window) is { } window and not ChestRewardCollectionWindowView
+            ? OpenWindowRequest.Again(window)
+            : null;
 }

@@ -168,6 +168,9 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
         });
         Follow(ShopScrollSignal, Focus);
 
+        // The last tap on a chest shall not use what lies behind it.
+        nextUse = Host.Current.Clock.Time + ItemPause;
+
         if (GivenOptions is { Path: var path })
         {
             StartRoutine(FocusLater(path));

@@ -70,7 +70,9 @@ public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>
         }
 
         places.Add(new ChestContainerView(item.GoldItemImage, Tones.Yellow, Translate("chest_drop_gold_coins")));
-        places.Add(new ChestContainerView(Icons.Tokens, Tones.Teal, $"{lowPrestigeCoins}-{highPrestigeCoins}"));
+        places.Add(new ChestContainerView(Icons.Tokens, Tones.Teal, lowPrestigeCoins == highPrestigeCoins
+            ? $"{lowPrestigeCoins}"
+            : $"{lowPrestigeCoins}-{highPrestigeCoins}"));
         Frame.Content.Add(places);
     }
 
