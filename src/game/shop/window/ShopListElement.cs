@@ -19,7 +19,7 @@ public sealed class ShopListElement : Column
     public ShopListElement(string id, string title, Sprite icon, IEnumerable<ShopItemView> goods)
     {
         Id = id;
-        Spacing = 24;
+        Spacing = 36;
         Add(new Row
         {
             Spacing = 18,
