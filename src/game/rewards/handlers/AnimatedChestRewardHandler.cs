@@ -50,10 +50,18 @@ public sealed class AnimatedChestRewardHandler : RewardHandler<AnimatedChestRewa
     /// Whoever opens a chest in the shop may want another one. A new rank begins on the site, and a tutorial leads the
     /// player itself.
     /// </summary>
-    private OpenWindowRequest? FindWayBack(AnimatedChestReward chest) =>
-        chest.ChestType != ChestTypes.Prestige
-        && !TutorialService.IsRunning
-        && WindowService.GetOpenWindow(WindowLayers.Window) is { } window and not ChestRewardCollectionWindowView
-            ? OpenWindowRequest.Again(window)
-            : null;
+    private OpenWindowRequest? FindWayBack(AnimatedChestReward chest)
+    {
+        if (chest.ChestType == ChestTypes.Prestige
+            || TutorialService.IsRunning
+            || WindowService.GetOpenWindow(WindowLayers.Window) is not { } window
+            || window is ChestRewardCollectionWindowView)
+        {
+            return null;
+        }
+
+        var request = OpenWindowRequest.Again(window);
+        request.Options.AnimationOptions = AnimationOptions.Instant;
+        return request;
+    }
 }

@@ -148,7 +148,8 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         };
     }
 
-    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(0.3);
+    /// <summary>The site shall not flash up between two windows.</summary>
+    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(GivenOptions?.Next == null ? 0.3 : 0);
 
     protected override void Start()
     {
