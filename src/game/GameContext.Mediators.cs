@@ -1,6 +1,6 @@
-using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
+using Shaftwell.Statistics;
 using Shaftwell.Upgrades;
 
 namespace Shaftwell;

@@ -2,6 +2,7 @@ using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Settings;
 using Shaftwell.Shop;
+using Shaftwell.Statistics;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
@@ -26,6 +27,7 @@ public sealed partial class GameContext
             book.Add<RankUpPopupView>(WindowLayers.Popup, RankUpPopupView.Create);
             book.Add<PrestigeMapView>(WindowLayers.Window, PrestigeMapView.Create);
             book.Add<RankUpScreenView>(WindowLayers.Window, RankUpScreenView.Create);
+            book.Add<StatisticsWindowView>(WindowLayers.Window, StatisticsWindowView.Create);
             book.Add<StaffCollectionView>(WindowLayers.Window, StaffCollectionView.Create);
             book.Add<StaffUpgradeView>(WindowLayers.Popup, StaffUpgradeView.Create);
             book.Add<StaffAutoAssignView>(WindowLayers.Popup, StaffAutoAssignView.Create);

@@ -1,8 +1,11 @@
 using Engine.Canvas;
+using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Progression;
 using Shaftwell.Settings;
 using Shaftwell.Shop;
+using Shaftwell.Statistics;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace Shaftwell;
@@ -22,6 +25,11 @@ public sealed class HudButtons : Element
         Frame.Bar.Add(shop);
         var managers = new HudBarButton(Icons.Manager, "PopupComponents/staff_title");
         Frame.Bar.Add(managers);
+        var statistics = new HudBarButton(Icons.Statistics, "PopupComponents/statpanel_title")
+        {
+            new TutorialItemTagView(ShaftwellTutorials.StatisticPanel, "stats_btn"),
+        };
+        Frame.Bar.Add(statistics);
         Frame.Settings.Add(new BaseScreenButton<SettingsWindow>());
         Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
         Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);
@@ -29,6 +37,8 @@ public sealed class HudButtons : Element
         Add(Frame);
         Add(new ShopButtonIndicatorView(shop));
         Add(new StaffCollectionButtonView(managers));
+        Add(new StatisticsPanelButtonView(statistics));
+        Add(new StatisticButtonIndicatorView(statistics));
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
     }
 

@@ -54,6 +54,10 @@ internal static partial class Exhibits
         Staff<StaffUpgradeView>("staff-best", new StaffUpgradeOptions { Person = new PersonModel { Id = 10 } }),
         Staff<StaffAutoAssignView>("staff-auto"),
         Staff<TierWindowView>("staff-at-work", new TierWindowOptions()),
+        Statistics("statistics-first", 4, 3, null),
+        Statistics("statistics", 11, 24, null, UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine),
+        Statistics("statistics-all", 14, 60, UpgradeGroups.GoldRefinery,
+            UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine),
         new Exhibit("reward", RewardPage.Open, IsFlat: true) { IsScenery = true },
         Rank<ShopView>("shop-first", 2, new ShopViewOptions { Path = "shop_icon" }),
         new Exhibit("shop", StockedShop.Open, IsFlat: true),
@@ -70,6 +74,11 @@ internal static partial class Exhibits
     /// <summary>A window of the managers.</summary>
     private static Exhibit Staff<TWindow>(string name, WindowOptions? options = null)
         where TWindow : BaseWindow => new(name, () => OpenedStaff.Open<TWindow>(options), IsFlat: true);
+
+    /// <summary>The statistics of a player who owns some mines.</summary>
+    private static Exhibit Statistics(
+        string name, int rank, int levels, UpgradeGroups? full, params UpgradeGroups[] mines) =>
+        new(name, () => OpenedStatistics.Open(rank, levels, full, mines), IsFlat: true);
 
     /// <summary>The finger and the golden lines may leave the screen.</summary>
     private static Exhibit Guide(string name, Func<SceneObject> create) =>

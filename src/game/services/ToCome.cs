@@ -18,8 +18,6 @@ public interface IAPAnalyticsServiceInterface;
 
 public sealed class IAPAnalyticsService : IAPAnalyticsServiceInterface;
 
-public sealed class StatisticAnalyticsService;
-
 public sealed class SDKBundleService
 {
     public void Initialize()

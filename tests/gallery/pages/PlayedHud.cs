@@ -57,7 +57,6 @@ internal sealed class PlayedHud : Element
         var doors = new (int Rank, Sprite Icon, string Name)[]
         {
             (2, Icons.Calendar, "daily_bonus_hud"),
-            (4, Icons.Statistics, "statpanel_title"),
             (7, Icons.Rocket, "boosters_title"),
         };
 

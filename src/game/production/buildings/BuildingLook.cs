@@ -36,9 +36,16 @@ public sealed record BuildingLook(string TitleKey, string Tab, Sprite Icon, stri
 
     public static BuildingLook Of(UpgradeGroups group) => Looks[group];
 
-    /// <summary>The picture of a tier; where there is none, the icon.</summary>
+    /// <summary>The picture of the nearest tier that has one, or the only picture; where there is none, the icon.</summary>
     public Sprite PictureOf(int tier) =>
-        Host.Current.Canvas.Sprites.Find("pictures", $"{Picture}-{tier}") ?? Icon;
+        Enumerable.Range(0, TiersModel.MaxTierLevel + 1)
+            .OrderBy(drawn => Math.Abs(drawn - tier))
+            .Select(drawn => Find($"{Picture}-{drawn}"))
+            .FirstOrDefault(static picture => picture != null)
+        ?? Find(Picture)
+        ?? Icon;
+
+    private static Sprite? Find(string picture) => Host.Current.Canvas.Sprites.Find("pictures", picture);
 
     private static BuildingLook Mine(string title, string picture) =>
         new(title, "building_mine", Icons.Mine, picture);

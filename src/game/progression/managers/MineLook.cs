@@ -14,11 +14,11 @@ internal sealed record MineLook(SortingByMines Mine, string Name, Sprite Icon, T
     public static readonly IReadOnlyList<MineLook> All =
     [
         new(SortingByMines.All, "staff_all", Icons.Cards, Tones.Yellow),
-        new(SortingByMines.Gold, "statpanel_gold", Icons.GoldBar, Tones.Yellow),
-        new(SortingByMines.Diamond, "statpanel_diamonds", Icons.Diamond, Tones.Blue),
+        Of(SortingByMines.Gold, Line.Gold),
+        Of(SortingByMines.Diamond, Line.Diamond),
         new(SortingByMines.Exchange, "upgrade_build_exchange_title", Icons.Exchange, Tones.Purple),
-        new(SortingByMines.Ruby, "statpanel_rubies", Icons.Ruby, Tones.Red),
-        new(SortingByMines.Emerald, "statpanel_emeralds", Icons.Emerald, Tones.Green),
+        Of(SortingByMines.Ruby, Line.Ruby),
+        Of(SortingByMines.Emerald, Line.Emerald),
     ];
 
     public static MineLook Of(UpgradeGroups building) => All.Last(mine => mine.Has(building));
@@ -26,4 +26,10 @@ internal sealed record MineLook(SortingByMines Mine, string Name, Sprite Icon, T
     /// <summary>Whether a building belongs to it. They are called after their mines.</summary>
     public bool Has(UpgradeGroups building) =>
         Mine == SortingByMines.All || building.ToString().Contains(Mine.ToString(), StringComparison.Ordinal);
+
+    private static MineLook Of(SortingByMines mine, Line line)
+    {
+        var look = LineLook.Of(line);
+        return new(mine, look.Name, look.Icon, look.Tone);
+    }
 }

@@ -25,6 +25,10 @@ public static partial class Localization
     public static string GetTranslation(string key, params ReadOnlySpan<object?> values) =>
         StringHelper.Fill(GetTranslation(key), values);
 
+    /// <summary>Writes a text in capitals, as the player's language has them.</summary>
+    public static string Capitalise(string text) =>
+        (Current.Code == "tr" ? text.Replace('i', 'İ').Replace('ı', 'I') : text).ToUpperInvariant();
+
     public static string GetCurrentLanguage() => Chosen.Value.Name;
 
     public static IReadOnlyList<string> GetAllLanguages() => [.. Language.All.Select(language => language.Name)];

@@ -11,7 +11,10 @@ public sealed class WindowFrame : Column
 {
     private const float Steel = 20;
     private const float RoomForTabs = 200;
+    private const float RoomForTitle = 100;
+    private const float BetweenSheets = 142;
 
+    private readonly Column aboveTabs = new() { Padding = new Edges(0, 0, 0, BetweenSheets), Active = false };
     private readonly Column sheet = new() { Spacing = 14, Share = 1 };
     private readonly TitleSign sign = new()
     {
@@ -38,6 +41,7 @@ public sealed class WindowFrame : Column
         Add(Behind);
         Add(new Graphic { Look = Boxes.Frame, Anchor = Anchor.Fill, IsInLayout = false });
         sheet.Add(tabs);
+        Add(aboveTabs);
         Add(sheet);
         Add(sign);
         Add(close);
@@ -76,6 +80,21 @@ public sealed class WindowFrame : Column
     }
 
     public TabStrip Tabs => tabs;
+
+    /// <summary>Lies on a sheet of its own above the tabs: what is seen whichever of them is chosen.</summary>
+    public Element Head
+    {
+        init
+        {
+            aboveTabs.Add(new Column
+            {
+                Padding = new Edges(12, 14, 12, 20),
+                Content = { new Graphic { Look = Boxes.Sheet, Anchor = Anchor.Fill, IsInLayout = false }, value },
+            });
+            aboveTabs.Active = true;
+            Padding = Padding with { Top = RoomForTitle };
+        }
+    }
 
     /// <summary>Leaves room for tabs above the paper; without it the title reaches into the paper.</summary>
     public bool HasTabs

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
@@ -11,14 +12,19 @@ public sealed class AutoScroller(ScrollView scroll) : Component
 
     public bool IsScrolling => !scroll.IsUsable;
 
+    /// <summary>Where the list stands when an item begins at its upper edge, as far as it goes.</summary>
+    public float PlaceOf(Element item)
+    {
+        var range = scroll.Content.ActualSize.Y - scroll.ActualSize.Y;
+        var above = -item.Position.Y - (item.ActualSize.Y * (1 - item.Pivot.Y));
+        return range <= 0 ? 1 : Math.Clamp(1 - (above / range), 0, 1);
+    }
+
     public void SnapTo(Element target)
     {
-        // The list knows where the item would be seen; it is asked before it moves.
-        var before = scroll.Scrolled;
-        scroll.Show(target);
-        var goal = scroll.Scrolled;
-        scroll.Scrolled = before;
+        scroll.LayOut();
+        scroll.Velocity = Vector2.Zero;
         scroll.IsUsable = false;
-        scroll.AnimateScrolled(goal).Over(Duration).Then(() => scroll.IsUsable = true);
+        scroll.AnimateScrolled(PlaceOf(target)).Over(Duration).Then(() => scroll.IsUsable = true);
     }
 }

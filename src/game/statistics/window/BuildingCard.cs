@@ -1,0 +1,155 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Statistics;
+
+/// <summary>
+/// The card of a building: its picture, its tier and three figures. A locked one shows what opens it instead, and one
+/// that holds up its line grows by a warning.
+/// </summary>
+internal sealed class BuildingCard : Card
+{
+    private static readonly TextStyle NameStyle = Letters.Name with { Size = 44 };
+    private static readonly TextStyle TierStyle = Letters.Name with { Size = 38, Colour = 0xB87400 };
+    private static readonly TextStyle LabelStyle = Letters.Value with { Size = 32 };
+    private static readonly TextStyle FigureStyle = Letters.Name with { Size = 38 };
+    private static readonly Colour Line = ((Colour)0xE0BE88).WithAlpha(0.6f);
+
+    private static readonly BoxLook Warning = Boxes.RedCard with
+    {
+        Shadow = new Shadow(((Colour)0xFF5A3C).WithAlpha(0.9f), 0, 12),
+    };
+
+    private readonly IconTile picture = new() { Size = new Vector2(186) };
+    private readonly Label title = new() { Align = Placing.Start, Share = 1 };
+    private readonly Label tier = new() { Align = Placing.End };
+    private readonly Label rank = new() { Style = Letters.Name with { Colour = Inks.Faint }, Align = Placing.Start };
+    private readonly Row figures = new() { Spacing = 15 };
+    private readonly Row condition;
+    private readonly Graphic alarm = new()
+    {
+        Look = Boxes.Button(new Tone(0xFF9A5C, 0xEE4B2B, 0x98152F), 6, 26), Height = 64, Active = false,
+    };
+
+    public BuildingCard()
+    {
+        Padding = new Edges(22, 18, 22, 25);
+        condition = new Row
+        {
+            Spacing = 16, Across = Placing.Middle, Height = 84,
+            Content = { new Image { Sprite = Icons.Lock, Size = new Vector2(56) }, rank },
+        };
+        alarm.Add(new Row
+        {
+            Anchor = Anchor.Fill, Padding = new Edges(18, 0, 18, 6), Spacing = 8, Along = Placing.Middle,
+            Across = Placing.Middle,
+            Content =
+            {
+                new Image { Sprite = Icons.Warning, Size = new Vector2(56) },
+                new Label(Localization.GetTranslation("PopupComponents/statpanel_full"))
+                {
+                    Style = Letters.Bright with { Size = 38 },
+                },
+            },
+        });
+        Add(new Column
+        {
+            Share = 1,
+            Spacing = 14,
+            Content =
+            {
+                new Row
+                {
+                    Spacing = 28,
+                    Content =
+                    {
+                        picture,
+                        new Column
+                        {
+                            Share = 1,
+                            Spacing = 9,
+                            Content =
+                            {
+                                new Row { Spacing = 14, Content = { title, tier } }, Progressbar, figures, condition,
+                            },
+                        },
+                    },
+                },
+                alarm,
+            },
+        });
+    }
+
+    public ProgressbarView Progressbar { get; } = new() { Height = 26, Tone = Tones.Green };
+
+    public Sprite Picture
+    {
+        set => picture.Icon = value;
+    }
+
+    public string Title
+    {
+        set => title.Text = value;
+    }
+
+    public string Tier
+    {
+        set => tier.Text = value;
+    }
+
+    /// <summary>What opens it.</summary>
+    public string Rank
+    {
+        set => rank.Text = value;
+    }
+
+    public bool IsLocked
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
+    public bool HasAlarm
+    {
+        get => alarm.Active;
+        set
+        {
+            alarm.Active = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Adds a figure beside the others.</summary>
+    /// <returns>Where its value is written.</returns>
+    public Label AddFigure(string name)
+    {
+        if (figures.Children.Count > 0)
+        {
+            figures.Add(new Fill { Width = 3, Height = 76, Tint = Line });
+        }
+
+        var figure = new Label { Style = FigureStyle, Align = Placing.Start };
+        figures.Add(new Column
+        {
+            Share = 1, Content = { new Label(name) { Style = LabelStyle, Align = Placing.Start }, figure },
+        });
+        return figure;
+    }
+
+    private void Refresh()
+    {
+        Box = IsLocked ? Boxes.LockedCard : HasAlarm ? Warning : Boxes.Card;
+        picture.IsLocked = IsLocked;
+        picture.Tone = HasAlarm ? Tones.Rose : Tones.Sky;
+        title.Style = IsLocked ? NameStyle with { Colour = Inks.Faint } : NameStyle;
+        tier.Style = IsLocked ? TierStyle with { Colour = Inks.Faint } : TierStyle;
+        figures.Active = !IsLocked;
+        condition.Active = IsLocked;
+    }
+}

@@ -1,0 +1,66 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Shaftwell.Production;
+
+namespace Shaftwell.Statistics;
+
+/// <summary>Keeps a building's panel as its building is.</summary>
+public sealed class BuildingStatsMediator : Mediator<BuildingStatsPanel>
+{
+    [Inject]
+    public ProductionStatisticModel Model { get; set; } = null!;
+
+    [Inject]
+    public StatisticAlertService AlertService { get; set; } = null!;
+
+    public override void OnRegister()
+    {
+        View.Follow(Model.UpdateBuildingAbility, UpdateParams);
+        View.Follow(AlertService.Alert, Alert);
+        View.Follow(AlertService.AlertDisappear, AlertDisappear);
+        UpdateParams();
+
+        if (AlertService.CheckFillAlert(View.BuildingType))
+        {
+            View.ActivateAlert();
+        }
+    }
+
+    private void UpdateParams()
+    {
+        var building = Model.UpdateFactoryStats(View.BuildingType);
+        var type = View.Type;
+        View.UnlockRank = building.UnlockPrestigeLevel;
+        View.SetValues(new BuildingStatsData(
+            type.First.Value(building),
+            type.Second.Value(building),
+            type.Third.Value(building),
+            building.TierProgress,
+            building.Tier));
+
+        if (building.IsUnlocked)
+        {
+            View.Activate();
+        }
+        else
+        {
+            View.Deactivate();
+        }
+    }
+
+    private void Alert(UpgradeGroups group)
+    {
+        if (group == View.BuildingType)
+        {
+            View.ActivateAlert();
+        }
+    }
+
+    private void AlertDisappear(UpgradeGroups group)
+    {
+        if (group == View.BuildingType)
+        {
+            View.DeactivateAlert();
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using Contexts.Views;
+using Engine.Canvas;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Statistics;
+
+/// <summary>Shows what one building achieves, or the rank that opens it.</summary>
+public sealed class BuildingStatsPanel : View
+{
+    private const string KeyLocation = "PopupComponents/";
+
+    private readonly BuildingCard card;
+    private readonly BuildingLook look;
+    private readonly Label[] figures;
+    private readonly string[] units;
+
+    internal BuildingStatsPanel(Building building, BuildingCard card)
+    {
+        this.card = card;
+        look = BuildingLook.Of(building.Group);
+        BuildingType = building.Group;
+        Type = BuildingUIData.Of(building);
+        PanelLine[] lines = [Type.First, Type.Second, Type.Third];
+        figures = [.. lines.Select(line => card.AddFigure(Localization.GetTranslation(KeyLocation + line.Label)))];
+        units = [.. lines.Select(line => line.Units == "" ? "" : Localization.GetTranslation(KeyLocation + line.Units))];
+        card.Title = Localization.Capitalise(look.Title);
+    }
+
+    public UpgradeGroups BuildingType { get; }
+
+    public BuildingUIData Type { get; }
+
+    /// <summary>The rank that opens it.</summary>
+    public int UnlockRank { get; set; }
+
+    public void SetValues(BuildingStatsData data)
+    {
+        figures[0].Text = Write(StringHelper.ToIdleFormat(data.FirstField), units[0]);
+        figures[1].Text = Write(StringHelper.ToIdleFormat(data.SecondField), units[1]);
+        figures[2].Text = Write(StringHelper.Fill("{0}", data.ThirdField), units[2]);
+        card.Progressbar.Progress = data.TierProgressValue;
+        card.Tier = WriteTier(data.TierLevel);
+        card.Rank = StringHelper.Fill(
+            Localization.Capitalise(Localization.GetTranslation(KeyLocation + "prestige_rank")), UnlockRank);
+
+        // A warehouse begins with tents, before its first tier.
+        card.Picture = look.PictureOf(Building.Of(BuildingType).IsWarehouse ? data.TierLevel - 1 : data.TierLevel);
+    }
+
+    public void Activate() => card.IsLocked = false;
+
+    public void Deactivate()
+    {
+        card.IsLocked = true;
+        card.Progressbar.Progress = 0;
+        card.Tier = WriteTier(null).Trim();
+    }
+
+    public void ActivateAlert() => card.HasAlarm = true;
+
+    public void DeactivateAlert() => card.HasAlarm = false;
+
+    private static string Write(string figure, string units) => $"{figure} {units}".TrimEnd();
+
+    private static string WriteTier(int? tier) =>
+        Localization.GetTranslation(KeyLocation + "upgrade_build_stage_bar", tier);
+}

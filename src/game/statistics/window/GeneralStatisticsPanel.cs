@@ -1,0 +1,43 @@
+using System.Numerics;
+using Contexts.Views;
+using Engine.Canvas;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Statistics;
+
+/// <summary>What the whole site earns, and how many vehicles drive on it.</summary>
+public sealed class GeneralStatisticsPanel : View
+{
+    private const string IncomeTextValue = "{0}<size=34> / {1}</size>";
+
+    private static readonly TextStyle Figure = Letters.Bright with { Size = 66 };
+
+    private readonly Label generalIncomeText = new() { Style = Figure with { Foot = Inks.Gold }, Align = Placing.Start };
+    private readonly Label totalVehiclesAmountText = new() { Style = Figure, Align = Placing.Start };
+
+    /// <summary>The plates on which it writes.</summary>
+    public Element CreatePlates() => new Row
+    {
+        Spacing = 16,
+        Content = { this, Plate(Icons.Coins, generalIncomeText, 5), Plate(Icons.Dumper, totalVehiclesAmountText, 3) },
+    };
+
+    public void SetGeneralIncomeText(double value) => generalIncomeText.Text = StringHelper.Fill(
+        IncomeTextValue,
+        StringHelper.ToIdleFormat(value),
+        Localization.GetTranslation("PopupComponents/statpanel_section2_text_2"));
+
+    public void SetVehiclesAmount(int value) => totalVehiclesAmountText.Text = StringHelper.Fill("{0}", value);
+
+    private static Card Plate(Sprite icon, Label figure, float share)
+    {
+        figure.Share = 1;
+        return new Card
+        {
+            Box = Boxes.Plate with { Radius = 36 }, Share = share, Height = 116, Padding = new Edges(18, 0, 18, 0),
+            Spacing = 18, Across = Placing.Middle,
+            Content = { new Image { Sprite = icon, Size = new Vector2(102) }, figure },
+        };
+    }
+}

@@ -1,0 +1,69 @@
+using Contexts.Views;
+using Engine.Canvas;
+using Engine.Events;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Statistics;
+
+/// <summary>Leads to the buildings of one line, and is chosen while they are in view.</summary>
+public sealed class StatTabButton : View
+{
+    private readonly Tab tab;
+    private readonly AutoScroller scroll;
+    private bool followsList;
+
+    /// <param name="line">Whose buildings they are.</param>
+    /// <param name="section">Where they lie in the list.</param>
+    /// <param name="scroll">Moves the list there.</param>
+    public StatTabButton(Line line, Element section, AutoScroller scroll)
+    {
+        var look = LineLook.Of(line);
+        Group = line.Group;
+        Section = section;
+        this.scroll = scroll;
+        tab = new Tab { Widths = (390, 178), Icon = look.Icon, Text = look.Title };
+        tab.Add(this);
+        tab.Control.Changed.Add(Choose);
+    }
+
+    public BuildingsGroups Group { get; }
+
+    public Element Section { get; }
+
+    public Tab Tab => tab;
+
+    public bool IsSelected => tab.IsChosen;
+
+    /// <summary>The player has tapped it.</summary>
+    public Event<StatTabButton> OnActiveClick { get; } = new();
+
+    /// <summary>Its buildings have come into view; the list stays where it is.</summary>
+    public void SetAsSelected()
+    {
+        followsList = true;
+        tab.IsChosen = true;
+        followsList = false;
+    }
+
+    public void SetAlarm() => tab.HasAlarm = true;
+
+    public void DeactivateAlarm() => tab.HasAlarm = false;
+
+    public void Activate() => tab.IsLocked = false;
+
+    public void Deactivate()
+    {
+        DeactivateAlarm();
+        tab.IsLocked = true;
+    }
+
+    private void Choose(bool isChosen)
+    {
+        if (isChosen && !followsList)
+        {
+            scroll.SnapTo(Section);
+            OnActiveClick.Raise(this);
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Statistics;
+
+/// <summary>Compares the lines and tells of every building what it achieves.</summary>
+public sealed class StatisticsWindowView : BaseWindow
+{
+    /// <summary>Has a shade of its own, for the counters lie before the usual one.</summary>
+    public override bool HasShade => false;
+
+    public static Element Create()
+    {
+        var window = new StatisticsWindowView();
+        var lines = new Row { Spacing = 12 };
+        var list = new PaperList { Share = 1 };
+        var scroller = new AutoScroller(list);
+        var head = new Column { Spacing = 30, Content = { new GeneralStatisticsPanel().CreatePlates(), lines } };
+        var frame = new WindowFrame(hasTabs: true)
+        {
+            Title = Localization.GetTranslation("PopupComponents/statpanel_title"),
+            Anchor = new Anchor(new Vector2(0.5f, 0), new Vector2(0.5f, 1)),
+            Inset = new Edges(0, 96, 0, 36),
+            Width = 1024,
+            Margin = new Edges(12, 10, 12, 10),
+            Head = head,
+            Content = { list },
+        };
+        var tabs = Line.All.Select(line => new StatTabButton(line, AddSection(list, line), scroller)).ToArray();
+
+        foreach (var (line, tab) in Line.All.Zip(tabs))
+        {
+            lines.Add(new MineGeneralStatisticsPanel(line).Card);
+            frame.Tabs.Add(tab.Tab);
+        }
+
+        tabs[0].SetAsSelected();
+        list.Add(scroller);
+        list.Add(new StatPanelDetector(list, scroller, tabs));
+        head.Add(Tag("factories_income"));
+        list.Add(Tag("factories_list"));
+        frame.Close.Add(Tag("close_btn"));
+        window.CloseButton = frame.Close.Control;
+        return new CanvasLayer("StatisticsWindowView")
+        {
+            Order = WindowStage.CoverOrder,
+            AppearsWhole = true,
+            Content = { window, new Shade(0.34f, blurs: true), frame },
+        };
+    }
+
+    private static Column AddSection(PaperList list, Line line)
+    {
+        var section = new Column { Spacing = 12 };
+        Building[] buildings = line.MiniMine == null ? line.Chain : [.. line.Chain, line.MiniMine];
+
+        foreach (var building in buildings)
+        {
+            var card = new BuildingCard();
+            card.Add(new BuildingStatsPanel(building, card));
+            section.Add(card);
+        }
+
+        list.Content.Add(section);
+        return section;
+    }
+
+    private static TutorialItemTagView Tag(string id) => new(ShaftwellTutorials.StatisticPanel, id);
+}
