@@ -54,9 +54,9 @@ internal static partial class Exhibits
         Staff<StaffUpgradeView>("staff-best", new StaffUpgradeOptions { Person = new PersonModel { Id = 10 } }),
         Staff<StaffAutoAssignView>("staff-auto"),
         Staff<TierWindowView>("staff-at-work", new TierWindowOptions()),
-        Statistics("statistics-first", 4, 3, null),
-        Statistics("statistics", 11, 24, null, UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine),
-        Statistics("statistics-all", 14, 60, UpgradeGroups.GoldRefinery,
+        Statistics("statistics-first", 4, 1, null),
+        Statistics("statistics", 10, 3, null, UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine),
+        Statistics("statistics-all", 14, 4, UpgradeGroups.GoldRefinery,
             UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine),
         new Exhibit("reward", RewardPage.Open, IsFlat: true) { IsScenery = true },
         Rank<ShopView>("shop-first", 2, new ShopViewOptions { Path = "shop_icon" }),
@@ -77,8 +77,8 @@ internal static partial class Exhibits
 
     /// <summary>The statistics of a player who owns some mines.</summary>
     private static Exhibit Statistics(
-        string name, int rank, int levels, UpgradeGroups? full, params UpgradeGroups[] mines) =>
-        new(name, () => OpenedStatistics.Open(rank, levels, full, mines), IsFlat: true);
+        string name, int rank, int tier, UpgradeGroups? full, params UpgradeGroups[] mines) =>
+        new(name, () => OpenedStatistics.Open(rank, tier, full, mines), IsFlat: true);
 
     /// <summary>The finger and the golden lines may leave the screen.</summary>
     private static Exhibit Guide(string name, Func<SceneObject> create) =>

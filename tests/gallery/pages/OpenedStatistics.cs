@@ -1,3 +1,5 @@
+using Contexts.Injection;
+using Engine;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Statistics;
@@ -9,44 +11,68 @@ namespace Gallery;
 internal static class OpenedStatistics
 {
     /// <param name="rank">The player's.</param>
-    /// <param name="levels">How far he has upgraded each unit.</param>
+    /// <param name="tier">That of his buildings, of which he has bought a part.</param>
     /// <param name="full">A building that holds up its line.</param>
     /// <param name="mines">What he has bought.</param>
-    public static SceneObject Open(int rank, int levels, UpgradeGroups? full, params UpgradeGroups[] mines)
+    public static SceneObject Open(int rank, int tier, UpgradeGroups? full, params UpgradeGroups[] mines)
     {
         var injector = OpenedWindow.Start();
         injector.Get<IMiningPlayerModel>().Level = rank;
         var flow = injector.Get<GameFlowModel>();
         Array.ForEach(mines, mine => flow.GetBuilding(mine)!.Bought = true);
 
-        foreach (var unit in injector.Get<EnvironmentModel>().Units)
+        foreach (var building in Building.All)
         {
-            if (Building.Of(unit.Group).BoughtWith is not { } mine || mines.Contains(mine.Group))
+            if (building.BoughtWith is not { } mine || mines.Contains(mine.Group))
             {
-                unit.Level = Math.Min(unit.MaxLevel, Math.Max(unit.Level, levels));
+                Upgrade(injector, building, tier);
             }
         }
 
         injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(StatisticsWindowView)));
 
-        if (full is { } building)
+        if (full is { } busy)
         {
-            Fill(injector.Get<BuildingFullSignal>(), building);
+            Fill(injector.Get<BuildingFullSignal>(), busy);
         }
 
         return new SceneObject("Statistics");
     }
 
+    private static void Upgrade(Injector injector, Building building, int tier)
+    {
+        var units = injector.Get<EnvironmentModel>();
+
+        foreach (var fleet in building.Fleets)
+        {
+            units.GetUnitModel(fleet.Amount)!.Level = tier;
+            fleet.Sizes.Take(tier).ToList().ForEach(size => units.GetUnitModel(size)!.Level = 12 * tier);
+        }
+
+        if (building.IsWarehouse)
+        {
+            return;
+        }
+
+        injector.Get<TiersModel>().TierLevels[building.Group] = tier;
+
+        foreach (var (i, unit) in units.SelectUnitModelsByGroup(building.Group).Index())
+        {
+            var begin = tier > 1 ? unit.AmountInTiers(tier - 1) + 1 : unit.Level;
+            unit.Level = Math.Max(unit.Level, begin + ((unit.AmountInTiers(tier) - begin) * (i % 4) / 4));
+        }
+    }
+
     /// <summary>Reports it full often and long enough for an alert.</summary>
     private static void Fill(BuildingFullSignal signal, UpgradeGroups building)
     {
-        foreach (var (isFull, seconds) in new[] { (true, 11), (false, 1), (true, 11), (true, 1) })
+        foreach (var (isFull, seconds) in new[] { (true, 11), (false, 1), (true, 12) })
         {
             signal.Dispatch(isFull, building);
 
             for (var passed = 0.0; passed < seconds; passed += 0.1)
             {
-                Engine.Host.Current.Step(0.1);
+                Host.Current.Step(0.1);
             }
         }
     }

@@ -26,7 +26,7 @@ public sealed class MineGeneralStatisticsPanel : View
     private readonly Label unit = new(Localization.GetTranslation("PopupComponents/statpanel_per_minute"));
     private readonly Image crown = new()
     {
-        Sprite = Icons.Crown, Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-16, -6),
+        Sprite = Icons.Crown, Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-14, 8),
         Size = new Vector2(72), Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(-12)),
     };
 
@@ -40,7 +40,7 @@ public sealed class MineGeneralStatisticsPanel : View
             Content =
             {
                 new Image { Sprite = look.Icon, Size = new Vector2(68) },
-                new Label(look.Title) { Style = Letters.Name with { Size = 34 }, Share = 1 },
+                new Label(look.Title) { Style = Letters.Name with { Size = 34 }, Share = 1, Align = Placing.Start },
             },
         });
         open.Add(incomeValue);
