@@ -24,7 +24,8 @@ public sealed class BuildingStatsPanel : View
         Type = BuildingUIData.Of(building);
         PanelLine[] lines = [Type.First, Type.Second, Type.Third];
         figures = [.. lines.Select(line => card.AddFigure(Localization.GetTranslation(KeyLocation + line.Label)))];
-        units = [.. lines.Select(line => line.Units == "" ? "" : Localization.GetTranslation(KeyLocation + line.Units))];
+        units = [.. lines.Select(static line =>
+            line.Units == "" ? "" : Localization.GetTranslation(KeyLocation + line.Units))];
         card.Title = Localization.Capitalise(look.Title);
     }
 

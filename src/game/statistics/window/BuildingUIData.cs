@@ -21,7 +21,7 @@ public sealed record BuildingUIData(PanelLine First, PanelLine Second, PanelLine
         "statpanel_loads_in", "time_seconds_short", static building => Math.Round(building.LoadingTime, 2)));
 
     private static readonly BuildingUIData Refinery = new(
-        Digs with { Label = "statpanel_makes" },
+        Digs with { Label = "statpanel_refines" },
         Store,
         new("statpanel_unloads_in", "time_seconds_short", static building => Math.Round(building.UnloadingTime, 2)));
 
@@ -37,15 +37,19 @@ public sealed record BuildingUIData(PanelLine First, PanelLine Second, PanelLine
     {
         var line = building.Line!;
         return building == line.Mine ? Mine
-            : building == line.Refinery ? Refinery
+            : building == line.Refinery ? OfRefinery(line)
             : building == line.MiniMine ? MiniMine
             : OfWarehouse(line);
     }
 
+    /// <summary>All refineries count the ore they use, but that of the diamonds counts what it makes.</summary>
+    private static BuildingUIData OfRefinery(Line line) =>
+        line == Line.Diamond ? Refinery with { First = Digs with { Label = "statpanel_makes" } } : Refinery;
+
     /// <summary>Each line brings its ore in vehicles of its own kind, and only gold leaves in bars.</summary>
     private static BuildingUIData OfWarehouse(Line line) => Warehouse with
     {
-        Second = Warehouse.Second with { Label = "statpanel_" + line.OreVehicles.Vehicle.ToString().ToLowerInvariant() },
+        Second = Warehouse.Second with { Label = $"statpanel_{line.OreVehicles.Vehicle}".ToLowerInvariant() },
         Third = Warehouse.Third with { Units = line == Line.Gold ? "statpanel_units_bars" : "" },
     };
 }

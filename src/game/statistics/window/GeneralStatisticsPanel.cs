@@ -13,7 +13,11 @@ public sealed class GeneralStatisticsPanel : View
 
     private static readonly TextStyle Figure = Letters.Bright with { Size = 66 };
 
-    private readonly Label generalIncomeText = new() { Style = Figure with { Foot = Inks.Gold }, Align = Placing.Start };
+    private readonly Label generalIncomeText = new()
+    {
+        Style = Figure with { Foot = Inks.Gold }, Align = Placing.Start,
+    };
+
     private readonly Label totalVehiclesAmountText = new() { Style = Figure, Align = Placing.Start };
 
     /// <summary>The plates on which it writes.</summary>

@@ -39,7 +39,7 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
         new("the button that trains a manager", "/Upgrade_manager_(button|max_level)$", Letters.Button, 430),
 
         new("above a number of the statistics",
-            "/statpanel_(digs|makes|store|.*loads_in|vehicles|dumper|lorry|drone|tanker|trolleys)$",
+            "/statpanel_(digs|makes|refines|store|.*loads_in|vehicles|dumper|lorry|drone|tanker|trolleys)$",
             Letters.FaintSentence with { Size = 32 }, 205),
         new("the warning of a building", "/statpanel_full$", Letters.Bright, 780),
         new("what a mine needs", "/locked_", Letters.Name with { Size = 38 }, 590),

@@ -16,8 +16,8 @@ public sealed class Tab : Graphic
     private readonly Label label = new() { Style = Letters.Name };
     private readonly Image padlock = new()
     {
-        Sprite = Icons.Lock, Anchor = Anchor.BottomRight, Size = new Vector2(50), Offset = new Vector2(-30, 10),
-        IsInLayout = false, Active = false,
+        Sprite = Icons.Lock, Anchor = Anchor.BottomRight, Size = new Vector2(50), Offset = new Vector2(21, 1),
+        Active = false,
     };
 
     private readonly Image alarm = new()
@@ -28,13 +28,13 @@ public sealed class Tab : Graphic
 
     public Tab()
     {
+        icon.Add(padlock);
         Add(Control);
         Add(new Row
         {
             Anchor = Anchor.Fill, Padding = new Edges(12, 0, 12, 4), Spacing = 10, Along = Placing.Middle,
             Content = { icon, label },
         });
-        Add(padlock);
         Add(alarm);
         Control.Changed.Add(_ => Show(immediately: false));
         Show(immediately: true);

@@ -1,0 +1,116 @@
+using Engine.Canvas;
+using Shaftwell.Production;
+using Shaftwell.Statistics;
+using Shaftwell.Vehicles;
+
+namespace GameTests.Statistics;
+
+/// <summary>A player of the fourth rank looks at his site.</summary>
+public sealed class StatisticsWindowTests : IDisposable
+{
+    private readonly GameRun game = new(hasSite: true);
+
+    public StatisticsWindowTests()
+    {
+        game.Play(9);
+        game.Get<IMiningPlayerModel>().Level = 4;
+        game.Play(1);
+    }
+
+    private EnvironmentModel Units => game.Get<EnvironmentModel>();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void FiguresAreWhatTheBuildingsDo()
+    {
+        Units.GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(false);
+        game.Tap("Statistics");
+        var mine = game.Host.Scene.First<MineStats>()!;
+        var refinery = game.Host.Scene.First<FactoryStats>()!;
+        var (dug, melted) = (0.0, 0.0);
+
+        for (var i = 0; i < 60 * 20; i++)
+        {
+            // Neither may stand still because of the other.
+            mine.Ore = 0;
+            refinery.AddResource(refinery.OreCapacity - refinery.Ore);
+            game.Host.Step(0.05);
+            dug += mine.Ore;
+            melted += refinery.OreCapacity - refinery.Ore;
+        }
+
+        Assert.Equal(["Digs", $"{Math.Round(dug)} / min", "Store", $"{mine.OreCapacity} ore"], Read("GOLD MINE")[2..6]);
+        Assert.Equal("Refines", Read("GOLD REFINERY")[2]);
+        Assert.Equal(melted, refinery.OreUsagePerMinute, refinery.OreUsagePerMinute * 0.1);
+        Assert.Equal($"{refinery.OreUsagePerMinute} / min", Read("GOLD REFINERY")[3]);
+        Assert.Equal("3", Read("GOLD WAREHOUSE")[3]);
+        Assert.Equal(3, game.Host.Scene.All<VehicleView>().Count());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void MineThatIsNotBoughtShowsItsRankUntilItIs()
+    {
+        game.Tap("Statistics");
+        Assert.Equal(["DIAMOND MINE", "Tier", "RANK 5"], Read("DIAMOND MINE"));
+        Buy(UpgradeGroups.DiamondMine);
+        Assert.Equal(["DIAMOND MINE", "Tier 1", "Digs"], Read("DIAMOND MINE")[..3]);
+    }
+
+    [Fact]
+    public void TabsAndListFollowEachOther()
+    {
+        game.Tap("Statistics");
+        var tabs = game.Host.Scene.All<StatTabButton>().ToArray();
+        var list = game.Host.Scene.All<StatPanelDetector>().Single().SceneObject as ScrollView;
+        game.Tap(tabs[2].Tab);
+        game.Play(1);
+        Assert.Equal(1, list!.Scrolled);
+
+        Buy(UpgradeGroups.RubyMine);
+        game.Tap(tabs[2].Tab);
+        game.Play(1);
+        Assert.InRange(list.Scrolled, 0.05f, 0.5f);
+        Assert.Equal([false, false, true, false], tabs.Select(tab => tab.IsSelected));
+
+        // Whoever scrolls also sees what is locked.
+        list.Scrolled = 0;
+        Assert.True(tabs[3].IsSelected);
+        list.Scrolled = 1;
+        Assert.True(tabs[0].IsSelected);
+    }
+
+    [Fact]
+    public void FullBuildingIsMarkedFromTheDoorToItsPanelUntilItIsUpgraded()
+    {
+        var transport = game.Get<TransportFullSignal>();
+        transport.Dispatch(true, UpgradeGroups.GoldMine);
+        transport.Dispatch(true, UpgradeGroups.GoldMine);
+        game.Play(0.1);
+        Assert.Contains("!", Seen);
+        game.Tap("Statistics");
+        Assert.Contains("Full! Upgrade this building", Read("GOLD WAREHOUSE"));
+        Assert.True(game.Host.Scene.All<StatTabButton>().First().Tab.HasAlarm);
+
+        Units.GetUnitModel(UpgradeTypes.Gold_Lorry_1_Size)!.Buy(false);
+        Assert.DoesNotContain("Full! Upgrade this building", Read("GOLD WAREHOUSE"));
+        Assert.False(game.Host.Scene.All<StatTabButton>().First().Tab.HasAlarm);
+        Assert.DoesNotContain("!", Seen);
+    }
+
+    private IEnumerable<string> Seen =>
+        game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(static label => label.Text);
+
+    private void Buy(UpgradeGroups mine)
+    {
+        game.Get<GameFlowModel>().GetBuilding(mine)!.Bought = true;
+        Units.GetUnitModel(UpgradeTypes.Gold_Lorry_1_Size)!.Level++;
+        game.Play(0.5);
+    }
+
+    /// <summary>All that stands on the panel of a building.</summary>
+    private string[] Read(string building) => game.Host.Scene.All<BuildingStatsPanel>()
+        .Select(static panel => Finger.LabelsBelow(panel.SceneObject).Select(static label => label.Text).ToArray())
+        .Single(texts => texts[0] == building);
+}
