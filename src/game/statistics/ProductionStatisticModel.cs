@@ -47,13 +47,15 @@ public sealed class ProductionStatisticModel : Model
 
         foreach (var line in Line.All.Select(line => line.Group).Append(BuildingsGroups.None))
         {
-            incomes[line] = SoftCurrencyIncomeModel.GetProdLineIncome(line);
+            SetCurrentIncome(line, SoftCurrencyIncomeModel.GetProdLineIncome(line));
         }
     }
 
     /// <summary>Coins per minute of a line, or of the whole site for everything else.</summary>
     public double GetCurrentIncome(BuildingsGroups line) =>
         incomes.TryGetValue(line, out var income) ? income : incomes[BuildingsGroups.None];
+
+    private void SetCurrentIncome(BuildingsGroups line, double value) => incomes[line] = value;
 
     /// <summary>Whether no line earns more. While only the gold line is open there is no best one.</summary>
     public bool TopProdLineIncome(BuildingsGroups line) =>
@@ -170,7 +172,7 @@ public sealed class ProductionStatisticModel : Model
 
     private void TakeIncome(BuildingsGroups line)
     {
-        incomes[line] = SoftCurrencyIncomeModel.GetProdLineIncome(line);
+        SetCurrentIncome(line, SoftCurrencyIncomeModel.GetProdLineIncome(line));
         ChangedProdLineIncome.Raise(line);
     }
 
@@ -196,8 +198,8 @@ public sealed class ProductionStatisticModel : Model
             ? data with
             {
                 VehicleAmount = EnvironmentModel.CountVehicles(building.Group),
-                DumpersCapacity = GetAverageCapacity(building.Line.OreVehicles),
-                LorriesCapacity = GetAverageCapacity(building.Line.Lorries),
+                DumpersCapacity = GetAvgVehicleCapacity(building.Line.OreVehicles),
+                LorriesCapacity = GetAvgVehicleCapacity(building.Line.Lorries),
             }
             : data with
             {
@@ -209,7 +211,7 @@ public sealed class ProductionStatisticModel : Model
             };
     }
 
-    private double GetAverageCapacity(Fleet fleet)
+    private double GetAvgVehicleCapacity(Fleet fleet)
     {
         var vehicles = GetLevel(fleet.Amount);
         return vehicles == 0 ? 0 : EnvironmentModel.GetTotalCapacity(fleet, vehicles) / vehicles;

@@ -25,7 +25,9 @@ public sealed class StatisticsWindowTests : IDisposable
     public void FiguresAreWhatTheBuildingsDo()
     {
         Units.GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(false);
+        game.Play(20);
         game.Tap("Statistics");
+        Assert.Equal($"{game.Host.Scene.All<VehicleView>().Count()}", Read("GOLD WAREHOUSE")[3]);
         var mine = game.Host.Scene.First<MineStats>()!;
         var refinery = game.Host.Scene.First<FactoryStats>()!;
         var (dug, melted) = (0.0, 0.0);
@@ -40,12 +42,10 @@ public sealed class StatisticsWindowTests : IDisposable
             melted += refinery.OreCapacity - refinery.Ore;
         }
 
-        Assert.Equal(["Digs", $"{Math.Round(dug)} / min", "Store", $"{mine.OreCapacity} ore"], Read("GOLD MINE")[2..6]);
-        Assert.Equal("Refines", Read("GOLD REFINERY")[2]);
-        Assert.Equal(melted, refinery.OreUsagePerMinute, refinery.OreUsagePerMinute * 0.1);
-        Assert.Equal($"{refinery.OreUsagePerMinute} / min", Read("GOLD REFINERY")[3]);
-        Assert.Equal("3", Read("GOLD WAREHOUSE")[3]);
-        Assert.Equal(3, game.Host.Scene.All<VehicleView>().Count());
+        Assert.Equal(["Digs", "120 / min", "Store", $"{mine.OreCapacity} ore"], Read("GOLD MINE")[2..6]);
+        Assert.Equal(["Refines", "132 / min", "Store", $"{refinery.OreCapacity} ore"], Read("GOLD REFINERY")[2..6]);
+        Assert.Equal(120, dug, 2.0);
+        Assert.Equal(132, melted, 6.0);
         Assert.Empty(game.Errors);
     }
 

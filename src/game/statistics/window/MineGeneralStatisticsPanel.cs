@@ -20,7 +20,7 @@ public sealed class MineGeneralStatisticsPanel : View
     };
 
     private readonly Graphic card = new() { Share = 1, Height = 172 };
-    private readonly Column open = new() { Anchor = Anchor.Fill, Padding = new Edges(12, 8, 12, 12), Spacing = -4 };
+    private readonly Column open = new() { Anchor = Anchor.Fill, Padding = new Edges(12, 6, 12, 8) };
     private readonly Column locked = new() { Anchor = Anchor.Fill, Padding = new Edges(12, 14, 12, 12), Spacing = 6 };
     private readonly Label incomeValue = new() { Style = Letters.Name with { Size = 46 } };
     private readonly Label unit = new(Localization.GetTranslation("PopupComponents/statpanel_per_minute"));
@@ -39,7 +39,7 @@ public sealed class MineGeneralStatisticsPanel : View
             Spacing = 6, Across = Placing.Middle,
             Content =
             {
-                new Image { Sprite = look.Icon, Size = new Vector2(68) },
+                new Image { Sprite = look.Icon, Size = new Vector2(64) },
                 new Label(look.Title) { Style = Letters.Name with { Size = 34 }, Share = 1, Align = Placing.Start },
             },
         });

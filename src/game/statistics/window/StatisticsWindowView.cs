@@ -56,9 +56,8 @@ public sealed class StatisticsWindowView : BaseWindow
     private static Column AddSection(PaperList list, Line line)
     {
         var section = new Column { Spacing = 12 };
-        Building[] buildings = line.MiniMine == null ? line.Chain : [.. line.Chain, line.MiniMine];
 
-        foreach (var building in buildings)
+        foreach (var building in Building.All.Where(building => building.Line == line))
         {
             var card = new BuildingCard();
             card.Add(new BuildingStatsPanel(building, card));
