@@ -55,8 +55,6 @@ public sealed class ProductionStatisticModel : Model
     public double GetCurrentIncome(BuildingsGroups line) =>
         incomes.TryGetValue(line, out var income) ? income : incomes[BuildingsGroups.None];
 
-    private void SetCurrentIncome(BuildingsGroups line, double value) => incomes[line] = value;
-
     /// <summary>Whether no line earns more. While only the gold line is open there is no best one.</summary>
     public bool TopProdLineIncome(BuildingsGroups line) =>
         Line.All.Any(other => other.Mine.IsBoughtOnce && IsUnlocked(other.Mine.Group))
@@ -169,6 +167,8 @@ public sealed class ProductionStatisticModel : Model
             TakeIncome(line);
         }
     }
+
+    private void SetCurrentIncome(BuildingsGroups line, double value) => incomes[line] = value;
 
     private void TakeIncome(BuildingsGroups line)
     {

@@ -16,7 +16,7 @@ public sealed class Tab : Graphic
     private readonly Label label = new() { Style = Letters.Name };
     private readonly Image padlock = new()
     {
-        Sprite = Icons.Lock, Anchor = Anchor.BottomRight, Size = new Vector2(50), Offset = new Vector2(21, 1),
+        Sprite = Icons.Lock, Anchor = Anchor.BottomRight, Size = new Vector2(50), Offset = new Vector2(12, -2),
         Active = false,
     };
 
