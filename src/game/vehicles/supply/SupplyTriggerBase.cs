@@ -20,7 +20,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     private const float ShortestDuration = 0.01f;
 
     private HUDElementViewBase? progressBar;
-    private IVehicleView? vehicle;
     private UnitModel? supplyDurationModel;
     private double resourceOnHold;
 
@@ -57,8 +56,17 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     public Event<float> OnSupplyDurationChanged { get; } = new();
 
+    /// <summary>
+    /// How much of a transfer's time is over, from 0 to 1, in every frame of it. Whatever moves meanwhile is a pose of
+    /// this number, so it fits any duration.
+    /// </summary>
+    public Event<float> ShareChanged { get; } = new();
+
     /// <summary>The time of a transfer is over.</summary>
     public Event OnSupplyFinished { get; } = new();
+
+    /// <summary>The vehicle that it holds now.</summary>
+    public IVehicleView? Vehicle { get; private set; }
 
     /// <summary>Seconds of one transfer.</summary>
     public float SupplyDuration { get; private set; } = DurationWithoutUnit;
@@ -76,7 +84,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     public void ContactEntered(Collider other)
     {
-        if (vehicle != null
+        if (Vehicle != null
             || other.SceneObject.Parent is not { Tag: VehicleView.VehicleTag } parent
             || parent.Get<IVehicleView>() is not { } arrived)
         {
@@ -100,19 +108,19 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>Takes what the vehicle has room for out of the building.</summary>
     public void PutResourceOnHold()
     {
-        if (vehicle != null)
+        if (Vehicle != null)
         {
-            resourceOnHold = SaveableStats.RequestResources(vehicle.FreeCapacity, ResourceType);
+            resourceOnHold = SaveableStats.RequestResources(Vehicle.FreeCapacity, ResourceType);
         }
     }
 
     /// <summary>Puts the goods on hold into the vehicle; they are lost if it has left.</summary>
     public void UnholdResourceToCar()
     {
-        if (vehicle != null)
+        if (Vehicle != null)
         {
-            vehicle.Load(resourceOnHold);
-            TransportFullSignal.Dispatch(vehicle.IsFullyLoaded, SaveableStats.GetLoadingUpgradeGroup());
+            Vehicle.Load(resourceOnHold);
+            TransportFullSignal.Dispatch(Vehicle.IsFullyLoaded, SaveableStats.GetLoadingUpgradeGroup());
         }
 
         resourceOnHold = 0;
@@ -121,8 +129,8 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>Lets the vehicle drive on.</summary>
     public void ReleaseCar()
     {
-        var released = vehicle;
-        vehicle = null;
+        var released = Vehicle;
+        Vehicle = null;
         released?.LoadUnloadPause(false);
     }
 
@@ -153,7 +161,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     private void StartManagingSupply(IVehicleView arrived)
     {
-        vehicle = arrived;
+        Vehicle = arrived;
 
         if (!arrived.IsIgnoreTriggerTutor)
         {
@@ -170,19 +178,22 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
         for (var share = 0f; share <= 1; share += Host.Current.Clock.Delta / SupplyDuration)
         {
+            ShareChanged.Raise(share);
+
             if (progressBar != null)
             {
                 progressBar.FillAmount = SupplyAction == SupplyAction.Load ? share : 1 - share;
             }
 
-            if (SupplyAction == SupplyAction.Unload && vehicle != null)
+            if (SupplyAction == SupplyAction.Unload && Vehicle != null)
             {
-                vehicle.ShowLeaving(share * AmountFor(vehicle));
+                Vehicle.ShowLeaving(share * AmountFor(Vehicle));
             }
 
             yield return Wait.NextFrame;
         }
 
+        ShareChanged.Raise(1);
         FinishManagingSupply();
         ShowProgressBar(false);
     }
@@ -191,19 +202,19 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         OnSupplyFinished.Raise();
 
-        if (vehicle is { SceneObject.IsDestroyed: true })
+        if (Vehicle is { SceneObject.IsDestroyed: true })
         {
-            vehicle = null;
+            Vehicle = null;
         }
 
-        if (vehicle == null)
+        if (Vehicle == null)
         {
             return;
         }
 
         if (SupplyAction == SupplyAction.Unload)
         {
-            UnloadVehicle(vehicle);
+            UnloadVehicle(Vehicle);
         }
         else
         {
