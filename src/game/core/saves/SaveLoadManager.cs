@@ -22,17 +22,20 @@ public static class SaveLoadManager
 
     public static string DirectoryPath => Path.Combine(Host.Current.DataFolder, FolderName);
 
-    public static void Save<T>(T record, string fileNamePrefix)
+    /// <param name="record">What to keep.</param>
+    /// <param name="fileNamePrefix">Tells several components of one class apart.</param>
+    /// <param name="owner">The component, where several classes share the class of their record.</param>
+    public static void Save<T>(T record, string fileNamePrefix, object? owner = null)
     {
         if (EnableSaveLoad)
         {
-            Host.Current.Files.Write(NameOf<T>(fileNamePrefix), Json.Write(record));
+            Host.Current.Files.Write(NameOf<T>(fileNamePrefix, owner), Json.Write(record));
         }
     }
 
     /// <summary>Reads the record; without a file, or with one that nobody can read, it is a new one.</summary>
     /// <returns>Whether there was something to read.</returns>
-    public static bool Load<T>(ref T record, string fileNamePrefix)
+    public static bool Load<T>(ref T record, string fileNamePrefix, object? owner = null)
         where T : new()
     {
         if (!EnableSaveLoad)
@@ -42,7 +45,7 @@ public static class SaveLoadManager
 
         var read = new T();
         var isThere = Host.Current.Files.Read(
-            NameOf<T>(fileNamePrefix),
+            NameOf<T>(fileNamePrefix, owner),
             text => read = Json.Read<T>(text) ?? throw new JsonException("It holds nothing."));
         record = read;
         return isThere;
@@ -70,11 +73,11 @@ public static class SaveLoadManager
         Journal.Info("      " + DirectoryPath);
     }
 
-    // The name comes from the class: renaming a record class loses what was saved.
-    private static string NameOf<T>(string fileNamePrefix)
+    // The name comes from the classes: renaming one loses what was saved.
+    private static string NameOf<T>(string fileNamePrefix, object? owner)
     {
         var type = typeof(T);
-        var name = type.FullName!.Replace(type.Namespace!, "");
+        var name = owner == null ? type.FullName!.Replace(type.Namespace!, "") : owner.GetType().Name + type.Name;
         return Path.Combine(
             FolderName,
             AppVersion.NeitherLetterNorDigit().Replace(name, "") + fileNamePrefix + ".txt");

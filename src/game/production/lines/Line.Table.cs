@@ -94,6 +94,8 @@ public sealed partial class Line
         Product = ExchangeType.Diamond,
         Rate = ExchangeRateDiamond,
         CreateIncome = static line => new DiamondLineModel(line),
+        CreateMine = static () => new DiamondMineStats(),
+        CreateRefinery = static () => new DiamondFactoryStats(),
         Mine = new(DiamondMine, "diamond_mine")
         {
             IsBoughtOnce = true,
@@ -159,6 +161,8 @@ public sealed partial class Line
         Goods = ResourceTypes.Ruby,
         Product = ExchangeType.Ruby,
         Rate = ExchangeRateRuby,
+        CreateMine = static () => new RubyMineStats(),
+        CreateRefinery = static () => new RubyFactoryStats(),
         Mine = new(RubyMine, "ruby_mine", icons: "SW_ui_icon_ruby_mine_")
         {
             IsBoughtOnce = true,
@@ -221,6 +225,8 @@ public sealed partial class Line
         Goods = ResourceTypes.Emerald,
         Product = ExchangeType.Emerald,
         Rate = ExchangeRateEmerald,
+        CreateMine = static () => new EmeraldMineStats(),
+        CreateRefinery = static () => new EmeraldFactoryStats(),
         Mine = new(EmeraldMine, "emerald_mine", icons: "SW_ui_icon_")
         {
             IsBoughtOnce = true,

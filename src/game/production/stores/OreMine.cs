@@ -1,12 +1,15 @@
+using System.Text.Json.Serialization;
 using Contexts.Injection;
 using Engine;
 using Engine.Scene;
+using Shaftwell.Core;
 
 namespace Shaftwell.Production;
 
 /// <summary>A mine: ore gathers in it, up to its capacity, until vehicles take it away.</summary>
-public abstract class OreMine : SaveableStats, IOreStore, IBaseStats, IUpdate
+public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBaseStats, IUpdate
 {
+    private SaveData saveData = new();
     private UnitModel? capacityUnit;
     private UnitModel? speedUnit;
     private double secondsSinceStep;
@@ -16,7 +19,11 @@ public abstract class OreMine : SaveableStats, IOreStore, IBaseStats, IUpdate
     public BuildingFullSignal BuildingFullSignal { get; set; } = null!;
 
     /// <summary>The ore in the mine.</summary>
-    public abstract double Ore { get; set; }
+    public virtual double Ore
+    {
+        get => saveData.Ore;
+        set => saveData.Ore = value;
+    }
 
     public double OreCapacity => capacityUnit?.Ability ?? 0;
 
@@ -31,14 +38,12 @@ public abstract class OreMine : SaveableStats, IOreStore, IBaseStats, IUpdate
 
     public override bool CanStartLoading => true;
 
-    /// <summary>The building group of the mine.</summary>
-    protected abstract UpgradeGroups Group { get; }
-
-    /// <summary>Whether the player has the mine.</summary>
-    protected virtual bool IsOpen => true;
-
     /// <summary>How many frames the ore of one step took to gather.</summary>
     protected virtual int FramesPerStep => 1;
+
+    // A mine that has to be bought gathers nothing before that.
+    private bool IsOpen =>
+        !building.IsBoughtOnce || (GuardManager.I?.UpgradeIsUnlocked(building.Group, false) ?? false);
 
     /// <summary>Takes ore out, at most what is there.</summary>
     /// <returns>What was taken.</returns>
@@ -57,9 +62,9 @@ public abstract class OreMine : SaveableStats, IOreStore, IBaseStats, IUpdate
 
     public override void AddResource(double amount, ResourceTypes resourceType) => Refuse();
 
-    public override UpgradeGroups GetLoadingUpgradeGroup() => Group;
+    public override UpgradeGroups GetLoadingUpgradeGroup() => building.Group;
 
-    public virtual void Update()
+    public void Update()
     {
         if (capacityUnit == null || !IsOpen)
         {
@@ -70,7 +75,7 @@ public abstract class OreMine : SaveableStats, IOreStore, IBaseStats, IUpdate
 
         if (frame++ % FramesPerStep == 0)
         {
-            Ore = Math.Clamp(Ore + OrePerMinute / 60 * secondsSinceStep, 0, OreCapacity);
+            Gather(secondsSinceStep);
             secondsSinceStep = 0;
             ReportFullness();
         }
@@ -84,10 +89,29 @@ public abstract class OreMine : SaveableStats, IOreStore, IBaseStats, IUpdate
 
     protected override void InitHandler()
     {
-        speedUnit = EnvironmentModel.GetUnitModel(Building.Of(Group).Speed);
-        capacityUnit = EnvironmentModel.GetUnitModel(Building.Of(Group).Capacity);
+        speedUnit = EnvironmentModel.GetUnitModel(building.Speed);
+        capacityUnit = EnvironmentModel.GetUnitModel(building.Capacity);
         ReportFullness();
     }
 
-    private void ReportFullness() => BuildingFullSignal.Dispatch(ReachedCapacity, Group);
+    /// <summary>What happens in a mine while time goes by: ore comes out of the rock.</summary>
+    protected virtual void Gather(double seconds) => AddRawResourceUpToCapacity(seconds);
+
+    /// <summary>Adds the ore that the mine yields in this time, as far as there is room.</summary>
+    protected void AddRawResourceUpToCapacity(double seconds) =>
+        Ore = Math.Clamp(Ore + OrePerMinute / 60 * seconds, 0, OreCapacity);
+
+    protected override void OnLoadSavings() =>
+        HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix, this);
+
+    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix, this);
+
+    private void ReportFullness() => BuildingFullSignal.Dispatch(ReachedCapacity, building.Group);
+
+    public sealed class SaveData
+    {
+        [JsonRequired]
+        [JsonPropertyName("ore")]
+        public double Ore { get; set => field = Math.Max(value, 0); }
+    }
 }

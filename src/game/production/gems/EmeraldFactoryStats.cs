@@ -1,0 +1,23 @@
+using Engine.Events;
+
+namespace Shaftwell.Production;
+
+public sealed class EmeraldFactoryStats() : GemRefinery(Line.Emerald)
+{
+    public Event EmeraldsAddedAction => GemsAdded;
+
+    public Event CraneStart { get; } = new();
+
+    public Event CraneStop { get; } = new();
+
+    /// <summary>Four wagons of the train will be loaded.</summary>
+    public Event SpawnVagons { get; } = new();
+
+    protected override GemBatch DescribeBatch() => new()
+    {
+        Ore = 1 / 0.14,
+        Next = 7,
+        Credited = new(From: 13, Count: 4, Every: 1.6),
+        Cues = [(0, _ => CraneStart.Raise()), (4, _ => CraneStop.Raise()), (6, _ => SpawnVagons.Raise())],
+    };
+}

@@ -1,0 +1,3 @@
+namespace Shaftwell.Production;
+
+public sealed class EmeraldMineStats() : GemMine(Line.Emerald);

@@ -1,0 +1,33 @@
+namespace Shaftwell.Production;
+
+/// <summary>What a gem refinery does with one batch of ore, and how many seconds after its beginning.</summary>
+public sealed class GemBatch
+{
+    /// <summary>How much ore a batch takes, counted in seconds of the refinery's speed.</summary>
+    public required double Ore { get; init; }
+
+    /// <summary>When the next batch begins. Gems of this one may come later.</summary>
+    public required double Next { get; init; }
+
+    /// <summary>How the ore leaves the store.</summary>
+    public Portions Taken { get; init; } = new(0, Count: 1, Every: 0);
+
+    /// <summary>How the gems come into theirs.</summary>
+    public required Portions Credited { get; init; }
+
+    /// <summary>What else happens, mostly for those who look on. Each is told the ore of the batch.</summary>
+    public required IReadOnlyList<(double Second, Action<double> Act)> Cues { get; init; }
+
+    /// <summary>A batch comes and goes in equal parts.</summary>
+    public readonly record struct Portions(double From, int Count, double Every)
+    {
+        public IEnumerable<double> Seconds
+        {
+            get
+            {
+                var (from, _, every) = this;
+                return Enumerable.Range(0, Count).Select(i => from + (i * every));
+            }
+        }
+    }
+}

@@ -1,0 +1,186 @@
+using System.Text.Json.Serialization;
+using Engine;
+using Engine.Events;
+using Shaftwell.Core;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// A refinery that makes gems of ore, batch by batch. The three of them differ in their <see cref="GemBatch"/> alone.
+/// </summary>
+public abstract class GemRefinery(Line line) : Refinery(line)
+{
+    /// <summary>The seconds between the first ore and the first batch.</summary>
+    private const double StartTime = 1;
+
+    private readonly List<Work> works = [];
+    private SaveData saveData = new();
+    private UnitModel? orePerGemUnit;
+    private GemBatch batch = null!;
+    private (double Second, Action<Work> Act)[] steps = [];
+
+    /// <summary>When the next batch begins; nobody knows while there is no ore.</summary>
+    private double? nextBatch;
+
+    /// <summary>The gems of a batch begin to come.</summary>
+    public Event GemsAdded { get; } = new();
+
+    /// <summary>The stock of gems, whenever it changes.</summary>
+    public Event<double> RefinedResourcesCountChanged { get; } = new();
+
+    /// <summary>A new rank has begun: nothing of the old one may be left in the halls.</summary>
+    public Event Restarted { get; } = new();
+
+    public override double Ore
+    {
+        get => saveData.RawResources;
+        protected set => saveData.RawResources = value;
+    }
+
+    public override double RefinedResources
+    {
+        get => saveData.RefinedResources;
+        protected set
+        {
+            saveData.RefinedResources = value;
+            RefinedResourcesCountChanged.Raise(value);
+        }
+    }
+
+    public double RefinedResourceProductionSpeedPerSecond => Speed / 60;
+
+    public virtual double RawResourcesNeededForOneRefinedResource => orePerGemUnit?.Ability ?? 0;
+
+    protected override string SaveFilePrefix => $"{SiteScene}_{Line.Mine.Name}";
+
+    /// <summary>Makes the refinery of a gem line.</summary>
+    public static GemRefinery Of(Line line) => line.CreateRefinery();
+
+    public override void AddResource(double amount)
+    {
+        base.AddResource(amount);
+        RefineIfCan();
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        var now = Host.Current.Clock.Time;
+
+        foreach (var work in works)
+        {
+            GoOn(work, now);
+        }
+
+        works.RemoveAll(work => work.Step == steps.Length);
+
+        if (nextBatch <= now)
+        {
+            Begin(nextBatch.Value, now);
+        }
+    }
+
+    public override void Restart()
+    {
+        works.Clear();
+        nextBatch = null;
+        base.Restart();
+        Restarted.Raise();
+    }
+
+    protected abstract GemBatch DescribeBatch();
+
+    /// <summary>How many times its gems a batch brings.</summary>
+    protected virtual int RollYield() => 1;
+
+    protected override void InitHandler()
+    {
+        base.InitHandler();
+        orePerGemUnit = EnvironmentModel.GetUnitModel(Line.Refinery.OrePerProduct);
+        batch = DescribeBatch();
+        steps = [.. ListSteps().OrderBy(static step => step.Second)];
+        RefineIfCan();
+    }
+
+    protected override void OnLoadSavings() =>
+        HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix, this);
+
+    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix, this);
+
+    private IEnumerable<(double Second, Action<Work> Act)> ListSteps()
+    {
+        foreach (var (second, act) in batch.Cues)
+        {
+            yield return (second, work => act(work.Ore));
+        }
+
+        foreach (var second in batch.Taken.Seconds)
+        {
+            yield return (second, work => TakeOre(work.Ore / batch.Taken.Count));
+        }
+
+        yield return (batch.Credited.From, work =>
+        {
+            work.Gems = work.Ore / RawResourcesNeededForOneRefinedResource * RollYield();
+            GemsAdded.Raise();
+        });
+
+        foreach (var second in batch.Credited.Seconds)
+        {
+            yield return (second, work => RefinedResources += work.Gems / batch.Credited.Count);
+        }
+    }
+
+    private void RefineIfCan()
+    {
+        if (nextBatch == null && Ore > 0)
+        {
+            nextBatch = Host.Current.Clock.Time + StartTime;
+        }
+    }
+
+    // A batch counts from the time at which it was due, or the halls would lose a part of a frame with each.
+    private void Begin(double due, double now)
+    {
+        if (Ore <= 0)
+        {
+            nextBatch = null;
+            return;
+        }
+
+        nextBatch = due + batch.Next;
+        var work = new Work(due, Math.Min(Ore, RefinedResourceProductionSpeedPerSecond * batch.Ore));
+        works.Add(work);
+        GoOn(work, now);
+    }
+
+    private void GoOn(Work work, double now)
+    {
+        while (work.Step < steps.Length && work.Begin + steps[work.Step].Second <= now)
+        {
+            steps[work.Step++].Act(work);
+        }
+    }
+
+    public sealed class SaveData
+    {
+        [JsonRequired]
+        public double RawResources { get; set => field = Math.Max(value, 0); }
+
+        [JsonRequired]
+        public double RefinedResources { get; set => field = Math.Max(value, 0); }
+    }
+
+    /// <summary>A batch on its way through the halls.</summary>
+    private sealed class Work(double begin, double ore)
+    {
+        public double Begin => begin;
+
+        public double Ore => ore;
+
+        public double Gems { get; set; }
+
+        /// <summary>What comes next.</summary>
+        public int Step { get; set; }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Shaftwell.Production;
+
+public sealed class RubyMineStats() : GemMine(Line.Ruby);

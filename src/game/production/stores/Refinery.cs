@@ -1,0 +1,132 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Log;
+using Engine.Scene;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// Vehicles bring ore to a refinery, it makes gold bars or gems of the ore, and lorries fetch those. There is room for
+/// any number of them, but not for any amount of ore.
+/// </summary>
+public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats, IUpdate
+{
+    private const int FramesPerReport = 10;
+
+    /// <summary>By how much of its capacity a delivery may exceed it: so much can calculations be wrong.</summary>
+    private const double Excess = 1e-6;
+
+    private UnitModel? speedUnit;
+    private UnitModel? capacityUnit;
+
+    [Inject]
+    public BuildingFullSignal BuildingFullSignal { get; set; } = null!;
+
+    [Inject]
+    public IStatisticAlertServiceTools AlertService { get; set; } = null!;
+
+    /// <summary>The ore that waits to be refined.</summary>
+    public abstract double Ore { get; protected set; }
+
+    /// <summary>What waits for lorries.</summary>
+    public abstract double RefinedResources { get; protected set; }
+
+    public double OreCapacity => capacityUnit?.Ability ?? 0;
+
+    public bool ReachedCapacity => IsFull(Ore, OreCapacity);
+
+    /// <summary>Whether too few vehicles fetch what was made.</summary>
+    public bool LacksVehicles { get; private set; }
+
+    public string CapacityText => $"{Format(Ore)}/{Format(OreCapacity)}";
+
+    public string RefinedResourcesText => Format(RefinedResources);
+
+    public override bool CanStartLoading => RefinedResources > 0;
+
+    protected Line Line => line;
+
+    /// <summary>The ability of its speed unit.</summary>
+    protected double Speed => speedUnit?.Ability ?? 0;
+
+    /// <summary>Brings ore; a delivery for which there is no room is refused as a whole.</summary>
+    public virtual void AddResource(double amount)
+    {
+        var sum = Ore + amount;
+
+        if (sum > OreCapacity * (1 + Excess))
+        {
+            Journal.Error($"{GetType().Name}::AddResource(){DescribeExcess(sum)}");
+            return;
+        }
+
+        Ore = Math.Min(sum, OreCapacity);
+        ReportFullness();
+    }
+
+    /// <summary>Takes refined goods for a lorry, at most what is there.</summary>
+    public virtual double RequestRefinedResources(double amount)
+    {
+        var taken = Math.Clamp(amount, 0, RefinedResources);
+        RefinedResources = Rest(RefinedResources, taken);
+        return taken;
+    }
+
+    public override double RequestResources(double amount, ResourceTypes resourceType) =>
+        resourceType == ResourceTypes.RefinedResource ? RequestRefinedResources(amount) : Refuse(resourceType);
+
+    public override double GetAmountWhichCanBeLoaded(ResourceTypes resourceType) =>
+        resourceType == ResourceTypes.RawResource ? OreCapacity - Ore : Refuse(resourceType);
+
+    public override void AddResource(double amount, ResourceTypes resourceType)
+    {
+        if (resourceType == ResourceTypes.RawResource)
+        {
+            AddResource(amount);
+        }
+        else
+        {
+            Refuse(resourceType);
+        }
+    }
+
+    public override UpgradeGroups GetLoadingUpgradeGroup() => line.Warehouse.Group;
+
+    public virtual void Update()
+    {
+        if (capacityUnit != null && Host.Current.Clock.Frame % FramesPerReport == 0)
+        {
+            ReportFullness();
+        }
+    }
+
+    public virtual void Restart()
+    {
+        RefinedResources = 0;
+        Ore = 0;
+        ReportFullness();
+    }
+
+    protected override void InitHandler()
+    {
+        speedUnit = EnvironmentModel.GetUnitModel(line.Refinery.Speed);
+        capacityUnit = EnvironmentModel.GetUnitModel(line.Refinery.Capacity);
+        var warehouse = line.Warehouse.Group;
+        Follow(AlertService.Alert, group => LacksVehicles |= group == warehouse);
+        Follow(AlertService.AlertDisappear, group => LacksVehicles &= group != warehouse);
+        LacksVehicles = AlertService.CheckFillAlert(warehouse);
+        ReportFullness();
+    }
+
+    /// <summary>Takes ore to be refined, at most what is there.</summary>
+    protected double TakeOre(double amount)
+    {
+        var taken = Math.Clamp(amount, 0, Ore);
+        Ore = Rest(Ore, taken);
+        return taken;
+    }
+
+    protected virtual string DescribeExcess(double sum) => $"::RawResources + amount > Capacity {sum},{OreCapacity}";
+
+    private void ReportFullness() => BuildingFullSignal.Dispatch(ReachedCapacity, line.Refinery.Group);
+}
