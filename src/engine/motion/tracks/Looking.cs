@@ -11,4 +11,18 @@ public static class Looking
         var pitch = MathF.Atan2(-direction.Y, MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z));
         return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
     }
+
+    /// <summary>Turns from one way of looking towards another, the short way round.</summary>
+    /// <param name="from">The present turn.</param>
+    /// <param name="to">The turn at the end.</param>
+    /// <param name="degrees">No further than this.</param>
+    public static Quaternion Towards(Quaternion from, Quaternion to, float degrees)
+    {
+        var angle = Angle(from, to);
+        return angle <= degrees ? to : Quaternion.Slerp(from, to, degrees / angle);
+    }
+
+    /// <summary>The degrees between two turns, from 0 to 180.</summary>
+    public static float Angle(Quaternion from, Quaternion to) =>
+        float.RadiansToDegrees(2 * MathF.Acos(Math.Min(1, Math.Abs(Quaternion.Dot(from, to)))));
 }

@@ -1,0 +1,114 @@
+using System.Numerics;
+using Contexts.Views;
+using Engine;
+using Engine.Events;
+using Engine.Motion;
+using Engine.Scene;
+
+namespace Shaftwell.Scene.Waypoints;
+
+/// <summary>
+/// Drives its object from waypoint to waypoint, round and round. This is the plain case; derived classes steer in their
+/// own way, wait for others or end differently.
+/// </summary>
+public class RouteFollower : View, IUpdate
+{
+    private int currentWayPoint;
+
+    /// <summary>Raised with the index of each waypoint that it reaches, before it steers for the next one.</summary>
+    public Event<int> ReachedWayPointIndexAction { get; } = new();
+
+    /// <summary>It has reached the last waypoint.</summary>
+    public Event ReachedPathEndAction { get; } = new();
+
+    /// <summary>Raised with the old index and the new one.</summary>
+    public Event<int, int> CurrentWayPointIdChanged { get; } = new();
+
+    /// <summary>Without one it stands.</summary>
+    public Route? CurrentRoute { get; private set; }
+
+    public bool IsPaused { get; set; }
+
+    /// <summary>The waypoint that it steers for.</summary>
+    public int CurrentWayPointID
+    {
+        get => currentWayPoint;
+        set
+        {
+            var before = currentWayPoint;
+            currentWayPoint = value;
+            CurrentWayPointIdChanged.Raise(before, value);
+        }
+    }
+
+    /// <summary>Units of the world in a second.</summary>
+    public virtual float MoveSpeed { get; set; } = 2.5f;
+
+    /// <summary>How soon it looks where it drives: the share of the turn in a second.</summary>
+    public virtual float RotationSpeed { get; set; } = 2.5f;
+
+    /// <summary>A waypoint counts as reached so far away from it.</summary>
+    public float ReachDistance { get; init; } = 0.001f;
+
+    /// <summary>Puts it on a waypoint, where it looks at the next one and steers for it.</summary>
+    public void PutOn(Route route, int wayPoint = 0)
+    {
+        CurrentRoute = route;
+        var next = (wayPoint + 1) % route.WayPoints.Count;
+        SceneObject.WorldPosition = route.WayPoints[wayPoint].WorldPosition;
+        SceneObject.WorldRotation = Looking.Along(route.WayPoints[next].WorldPosition - SceneObject.WorldPosition);
+        CurrentWayPointID = next;
+    }
+
+    public void Update()
+    {
+        if (!IsPaused && CurrentRoute != null)
+        {
+            Drive(CurrentRoute, Host.Current.Clock.Delta);
+        }
+    }
+
+    /// <summary>Turns it a little.</summary>
+    /// <param name="way">From here to the waypoint; never nothing.</param>
+    /// <param name="seconds">Since the last frame.</param>
+    /// <returns>How far it drives in this frame.</returns>
+    protected virtual float Steer(Vector3 way, float seconds)
+    {
+        var share = Math.Min(1, seconds * RotationSpeed);
+        SceneObject.WorldRotation = Quaternion.Slerp(SceneObject.WorldRotation, Looking.Along(way), share);
+        return seconds * MoveSpeed;
+    }
+
+    /// <summary>It has reached the last waypoint: it drives back to the first.</summary>
+    protected virtual void GoOnFromEnd() => CurrentWayPointID = 0;
+
+    private void Drive(Route route, float seconds)
+    {
+        var reached = CurrentWayPointID;
+        var target = route.WayPoints[reached].WorldPosition;
+        var way = target - SceneObject.WorldPosition;
+        var distance = way.Length();
+
+        if (distance > 0)
+        {
+            var step = Steer(way, seconds);
+            SceneObject.WorldPosition = step < distance ? SceneObject.WorldPosition + step / distance * way : target;
+        }
+
+        if (distance > ReachDistance)
+        {
+            return;
+        }
+
+        ReachedWayPointIndexAction.Raise(reached);
+
+        if (reached + 1 < route.WayPoints.Count)
+        {
+            CurrentWayPointID = reached + 1;
+            return;
+        }
+
+        GoOnFromEnd();
+        ReachedPathEndAction.Raise();
+    }
+}
