@@ -1,4 +1,5 @@
 using System.Numerics;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 
 namespace Gallery;
@@ -19,6 +20,7 @@ internal sealed record Options(string Name, string File)
         "--season winter",
         "--data saved",
         "--lesson shown",
+        "--bought MiniMine,DiamondMine",
     ];
 
     public int Width { get; private set; } = 540;
@@ -41,6 +43,9 @@ internal sealed record Options(string Name, string File)
 
     /// <summary>Where a filmed game saves; without it each film is of a new game.</summary>
     public string? DataFolder { get; private set; }
+
+    /// <summary>The mines that the player of a filmed new game owns.</summary>
+    public IReadOnlyList<UpgradeGroups> Bought { get; private set; } = [];
 
     /// <summary>Whether a filmed new game begins with its first lesson.</summary>
     public bool IsTaught { get; private set; }
@@ -109,6 +114,10 @@ internal sealed record Options(string Name, string File)
                 return true;
             case "--lesson" when value is "shown" or "skipped":
                 IsTaught = value == "shown";
+                return true;
+            case "--bought" when value.Split(',') is var names
+                && names.All(static name => Enum.TryParse<UpgradeGroups>(name, out _)):
+                Bought = Array.ConvertAll(names, Enum.Parse<UpgradeGroups>);
                 return true;
             default:
                 return false;

@@ -2,6 +2,7 @@ using Engine;
 using Engine.Log;
 using Engine.Storage;
 using Shaftwell;
+using Shaftwell.Production;
 
 namespace GameTests;
 
@@ -21,7 +22,8 @@ public sealed class GameRun : IDisposable
         bool hasSite = false,
         double hoursLater = 0,
         Disk? disk = null,
-        bool hasLesson = false)
+        bool hasLesson = false,
+        IReadOnlyList<UpgradeGroups>? bought = null)
     {
         ownsFolder = dataFolder == null;
         Host = new Host(new HostOptions
@@ -32,6 +34,13 @@ public sealed class GameRun : IDisposable
             StartUtc = new DateTime(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc).AddHours(hoursLater),
         });
         Host.Logged += Lines.Add;
+
+        if (bought != null)
+        {
+            var mines = bought.Select(static mine => $"\"{mine}\":true");
+            File.WriteAllText(Path.Combine(Host.DataFolder, "building.data"), $"{{{string.Join(',', mines)}}}");
+        }
+
         scope = Host.Enter();
         failure = new FailurePicture(Host);
         Root = Game.Begin(Host, hasSite, skipsLesson: !hasLesson);

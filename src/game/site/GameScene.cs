@@ -15,10 +15,10 @@ public sealed class GameScene : SceneObject
         Add(Land);
         Add(Gold);
         Add(new LessonSights());
-        Guard(SiteLine.MiniMine, UpgradeGroups.MiniMine);
-        Guard(SiteLine.Diamond, UpgradeGroups.DiamondMine);
-        Guard(SiteLine.Ruby, UpgradeGroups.RubyMine);
-        Guard(SiteLine.Emerald, UpgradeGroups.EmeraldMine);
+        Sell(SiteLine.MiniMine, UpgradeGroups.MiniMine, static () => new MiniMineLine());
+        Sell(SiteLine.Diamond, UpgradeGroups.DiamondMine, static () => new GemLine(Line.Diamond));
+        Sell(SiteLine.Ruby, UpgradeGroups.RubyMine, static () => new GemLine(Line.Ruby));
+        Sell(SiteLine.Emerald, UpgradeGroups.EmeraldMine, static () => new GemLine(Line.Emerald));
         var helicopter = new Helicopter();
         helicopter.Add(new WarmingUp(helicopter.Motor));
         Add(Places.Helipad.Put(helicopter));
@@ -29,5 +29,10 @@ public sealed class GameScene : SceneObject
 
     public GoldLine Gold { get; } = new();
 
-    private void Guard(SiteLine line, UpgradeGroups mine) => Land[line].Lock?.Add(new LockedMine(mine));
+    /// <summary>Puts a line up for sale. Nothing of it exists before its mine is bought.</summary>
+    private void Sell(SiteLine line, UpgradeGroups mine, Func<SceneObject> create)
+    {
+        Land[line].Lock?.Add(new LockedMine(mine));
+        Add(new ProdLineLockerView(Land[line], mine, create));
+    }
 }

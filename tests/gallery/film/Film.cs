@@ -55,6 +55,7 @@ internal static class Film
             throw new Mistake(
                 $"""
                 gallery film SCRIPT FOLDER [--size 540x960] [--language en] [--way card|kept] [--data FOLDER]
+                             [--lesson shown] [--bought MiniMine,DiamondMine]
                 What a line of a script can ask for:
                 {Help}
                 """);

@@ -31,6 +31,13 @@ internal sealed class FilmedGame : IDisposable
         });
         Host.Logged += Write;
         scope = Host.Enter();
+
+        if (options.Bought.Count > 0)
+        {
+            var bought = options.Bought.Select(static mine => $"\"{mine}\":true");
+            File.WriteAllText(Path.Combine(Host.DataFolder, "building.data"), $"{{{string.Join(',', bought)}}}");
+        }
+
         Host.Screen.Resize(options.Width, options.Height);
         window = new HiddenWindow(options.Width, options.Height);
         picture = new GamePicture(Host, options.IsKept);
