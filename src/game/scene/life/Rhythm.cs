@@ -9,6 +9,7 @@ namespace Shaftwell.Scene;
 internal abstract class Rhythm(float period) : Component, IUpdate
 {
     private double start;
+    private double? rest;
 
     /// <summary>Where its object was at first.</summary>
     protected Vector3 Place { get; private set; }
@@ -24,6 +25,16 @@ internal abstract class Rhythm(float period) : Component, IUpdate
         Turn = SceneObject.Rotation;
         start = Math.Abs(SceneObject.WorldPosition.X + (1.7 * SceneObject.WorldPosition.Z)) % period;
     }
+
+    protected override void SwitchedOn()
+    {
+        // Whatever rested goes on where it stopped.
+        start -= Host.Current.Clock.Time - (rest ?? Host.Current.Clock.Time);
+        start -= Math.Floor(start / period) * period;
+        rest = null;
+    }
+
+    protected override void SwitchedOff() => rest = Host.Current.Clock.Time;
 
     /// <param name="share">How much of the period has gone by, from 0 to 1.</param>
     protected abstract void Move(float share);

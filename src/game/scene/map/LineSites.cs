@@ -43,7 +43,6 @@ internal static class LineSites
             Portals = [(new(107.4f, -18.4f), 2.1f)],
             Works = () =>
             [
-                new Place(109.2f, -27, -16, 1.35f) { Height = 7.2f }.Put(new HeadFrame(Paint.White)),
                 Places.RubyMineDeck.Put(new LandingDeck(Palette.Ruby)),
                 Places.RubyRefineryDeck.Put(new LandingDeck(Palette.Ruby)),
                 Places.RubyBay.Put(new UnloadBay(Palette.Ruby)),
@@ -58,10 +57,6 @@ internal static class LineSites
             Works = () =>
             [
                 Places.Derrick.Put(new Derrick(Palette.Emerald)),
-                Places.FirstPump.Put(new PumpJack(Palette.Emerald)),
-                Places.SecondPump.Put(new PumpJack(Palette.Emerald)),
-                Places.ThirdPump.Put(new PumpJack(Palette.Emerald)),
-                Places.EmeraldTanks.Put(new GlassTanks(Palette.Emerald)),
                 Places.EmeraldBay.Put(new UnloadBay(Palette.Emerald)),
             ],
         },

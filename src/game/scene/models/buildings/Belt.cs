@@ -6,10 +6,10 @@ using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
-/// <summary>A conveyor belt high above the ground. It always runs; whoever works with it puts something on it.</summary>
+/// <summary>A conveyor belt high above the ground. Whoever works with it puts something on it.</summary>
 public sealed class Belt : SceneObject
 {
-    /// <summary>How far it runs in a second.</summary>
+    /// <summary>How far the belts of gold run in a second.</summary>
     public const float Speed = 2;
 
     /// <summary>From one slat to the next.</summary>
@@ -29,9 +29,12 @@ public sealed class Belt : SceneObject
 
         var slope = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.Asin(way.Y / length));
         var slats = new Part("Slats", SharedMesh.Of(DrawSlats, length), castsShadow: false) { Rotation = slope };
-        slats.Add(new Running(Vector3.Transform(Vector3.UnitZ, slope)));
+        slats.Add(new Running(this, Vector3.Transform(Vector3.UnitZ, slope)));
         Add(slats);
     }
+
+    /// <summary>How far it runs in a second; at 0 it stands still.</summary>
+    public float MovingSpeed { get; set; } = Speed;
 
     /// <summary>What the refinery leaves of the ore. It lies on the belt when its place is where the belt runs.</summary>
     public static SceneObject Lump(Palette palette) => new Part("Lump", SharedMesh.Of(DrawLump, palette), castsShadow: false);
@@ -72,9 +75,14 @@ public sealed class Belt : SceneObject
     }
 
     /// <summary>Moves the slats on by one, over and over, so that the belt seems to have no end.</summary>
-    private sealed class Running(Vector3 direction) : Component, IUpdate
+    private sealed class Running(Belt belt, Vector3 direction) : Component, IUpdate
     {
-        public void Update() =>
-            SceneObject.Position = direction * (float)(Host.Current.Clock.Time * Speed % Spacing);
+        private float offset;
+
+        public void Update()
+        {
+            offset = (offset + (belt.MovingSpeed * Host.Current.Clock.Delta)) % Spacing;
+            SceneObject.Position = direction * offset;
+        }
     }
 }

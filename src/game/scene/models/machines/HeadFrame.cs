@@ -9,12 +9,39 @@ public sealed class HeadFrame : Building
 {
     private const float Height = 5.2f;
 
+    private readonly ConstantGObjectRotator winding = new() { Velocity = new Vector3(80, 0, 0) };
+    private bool isWinding = true;
+
     public HeadFrame(Ink ink)
         : base("HeadFrame", SharedMesh.Of(Draw, ink))
     {
         var wheel = new Part("Wheel", SharedMesh.Of(DrawWheel), new Vector3(0, Height + 0.9f, 0.2f));
-        wheel.Add(new ConstantGObjectRotator { Velocity = new Vector3(80, 0, 0) });
+        wheel.Add(winding);
         Add(wheel);
+    }
+
+    /// <summary>Whether the wheel turns. It takes a while to run down.</summary>
+    public bool IsWinding
+    {
+        get => isWinding;
+        set
+        {
+            if (isWinding == value)
+            {
+                return;
+            }
+
+            isWinding = value;
+
+            if (value)
+            {
+                winding.ResetVelocity();
+            }
+            else
+            {
+                winding.SlowDown(forceStop: false);
+            }
+        }
     }
 
     private static void Draw(MeshBuilder mesh, Ink ink)

@@ -8,13 +8,21 @@ namespace Shaftwell.Scene;
 /// <summary>Nods all day and draws liquid emeralds out of the ground.</summary>
 public sealed class PumpJack : SceneObject
 {
+    private readonly Sway nodding = new(Vector3.UnitZ, 14, 4.2f);
+
     public PumpJack(Palette palette)
         : base("PumpJack")
     {
         var beam = new Part("Beam", SharedMesh.Of(DrawBeam, palette), new Vector3(0, 3.8f, 0));
-        beam.Add(new Sway(Vector3.UnitZ, 14, 4.2f));
+        beam.Add(nodding);
         Add(new Model { Mesh = SharedMesh.Of(DrawBase, palette), IsStanding = true });
         Add(beam);
+    }
+
+    public bool IsPumping
+    {
+        get => nodding.Enabled;
+        set => nodding.Enabled = value;
     }
 
     private static void DrawBase(MeshBuilder mesh, Palette palette)

@@ -29,8 +29,20 @@ internal static class Works
 
     /// <param name="mesh">Where it rises.</param>
     /// <param name="size">How large its clouds get.</param>
-    public static void Smoke(this MeshBuilder mesh, float size) =>
-        mesh.Attach(() => new SceneObject("Smoke") { Clouds.Smoke(size) });
+    public static void Smoke(this MeshBuilder mesh, float size) => mesh.Attach(() =>
+    {
+        var smoke = Clouds.Smoke(size);
+        return new SceneObject("Smoke") { smoke, new Smoking(smoke) };
+    });
+
+    /// <summary>A small house with a dark way in. Things that ride into it are gone; others ride out of it.</summary>
+    public static void RockPortal(this MeshBuilder mesh, Palette palette, float width, float height)
+    {
+        mesh.Box(width, height, 1.2f, palette.Wall, 0.14f);
+        mesh.Box(width + 0.12f, 0.5f, 1.32f, Paint.DarkSteel, 0.08f);
+        mesh.At(0, height - 0.1f, 0).Box(width + 0.45f, 0.4f, 1.7f, palette.Cool, 0.1f);
+        mesh.At(0, height + 0.25f, 0).Box(width * 0.7f, 0.22f, 1.1f, palette.Cool.Shade(1.12f), 0.08f);
+    }
 
     /// <summary>A tank with hoops, a pointed cap and a ladder in front.</summary>
     public static void Silo(this MeshBuilder mesh, float radius, float height, Ink body, Ink cap)

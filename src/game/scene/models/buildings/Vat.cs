@@ -1,0 +1,50 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>An open tank. One looks down at what is in it.</summary>
+public sealed class Vat : SceneObject
+{
+    private const float Bottom = 0.45f;
+    private const float Top = 1.9f;
+
+    private readonly Part liquid;
+    private readonly StoreLevel level;
+
+    public Vat(Palette palette)
+        : base("Vat")
+    {
+        liquid = new Part("Liquid", SharedMesh.Of(DrawLiquid, palette), new Vector3(0, Bottom, 0), castsShadow: false);
+        level = new StoreLevel(fill => liquid.Position = new Vector3(0, float.Lerp(Bottom, Top, fill), 0));
+        Add(new Model { Mesh = SharedMesh.Of(Draw, palette), IsStanding = true });
+        Add(liquid);
+        Add(level);
+    }
+
+    /// <summary>How full it is, from 0 to 1.</summary>
+    public float Fill
+    {
+        set => level.Fill = value;
+    }
+
+    private static void Draw(MeshBuilder mesh, Palette palette) => mesh.Lathe(
+        [
+            (1.5f, 0),
+            (1.5f, 0.4f),
+            (1.35f, 0.45f),
+            (1.35f, 1.9f),
+            (1.5f, 1.95f),
+            (1.5f, 2.2f),
+            (1.25f, 2.2f),
+            (1.25f, 0.4f),
+            (0, 0.4f),
+        ],
+        band => band switch { < 2 => Paint.DarkSteel, 2 => palette.Sign, < 6 => Paint.White, _ => Paint.Charcoal },
+        segments: 14);
+
+    private static void DrawLiquid(MeshBuilder mesh, Palette palette) =>
+        mesh.Cylinder(1.24f, 0.1f, palette.Treasure, rim: 0, segments: 14);
+}

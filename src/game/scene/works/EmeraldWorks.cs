@@ -1,0 +1,75 @@
+namespace Shaftwell.Scene;
+
+/// <summary>Pumps fill the tanks, arms fill and drain the tankers, and the yard of the refinery does the rest.</summary>
+public sealed class EmeraldWorks : GemWorks
+{
+    private readonly PumpJack[] pumps = [new(Palette.Emerald), new(Palette.Emerald), new(Palette.Emerald)];
+    private readonly GlassTanks tanks = new(Palette.Emerald);
+    private readonly Vat vat = new(Palette.Emerald);
+    private readonly FillingArm fillingArm = new(Palette.Emerald, 3.6f);
+    private readonly FillingArm drainingArm = new(Palette.Emerald, 4.1f);
+    private float taken;
+    private float brought;
+
+    public EmeraldWorks()
+        : base("Emerald Works")
+    {
+        Animator = new EmeraldFactoryAnimator(Palette.Emerald, Furnace);
+        Add(Places.FirstPump.Put(pumps[0]));
+        Add(Places.SecondPump.Put(pumps[1]));
+        Add(Places.ThirdPump.Put(pumps[2]));
+        Add(Places.EmeraldTanks.Put(tanks));
+        Add(new Place(129.5f, -77, -93).Put(fillingArm));
+        Add(new Place(122.6f, -107.2f, 118).Put(drainingArm));
+        Add(new Place(121.8f, -103.2f).Put(vat));
+        Add(Animator);
+    }
+
+    public EmeraldFactoryAnimator Animator { get; }
+
+    public override float MineFill
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowTanks();
+
+            foreach (var pump in pumps)
+            {
+                pump.IsPumping = value < 1;
+            }
+        }
+    }
+
+    public override float RefineryFill
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowVat();
+        }
+    }
+
+    public override void LoadOre(float share, float load)
+    {
+        fillingArm.Share = share;
+        taken = Flown(share, load);
+        ShowTanks();
+    }
+
+    public override void UnloadOre(float share, float load)
+    {
+        drainingArm.Share = share;
+        brought = Flown(share, load);
+        ShowVat();
+    }
+
+    /// <summary>What has flowed during a transfer. When it is over, the store itself has changed.</summary>
+    private static float Flown(float share, float load) => share < 1 ? load * FillingArm.Flown(share) : 0;
+
+    private void ShowTanks() => tanks.Fill = MineFill - taken;
+
+    private void ShowVat() => vat.Fill = RefineryFill + brought;
+}

@@ -1,0 +1,48 @@
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// What moves at the mine and at the refinery of a gem line, in the coordinates of the map. It decides nothing: whoever
+/// runs the line tells how full the stores are and how much of a transfer is over. Every transfer is a number from 0 to
+/// 1, at both ends of which all arms and doors rest, so it fits any duration.
+/// </summary>
+public abstract class GemWorks(string name) : SceneObject(name)
+{
+    /// <summary>Belongs to the refinery building: its chimneys smoke while there is something to refine.</summary>
+    public Furnace Furnace { get; } = new();
+
+    /// <summary>The ore in the mine, as a share of what it can hold. When it is full the mine rests.</summary>
+    public virtual float MineFill { get; set; }
+
+    /// <summary>The ore in the refinery, as a share of what it can hold.</summary>
+    public virtual float RefineryFill { get; set; }
+
+    public static GemWorks Of(SiteLine line) => line switch
+    {
+        SiteLine.Diamond => new DiamondWorks(),
+        SiteLine.Ruby => new RubyWorks(),
+        SiteLine.Emerald => new EmeraldWorks(),
+        _ => throw new ArgumentException($"The line {line} has no gems.", nameof(line)),
+    };
+
+    /// <summary>A vehicle is filled at the mine.</summary>
+    /// <param name="share">How much of the time is over.</param>
+    /// <param name="load">What it will have taken, as a share of what the mine can hold.</param>
+    public virtual void LoadOre(float share, float load)
+    {
+    }
+
+    /// <summary>A vehicle is emptied at the refinery.</summary>
+    /// <param name="share">How much of the time is over.</param>
+    /// <param name="load">What it will have brought, as a share of what the refinery can hold.</param>
+    public virtual void UnloadOre(float share, float load)
+    {
+    }
+
+    /// <summary>A lorry is filled with gems.</summary>
+    /// <param name="share">How much of the time is over.</param>
+    public virtual void LoadGems(float share)
+    {
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Engine.Motion;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// The belt out of the ruby mesa. Between two drones lumps drop onto a heap at the deck's edge; while a drone hovers
+/// there they come in a rush and hop into its basket.
+/// </summary>
+public sealed class MountainConveyor : SceneObject
+{
+    private const float RushSpeed = 5;
+    private const float TrickleSpeed = 1.6f;
+    private const float SecondsBetweenRushed = 0.16f;
+    private const float SpawnDelay = 1.2f;
+
+    private static readonly Vector3 Shaft = new(107.4f, 2.2f, -17.8f);
+    private static readonly Vector3 Edge = new(107.8f, 3, -14);
+    private static readonly Vector3 OnBelt = new(0, 0.3f, 0);
+
+    private readonly Belt belt;
+    private readonly PieceStream trickle;
+    private readonly PieceStream rush;
+    private readonly RocksProgress heap = new(Palette.Ruby);
+
+    public MountainConveyor()
+        : base("Mountain Conveyor")
+    {
+        belt = new Belt(Palette.Ruby, Shaft, Edge);
+        trickle = new PieceStream
+        {
+            Create = static () => OreLumps.Raw(Palette.Ruby),
+            Count = 6,
+            Speed = TrickleSpeed,
+            Way = new Track([Shaft + OnBelt, Edge + OnBelt, new(107.9f, 2.2f, -13.2f)]),
+        };
+        rush = new PieceStream
+        {
+            Create = static () => OreLumps.Raw(Palette.Ruby),
+            Count = 12,
+            Speed = RushSpeed,
+            Way = new Track([Shaft + OnBelt, Edge + OnBelt, new(107.9f, 3.7f, -12.4f), new(108, 2, -10.6f)]),
+        };
+        Add(belt);
+        Add(heap.At(107.9f, 1.15f, -13.2f));
+        Add(trickle);
+        Add(rush);
+        Add(new Running(this));
+    }
+
+    /// <summary>How large the heap is, from 0 to 1. Nothing comes when it is full.</summary>
+    public float Fill
+    {
+        get;
+        set
+        {
+            field = value;
+            heap.Fill = value;
+        }
+    }
+
+    /// <param name="share">How much of the time is over in which a drone is filled.</param>
+    public void Load(float share) => rush.Every = share is > 0.1f and < 0.42f ? SecondsBetweenRushed : 0;
+
+    private void Run()
+    {
+        trickle.Every = Fill < 1 && rush.Every == 0 ? SpawnDelay : 0;
+        belt.MovingSpeed = rush.UnderWay > 0 ? RushSpeed : trickle.UnderWay > 0 ? TrickleSpeed : 0;
+    }
+
+    private sealed class Running(MountainConveyor conveyor) : Component, IUpdate
+    {
+        public void Update() => conveyor.Run();
+    }
+}

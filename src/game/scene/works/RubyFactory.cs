@@ -1,0 +1,94 @@
+using System.Numerics;
+using Engine.Motion;
+using Engine.Scene;
+using Engine.Time;
+using Engine;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Two belts of the ruby refinery: one takes ore in from the landing deck, the other brings rubies out to the gate, three
+/// for each lump.
+/// </summary>
+public sealed class RubyFactory : SceneObject
+{
+    /// <summary>The first rubies of a batch are counted when its lump has been swallowed.</summary>
+    private const float RawSeconds = 9;
+
+    private const float GemSpeed = 5;
+    private const int GemsPerLump = 3;
+
+    private static readonly Vector3 Deck = new(140.7f, 2.3f, 13.4f);
+    private static readonly Vector3 BackWall = new(140.9f, 3, 20.8f);
+    private static readonly Vector3 FrontWall = new(133.5f, 3, 20.3f);
+    private static readonly Vector3 Gate = new(125, 3.3f, 14.2f);
+    private static readonly Vector3 OnBelt = new(0, 0.3f, 0);
+
+    private readonly Furnace furnace;
+    private readonly Belt rawBelt = new(Palette.Ruby, Deck, BackWall);
+    private readonly Belt gemBelt = new(Palette.Ruby, FrontWall, Gate);
+
+    internal RubyFactory(Furnace furnace)
+        : base("Ruby Factory")
+    {
+        this.furnace = furnace;
+        var length = Vector3.Distance(Deck, BackWall);
+        RubyConveyorFirst = new PieceStream
+        {
+            Create = static () => OreLumps.Raw(Palette.Ruby),
+            Count = 8,
+            Speed = length / RawSeconds,
+            Way = new Track([Deck + OnBelt, BackWall + OnBelt]),
+        };
+        RubyWarehouseSpawner = new PieceStream
+        {
+            Create = static () => OreLumps.Gem(Palette.Ruby),
+            Count = 10,
+            Speed = GemSpeed,
+            Way = new Track([FrontWall + OnBelt, Gate + OnBelt]),
+        };
+        var work = new Working(this);
+        RubyConveyorFirst.OnDelivered.Add(work.SendGems);
+        Add(rawBelt);
+        Add(gemBelt);
+        Add(RubyConveyorFirst);
+        Add(RubyWarehouseSpawner);
+        Add(work);
+    }
+
+    private PieceStream RubyConveyorFirst { get; }
+
+    private PieceStream RubyWarehouseSpawner { get; }
+
+    /// <summary>A batch begins: one more lump sets off.</summary>
+    public void StartProcessing()
+    {
+        furnace.Stoke(RawSeconds + GemsPerLump);
+        RubyConveyorFirst.Send();
+    }
+
+    private void Run()
+    {
+        rawBelt.MovingSpeed = RubyConveyorFirst.UnderWay > 0 ? RubyConveyorFirst.Speed : 0;
+        gemBelt.MovingSpeed = RubyWarehouseSpawner.UnderWay > 0 ? GemSpeed : 0;
+    }
+
+    private sealed class Working(RubyFactory factory) : Component, IUpdate
+    {
+        private const float ShortestDelay = 0.875f;
+        private const float DelayRange = 0.25f;
+
+        public void Update() => factory.Run();
+
+        public void SendGems() => StartRoutine(SendOneByOne());
+
+        private IEnumerator<Wait> SendOneByOne()
+        {
+            for (var i = 0; i < GemsPerLump; i++)
+            {
+                factory.RubyWarehouseSpawner.Send();
+                yield return Wait.Seconds(ShortestDelay + (DelayRange * Host.Current.Random.NextSingle()));
+            }
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Belts that fill drones at the mesa, bring their ore into the refinery, and rubies out of it to the lorries.</summary>
+public sealed class RubyWorks : GemWorks
+{
+    private readonly HeadFrame headFrame = new(Paint.White);
+    private readonly MountainConveyor mine = new();
+    private readonly RocksProgress ore = new(Palette.Ruby);
+    private readonly GateTower gate = new(Palette.Ruby);
+
+    public RubyWorks()
+        : base("Ruby Works")
+    {
+        Factory = new RubyFactory(Furnace);
+        Add(new Place(109.2f, -27, -16, 1.35f) { Height = 7.2f }.Put(headFrame));
+        Add(mine);
+        Add(ore.At(140.6f, 1.15f, 12.2f));
+        Add(Factory);
+        Add(Places.RubyGate.Put(gate));
+    }
+
+    public RubyFactory Factory { get; }
+
+    public override float MineFill
+    {
+        get => mine.Fill;
+        set
+        {
+            mine.Fill = value;
+            headFrame.IsWinding = value < 1;
+        }
+    }
+
+    public override float RefineryFill
+    {
+        set => ore.Fill = value;
+    }
+
+    public override void LoadOre(float share, float load) => mine.Load(share);
+
+    public override void LoadGems(float share) => gate.Serve(share);
+}
