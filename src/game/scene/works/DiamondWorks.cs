@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>The rollers that bring rocks into the diamond refinery. Its pit has machines of its own.</summary>
@@ -13,4 +15,16 @@ public sealed class DiamondWorks : GemWorks
     }
 
     public DiamondFactoryAnimator Animator { get; }
+
+    protected override void Follow(GemRefinery refinery)
+    {
+        var diamonds = (DiamondFactoryStats)refinery;
+        diamonds.Restarted.Add(Animator.Restart);
+        diamonds.AnimationChanged.Add(() =>
+        {
+            Animator.RollerAnimationIsOn = diamonds.RollerAnimationIsOn;
+            Animator.IsAnimationEnabled = diamonds.IsAnimationEnabled;
+            Animator.SpawnDelay = (float)diamonds.SpawnDelay;
+        });
+    }
 }

@@ -68,6 +68,13 @@ public sealed class EmeraldFactoryAnimator : SceneObject
     /// <summary>The emeralds of a batch are ready for the next wagons.</summary>
     public void SpawnVagons() => cargo.EnableCargo(WagonsPerBatch);
 
+    /// <summary>Forgets the batches that were begun.</summary>
+    public void Restart()
+    {
+        CraneStop();
+        cargo.Clear();
+    }
+
     private static void DrawRails(MeshBuilder mesh, (Palette Palette, float Length) key)
     {
         var (palette, length) = key;

@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>Pumps fill the tanks, arms fill and drain the tankers, and the yard of the refinery does the rest.</summary>
@@ -64,6 +66,15 @@ public sealed class EmeraldWorks : GemWorks
         drainingArm.Share = share;
         brought = Flown(share, load);
         ShowVat();
+    }
+
+    protected override void Follow(GemRefinery refinery)
+    {
+        var emeralds = (EmeraldFactoryStats)refinery;
+        emeralds.CraneStart.Add(Animator.CraneStart);
+        emeralds.CraneStop.Add(Animator.CraneStop);
+        emeralds.SpawnVagons.Add(Animator.SpawnVagons);
+        emeralds.Restarted.Add(Animator.Restart);
     }
 
     /// <summary>What has flowed during a transfer. When it is over, the store itself has changed.</summary>

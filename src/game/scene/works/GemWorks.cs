@@ -1,4 +1,5 @@
 using Engine.Scene;
+using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
@@ -26,6 +27,13 @@ public abstract class GemWorks(string name) : SceneObject(name)
         _ => throw new ArgumentException($"The line {line} has no gems.", nameof(line)),
     };
 
+    /// <summary>Shows from now on how full these two are, and what the refinery does.</summary>
+    public void Watch(GemMine mine, GemRefinery refinery)
+    {
+        Add(new Watching(this, mine, refinery));
+        Follow(refinery);
+    }
+
     /// <summary>A vehicle is filled at the mine.</summary>
     /// <param name="share">How much of the time is over.</param>
     /// <param name="load">What it will have taken, as a share of what the mine can hold.</param>
@@ -44,5 +52,19 @@ public abstract class GemWorks(string name) : SceneObject(name)
     /// <param name="share">How much of the time is over.</param>
     public virtual void LoadGems(float share)
     {
+    }
+
+    /// <summary>Listens to what the refinery of this line tells.</summary>
+    protected abstract void Follow(GemRefinery refinery);
+
+    private sealed class Watching(GemWorks works, GemMine mine, GemRefinery refinery) : Component, IUpdate
+    {
+        public void Update()
+        {
+            works.MineFill = mine.ReachedCapacity ? 1 : Share(mine.Ore, mine.OreCapacity);
+            works.RefineryFill = Share(refinery.Ore, refinery.OreCapacity);
+        }
+
+        private static float Share(double ore, double capacity) => capacity > 0 ? (float)(ore / capacity) : 0;
     }
 }

@@ -25,6 +25,7 @@ public sealed class RubyFactory : SceneObject
     private static readonly Vector3 OnBelt = new(0, 0.3f, 0);
 
     private readonly Furnace furnace;
+    private readonly Working work;
     private readonly Belt rawBelt = new(Palette.Ruby, Deck, BackWall);
     private readonly Belt gemBelt = new(Palette.Ruby, FrontWall, Gate);
 
@@ -47,7 +48,7 @@ public sealed class RubyFactory : SceneObject
             Speed = GemSpeed,
             Way = new Track([FrontWall + OnBelt, Gate + OnBelt]),
         };
-        var work = new Working(this);
+        work = new Working(this);
         RubyConveyorFirst.OnDelivered.Add(work.SendGems);
         Add(rawBelt);
         Add(gemBelt);
@@ -65,6 +66,14 @@ public sealed class RubyFactory : SceneObject
     {
         furnace.Stoke(RawSeconds + GemsPerLump);
         RubyConveyorFirst.Send();
+    }
+
+    /// <summary>Takes everything off the belts.</summary>
+    public void Clear()
+    {
+        work.StopRoutines();
+        RubyConveyorFirst.Clear();
+        RubyWarehouseSpawner.Clear();
     }
 
     private void Run()

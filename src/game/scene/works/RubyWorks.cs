@@ -1,4 +1,5 @@
 using Engine.Scene;
+using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
@@ -41,4 +42,10 @@ public sealed class RubyWorks : GemWorks
     public override void LoadOre(float share, float load) => mine.Load(share);
 
     public override void LoadGems(float share) => gate.Serve(share);
+
+    protected override void Follow(GemRefinery refinery)
+    {
+        ((RubyFactoryStats)refinery).Spawn.Add(Factory.StartProcessing);
+        refinery.Restarted.Add(Factory.Clear);
+    }
 }

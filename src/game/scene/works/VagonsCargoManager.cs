@@ -15,6 +15,9 @@ internal sealed class VagonsCargoManager
     /// <summary>Loads more wagons.</summary>
     public void EnableCargo(int count) => requiredCargoQuantity += count;
 
+    /// <summary>Lets all wagons that come out from now on run empty.</summary>
+    public void Clear() => requiredCargoQuantity = 0;
+
     private void CheckCargo(int wagon)
     {
         ((MineCart)train[wagon]).Ore.Active = requiredCargoQuantity > 0;
