@@ -61,6 +61,9 @@ public sealed class SitePage : SceneObject
         Add(tower.Put(new SiteTower(palette, tier)));
         Add(refinery.Put(new Refinery(palette, tier)));
         Add(warehouse.Put(new Warehouse(palette, tier)));
+        var works = GemWorks.Of(line);
+        (works.MineFill, works.RefineryFill) = (0.7f, 0.5f);
+        Add(works);
     }
 
     /// <summary>Spreads vehicles over a route and lets them go round.</summary>
