@@ -46,6 +46,7 @@ public sealed class GoldLine : SceneObject
         var quarry = new GoldQuarry { Mine };
         quarry.Add(new CareerFlowDependencies { LevelBinder = quarry.Binder, Controller = quarry.Controller });
         quarry.Add(new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMine });
+        quarry.Add(new HardCurrencyGenerator());
         quarry.Add(new BoxCollider { Centre = SiteMap.Ground(Quarry.Gold.Middle), Size = QuarryTapSize });
         Add(quarry);
         Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
@@ -58,6 +59,7 @@ public sealed class GoldLine : SceneObject
         Add(Places.GoldRefinery.Put(new TappedBuilding("Refinery", Sounds.RefineryTap, new Vector3(14, 7, 10))
         {
             Tiers(UpgradeGroups.GoldRefinery, ProdlineAssetPack.Gold.Refinery), Refinery,
+            AdditionalCoinsWithProbability.Of(Refinery),
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldRefinery },
         }));
         Add(Places.GoldWarehouse.Put(new TappedBuilding("Warehouse", Sounds.WarehouseTap, new Vector3(12, 6, 12))
@@ -73,7 +75,8 @@ public sealed class GoldLine : SceneObject
         var deposit = new Deposit(UpgradeTypes.BonusCoinsPerTime);
         Add(Places.Exchange.Put(new TappedBuilding("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11))
         {
-            exchange, Exchange, deposit, new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.Exchange },
+            exchange, Exchange, deposit, new AdditionalCoinsDuringGoldBarsExchange(Exchange),
+            new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.Exchange },
         }));
         var fountain = Clouds.Coins(Palette.Gold);
         Add(Places.Exchange.Put(new SceneObject("Fountain") { fountain, new CoinsRainParticle(fountain) }));

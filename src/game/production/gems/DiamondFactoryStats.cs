@@ -1,4 +1,5 @@
 using Engine.Events;
+using Wicker.Tools;
 
 namespace Shaftwell.Production;
 
@@ -56,7 +57,7 @@ public sealed class DiamondFactoryStats() : GemRefinery(Line.Diamond)
     };
 
     protected override int RollYield() =>
-        Luck.Comes(EnvironmentModel.GetAbility(UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount)) ? 2 : 1;
+        Probability.Percent(EnvironmentModel.GetAbility(UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount)) ? 2 : 1;
 
     private void Animate(bool rollers, bool rocks, double delay)
     {

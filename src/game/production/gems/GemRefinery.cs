@@ -15,7 +15,6 @@ public abstract class GemRefinery(Line line) : Refinery(line)
 
     private readonly List<Work> works = [];
     private SaveData saveData = new();
-    private UnitModel? orePerGemUnit;
     private GemBatch batch = null!;
     private (double Second, Action<Work> Act)[] steps = [];
 
@@ -49,7 +48,8 @@ public abstract class GemRefinery(Line line) : Refinery(line)
 
     public double RefinedResourceProductionSpeedPerSecond => Speed / 60;
 
-    public virtual double RawResourcesNeededForOneRefinedResource => orePerGemUnit?.Ability ?? 0;
+    public virtual double RawResourcesNeededForOneRefinedResource =>
+        EnvironmentModel.GetAbility(Line.Refinery.OrePerProduct);
 
     protected override string SaveFilePrefix => $"{SiteScene}_{Line.Mine.Name}";
 
@@ -96,7 +96,6 @@ public abstract class GemRefinery(Line line) : Refinery(line)
     protected override void InitHandler()
     {
         base.InitHandler();
-        orePerGemUnit = EnvironmentModel.GetUnitModel(Line.Refinery.OrePerProduct);
         batch = DescribeBatch();
         steps = [.. ListSteps().OrderBy(static step => step.Second)];
         RefineIfCan();

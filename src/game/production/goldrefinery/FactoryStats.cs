@@ -64,7 +64,11 @@ public sealed class FactoryStats() : Refinery(Line.Gold)
     public void AddGoldBars(double amount)
     {
         RefinedResources = Math.Max(GoldBars + amount, 0);
-        GoldBarsAddedAction.Raise();
+
+        if (amount > 0)
+        {
+            GoldBarsAddedAction.Raise();
+        }
     }
 
     public override void Restart()

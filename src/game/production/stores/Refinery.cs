@@ -44,7 +44,7 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
 
     public override bool CanStartLoading => RefinedResources > 0;
 
-    protected Line Line => line;
+    public Line Line => line;
 
     /// <summary>The ability of its speed unit.</summary>
     protected double Speed => speedUnit?.Ability ?? 0;

@@ -30,7 +30,9 @@ public abstract class ExtraCoins(UpgradeTypes unit) : View
 
     protected double Ability => EnvironmentModel.GetAbility(unit);
 
-    protected void Pay(double coins)
+    /// <param name="coins">How much.</param>
+    /// <param name="text">What rises instead of the amount.</param>
+    protected void Pay(double coins, string? text = null)
     {
         if (coins <= 0)
         {
@@ -39,7 +41,7 @@ public abstract class ExtraCoins(UpgradeTypes unit) : View
 
         RewardService.AddCoins(coins, null, null, true);
         HudService.GetElement("income_reward", SceneObject.WorldPosition + BeforeDoor)
-            ?.SetText(StringHelper.ToIdleFormat(coins));
+            ?.SetText(text ?? StringHelper.ToIdleFormat(coins));
         SoundManager.Instance?.PlaySound(Sounds.Coin);
         Paid.Raise(coins);
     }

@@ -1,0 +1,44 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using static Shaftwell.Production.UpgradeTypes;
+
+namespace Shaftwell.Site;
+
+/// <summary>The miners find a gem now and then, if the player has taught them to look.</summary>
+public sealed class HardCurrencyGenerator : StartedView
+{
+    private const double SecondsBetweenFinds = 15;
+    private const double SmallestChance = 0.1;
+
+    /// <summary>Their abilities are chances in percent, and add up.</summary>
+    private static readonly UpgradeTypes[] CurrencyIncomeUpgrades =
+        [GemsPerTime, chance_find_mine_cash_on_ruby_mine, emerald_mine_cash];
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public IMiningRewardService RewardService { get; set; } = null!;
+
+    protected override void InitHandler() => StartRoutine(Search());
+
+    private IEnumerator<Wait> Search()
+    {
+        while (true)
+        {
+            var chance = CurrencyIncomeUpgrades.Sum(EnvironmentModel.GetAbility);
+
+            if (chance >= SmallestChance && chance >= Host.Current.Random.Next(100))
+            {
+                var levels = CurrencyIncomeUpgrades.Sum(EnvironmentModel.GetLevel);
+                RewardService.AddHC(1, RewardCategory.TrueMiner, levels, true);
+            }
+
+            yield return Wait.Seconds(SecondsBetweenFinds);
+        }
+    }
+}
