@@ -91,7 +91,7 @@ public sealed class UnitTuning
     {
         linePrice = LineTuning.Diamond.Price;
         Add("diamond_excavator_mining_speed", Main, 120, PercentPlus, 90, Flow);
-        Add("bulldozer_movement_speed", Side, 150, PercentPlus, 2.5, 8);
+        Add("bulldozer_movement_speed", Side, 150, PercentPlus, 4, 8);
         Add("double_size_dump", Side, 200, Plus, 0, 2);
         Add("g_excavator_loading_speed", Side, 180, Exponent, 4, Seconds);
 
