@@ -3,6 +3,7 @@ using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Tutorial;
 using Shaftwell.Vehicles;
+using static Shaftwell.Production.UpgradeTypes;
 
 namespace GameTests.Lessons;
 
@@ -90,6 +91,17 @@ public sealed class MainTutorialTests : IDisposable
         Assert.Equal(1, next.Get<IMiningPlayerModel>().Level);
         Assert.True(next.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Main));
         AssertWorks(next);
+    }
+
+    /// <summary>He has nothing left but his upgrades: what the lesson would have him buy is not for sale.</summary>
+    [Fact]
+    public void PlayerWhoseRankWasLostGoesOnWithoutTheLesson()
+    {
+        File.WriteAllText(Path.Combine(folder, "game.data"), """{ "gold_excavator_mining_speed": 10 }""");
+        using var game = Start();
+        game.Play(12);
+        Assert.Equal((0, 10), (game.Get<IMiningPlayerModel>().Level, game.Get<EnvironmentModel>().GetLevel(GoldMineExcavatorBw)));
+        AssertWorks(game);
     }
 
     private GameRun Start(int seed = 1) => new(folder, seed, hasSite: true, hasLesson: true);

@@ -163,7 +163,7 @@ public sealed class WindowService : IMiningWindowService
 
         var slot = SlotOf(template.Layer);
 
-        if (IsBlocked(request))
+        if (IsBlocked(request, slot))
         {
             Refuse(request, slot);
         }
@@ -173,8 +173,9 @@ public sealed class WindowService : IMiningWindowService
         }
     }
 
-    private bool IsBlocked(OpenWindowRequest request) =>
-        listedWindows != null && listedWindows.Contains(request.Type) == blocksListed;
+    /// <summary>A tutorial keeps the player on his way; notices, and the way out of the game, are never blocked.</summary>
+    private bool IsBlocked(OpenWindowRequest request, WindowSlot slot) =>
+        slot.Layer != WindowLayers.System && listedWindows?.Contains(request.Type) == blocksListed;
 
     private void Refuse(OpenWindowRequest request, WindowSlot slot)
     {

@@ -31,6 +31,18 @@ public sealed class BackKeyTests
         Assert.Equal(isOpen, windows.GetOpenWindow(WindowLayers.Popup) == null);
     }
 
+    /// <summary>Lessons block all windows but those that they speak of.</summary>
+    [Fact]
+    public void PlayerMayLeaveInTheMiddleOfALesson()
+    {
+        using var run = new GameRun();
+        run.Play(7);
+        run.Get<BlockWindowsSignal>().Dispatch([], false);
+        run.Host.Input.Press(Key.Back);
+        run.Play(1);
+        Assert.IsType<ExitWindow>(run.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.System));
+    }
+
     [Fact]
     public void BackKeyClosesWhatIsInFrontAndAsksBeforeTheGameEnds()
     {
