@@ -20,7 +20,9 @@ public sealed class RankUpReminderTests : IDisposable
         game.Play(8);
         var config = game.Get<RankUpReminderConfigModel>();
         (config.IdleTime, config.AnimationTime, config.RepeatTime) = ((float)Idle, (float)Shown, (float)Idle);
-        game.Get<RankUpReminderService>().PositionFingerAboveElementAction.Add(target => finger = target);
+        var reminder = game.Get<RankUpReminderService>();
+        reminder.ShowFingerAction.Add(_ => finger = null);
+        reminder.PositionFingerAboveElementAction.Add(target => finger = target);
     }
 
     public void Dispose() => game.Dispose();

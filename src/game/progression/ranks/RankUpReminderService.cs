@@ -56,8 +56,11 @@ public sealed class RankUpReminderService : IRankUpReminderService
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
-    /// <summary>Tells over which button the finger shall be now, or that it shall go.</summary>
-    public Event<string?> PositionFingerAboveElementAction { get; } = new();
+    /// <summary>Tells whether the finger shall be there now.</summary>
+    public Event<bool> ShowFingerAction { get; } = new();
+
+    /// <summary>Tells over which button.</summary>
+    public Event<string> PositionFingerAboveElementAction { get; } = new();
 
     private BaseWindow? CurrentOpenWindow =>
         WindowService.GetOpenWindow(WindowLayers.Popup) ?? WindowService.GetOpenWindow(WindowLayers.Window);
@@ -152,10 +155,15 @@ public sealed class RankUpReminderService : IRankUpReminderService
                 _ => null,
             };
         pauseTimer = target == null;
-        PositionFingerAboveElementAction.Raise(target);
+        ShowFingerAction.Raise(target != null);
+
+        if (target != null)
+        {
+            PositionFingerAboveElementAction.Raise(target);
+        }
     }
 
-    private void HideFinger() => PositionFingerAboveElementAction.Raise(null);
+    private void HideFinger() => ShowFingerAction.Raise(false);
 
     private void RestartTimer(float duration, Action onComplete)
     {

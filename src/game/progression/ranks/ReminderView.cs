@@ -26,12 +26,22 @@ public sealed class ReminderView : View, ILateUpdate
     protected override void Wake()
     {
         SceneObject.Add(pointer);
+        Follow(RankUpReminder.ShowFingerAction, HideUnlessShown);
         Follow(RankUpReminder.PositionFingerAboveElementAction, PointAt);
     }
 
-    private void PointAt(string? id)
+    /// <summary>It comes once it knows its place.</summary>
+    private void HideUnlessShown(bool isShown)
     {
-        if (id != null && Targets.TryGetValue(id, out var target)
+        if (!isShown)
+        {
+            pointer.Hide();
+        }
+    }
+
+    private void PointAt(string id)
+    {
+        if (Targets.TryGetValue(id, out var target)
             && TutorialItemTagView.Of(MainTutorial.Id).GetValueOrDefault(target.ItemId) is { } item)
         {
             pointer.AdjustOrientation = target.IsTurned;
