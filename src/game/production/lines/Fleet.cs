@@ -11,6 +11,9 @@ public sealed class Fleet
     /// <summary>How many vehicles have a size of their own to upgrade; any further ones carry nothing.</summary>
     public const int SizedVehicles = 5;
 
+    /// <summary>The ability of a speed unit that stands for managers alone.</summary>
+    public const float UnboughtSpeed = 1.4f;
+
     private readonly string amountKey;
     private readonly string sizeKey;
 

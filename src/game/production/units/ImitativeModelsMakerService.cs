@@ -22,7 +22,7 @@ public sealed class ImitativeModelsMakerService
         .. Fleet.All.Select(fleet => fleet.Acceleration)
             .Where(type => UnitKind.Find(type) == null)
             .Select(type => MakeConstant(1, 1, type)),
-        MakeConstant(1.4f, 2.5, DiamondMineDumpersSpeed),
+        MakeConstant(Fleet.UnboughtSpeed, 2.5, DiamondMineDumpersSpeed),
     ];
 
     public ImitativeUnitModel MakeImitative(

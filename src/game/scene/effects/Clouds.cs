@@ -46,10 +46,10 @@ public static class Clouds
     };
 
     /// <summary>Lies in the air behind wheels on a dirt road.</summary>
-    public static Particles RoadDust() => new()
+    public static Particles RoadDust(Palette palette) => new()
     {
         Mesh = SmallCloud,
-        Tint = Sand,
+        Tint = palette.Dust,
         Rate = 5,
         Life = 1,
         Size = 0.42f,
@@ -58,15 +58,28 @@ public static class Clouds
     };
 
     /// <summary>Flies up behind wheels that hurry.</summary>
-    public static Particles WheelDust() => new()
+    public static Particles WheelDust(Palette palette) => new()
     {
         Mesh = SmallCloud,
-        Tint = Sand,
+        Tint = palette.Dust,
         Rate = 26,
         Life = 0.75f,
         Size = 0.62f,
         Velocity = new Vector3(0, 1.6f, -2),
         Spread = 1.1f,
+    };
+
+    /// <summary>Whirls behind rotors that hurry.</summary>
+    public static Particles Slipstream() => new()
+    {
+        Mesh = SmallCloud,
+        Tint = White,
+        Rate = 22,
+        Life = 0.6f,
+        Size = 0.5f,
+        Area = new Vector3(1.8f, 0, 0.4f),
+        Velocity = new Vector3(0, -1, -3),
+        Spread = 0.8f,
     };
 
     /// <summary>Hides how a building changes.</summary>

@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Meshes;
 using Engine.Picture;
 
@@ -17,6 +18,7 @@ public sealed class Palette
         Cool = 0x2E8FD8,
         Noble = 0x3C55B8,
         Bright = 0xE9F1FB,
+        Dust = 0xECEBF8,
         Brick = 0x7E8DB8,
         Ore = 0x8683B4,
         Treasure = new Ink(0x8BE9FF, Surface.Gem),
@@ -34,6 +36,7 @@ public sealed class Palette
         Cool = 0xC9324E,
         Noble = 0x7A3563,
         Bright = 0xF6E9D8,
+        Dust = 0xF2C9A4,
         Brick = 0x9E4A4E,
         Ore = 0xA8505A,
         Treasure = new Ink(0xFF4F74, Surface.Gem),
@@ -91,6 +94,9 @@ public sealed class Palette
 
     /// <summary>What marks the line at the exchange, on its padlock and its landing decks.</summary>
     public Ink Sign { get; private init; } = 0xEE6542;
+
+    /// <summary>What rises from its roads.</summary>
+    public Colour Dust { get; private init; } = 0xEBCF9F;
 
     public Ink Brick { get; private init; } = 0xD9744E;
 

@@ -8,14 +8,24 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class ProdlineAssetPack
 {
-    public static readonly ProdlineAssetPack Gold = new(Palette.Gold);
+    public static readonly ProdlineAssetPack Gold = new(Palette.Gold, Dumpers);
 
-    private ProdlineAssetPack(Palette palette)
+    private static readonly Dictionary<SiteLine, ProdlineAssetPack> Packs = new()
+    {
+        [SiteLine.Gold] = Gold,
+        [SiteLine.Diamond] = new(Palette.Diamond, Dumpers),
+        [SiteLine.Ruby] = new(Palette.Ruby, static palette =>
+            Models("Drone", Drone.Levels, level => new Drone(palette, level))),
+        [SiteLine.Emerald] = new(Palette.Emerald, static palette =>
+            Models("Tanker", Tanker.Levels, level => new Tanker(palette, level))),
+    };
+
+    private ProdlineAssetPack(Palette palette, Func<Palette, Template[]> createOreVehicles)
     {
         Mine = Models("Tower", SiteTower.Tiers, level => new SiteTower(palette, level + 1));
         Refinery = Models("Refinery", Scene.Refinery.Tiers, level => new Refinery(palette, level + 1));
         Warehouse = Models("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
-        Dumpers = Models("Dumper", Dumper.Levels, level => new Dumper(palette, level));
+        OreVehicles = createOreVehicles(palette);
         Lorries = Models("Lorry", Lorry.Levels, level => new Lorry(palette, level));
     }
 
@@ -33,10 +43,15 @@ public sealed class ProdlineAssetPack
     public IReadOnlyList<Template> Warehouse { get; }
 
     /// <summary>By visual level.</summary>
-    public IReadOnlyList<Template> Dumpers { get; }
+    public IReadOnlyList<Template> OreVehicles { get; }
 
     /// <summary>By visual level.</summary>
     public IReadOnlyList<Template> Lorries { get; }
+
+    public static ProdlineAssetPack Of(SiteLine line) => Packs[line];
+
+    private static Template[] Dumpers(Palette palette) =>
+        Models("Dumper", Dumper.Levels, level => new Dumper(palette, level));
 
     private static Template[] Models(string name, int count, Func<int, SceneObject> create) =>
         [.. Enumerable.Range(0, count).Select(level => new Template(name, () => create(level)))];

@@ -1,138 +1,144 @@
 using System.Numerics;
 using Engine.Assets;
 using Engine.Contacts;
-using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
-using Shaftwell.Sound;
 using static Shaftwell.Production.UpgradeTypes;
 
 namespace Shaftwell.Vehicles;
 
 /// <summary>All that tells one fleet from the others: its road, its goods and the units that it follows.</summary>
-public sealed class Haulage
+/// <param name="fleet">The vehicles that the player buys.</param>
+/// <param name="route">The road that they drive.</param>
+public sealed class Haulage(Fleet fleet, Route route)
 {
     public const float VehicleScale = 0.92f;
+
+    public static readonly Haulage GoldOre = new(Line.Gold.OreVehicles, Routes.GoldDumper)
+    {
+        Roads = Quarry.LayerGroups,
+        AutoSpeedUpUnit = GoldMine_Refinery_GoldenFever,
+    };
+
+    public static readonly Haulage GoldBars = new(Line.Gold.Lorries, Routes.GoldLorry);
+
+    public static readonly Haulage DiamondOre = new(Line.Diamond.OreVehicles, Routes.DiamondDumper)
+    {
+        // Their speed can't be bought: its unit only says by how much managers change it.
+        SpeedFactor = Routes.DiamondDumper.Speed / Fleet.UnboughtSpeed,
+        AutoSpeedUpUnit = Diamond_Dumpers_AutoSpeedUpChance,
+    };
+
+    public static readonly Haulage Diamonds = new(Line.Diamond.Lorries, Routes.DiamondLorry) { UnloadsLeft = false };
+
+    public static readonly Haulage RubyOre = new(Line.Ruby.OreVehicles, Routes.RubyDrone)
+    {
+        AutoSpeedUpUnit = ruby_drone_auto_speed_up_chance,
+    };
+
+    public static readonly Haulage Rubies = new(Line.Ruby.Lorries, Routes.RubyLorry) { UnloadsLeft = false };
+
+    public static readonly Haulage EmeraldOre = new(Line.Emerald.OreVehicles, Routes.EmeraldTanker)
+    {
+        AutoSpeedUpUnit = emerald_tanker_auto_speedup,
+    };
+
+    public static readonly Haulage Emeralds = new(Line.Emerald.Lorries, Routes.EmeraldLorry) { UnloadsLeft = false };
 
     /// <summary>The layer on which things of the world can be tapped.</summary>
     private const string TapLayer = "Components";
 
-    /// <summary>A vehicle together with the distance that it keeps.</summary>
-    private static readonly Vector3 Volume = new(2.6f, 3, 6.4f);
+    private const float VolumeHeight = 3;
 
-    private static readonly Vector3 RearWheels = new(0, 0.3f, -2.4f);
+    /// <summary>Of a vehicle together with the distance that it keeps.</summary>
+    private const float VolumeLength = 6.4f;
+
     private static readonly Vector3 Exhaust = new(1.1f, 3.3f, 1.9f);
 
-    public static readonly Haulage GoldOre = new()
-    {
-        Fleet = Line.Gold.OreVehicles,
-        Route = Routes.GoldDumper,
-        Roads = Quarry.LayerGroups,
-        AutoSpeedUpUnit = GoldMine_Refinery_GoldenFever,
-        LoadType = ResourceTypes.RawResource,
-        UnloadType = ResourceTypes.RawResource,
-        Models = ProdlineAssetPack.Gold.Dumpers,
-        CreateCargo = static () => new VehicleCargo(Cargo.Ore(Palette.Gold)) { Grows = true },
-        CargoPlace = Dumper.CargoPlace,
-        SpeedUpSound = Sounds.DumperSpeedUp,
-        CreateDust = Clouds.RoadDust,
-        CreateSpill = static () => Clouds.Ore(Palette.Gold),
-    };
+    public Fleet Fleet { get; } = fleet;
 
-    public static readonly Haulage GoldBars = new()
-    {
-        Fleet = Line.Gold.Lorries,
-        Route = Routes.GoldLorry,
-        LoadType = ResourceTypes.RefinedResource,
-        UnloadType = ResourceTypes.Gold,
-        Models = ProdlineAssetPack.Gold.Lorries,
-        CreateCargo = static () => new VehicleCargo(Cargo.BarPieces(Palette.Gold)) { ShowsPieces = true },
-        CargoPlace = Lorry.CargoPlace,
-        SpeedUpSound = Sounds.LorrySpeedUp,
-        CreateSpill = static () => Clouds.Bars(Palette.Gold),
-    };
-
-    /// <summary>The vehicles that the player buys.</summary>
-    public required Fleet Fleet { get; init; }
-
-    /// <summary>The road that they drive.</summary>
-    public required Route Route { get; init; }
+    public Route Route { get; } = route;
 
     /// <summary>How many roads there are for the groups of quarry layers; all may be the same.</summary>
     public int Roads { get; init; } = 1;
 
+    /// <summary>The speed value for each point of the speed unit.</summary>
+    public float SpeedFactor { get; init; } = 1;
+
     /// <summary>The chance that they hurry by themselves on their way to unload.</summary>
     public UpgradeTypes AutoSpeedUpUnit { get; init; }
 
+    /// <summary>On which side of the road the goods are taken off.</summary>
+    public bool UnloadsLeft { get; init; } = true;
+
     /// <summary>What the first building calls the goods.</summary>
-    public required ResourceTypes LoadType { get; init; }
+    public ResourceTypes LoadType => BringsOre ? ResourceTypes.RawResource : ResourceTypes.RefinedResource;
 
     /// <summary>What the second building calls them.</summary>
-    public required ResourceTypes UnloadType { get; init; }
-
-    /// <summary>What the vehicles look like at each visual level.</summary>
-    public required IReadOnlyList<Template> Models { get; init; }
-
-    public required Func<VehicleCargo> CreateCargo { get; init; }
-
-    /// <summary>Where the goods lie on every model.</summary>
-    public required Vector3 CargoPlace { get; init; }
-
-    /// <summary>How they answer a tap.</summary>
-    public required SoundProfile SpeedUpSound { get; init; }
-
-    /// <summary>What rises from their road, if it is not paved.</summary>
-    public Func<Particles>? CreateDust { get; init; }
-
-    /// <summary>The goods that are seen on their way while they unload.</summary>
-    public required Func<Particles> CreateSpill { get; init; }
+    public ResourceTypes UnloadType => BringsOre ? ResourceTypes.RawResource : Fleet.Line.Goods;
 
     /// <summary>How much of the road a vehicle takes up.</summary>
-    internal static float VehicleLength => Volume.Z * VehicleScale;
+    internal static float VehicleLength => VolumeLength * VehicleScale;
+
+    internal VehicleKind Kind { get; } = VehicleKind.Of(fleet.Vehicle);
+
+    internal Palette Palette { get; } = Palette.Of(route.Line);
+
+    private bool BringsOre => Fleet == Fleet.Line.OreVehicles;
+
+    /// <summary>What the vehicles look like at each visual level.</summary>
+    private IReadOnlyList<Template> Models =>
+        BringsOre ? ProdlineAssetPack.Of(Route.Line).OreVehicles : ProdlineAssetPack.Of(Route.Line).Lorries;
 
     internal SceneObject CreateVehicle()
     {
-        var cargo = CreateCargo();
+        var cargo = Kind.CreateCargo(Palette);
+        var volume = new Vector3(Kind.Width, VolumeHeight, VolumeLength);
         var body = new SceneObject("Body")
         {
-            new BoxCollider { Size = Volume, Centre = new Vector3(0, Volume.Y / 2, 0), IsTrigger = true },
+            new BoxCollider { Size = volume, Centre = Kind.Middle, IsTrigger = true },
 
             // Keeps taps from the building behind it.
-            new BoxCollider { Size = Volume, Centre = new Vector3(0, Volume.Y / 2, 0) },
+            new BoxCollider { Size = volume, Centre = Kind.Middle },
         };
         body.Layer = TapLayer;
-        var (trail, dust, smog) = (Clouds.WheelDust(), CreateDust?.Invoke(), Clouds.Exhaust());
+        var (trail, dust) = (Kind.CreateTrail(Palette), Kind.CreateDust?.Invoke(Palette));
+        var smog = Kind.HasExhaust ? Clouds.Exhaust() : null;
         var view = new VehicleUpgradedViewPacked
         {
             VehicleType = Fleet.Vehicle,
             CapacityUpgrades = Fleet.Sizes,
             CapacityMultiplier = Fleet.LoadSkill,
             SpeedUpgradeType = Fleet.Speed,
+            SpeedFactor = SpeedFactor,
             StaffSpeedSkill = Fleet.SpeedSkill,
             AccelerationDurationType = Fleet.Acceleration,
             Models = Models,
-            SpeedUpSound = SpeedUpSound,
+            SpeedUpSound = Kind.SpeedUpSound,
             Cargo = cargo,
             Trail = trail,
             Dust = dust,
             SmogParticles = smog,
         };
-        var wheels = new SceneObject("Wheels") { trail }.At(RearWheels);
+        var wake = new SceneObject("Wake") { trail }.At(Kind.TrailPlace);
+        var vehicle = new SceneObject { view, body, view.Carriage };
+        view.Carriage.Add(cargo.Goods.At(Kind.CargoPlace));
+        view.Carriage.Add(wake);
 
         if (dust != null)
         {
-            wheels.Add(dust);
+            wake.Add(dust);
         }
 
-        var vehicle = new SceneObject { view, body, view.Carriage };
-        view.Carriage.Add(cargo.Goods.At(CargoPlace));
-        view.Carriage.Add(wheels);
-        view.Carriage.Add(new SceneObject("Exhaust") { smog }.At(Exhaust));
-
-        if (Fleet.Vehicle == VehicleType.Dumper)
+        if (smog != null)
         {
-            vehicle.Add(new TippingBed(view));
+            view.Carriage.Add(new SceneObject("Exhaust") { smog }.At(Exhaust));
+        }
+
+        if (Kind.CreateMotion?.Invoke(view) is { } motion)
+        {
+            vehicle.Add(motion);
         }
 
         vehicle.Tag = VehicleView.VehicleTag;

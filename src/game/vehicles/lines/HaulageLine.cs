@@ -11,15 +11,14 @@ namespace Shaftwell.Vehicles;
 /// <summary>A fleet on its road between two buildings, with the places where it is loaded and unloaded.</summary>
 public sealed class HaulageLine : SceneObject
 {
-    private const float BarHeight = 7;
-
-    /// <summary>The left edge of a tipped bed, seen from the middle of the vehicle.</summary>
+    /// <summary>The edge of a tipped bed, seen from the middle of the vehicle.</summary>
     private static readonly Vector3 SpillPlace = new(1.7f, 2, -0.6f);
 
     /// <summary>Shorter than the distance between queueing vehicles, so that none enters too soon.</summary>
     private static readonly Vector3 TriggerVolume = new(1.5f, 4, 0.5f);
 
-    private static readonly RandomPositions StartPositions = new(0, 20, 4);
+    /// <summary>Seconds between vehicles that are on their way when the game begins.</summary>
+    private const float StartDistance = 4;
 
     private readonly Haulage haulage;
     private readonly Route route;
@@ -83,6 +82,7 @@ public sealed class HaulageLine : SceneObject
         }
 
         var line = haulage.Fleet.Line;
+        var lastStart = (route.Length / VehicleView.UnitsPerSecond) - StartDistance;
         return new VehicleLevelService
         {
             VehiclesAmount = haulage.Fleet.Amount,
@@ -90,7 +90,7 @@ public sealed class HaulageLine : SceneObject
             LorriesAmount = line.Lorries.Amount,
             VehicleTemplate = new Template(haulage.Fleet.Vehicle.ToString(), haulage.CreateVehicle),
             PathList = roads,
-            RandomPositions = [.. roads.Select(_ => StartPositions)],
+            RandomPositions = [.. roads.Select(_ => new RandomPositions(0, lastStart, StartDistance))],
             Scale = Haulage.VehicleScale,
         };
     }
@@ -110,16 +110,29 @@ public sealed class HaulageLine : SceneObject
 
         // The front of a vehicle touches the volume when its middle has reached the distance.
         AddTrigger(action.ToString(), distance + (Haulage.VehicleLength + TriggerVolume.Z) / 2, supply);
-        Add(PutOnRoad(bar, distance, BarHeight));
+        Add(PutOnRoad(bar, distance, haulage.Kind.BarHeight));
+
+        if (haulage.Kind.CreateAttendant?.Invoke(supply) is { } attendant)
+        {
+            bar.Add(attendant);
+        }
+
         return supply;
     }
 
-    /// <summary>Shows the goods on their way over the left side of a vehicle.</summary>
+    /// <summary>Shows the goods on their way over the side of a vehicle.</summary>
     private void AddSpill()
     {
-        var spill = new SceneObject("Spill") { haulage.CreateSpill() };
+        if (haulage.Kind.CreateSpill == null)
+        {
+            return;
+        }
+
+        var spill = new SceneObject("Spill") { haulage.Kind.CreateSpill(haulage.Palette) };
+        var side = haulage.UnloadsLeft ? 1 : -1;
+        spill.Yaw = haulage.UnloadsLeft ? 0 : 180;
         var bar = UnloadPoint.LoaderUiLocation!;
-        bar.Add(spill.At(SpillPlace with { Y = SpillPlace.Y - BarHeight }));
+        bar.Add(spill.At(SpillPlace with { X = side * SpillPlace.X, Y = SpillPlace.Y - haulage.Kind.BarHeight }));
         bar.Add(new SandUnloader { TriggerBase = UnloadPoint, Sand = spill });
     }
 

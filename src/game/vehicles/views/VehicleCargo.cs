@@ -20,6 +20,9 @@ public sealed class VehicleCargo(SceneObject goods)
     /// <summary>Whether the heap grows with the load.</summary>
     public bool Grows { get; init; }
 
+    /// <summary>Whether only its level rises, as that of a liquid does.</summary>
+    public bool Rises { get; init; }
+
     public SceneObject Goods { get; } = goods;
 
     public double Capacity
@@ -70,6 +73,11 @@ public sealed class VehicleCargo(SceneObject goods)
         if (Grows)
         {
             Goods.Scale = new Vector3((float)Math.Clamp(0.35 + 0.65 * seen / capacity, 0.4, 1));
+        }
+
+        if (Rises)
+        {
+            Goods.Scale = new Vector3(1, (float)Math.Clamp(seen / capacity, 0.05, 1), 1);
         }
 
         if (ShowsPieces)

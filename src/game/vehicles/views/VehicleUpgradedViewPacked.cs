@@ -25,6 +25,9 @@ public sealed class VehicleUpgradedViewPacked : VehicleView
     /// <summary>The unit of its driving speed; without one it keeps the speeds it was made with.</summary>
     public UpgradeTypes SpeedUpgradeType { get; init; }
 
+    /// <summary>The driving speed for each point of that unit.</summary>
+    public float SpeedFactor { get; init; } = 1;
+
     /// <summary>The unit of the length of its accelerations.</summary>
     public required UpgradeTypes AccelerationDurationType { get; init; }
 
@@ -75,8 +78,8 @@ public sealed class VehicleUpgradedViewPacked : VehicleView
     {
         if (speedModel != null)
         {
-            baseMoveSpeed = (float)speedModel.Ability;
-            baseAccelerationSpeed = (float)(speedModel.MaxAbility * AccelerationGain);
+            baseMoveSpeed = (float)speedModel.Ability * SpeedFactor;
+            baseAccelerationSpeed = (float)(speedModel.MaxAbility * AccelerationGain) * SpeedFactor;
             RecalculateAndApplySpeeds();
         }
     }

@@ -24,6 +24,12 @@ public sealed class Cargo : SceneObject
     /// <summary>Bars on a lorry.</summary>
     public static Cargo Bars(Palette palette) => Whole(DrawBars, palette);
 
+    /// <summary>Ore in the basket of a drone.</summary>
+    public static Cargo Basket(Palette palette) => Whole(DrawBasket, palette);
+
+    /// <summary>What one sees through the window of a full tanker.</summary>
+    public static Cargo Liquid(Palette palette) => Whole(DrawLiquid, palette);
+
     public static Cargo BarPieces(Palette palette)
     {
         var cargo = new Cargo();
@@ -55,6 +61,12 @@ public sealed class Cargo : SceneObject
 
     private static void DrawOre(MeshBuilder mesh, Palette palette) =>
         mesh.At(0, 0.1f, 0).OreHeap(palette, 2.2f, 1.3f, 2.7f, 16);
+
+    private static void DrawBasket(MeshBuilder mesh, Palette palette) =>
+        mesh.OreHeap(palette, 1.9f, 0.9f, 1.9f, 12);
+
+    private static void DrawLiquid(MeshBuilder mesh, Palette palette) =>
+        mesh.At(0, 0, -0.56f, pitch: 90).Cylinder(1.16f, 1.12f, palette.Treasure, rim: 0, segments: 12);
 
     private static void DrawBars(MeshBuilder mesh, Palette palette)
     {

@@ -8,22 +8,20 @@ public sealed class Tanker : Chassis
 {
     public const int Levels = 5;
 
+    /// <summary>The middle of the tank, on every level.</summary>
+    public static readonly Vector3 CargoPlace = new(0, 2.05f, -0.95f);
+
     /// <param name="palette">The production line.</param>
     /// <param name="level">From 0.</param>
     public Tanker(Palette palette, int level)
-        : this(palette, TruckLook.Of(palette, level))
+        : this(TruckLook.Of(palette, level))
     {
     }
 
-    private Tanker(Palette palette, TruckLook look)
+    private Tanker(TruckLook look)
         : base("Tanker", SharedMesh.Of(Draw, look), look.Wheels, look.Axles)
     {
-        Liquid = new Part("Liquid", SharedMesh.Of(DrawLiquid, palette), new Vector3(0, 2.05f, -0.95f));
-        Body.Add(Liquid);
     }
-
-    /// <summary>What one sees through the tank's window when it is full.</summary>
-    public Part Liquid { get; }
 
     private static void Draw(MeshBuilder mesh, TruckLook look)
     {
@@ -50,7 +48,4 @@ public sealed class Tanker : Chassis
         mesh.At(0, 3.1f, -0.95f).Cylinder(0.4f, 0.32f, Paint.DarkSteel, segments: 9);
         mesh.At(0, 3.2f, -0.95f).Box(0.7f, 0.1f, 3, Paint.DarkSteel, 0);
     }
-
-    private static void DrawLiquid(MeshBuilder mesh, Palette palette) =>
-        mesh.At(0, 0, -0.56f, pitch: 90).Cylinder(1.16f, 1.12f, palette.Treasure, rim: 0, segments: 12);
 }

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine.Picture;
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Sound;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>What one sees and hears of the vehicles of a type, whatever line they drive for.</summary>
+internal sealed class VehicleKind
+{
+    private static readonly Vector3 RearWheels = new(0, 0.3f, -2.4f);
+
+    private static readonly Dictionary<VehicleType, VehicleKind> Kinds = new()
+    {
+        [VehicleType.Dumper] = new()
+        {
+            CreateCargo = static palette => new VehicleCargo(Cargo.Ore(palette)) { Grows = true },
+            CargoPlace = Dumper.CargoPlace,
+            SpeedUpSound = Sounds.DumperSpeedUp,
+            CreateDust = Clouds.RoadDust,
+            CreateSpill = Clouds.Ore,
+            CreateMotion = static vehicle => new TippingBed(vehicle),
+        },
+        [VehicleType.Lorry] = new()
+        {
+            CreateCargo = static palette => new VehicleCargo(Cargo.BarPieces(palette)) { ShowsPieces = true },
+            CargoPlace = Lorry.CargoPlace,
+            SpeedUpSound = Sounds.LorrySpeedUp,
+            CreateSpill = Clouds.Bars,
+        },
+        [VehicleType.Drone] = new()
+        {
+            Middle = new Vector3(0, -0.6f, 0),
+            Width = 5.4f,
+            BarHeight = 1.5f,
+            CreateCargo = static palette => new VehicleCargo(Cargo.Basket(palette)) { Grows = true },
+            CargoPlace = Drone.CargoPlace,
+            SpeedUpSound = Sounds.DroneSpeedUp,
+            CreateTrail = static _ => Clouds.Slipstream(),
+            TrailPlace = new Vector3(0, 0, -2),
+            HasExhaust = false,
+            CreateAttendant = static point => new DeckLanding(point),
+        },
+        [VehicleType.Tanker] = new()
+        {
+            CreateCargo = static palette => new VehicleCargo(Cargo.Liquid(palette)) { Rises = true },
+            CargoPlace = Tanker.CargoPlace,
+            SpeedUpSound = Sounds.TankerSpeedUp,
+            CreateDust = Clouds.RoadDust,
+        },
+    };
+
+    /// <summary>The middle of what one can hit of it.</summary>
+    public Vector3 Middle { get; private init; } = new(0, 1.5f, 0);
+
+    public float Width { get; private init; } = 2.6f;
+
+    /// <summary>How high over its way the bar hovers that shows a transfer.</summary>
+    public float BarHeight { get; private init; } = 7;
+
+    public required Func<Palette, VehicleCargo> CreateCargo { get; init; }
+
+    /// <summary>Where the goods lie on every model.</summary>
+    public required Vector3 CargoPlace { get; init; }
+
+    /// <summary>How it answers a tap.</summary>
+    public required SoundProfile SpeedUpSound { get; init; }
+
+    /// <summary>What is seen behind it while it hurries.</summary>
+    public Func<Palette, Particles> CreateTrail { get; private init; } = Clouds.WheelDust;
+
+    public Vector3 TrailPlace { get; private init; } = RearWheels;
+
+    /// <summary>What rises from its road, if that is not paved.</summary>
+    public Func<Palette, Particles>? CreateDust { get; private init; }
+
+    public bool HasExhaust { get; private init; } = true;
+
+    /// <summary>The goods that are seen on their way over the vehicle's side while it is unloaded.</summary>
+    public Func<Palette, Particles>? CreateSpill { get; private init; }
+
+    /// <summary>Moves a part of it while it works.</summary>
+    public Func<VehicleView, Component>? CreateMotion { get; private init; }
+
+    /// <summary>Moves it while it is held at a point.</summary>
+    public Func<SupplyTriggerBase, Component>? CreateAttendant { get; private init; }
+
+    public static VehicleKind Of(VehicleType vehicle) => Kinds[vehicle];
+}
