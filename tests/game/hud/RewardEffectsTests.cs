@@ -96,11 +96,11 @@ public sealed class RewardEffectsTests : IDisposable
         int Seen() => flight.Children.Count(coin => coin.Active);
 
         // The exchange lies out of view, and then in its middle.
-        exchange.CoinsPopupLocation = new Vector3(0, 0, 1000);
+        exchange.Bays[ResourceTypes.Gold] = new Vector3(0, 0, 1000);
         exchange.ExchangeColdToCoinS(5);
         game.Play(0.1);
         Assert.Equal(0, Seen());
-        exchange.CoinsPopupLocation = rig.Root.Position - CameraRig.Middle;
+        exchange.Bays[ResourceTypes.Gold] = rig.Root.Position - CameraRig.Middle;
         exchange.ExchangeColdToCoinS(5);
         game.Play(0.8);
         Assert.Equal(7, Seen());

@@ -14,8 +14,11 @@ public sealed class ExchangeStats : SaveableStats
     [Inject]
     public IHUDService HudService { get; set; } = null!;
 
-    /// <summary>Where the amount of each delivery rises.</summary>
-    public Vector3 CoinsPopupLocation { get; set; }
+    /// <summary>Where the lorries of each line unload.</summary>
+    public Dictionary<ResourceTypes, Vector3> Bays { get; } = [];
+
+    /// <summary>Where the amount of the latest delivery rises.</summary>
+    public Vector3 CoinsPopupLocation { get; private set; }
 
     /// <summary>The coins of each delivery.</summary>
     public Event<double> CoinsExchanged { get; } = new();
@@ -31,6 +34,7 @@ public sealed class ExchangeStats : SaveableStats
     {
         if (LineOf(resourceType) is { } line)
         {
+            CoinsPopupLocation = Bays.GetValueOrDefault(resourceType);
             ExchangeToCoins(amount, EnvironmentModel.GetAbility(line.Rate));
         }
         else

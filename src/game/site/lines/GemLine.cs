@@ -1,13 +1,62 @@
+using Engine.Canvas;
+using Engine.Contacts;
 using Engine.Scene;
+using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Vehicles;
 
 namespace Shaftwell.Site;
 
-/// <summary>All that a bought line has on the island.</summary>
+/// <summary>
+/// A line that digs for gems, with all that it brings to the island: stores, buildings and vehicles. It is there once its
+/// mine is bought.
+/// </summary>
 public sealed class GemLine : SceneObject
 {
-    public GemLine(Line line)
+    /// <summary>The height over an unload bay at which the coins rise.</summary>
+    private const float OverBay = 5;
+
+    /// <param name="line">Any but gold.</param>
+    /// <param name="exchange">Buys its gems.</param>
+    public GemLine(Line line, ExchangeStats exchange)
         : base($"{line.Goods} Line")
     {
+        var site = GemSite.Of(line);
+        var models = ProdlineAssetPack.Of(site.Land);
+        Mine = GemMine.Of(line);
+        Refinery = GemRefinery.Of(line);
+        exchange.Bays[line.Goods] = SiteMap.ToWorld(site.Bay.Spot, OverBay);
+
+        var tower = LineBuildings.Tower(line, models);
+        tower.Add(Mine);
+        Add(site.Tower.Put(tower));
+        var refinery = LineBuildings.Refinery(line, models);
+        refinery.Add(Refinery);
+        Add(site.Refinery.Put(refinery));
+        Add(site.Warehouse.Put(LineBuildings.Warehouse(line, models)));
+        Add(new SceneObject("Mine")
+        {
+            new BoxCollider { Centre = site.Mine.Middle, Size = site.Mine.Size },
+            new UpgradeColliderNotifier { UpgradeGroup = line.Mine.Group },
+        });
+
+        var ore = new HaulageLine(site.Ore, Mine, Refinery);
+        var gems = new HaulageLine(site.Gems, Refinery, exchange);
+
+        // Roads are places of the world.
+        Add(new SceneObject("Traffic") { ore, gems, new FirstLoads(Refinery, ore, gems) }.At(-SiteMap.Origin));
+        Add(new CanvasLayer("Plates")
+        {
+            Order = -1,
+            Content =
+            {
+                StoreSign.Over(Mine, site.MinePlate), StoreSign.Over(Refinery, site.RefineryPlate),
+            },
+        });
     }
+
+    public GemMine Mine { get; }
+
+    public GemRefinery Refinery { get; }
 }

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Engine.Assets;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Sound;
+
+namespace Shaftwell.Site;
+
+/// <summary>
+/// The buildings that every line has. Each grows with what the player buys for it, feels taps and opens its upgrades.
+/// </summary>
+internal static class LineBuildings
+{
+    private static readonly Vector3 TowerSize = new(6, 8, 6);
+    private static readonly Vector3 RefinerySize = new(14, 7, 10);
+    private static readonly Vector3 WarehouseSize = new(12, 6, 12);
+
+    /// <summary>Stands for the mine.</summary>
+    public static TappedBuilding Tower(Line line, ProdlineAssetPack models) =>
+        Create("Tower", Sounds.MineTap, TowerSize, Tiers(line.Mine.Group, models.Mine));
+
+    public static TappedBuilding Refinery(Line line, ProdlineAssetPack models) =>
+        Create("Refinery", Sounds.RefineryTap, RefinerySize, Tiers(line.Refinery.Group, models.Refinery));
+
+    public static TappedBuilding Warehouse(Line line, ProdlineAssetPack models) => Create(
+        "Warehouse",
+        Sounds.WarehouseTap,
+        WarehouseSize,
+        new WarehouseVisualUpgrade { Warehouse = line.Warehouse.Group, Models = models.Warehouse });
+
+    public static VisualUpgradeByTiers Tiers(UpgradeGroups group, IReadOnlyList<Template> models) =>
+        new() { UpgradeTypeTarget = group, Models = models };
+
+    private static TappedBuilding Create(string name, SoundProfile sound, Vector3 size, Growth growth) =>
+        new(name, sound, size) { growth, new UpgradeColliderNotifier { UpgradeGroup = growth.Group } };
+}
