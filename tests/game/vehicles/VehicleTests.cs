@@ -87,7 +87,7 @@ public sealed class VehicleTests : IDisposable
         Assert.Equal(size, goods.Scale.X, 0.001f);
 
         // What somebody takes off is seen no more, but still counts.
-        cargo.Leaving = amount;
+        cargo.Moved = -amount;
         Assert.Equal((amount, false), (cargo.Amount, goods.Active));
         cargo.Amount -= 12;
         Assert.Equal((0, false), (cargo.Amount, goods.Active));

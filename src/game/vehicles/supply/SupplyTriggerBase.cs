@@ -80,6 +80,14 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>Whether the goods are in the vehicle when the time is over; otherwise somebody puts them in.</summary>
     public bool ResourceAutoUnholdIsOn { get; set; } = true;
 
+    /// <summary>What there is to load.</summary>
+    private double Stock => SaveableStats switch
+    {
+        OreMine mine => mine.Ore,
+        Refinery refinery => refinery.RefinedResources,
+        _ => 0,
+    };
+
     private bool IsMainTutorDone => MainTutorial.IsOver(TutorialService, TutorialConfig);
 
     public void ContactEntered(Collider other)
@@ -185,10 +193,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
                 progressBar.FillAmount = SupplyAction == SupplyAction.Load ? share : 1 - share;
             }
 
-            if (SupplyAction == SupplyAction.Unload && Vehicle != null)
-            {
-                Vehicle.ShowLeaving(share * AmountFor(Vehicle));
-            }
+            ShowGoods(share);
 
             yield return Wait.NextFrame;
         }
@@ -196,6 +201,19 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         ShareChanged.Raise(1);
         FinishManagingSupply();
         ShowProgressBar(false);
+    }
+
+    /// <summary>Lets one see how far the goods have come, unless somebody else brings them.</summary>
+    private void ShowGoods(float share)
+    {
+        if (SupplyAction == SupplyAction.Unload)
+        {
+            Vehicle?.ShowMoved(-share * AmountFor(Vehicle));
+        }
+        else if (ResourceAutoHoldIsOn)
+        {
+            Vehicle?.ShowMoved(Smooth.Between(share, 0.15f, 0.85f) * Math.Min(Vehicle.FreeCapacity, Stock));
+        }
     }
 
     private void FinishManagingSupply()
@@ -231,7 +249,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         var amount = AmountFor(unloaded);
         unloaded.UnloadAmount(amount);
-        unloaded.ShowLeaving(0);
+        unloaded.ShowMoved(0);
         SaveableStats.AddResource(amount, ResourceType);
     }
 
@@ -248,6 +266,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
         if (ResourceAutoUnholdIsOn)
         {
+            Vehicle?.ShowMoved(0);
             UnholdResourceToCar();
         }
     }

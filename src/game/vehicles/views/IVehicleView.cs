@@ -38,8 +38,8 @@ public interface IVehicleView : IComponentView
     /// <returns>What it carried.</returns>
     double Unload();
 
-    /// <summary>Shows how much of its load somebody has taken off so far, before <see cref="UnloadAmount"/> counts it.</summary>
-    void ShowLeaving(double amount);
+    /// <summary>Shows how much a supply point has put on so far, or taken off if it is negative, before that counts.</summary>
+    void ShowMoved(double amount);
 
     /// <summary>Takes an amount off it; it never carries less than nothing.</summary>
     void UnloadAmount(double amount);

@@ -12,7 +12,7 @@ public sealed class VehicleCargo(SceneObject goods)
 
     private double capacity;
     private double amount;
-    private double leaving;
+    private double moved;
 
     /// <summary>Whether the goods are pieces that appear one after another.</summary>
     public bool ShowsPieces { get; init; }
@@ -45,13 +45,13 @@ public sealed class VehicleCargo(SceneObject goods)
         }
     }
 
-    /// <summary>The part of it that still counts but is seen no more, because somebody takes it off just now.</summary>
-    public double Leaving
+    /// <summary>What is seen already but doesn't count yet, or the other way round if it is negative.</summary>
+    public double Moved
     {
-        get => leaving;
+        get => moved;
         set
         {
-            leaving = value;
+            moved = value;
             Show();
         }
     }
@@ -62,7 +62,7 @@ public sealed class VehicleCargo(SceneObject goods)
 
     private void Show()
     {
-        var seen = Math.Max(0, amount - leaving);
+        var seen = Math.Max(0, amount + moved);
         Goods.Active = seen > 0;
 
         if (capacity <= 0)

@@ -165,7 +165,7 @@ public class VehicleView : View, IVehicleView, ITapped, IContactEnter, IContactS
         return unloaded;
     }
 
-    public void ShowLeaving(double amount) => Cargo.Leaving = amount;
+    public void ShowMoved(double amount) => Cargo.Moved = amount;
 
     public void UnloadAmount(double amount) => Cargo.Amount -= amount;
 
