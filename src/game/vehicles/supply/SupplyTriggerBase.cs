@@ -6,6 +6,7 @@ using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Vehicles;
@@ -84,7 +85,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     private double Stock => SaveableStats switch
     {
         OreMine mine => mine.Ore,
-        Refinery refinery => refinery.RefinedResources,
+        Production.Refinery refinery => refinery.RefinedResources,
         _ => 0,
     };
 
