@@ -16,9 +16,12 @@ public sealed class GameScene : SceneObject
         Add(Gold);
         Add(new LessonSights());
         Sell(SiteLine.MiniMine, UpgradeGroups.MiniMine, static () => new MiniMineLine());
-        Sell(SiteLine.Diamond, UpgradeGroups.DiamondMine, static () => new GemLine(Line.Diamond));
-        Sell(SiteLine.Ruby, UpgradeGroups.RubyMine, static () => new GemLine(Line.Ruby));
-        Sell(SiteLine.Emerald, UpgradeGroups.EmeraldMine, static () => new GemLine(Line.Emerald));
+
+        foreach (var site in GemSite.All)
+        {
+            Sell(site.Land, site.Line.Mine.Group, () => new GemLine(site, Gold.Exchange));
+        }
+
         var helicopter = new Helicopter();
         helicopter.Add(new WarmingUp(helicopter.Motor));
         Add(Places.Helipad.Put(helicopter));

@@ -5,6 +5,7 @@ using Engine.Time;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Site;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 
@@ -100,6 +101,18 @@ public sealed class TiersMediator : Mediator<TiersView>
         RefreshClaimIndicators();
         warehouseManager = Host.Current.Scene.First<WarehouseUpgradesManager>();
         warehouseManager?.OnAvailability.Add(LightWarehouse);
+        warehouseManager?.RefreshUpgradeAvailableIndicators();
+
+        foreach (var line in Host.Current.Scene.All<ProdLineLockerView>())
+        {
+            View.Follow(line.Revealed, TakeInLine);
+        }
+    }
+
+    private void TakeInLine()
+    {
+        View.Init();
+        RefreshClaimIndicators();
         warehouseManager?.RefreshUpgradeAvailableIndicators();
     }
 

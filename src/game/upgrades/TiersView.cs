@@ -53,17 +53,20 @@ public sealed class TiersView : View
         }
     }
 
+    /// <summary>Takes in whatever has come to the site since it was last asked to.</summary>
     public void Init()
     {
-        UpgradeColliderNotifiers.AddRange(Host.Current.Scene.All<UpgradeColliderNotifier>());
-        UpgradeColliderNotifiers.ForEach(static area => Tag(area, "collider"));
+        List<UpgradeColliderNotifier> areas = [.. Host.Current.Scene.All<UpgradeColliderNotifier>()
+            .Where(static area => area is not ConeUpgrade3DButton)
+            .Except(UpgradeColliderNotifiers)];
+        List<IUpgradedBuilding> buildings = [.. Host.Current.Scene.All<IUpgradedBuilding>()
+            .Except(BuildingsUpgradeButtons.Select(static button => button.Building))];
+        List<ConeUpgrade3DButton> buttons = [.. buildings.Select(PutSignOver)];
+        areas.ForEach(static area => Tag(area, "collider"));
+        UpgradeColliderNotifiers.AddRange(areas);
+        BuildingsUpgradeButtons.AddRange(buttons);
 
-        foreach (var building in Host.Current.Scene.All<IUpgradedBuilding>().ToList())
-        {
-            BuildingsUpgradeButtons.Add(PutSignOver(building));
-        }
-
-        foreach (var target in UpgradeColliderNotifiers.Concat(BuildingsUpgradeButtons))
+        foreach (var target in areas.Concat(buttons))
         {
             target.OnClickAction += OnBuildingClick.Raise;
         }

@@ -17,12 +17,12 @@ public sealed class GemLine : SceneObject
     /// <summary>The height over an unload bay at which the coins rise.</summary>
     private const float OverBay = 5;
 
-    /// <param name="line">Any but gold.</param>
+    /// <param name="site">What it is.</param>
     /// <param name="exchange">Buys its gems.</param>
-    public GemLine(Line line, ExchangeStats exchange)
-        : base($"{line.Goods} Line")
+    internal GemLine(GemSite site, ExchangeStats exchange)
+        : base($"{site.Land} Line")
     {
-        var site = GemSite.Of(line);
+        var line = site.Line;
         var models = ProdlineAssetPack.Of(site.Land);
         Mine = GemMine.Of(line);
         Refinery = GemRefinery.Of(line);

@@ -8,7 +8,7 @@ namespace Shaftwell.Site;
 /// <summary>All that tells one gem line from the others on the island. A new line is one more entry.</summary>
 internal sealed class GemSite
 {
-    private static readonly IReadOnlyList<GemSite> All =
+    public static readonly IReadOnlyList<GemSite> All =
     [
         new()
         {
@@ -80,6 +80,4 @@ internal sealed class GemSite
 
     /// <summary>The same for the refinery.</summary>
     public required Vector3 RefineryPlate { get; init; }
-
-    public static GemSite Of(Line line) => All.First(site => site.Line == line);
 }

@@ -1,4 +1,5 @@
 using Contexts.Injection;
+using Engine.Events;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -16,6 +17,9 @@ namespace Shaftwell.Site;
 public sealed class ProdLineLockerView(LineLand land, UpgradeGroups mine, Func<SceneObject> create) : StartedView
 {
     private bool isRevealed;
+
+    /// <summary>The line has come.</summary>
+    public Event Revealed { get; } = new();
 
     [Inject]
     public GameFlowModel GameFlowModel { get; set; } = null!;
@@ -41,6 +45,7 @@ public sealed class ProdLineLockerView(LineLand land, UpgradeGroups mine, Func<S
             isRevealed = true;
             land.IsBuilt = true;
             SceneObject.Add(create());
+            Revealed.Raise();
         }
     }
 }
