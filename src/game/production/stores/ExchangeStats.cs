@@ -8,6 +8,8 @@ namespace Shaftwell.Production;
 /// <summary>The exchange, where every line ends: what lorries bring becomes coins at once.</summary>
 public sealed class ExchangeStats : SaveableStats
 {
+    private ResourceTypes latestGoods = ResourceTypes.Gold;
+
     [Inject]
     public IRewardService RewardService { get; set; } = null!;
 
@@ -18,7 +20,7 @@ public sealed class ExchangeStats : SaveableStats
     public Dictionary<ResourceTypes, Vector3> Bays { get; } = [];
 
     /// <summary>Where the amount of the latest delivery rises.</summary>
-    public Vector3 CoinsPopupLocation { get; private set; }
+    public Vector3 CoinsPopupLocation => Bays.GetValueOrDefault(latestGoods);
 
     /// <summary>The coins of each delivery.</summary>
     public Event<double> CoinsExchanged { get; } = new();
@@ -34,7 +36,7 @@ public sealed class ExchangeStats : SaveableStats
     {
         if (LineOf(resourceType) is { } line)
         {
-            CoinsPopupLocation = Bays.GetValueOrDefault(resourceType);
+            latestGoods = resourceType;
             ExchangeToCoins(amount, EnvironmentModel.GetAbility(line.Rate));
         }
         else
