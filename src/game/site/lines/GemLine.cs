@@ -26,6 +26,9 @@ public sealed class GemLine : SceneObject
         var models = ProdlineAssetPack.Of(site.Land);
         Mine = GemMine.Of(line);
         Refinery = GemRefinery.Of(line);
+        var works = GemWorks.Of(site.Land);
+        works.Watch(Mine, Refinery);
+        Add(works);
         exchange.Bays[line.Goods] = SiteMap.ToWorld(site.Bay.Spot, OverBay);
 
         var tower = LineBuildings.Tower(line, models);
@@ -33,6 +36,8 @@ public sealed class GemLine : SceneObject
         Add(site.Tower.Put(tower));
         var refinery = LineBuildings.Refinery(line, models);
         refinery.Add(Refinery);
+        refinery.Add(AdditionalCoinsWithProbability.Of(Refinery));
+        refinery.Add(works.Furnace);
         Add(site.Refinery.Put(refinery));
         Add(site.Warehouse.Put(LineBuildings.Warehouse(line, models)));
         Add(new SceneObject("Mine")
@@ -46,6 +51,11 @@ public sealed class GemLine : SceneObject
 
         // Roads are places of the world.
         Add(new SceneObject("Traffic") { ore, gems, new FirstLoads(Refinery, ore, gems) }.At(-SiteMap.Origin));
+        ore.LoadPoint.ShareChanged.Add(share =>
+            works.LoadOre(share, (float)(ore.LoadPoint.Amount / Mine.OreCapacity)));
+        ore.UnloadPoint.ShareChanged.Add(share =>
+            works.UnloadOre(share, (float)(ore.UnloadPoint.Amount / Refinery.OreCapacity)));
+        gems.LoadPoint.ShareChanged.Add(works.LoadGems);
         Add(new CanvasLayer("Plates")
         {
             Order = -1,

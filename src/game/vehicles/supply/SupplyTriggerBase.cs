@@ -69,6 +69,14 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>The vehicle that it holds now.</summary>
     public IVehicleView? Vehicle { get; private set; }
 
+    /// <summary>How much it gives to that vehicle, or takes from it.</summary>
+    public double Amount => Vehicle switch
+    {
+        null => 0,
+        _ when SupplyAction == SupplyAction.Load => Math.Min(Vehicle.FreeCapacity, Stock),
+        _ => Math.Clamp(SaveableStats.GetAmountWhichCanBeLoaded(ResourceType), 0, Vehicle.LoadAmount),
+    };
+
     /// <summary>Seconds of one transfer.</summary>
     public float SupplyDuration { get; private set; } = DurationWithoutUnit;
 
@@ -209,11 +217,11 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         if (SupplyAction == SupplyAction.Unload)
         {
-            Vehicle?.ShowMoved(-share * AmountFor(Vehicle));
+            Vehicle?.ShowMoved(-share * Amount);
         }
         else if (ResourceAutoHoldIsOn)
         {
-            Vehicle?.ShowMoved(Smooth.Between(share, 0.15f, 0.85f) * Math.Min(Vehicle.FreeCapacity, Stock));
+            Vehicle?.ShowMoved(Smooth.Between(share, 0.15f, 0.85f) * Amount);
         }
     }
 
@@ -248,15 +256,11 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     private void UnloadVehicle(IVehicleView unloaded)
     {
-        var amount = AmountFor(unloaded);
+        var amount = Amount;
         unloaded.UnloadAmount(amount);
         unloaded.ShowMoved(0);
         SaveableStats.AddResource(amount, ResourceType);
     }
-
-    /// <summary>How much of its load the building has room for.</summary>
-    private double AmountFor(IVehicleView unloaded) =>
-        Math.Clamp(SaveableStats.GetAmountWhichCanBeLoaded(ResourceType), 0, unloaded.LoadAmount);
 
     private void LoadVehicle()
     {
