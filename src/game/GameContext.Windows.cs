@@ -2,6 +2,7 @@ using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Settings;
 using Shaftwell.Shop;
+using Shaftwell.Site;
 using Shaftwell.Statistics;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -38,6 +39,10 @@ public sealed partial class GameContext
             book.Add<ShopView>(WindowLayers.Window, ShopView.Create);
             book.Add<PrestigeCurrencyPopupView>(WindowLayers.Popup, PrestigeCurrencyPopupView.Create);
             book.Add<NotEnoughMineCashPopup>(WindowLayers.Popup, NotEnoughMineCashPopup.Create);
+            book.Add<UndergroundMineUnlockerView>(WindowLayers.Popup, UndergroundMineUnlockerView.Create);
+            book.Add<DiamondMineUnlockerView>(WindowLayers.Popup, DiamondMineUnlockerView.Create);
+            book.Add<RubyMineUnlockerView>(WindowLayers.Popup, RubyMineUnlockerView.Create);
+            book.Add<EmeraldMineUnlockerView>(WindowLayers.Popup, EmeraldMineUnlockerView.Create);
             book.Add<NotEnoughTokensPopup>(WindowLayers.Popup, NotEnoughTokensPopup.Create);
             return book;
         }

@@ -5,6 +5,7 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
+using Shaftwell.Site;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -47,6 +48,7 @@ internal static partial class Exhibits
             "rank-info", 4, new RankUpPopupViewOptions { ViewType = RankUpPopupViewType.InfoOnly, TargetRank = 8 }),
         Rank<PrestigeMapView>("rank-road", 5, new PrestigeMapOptions()),
         Rank<PrestigeMapView>("rank-journey", 4, new PrestigeMapOptions { IsAnimation = true }),
+        Rank<UndergroundMineUnlockerView>("mine-offer", 4, new WindowOptions()),
         Rank<RankUpScreenView>("rank-feast", 4, new RankUpScreenViewOptions()),
         Rank<ChestPopupView>("chest-free", 3, new ShopChestOptions { ChestType = ChestTypes.Free }),
         Staff<StaffCollectionView>("staff"),

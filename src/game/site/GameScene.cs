@@ -12,6 +12,7 @@ public sealed class GameScene : SceneObject
     {
         Position = SiteMap.Origin;
         Add(new EnvironmentControlView());
+        Add(new GuardManager());
         Add(Land);
         Add(Gold);
         Add(new LessonSights());
@@ -35,7 +36,14 @@ public sealed class GameScene : SceneObject
     /// <summary>Puts a line up for sale. Nothing of it exists before its mine is bought.</summary>
     private void Sell(SiteLine line, UpgradeGroups mine, Func<SceneObject> create)
     {
-        Land[line].Lock?.Add(new LockedMine(mine));
-        Add(new ProdLineLockerView(Land[line], mine, create));
+        var land = Land[line];
+        Add(new ProdLineLockerView(land, mine, create));
+
+        if (land.Lock is { } padlock)
+        {
+            var unlocker = new SceneObject("Unlocker") { new MineUnlockerView(mine, land) }.At(padlock.Position);
+            unlocker.Scale = padlock.Scale;
+            Add(unlocker);
+        }
     }
 }

@@ -1,3 +1,4 @@
+using Shaftwell.Site;
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Contacts;
@@ -7,7 +8,6 @@ using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
-using Shaftwell.Site;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -189,10 +189,11 @@ public sealed class BuyingTests : IDisposable
     [Fact]
     public void PadlockTellsWhichRankItsMineNeeds()
     {
-        var padlock = game.Host.Scene.All<LockedMine>().First().SceneObject;
+        var padlock = game.Host.Scene.All<MineUnlockerView>().First().SceneObject;
         LookAt(padlock.WorldPosition);
         game.Tap(padlock.Get<BoxCollider>()!);
-        Assert.Contains(game.Host.Scene.All().OfType<Label>(), label => label.Text.EndsWith("Rank 4"));
+        game.Play(0.5);
+        Assert.Contains(game.Host.Scene.All().OfType<Label>(), label => label.Text == "Reach rank 4 first");
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Contexts.Injection;
 using Engine.Events;
 using Wicker.Models;
 
@@ -25,18 +27,68 @@ public enum ItemState
 /// <summary>A building that is bought once: the mini mine, and the mines of the other lines.</summary>
 public sealed class BuildingModel : Model
 {
+    /// <summary>The change that tells of a purchase, also of one that was kept.</summary>
+    public const string Purchase = "upgrade";
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public IRewardService RewardService { get; set; } = null!;
+
     public required UpgradeGroups Group { get; init; }
 
-    public bool Bought { get; set; }
+    /// <summary>All buildings that come with it, itself among them.</summary>
+    public IReadOnlyList<UpgradeGroups> Groups { get; init; } = [];
+
+    /// <summary>In coins.</summary>
+    public int Cost { get; init; }
+
+    /// <summary>The rank that the player needs.</summary>
+    public int RequirementLevel { get; init; }
+
+    /// <summary>The rank from which the player is shown that it can be bought.</summary>
+    public int TutorialLevelCondition { get; init; }
+
+    public IReadOnlyList<ConditionRule> Conditions { get; init; } = [];
+
+    /// <summary>The lessons that begin when it can be bought.</summary>
+    public IReadOnlyList<string> TutorialMineIds { get; init; } = [];
+
+    /// <summary>The window that sells it.</summary>
+    public Type? PopupType { get; init; }
+
+    /// <summary>Where the camera flies when it is bought.</summary>
+    public Vector3 CameraPosOverMine { get; init; }
+
+    /// <summary>Where it flies from there; nowhere if this is zero.</summary>
+    public Vector3 CameraPosOverFactory { get; init; }
 
     /// <summary>The units that count its vehicles. It comes with one of each.</summary>
     public IReadOnlyList<UpgradeTypes> VehicleTypes { get; init; } = [];
 
-    /// <summary>The rank from which the player is shown that it can be bought.</summary>
-    public int TutorialLevelCondition { get; set; }
+    public bool Bought { get; set; }
 
-    public ItemState State => Bought ? ItemState.AVAILABLE : ItemState.LOCKED;
+    public ItemState State => Bought
+        ? ItemState.AVAILABLE
+        : AreConditionsMet && ValidLevel() ? ItemState.UNLOCKED : ItemState.LOCKED;
 
-    /// <summary>Switches the building on in the scene.</summary>
+    /// <summary>Switches the building on in the scene. Raised when it is bought, and at each start afterwards.</summary>
     public Event UnlockMineEvent { get; } = new();
+
+    private bool AreConditionsMet => Conditions.All(static condition => condition.Guard());
+
+    /// <summary>Whether the player's rank suffices.</summary>
+    public bool ValidLevel() => PlayerModel.Level >= RequirementLevel;
+
+    public bool CanBuy() => State == ItemState.UNLOCKED && PlayerModel.Coins >= Cost;
+
+    public void Buy()
+    {
+        if (CanBuy() && RewardService.TryWithdrawCoins(Cost, null, null))
+        {
+            Bought = true;
+            Update.Raise(Purchase);
+        }
+    }
 }

@@ -1,3 +1,5 @@
+using Contexts.Injection;
+using Engine.Events;
 using Wicker.Models;
 
 namespace Shaftwell.Production;
@@ -7,13 +9,24 @@ public sealed class GameFlowModel : Model
 {
     private readonly OrderedDictionary<UpgradeGroups, BuildingModel> buildings = [];
 
+    [Inject]
+    public Injector Injector { get; set; } = null!;
+
+    /// <summary>A building is there now: raised for each one that came with a purchase.</summary>
+    public Event<UpgradeGroups> OnBuildingUnlocked { get; } = new();
+
     public void AddBuilding(BuildingModel building)
     {
-        buildings[building.Group] = building;
+        Injector.Inject(building);
+        buildings.Add(building.Group, building);
         building.Update.Add(Update.Raise);
     }
 
     public BuildingModel? GetBuilding(UpgradeGroups group) => buildings.GetValueOrDefault(group);
+
+    /// <summary>What has to be bought for a building to be there.</summary>
+    public BuildingModel? GetBuildingByGroups(UpgradeGroups group) =>
+        buildings.Values.FirstOrDefault(building => building.Groups.Contains(group));
 
     public IReadOnlyList<BuildingModel> GetBuildings() => [.. buildings.Values];
 
@@ -28,7 +41,7 @@ public sealed class GameFlowModel : Model
             if (GetBuilding(group) is { } building)
             {
                 building.Bought = isBought;
-                building.Update.Raise("upgrade");
+                building.Update.Raise(BuildingModel.Purchase);
             }
         }
     }

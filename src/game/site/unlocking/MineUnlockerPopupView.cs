@@ -1,0 +1,147 @@
+using System.Globalization;
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Site;
+
+/// <summary>Sells a mine: tells what it still needs, or its price.</summary>
+/// <param name="group">The mine.</param>
+/// <param name="place">The name of its picture.</param>
+/// <param name="padlock">The colour of the padlock on its land.</param>
+public abstract class MineUnlockerPopupView(UpgradeGroups group, string place, string padlock) : BaseWindow
+{
+    private const int Rules = 2;
+
+    private readonly RuleConditionView[] rules = [.. Enumerable.Range(0, Rules).Select(_ => new RuleConditionView())];
+    private readonly Image lockPicture = new()
+    {
+        Anchor = Anchor.BottomLeft, Pivot = Vector2.Zero, Offset = new Vector2(20, 14), Size = new Vector2(220, 290),
+    };
+
+    private readonly Label lockText = new() { Style = Letters.Name, Share = 1, Align = Placing.Start };
+    private readonly RankBadge lockBadge = new() { Size = new Vector2(116) };
+    private readonly Label prestigeRequirement = new() { Style = Letters.Button with { Size = 60 } };
+    private readonly Label buyText = new() { Style = Letters.Button with { Size = 64 }, Share = 1, Align = Placing.Start };
+    private readonly Label costText = new() { Style = Letters.Button with { Size = 60 } };
+    private readonly Graphic costPlate = new() { Look = Boxes.Plate, Anchor = Anchor.Fill, IsInLayout = false };
+
+    private WindowFrame frame = null!;
+    private Card lockCard = null!;
+    private Row price = null!;
+    private BuildingModel building = null!;
+
+    [Inject]
+    public GameFlowModel GameFlowModel { get; set; } = null!;
+
+    /// <summary>Buys the mine.</summary>
+    public CandyButton UnlockButton { get; } = new() { Size = new Vector2(810, 190) };
+
+    protected static Element Create(MineUnlockerPopupView popup)
+    {
+        popup.frame = new WindowFrame { View = popup, Width = 900 };
+        popup.Fill();
+        return popup.frame;
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        UnlockButton.Control.Clicked.Add(BuyMine);
+    }
+
+    protected override void Start()
+    {
+        building = GameFlowModel.GetBuilding(group)!;
+        frame.Title = BuildingLook.Of(group).Title;
+        buyText.Text = Localization.GetTranslation("PopupComponents/mine_buy_button");
+        OnRefreshCostText();
+        OnRefreshUIRule();
+        OnRefreshUIButton();
+    }
+
+    private void Fill()
+    {
+        lockCard = new Card { Across = Placing.Middle, Box = Boxes.LockedCard, Content = { lockBadge, lockText } };
+        price = new Row
+        {
+            Padding = new Edges(44, 20), Along = Placing.Middle, Across = Placing.Middle, Content = { costPlate, costText },
+        };
+        UnlockButton.Content.Add(new Row
+        {
+            Share = 1, Padding = new Edges(66, 0, 14, 0), Across = Placing.Middle, Content = { buyText, price },
+        });
+        UnlockButton.Content.Add(prestigeRequirement);
+        frame.Content.Add(new Photo
+        {
+            Sprite = new Sprite("places", "rank_unlock_" + place), Height = 450, Content = { lockPicture },
+        });
+
+        foreach (var rule in rules)
+        {
+            frame.Content.Add(rule);
+        }
+
+        frame.Content.Add(lockCard);
+        frame.Content.Add(new Row { Along = Placing.Middle, Padding = new Edges(0, 16, 0, 8), Content = { UnlockButton } });
+    }
+
+    private void OnRefreshCostText()
+    {
+        var isRankReached = building.ValidLevel();
+        lockCard.Active = !isRankReached;
+        lockBadge.Rank = building.RequirementLevel;
+        lockText.Text = Localization.GetTranslation(
+            "PopupComponents/mine_lock_prestige_text",
+            building.RequirementLevel.ToString(CultureInfo.InvariantCulture));
+        price.Parent!.Active = isRankReached;
+        costText.Text = "<sprite=2> " + StringHelper.ToIdleFormat(building.Cost, false, 2, 1);
+    }
+
+    private void OnRefreshUIRule()
+    {
+        var isRankReached = building.ValidLevel();
+        prestigeRequirement.Active = !isRankReached;
+        prestigeRequirement.Text = "<sprite=11> " + Localization.GetTranslation("PopupComponents/mine_lock_button");
+
+        for (var i = 0; i < rules.Length; i++)
+        {
+            rules[i].Active = isRankReached;
+
+            if (isRankReached)
+            {
+                rules[i].Draw(building.Conditions[i]);
+            }
+        }
+    }
+
+    private void OnRefreshUIButton()
+    {
+        var canBuy = building.CanBuy();
+        UnlockButton.IsUsable = canBuy;
+        costPlate.Active = canBuy;
+        lockPicture.Sprite = new Sprite("pictures", (building.State == ItemState.UNLOCKED ? "open-" : "lock-") + padlock);
+
+        if (!canBuy)
+        {
+            var isTooDear = building.State == ItemState.UNLOCKED;
+            var faint = Letters.Button with { Size = 60, Edge = 0, Foot = null, Colour = Inks.Disabled };
+            (buyText.Style, prestigeRequirement.Style) = (faint, faint);
+            costText.Style = isTooDear ? faint with { Colour = Inks.Missing } : faint;
+        }
+    }
+
+    private void BuyMine()
+    {
+        // While it still appears it could not leave.
+        if (IsWindowInitialized)
+        {
+            UnlockButton.Control.Clicked.Remove(BuyMine);
+            building.Buy();
+            Hide();
+        }
+    }
+}

@@ -1,0 +1,207 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Contacts;
+using Engine.Events;
+using Engine.Input;
+using Engine.Time;
+using Shaftwell.Cameras;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Sound;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+using Wicker.Models;
+
+namespace Shaftwell.Site;
+
+/// <summary>
+/// Stands on the padlock of a mine that is for sale. A tap opens the window that sells it; once that has happened it
+/// opens the mine, gives it its first vehicles and lets the camera see all that comes.
+/// </summary>
+/// <param name="mine">The mine.</param>
+/// <param name="land">Its land, with the padlock.</param>
+public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
+    : StartedView, ITapped, IPointerDown, IPointerUp, IDrag
+{
+    private const float SpeedToMine = 30;
+    private const float SpeedToFactory = 15;
+
+    /// <summary>Seconds that the camera stays at the mine.</summary>
+    private const double TimeAtMine = 3.4;
+
+    private static readonly Vector3 LockSize = new(5, 6, 4);
+
+    private readonly BoxCollider collider = new() { Size = LockSize, Centre = new Vector3(0, LockSize.Y / 2, 0) };
+    private BuildingModel building = null!;
+    private bool isClickAllowed = true;
+    private bool isRankingUp;
+    private bool isUnlocked;
+
+    [Inject]
+    public GameFlowModel GameFlowModel { get; set; } = null!;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
+
+    [Inject]
+    public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
+
+    [Inject]
+    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
+
+    /// <summary>Raised after the window was asked for.</summary>
+    public Event OnClick { get; } = new();
+
+    /// <summary>Whether the player is shown that he can have the mine.</summary>
+    public bool IsRevealed { get; private set; }
+
+    public void PointerDown(Pointer pointer) => isClickAllowed = pointer.IsPrimary;
+
+    public void Drag(Pointer pointer) => isClickAllowed = false;
+
+    public void PointerUp(Pointer pointer)
+    {
+        if (!isClickAllowed || building == null)
+        {
+            return;
+        }
+
+        if (building.State == ItemState.LOCKED)
+        {
+            land.Lock?.Player.Trigger(LandLock.Rattle);
+            SoundManager.Instance?.PlaySound(Sounds.Denied);
+        }
+
+        OpenWindowSignal.Dispatch(new OpenWindowRequest { Type = building.PopupType });
+        OnClick.Raise();
+    }
+
+    protected override void Wake() => SceneObject.Add(collider);
+
+    protected override void InitHandler()
+    {
+        building = GameFlowModel.GetBuilding(mine)!;
+
+        if (building.Bought)
+        {
+            Unlock();
+            StartTutorials();
+            return;
+        }
+
+        Follow(building.Update, ChangeHandler);
+        Follow(EnvironmentModel.Update, LevelHandler);
+        Follow(SwitchPrestigeSignal, () => isRankingUp = true);
+        Follow(PrestigeSwitchedSignal, () =>
+        {
+            isRankingUp = false;
+            CheckConditions();
+        });
+        CheckConditions();
+    }
+
+    private void ChangeHandler(string change)
+    {
+        if (change == BuildingModel.Purchase && building.Bought && !isUnlocked)
+        {
+            Unlock();
+            ShowMine();
+        }
+    }
+
+    /// <summary>While the site is emptied for a new rank its levels mean nothing.</summary>
+    private void LevelHandler(string change)
+    {
+        if (!isRankingUp && change is UnitModel.NewLevel or Model.Restored)
+        {
+            CheckConditions();
+        }
+    }
+
+    private void CheckConditions()
+    {
+        switch (building.State)
+        {
+            case ItemState.UNLOCKED when PlayerModel.Level >= building.TutorialLevelCondition:
+                Reveal();
+                break;
+            case ItemState.LOCKED:
+                IsRevealed = false;
+                land.Lock?.IsReady = false;
+                break;
+        }
+    }
+
+    private void Reveal()
+    {
+        if (!IsRevealed)
+        {
+            // A press that began before shall not open the window.
+            isClickAllowed = false;
+            IsRevealed = true;
+            land.Lock?.IsReady = true;
+        }
+
+        StartTutorials();
+    }
+
+    private void StartTutorials()
+    {
+        foreach (var lesson in building.TutorialMineIds)
+        {
+            StartTutorialSignal.Dispatch(lesson, true);
+        }
+    }
+
+    private void Unlock()
+    {
+        isUnlocked = true;
+        building.UnlockMineEvent.Raise();
+
+        foreach (var type in building.VehicleTypes)
+        {
+            if (EnvironmentModel.GetUnitModel(type) is { Level: 0 } vehicles)
+            {
+                vehicles.Buy(spendMoney: false);
+            }
+        }
+
+        collider.Enabled = false;
+
+        foreach (var group in building.Groups)
+        {
+            GameFlowModel.OnBuildingUnlocked.Raise(group);
+        }
+    }
+
+    private void ShowMine()
+    {
+        if (CameraMovementByFingerInsideBounds.I is not { } camera)
+        {
+            return;
+        }
+
+        camera.MoveTo(building.CameraPosOverMine, SpeedToMine, worldPosition: false);
+
+        if (building.CameraPosOverFactory != Vector3.Zero)
+        {
+            camera.OnMoveToFinishedEvent.AddOnce(() => StartRoutine(GoOn(camera)));
+        }
+    }
+
+    private IEnumerator<Wait> GoOn(CameraMovementByFingerInsideBounds camera)
+    {
+        yield return Wait.Seconds(TimeAtMine);
+        camera.MoveTo(building.CameraPosOverFactory, SpeedToFactory, worldPosition: false);
+    }
+}

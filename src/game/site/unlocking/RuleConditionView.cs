@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Log;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Site;
+
+/// <summary>A condition of a purchase: what it asks for, how far the player is, and a tick or a cross.</summary>
+public sealed class RuleConditionView : Card
+{
+    private readonly Image icon = new() { Size = new Vector2(92) };
+    private readonly Label rule = new() { Share = 1, Align = Placing.Start };
+    private readonly Image mark = new() { Size = new Vector2(76) };
+
+    public RuleConditionView()
+    {
+        Across = Placing.Middle;
+        Add(icon);
+        Add(rule);
+        Add(mark);
+    }
+
+    /// <summary>Whether it is fulfilled.</summary>
+    public bool Approve { get; private set; }
+
+    public string Text => rule.Text;
+
+    public void Draw(ConditionRule condition)
+    {
+        icon.Sprite = condition.Icon;
+        icon.Active = condition.Icon != null;
+        Draw(condition.Guard(), condition.Description(), condition.Target());
+    }
+
+    /// <param name="approve">Whether it is fulfilled.</param>
+    /// <param name="description">The key of its text.</param>
+    /// <param name="targets">What stands in the gaps of the text.</param>
+    public void Draw(bool approve, string description, IReadOnlyList<string> targets)
+    {
+        Approve = approve;
+        Box = approve ? Boxes.GreenCard : Boxes.RedCard;
+        mark.Sprite = approve ? Icons.Check : Icons.Cross;
+        rule.Style = Letters.Name with { Colour = approve ? Inks.Better : Inks.Missing };
+        rule.Text = Fill(Localization.GetTranslation("PopupComponents/" + description), targets);
+    }
+
+    private static string Fill(string text, IReadOnlyList<string> targets)
+    {
+        try
+        {
+            return targets.Count == 0 ? text : string.Format(text, [.. targets]);
+        }
+        catch (FormatException exception)
+        {
+            Journal.Error($"{nameof(RuleConditionView)}: {exception.Message}");
+            return text;
+        }
+    }
+}
