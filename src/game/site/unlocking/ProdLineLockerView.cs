@@ -31,9 +31,6 @@ public sealed class ProdLineLockerView(LineLand land, UpgradeGroups mine, Func<S
 
     private bool isRevealed;
 
-    /// <summary>The line has come.</summary>
-    public Event Revealed { get; } = new();
-
     [Inject]
     public GameFlowModel GameFlowModel { get; set; } = null!;
 
