@@ -16,7 +16,7 @@ public sealed class GameScene : SceneObject
         Add(Land);
         Add(Gold);
         Add(new LessonSights());
-        Sell(SiteLine.MiniMine, UpgradeGroups.MiniMine, static () => new MiniMineLine());
+        Sell(SiteLine.MiniMine, UpgradeGroups.MiniMine, () => new MiniMineLine(Gold.Refinery));
 
         foreach (var site in GemSite.All)
         {

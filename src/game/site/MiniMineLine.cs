@@ -1,12 +1,47 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Contacts;
 using Engine.Scene;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Vehicles;
 
 namespace Shaftwell.Site;
 
 /// <summary>The mine in the hill with its railway. Its ore goes to the gold refinery.</summary>
 public sealed class MiniMineLine : SceneObject
 {
-    public MiniMineLine()
+    private static readonly Vector3 SignPlace = new(-4.8f, 3.5f, -58);
+    private static readonly Vector3 HillSize = new(17, 8, 9);
+    private static readonly Vector3 Plate = new(5.5f, 0, -55);
+
+    public MiniMineLine(FactoryStats refinery)
         : base("Mini Mine")
     {
+        Add(new SceneObject("Hill")
+        {
+            Mine,
+            new HillSign(),
+            new BoxCollider { Size = HillSize, Centre = new Vector3(0, 0, -4) },
+            new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.MiniMine },
+        }.At(SignPlace));
+        Railway = new MineRailway(Mine, refinery);
+
+        // Rails are places of the world.
+        Add(new SceneObject("Traffic") { Railway }.At(-SiteMap.Origin));
+        Add(new CanvasLayer("Plates") { Order = -1, Content = { StoreSign.Over(Mine, Plate) } });
+    }
+
+    public MiniMineStats Mine { get; } = new();
+
+    public MineRailway Railway { get; }
+
+    /// <summary>The hill never grows, but has a sign like every building.</summary>
+    private sealed class HillSign : Component, IUpgradedBuilding
+    {
+        public UpgradeGroups Group => UpgradeGroups.MiniMine;
+
+        public float Height => 5;
     }
 }

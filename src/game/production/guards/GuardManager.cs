@@ -86,6 +86,7 @@ public sealed class GuardManager : Saveable
 
     public sealed class SaveData
     {
+        [JsonRequired]
         [JsonPropertyName("purchased")]
         public List<UpgradeGroups> Purchased { get; set; } = [];
     }

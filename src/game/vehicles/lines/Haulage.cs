@@ -47,7 +47,7 @@ public sealed class Haulage(Fleet fleet, Route route)
     public static readonly Haulage Emeralds = new(Line.Emerald.Lorries, Routes.EmeraldLorry) { UnloadsLeft = false };
 
     /// <summary>The layer on which things of the world can be tapped.</summary>
-    private const string TapLayer = "Components";
+    internal const string TapLayer = "Components";
 
     private const float VolumeHeight = 3;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Assets;
-using Engine.Contacts;
 using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Production;
@@ -9,27 +8,22 @@ using Shaftwell.Scene;
 namespace Shaftwell.Vehicles;
 
 /// <summary>A fleet on its road between two buildings, with the places where it is loaded and unloaded.</summary>
-public sealed class HaulageLine : SceneObject
+public sealed class HaulageLine : SupplyRoad
 {
     /// <summary>The edge of a tipped bed, seen from the middle of the vehicle.</summary>
     private static readonly Vector3 SpillPlace = new(1.7f, 2, -0.6f);
-
-    /// <summary>Shorter than the distance between queueing vehicles, so that none enters too soon.</summary>
-    private static readonly Vector3 TriggerVolume = new(1.5f, 4, 0.5f);
 
     /// <summary>Seconds between vehicles that are on their way when the game begins.</summary>
     private const float StartDistance = 4;
 
     private readonly Haulage haulage;
-    private readonly Route route;
 
     public HaulageLine(Haulage haulage, SaveableStats from, SaveableStats to)
-        : base(haulage.Route.Name)
+        : base(haulage.Route)
     {
         this.haulage = haulage;
-        route = haulage.Route;
-        LoadPoint = AddSupply(SupplyAction.Load, from, route.Load);
-        UnloadPoint = AddSupply(SupplyAction.Unload, to, route.Unload);
+        LoadPoint = AddSupply(SupplyAction.Load, from, haulage.LoadType, haulage.Fleet.LoadTime);
+        UnloadPoint = AddSupply(SupplyAction.Unload, to, haulage.UnloadType, haulage.Fleet.UnloadTime);
         Spawner = CreateSpawner();
         Add(Spawner);
         AddSpill();
@@ -77,12 +71,12 @@ public sealed class HaulageLine : SceneObject
 
         for (var i = 0; i < roads.Length; i++)
         {
-            roads[i] = new VehiclePath($"Road{i}", route);
+            roads[i] = new VehiclePath($"Road{i}", Route);
             Add(roads[i]);
         }
 
         var line = haulage.Fleet.Line;
-        var lastStart = (route.Length / VehicleView.UnitsPerSecond) - StartDistance;
+        var lastStart = (Route.Length / VehicleView.UnitsPerSecond) - StartDistance;
         return new VehicleLevelService
         {
             VehiclesAmount = haulage.Fleet.Amount,
@@ -95,26 +89,14 @@ public sealed class HaulageLine : SceneObject
         };
     }
 
-    private SupplyTriggerBase AddSupply(SupplyAction action, SaveableStats building, float distance)
+    private SupplyTriggerBase AddSupply(
+        SupplyAction action, SaveableStats building, ResourceTypes goods, UpgradeTypes duration)
     {
-        var isLoad = action == SupplyAction.Load;
-        var bar = new SceneObject("Bar");
-        var supply = new SupplyTriggerBase
-        {
-            SupplyAction = action,
-            SaveableStats = building,
-            ResourceType = isLoad ? haulage.LoadType : haulage.UnloadType,
-            DurationType = isLoad ? haulage.Fleet.LoadTime : haulage.Fleet.UnloadTime,
-            LoaderUiLocation = bar,
-        };
-
-        // The front of a vehicle touches the volume when its middle has reached the distance.
-        AddTrigger(action.ToString(), distance + (Haulage.VehicleLength + TriggerVolume.Z) / 2, supply);
-        Add(PutOnRoad(bar, distance, haulage.Kind.BarHeight));
+        var supply = AddSupply(action, building, goods, duration, haulage.Kind.BarHeight);
 
         if (haulage.Kind.CreateAttendant?.Invoke(supply) is { } attendant)
         {
-            bar.Add(attendant);
+            supply.LoaderUiLocation!.Add(attendant);
         }
 
         return supply;
@@ -136,19 +118,7 @@ public sealed class HaulageLine : SceneObject
         bar.Add(new SandUnloader { TriggerBase = UnloadPoint, Sand = spill });
     }
 
-    private void AddTrigger(string name, float distance, Component component)
-    {
-        var trigger = new SceneObject(name) { new BoxCollider { Size = TriggerVolume, IsTrigger = true }, component };
-        Add(PutOnRoad(trigger, distance));
-    }
-
-    private SceneObject PutOnRoad(SceneObject thing, float distance, float height = 0)
-    {
-        thing.Rotation = Looking.Along(route.WorldTrack.DirectionAt(distance));
-        return thing.At(route.WorldTrack.PositionAt(distance) + new Vector3(0, height, 0));
-    }
-
     /// <summary>A distance on the way from loading to unloading.</summary>
     private float OnTheWay(float share) =>
-        route.Load + (route.Unload - route.Load + route.Length) % route.Length * share;
+        Route.Load + (Route.Unload - Route.Load + Route.Length) % Route.Length * share;
 }

@@ -117,6 +117,9 @@ public class VehicleView : View, IVehicleView, ITapped, IContactEnter, IContactS
         }
     }
 
+    /// <summary>How far along its way it is.</summary>
+    public float Distance => (float)(motion?.Time ?? 0) * UnitsPerSecond;
+
     /// <summary>Whether the motor runs.</summary>
     public bool IsDriving => motion is { IsPlaying: true };
 

@@ -30,6 +30,9 @@ public sealed class Cargo : SceneObject
     /// <summary>What one sees through the window of a full tanker.</summary>
     public static Cargo Liquid(Palette palette) => Whole(DrawLiquid, palette);
 
+    /// <summary>Ore in a tub on rails.</summary>
+    public static Cargo Tub(Palette palette) => Whole(MineCart.DrawOre, palette);
+
     public static Cargo BarPieces(Palette palette)
     {
         var cargo = new Cargo();

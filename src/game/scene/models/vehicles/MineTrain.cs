@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
@@ -25,10 +26,13 @@ public sealed class MineEngine : SceneObject
 /// <summary>A tub on rails.</summary>
 public sealed class MineCart : SceneObject
 {
+    /// <summary>Where its load lies.</summary>
+    public static readonly Vector3 CargoPlace = new(0, 1.75f, 0);
+
     public MineCart(Palette palette)
         : base("MineCart")
     {
-        Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette));
+        Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), CargoPlace);
         Add(new Model { Mesh = SharedMesh.Of(Draw, palette) });
         Add(Ore);
     }
@@ -45,6 +49,6 @@ public sealed class MineCart : SceneObject
         mesh.RailWheels(Paint.Steel, -0.8f, 0.8f);
     }
 
-    private static void DrawOre(MeshBuilder mesh, Palette palette) =>
-        mesh.At(0, 1.75f, 0).OreHeap(palette, 1.5f, 0.6f, 2.2f, 10);
+    internal static void DrawOre(MeshBuilder mesh, Palette palette) =>
+        mesh.OreHeap(palette, 1.5f, 0.6f, 2.2f, 10);
 }

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine.Assets;
+using Engine.Contacts;
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Sound;
+using static Shaftwell.Production.UpgradeTypes;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>
+/// The railway of the mini mine. Its trolleys are loaded inside the hill, and all have one size; their number is a unit
+/// of the mine, which has no warehouse.
+/// </summary>
+public sealed class MineRailway : SupplyRoad
+{
+    private const float BarHeight = 6;
+    private const float StartDistance = 8;
+    private const float BeforePortal = 6;
+    private const int MostTrolleys = 16;
+
+    private static readonly Vector3 Volume = new(2, 2.4f, 6.4f);
+
+    public MineRailway(MiniMineStats mine, SaveableStats refinery)
+        : base(Routes.MineTrolley)
+    {
+        const ResourceTypes ore = ResourceTypes.RawResource;
+        LoadPoint = AddSupply(SupplyAction.Load, mine, ore, MiniMineNewTools, BarHeight);
+        UnloadPoint = AddSupply(SupplyAction.Unload, refinery, ore, MiniMineTrolleyUnloadSpeed, BarHeight);
+        var rails = new VehiclePath("Rails", Route);
+        var lastStart = (Route.Length / VehicleView.UnitsPerSecond) - StartDistance;
+        Spawner = new VehicleService
+        {
+            VehiclesAmount = MiniMineTrolleyAmount,
+            VehicleTemplate = new Template("Trolley", CreateTrolley),
+            PathList = [rails],
+            RandomPositions = [new RandomPositions(0, lastStart, StartDistance)],
+            Scale = Haulage.VehicleScale,
+        };
+        Add(rails);
+        Add(Spawner);
+        Add(new TippingTub(UnloadPoint));
+        Spawner.Began.Add(() => SendFirst(mine));
+    }
+
+    public SupplyTriggerBase LoadPoint { get; }
+
+    public SupplyTriggerBase UnloadPoint { get; }
+
+    public VehicleService Spawner { get; }
+
+    /// <summary>Where the mine begins, the first trolley is just coming out of the hill with all it can carry.</summary>
+    private void SendFirst(MiniMineStats mine)
+    {
+        if (mine.Ore < 1 && Spawner.Vehicles is [var trolley])
+        {
+            trolley.GoToTimePosition((Route.Length - BeforePortal) / VehicleView.UnitsPerSecond);
+            trolley.IsUploaded = true;
+            trolley.Load(trolley.FreeCapacity);
+        }
+    }
+
+    private SceneObject CreateTrolley()
+    {
+        var view = new VehicleView
+        {
+            CapacityUpgrades = [.. Enumerable.Repeat(MiniMineTrolleyCapacity, MostTrolleys)],
+            MoveSpeed = Route.Speed,
+            AccelerationSpeed = Route.Speed * 2,
+            Cargo = new VehicleCargo(Cargo.Tub(Palette.Gold)) { Grows = true },
+            Models = [EmptyTub],
+            SpeedUpSound = Sounds.DumperSpeedUp,
+        };
+        var middle = new Vector3(0, Volume.Y / 2, 0);
+        var body = new SceneObject("Body") { new BoxCollider { Size = Volume, Centre = middle, IsTrigger = true } };
+        var touch = new SceneObject("Touch") { new BoxCollider { Size = Volume, Centre = middle } };
+        touch.Layer = Haulage.TapLayer;
+        view.Carriage.Add(touch);
+        view.Carriage.Add(view.Cargo.Goods.At(MineCart.CargoPlace));
+        var engine = new MineEngine();
+        var trolley = new SceneObject { view, body, view.Carriage, engine, new TrainOnRails(view, engine, Route) };
+        trolley.Tag = VehicleView.VehicleTag;
+        return trolley;
+    }
+
+    private static readonly Template EmptyTub = new("MineCart", static () =>
+    {
+        var tub = new MineCart(Palette.Gold);
+
+        // What it carries now lies on the vehicle.
+        tub.Ore.Active = false;
+        return tub;
+    });
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine.Contacts;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>A road with the places where its vehicles are loaded and unloaded. Stands at the middle of the world.</summary>
+public abstract class SupplyRoad(Route route) : SceneObject(route.Name)
+{
+    /// <summary>Shorter than the distance between queueing vehicles, so that none enters too soon.</summary>
+    private static readonly Vector3 TriggerVolume = new(1.5f, 4, 0.5f);
+
+    protected Route Route => route;
+
+    /// <param name="action">What happens there.</param>
+    /// <param name="building">Gives or takes the goods.</param>
+    /// <param name="goods">What the building calls them.</param>
+    /// <param name="duration">The unit of the seconds that it takes.</param>
+    /// <param name="barHeight">How high over the way a bar shows it.</param>
+    protected SupplyTriggerBase AddSupply(
+        SupplyAction action, SaveableStats building, ResourceTypes goods, UpgradeTypes duration, float barHeight)
+    {
+        var distance = action == SupplyAction.Load ? route.Load : route.Unload;
+        var bar = new SceneObject("Bar");
+        var supply = new SupplyTriggerBase
+        {
+            SupplyAction = action,
+            SaveableStats = building,
+            ResourceType = goods,
+            DurationType = duration,
+            LoaderUiLocation = bar,
+        };
+
+        // The front of a vehicle touches the volume when its middle has reached the distance.
+        AddTrigger(action.ToString(), distance + (Haulage.VehicleLength + TriggerVolume.Z) / 2, supply);
+        Add(PutOnRoad(bar, distance, barHeight));
+        return supply;
+    }
+
+    protected void AddTrigger(string name, float distance, Component component)
+    {
+        var trigger = new SceneObject(name) { new BoxCollider { Size = TriggerVolume, IsTrigger = true }, component };
+        Add(PutOnRoad(trigger, distance));
+    }
+
+    private SceneObject PutOnRoad(SceneObject thing, float distance, float height = 0)
+    {
+        thing.Rotation = Looking.Along(route.WorldTrack.DirectionAt(distance));
+        return thing.At(route.WorldTrack.PositionAt(distance) + new Vector3(0, height, 0));
+    }
+}

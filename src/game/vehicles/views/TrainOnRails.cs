@@ -1,0 +1,23 @@
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>Lets the engine run before its tub, round every bend, and hides each of them while it is inside the hill.</summary>
+internal sealed class TrainOnRails(VehicleView tub, SceneObject engine, Route route) : Component, IUpdate
+{
+    /// <summary>From the middle of the tub to that of the engine.</summary>
+    private const float Coupling = 3.2f;
+
+    private static readonly float Portal = SiteMap.Origin.Z + Routes.TrolleyPortal;
+
+    public void Update()
+    {
+        var distance = tub.Distance + (Coupling * SceneObject.Scale.X);
+        engine.WorldPosition = route.WorldTrack.PositionAt(distance);
+        engine.WorldRotation = Looking.Along(route.WorldTrack.DirectionAt(distance));
+        engine.Active = engine.WorldPosition.Z > Portal;
+        tub.Carriage.Active = SceneObject.WorldPosition.Z > Portal;
+    }
+}

@@ -1,0 +1,33 @@
+using Shaftwell.Production;
+using Shaftwell.Site;
+
+namespace GameTests.Site;
+
+public sealed class MiniMineTests
+{
+    [Fact]
+    public void TrolleysBringAsMuchAsTheMineIsSaidTo()
+    {
+        using var run = new GameRun(hasSite: true, bought: [UpgradeGroups.MiniMine]);
+        run.Play(7);
+        var units = run.Get<EnvironmentModel>();
+        var line = run.Host.Scene.All().OfType<MiniMineLine>().Single();
+        units.GetUnitModel(UpgradeTypes.MiniMineTrolleyAmount)!.Level = 4;
+        run.Play(60);
+        Assert.Equal(4, line.Railway.Spawner.Vehicles.Count);
+        var brought = 0.0;
+        line.Railway.UnloadPoint.SupplyStartedAction.Add(() => brought += line.Railway.UnloadPoint.Vehicle!.LoadAmount);
+        const int minutes = 20;
+
+        for (var i = 0; i < minutes * 60; i++)
+        {
+            run.Play(1);
+            run.Host.Scene.First<FactoryStats>()!.Restart();
+        }
+
+        var said = new MiniMineLineModel();
+        said.Read(units);
+        Assert.Equal(said.OrePerMinute, brought / minutes, 0.3 * said.OrePerMinute);
+        Assert.Empty(run.Errors);
+    }
+}
