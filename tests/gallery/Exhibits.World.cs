@@ -28,6 +28,11 @@ internal static partial class Exhibits
         Site("ruby-refinery", 140, 20.2f, 50),
         Site("emerald-mine", 130, -70, 50),
         Site("emerald-refinery", 126, -110, 50),
+        Works("diamond-rollers", SiteLine.Diamond, 5, -115, 11),
+        Works("ruby-drone", SiteLine.Ruby, 107.6f, -13.4f, 11),
+        Works("ruby-gate", SiteLine.Ruby, 130, 17.5f, 13),
+        Works("emerald-filling", SiteLine.Emerald, 130, -78.5f, 11),
+        Works("emerald-yard", SiteLine.Emerald, 117, -102.5f, 11),
         .. new[] { 0, 3, 7, 11 }.Select(layer => Pit($"quarry-{layer}", layer)),
         Model("vehicles", Lineup.Vehicles),
         Model("tiers", () => Lineup.Tiers(Palette.Gold)),
@@ -63,6 +68,14 @@ internal static partial class Exhibits
     private static Exhibit Site(
         string name, float x, float z, float halfHeight, Func<Element>? page = null, bool isNew = false) =>
         new(name, () => new SceneObject { new SitePage(isNew), Page(page) }, IsFlat: false)
+        {
+            Spot = new Vector2(x, z),
+            HalfHeight = halfHeight,
+        };
+
+    /// <summary>Machines at work; best seen with --strip.</summary>
+    private static Exhibit Works(string name, SiteLine line, float x, float z, float halfHeight) =>
+        new(name, () => new WorksPage(line), IsFlat: false)
         {
             Spot = new Vector2(x, z),
             HalfHeight = halfHeight,

@@ -18,6 +18,7 @@ internal sealed record Options(string Name, string File)
         "--half 50",
         "--way kept",
         "--season winter",
+        "--strip 0,2.5,5",
         "--data saved",
         "--lesson shown",
         "--bought MiniMine,DiamondMine",
@@ -49,6 +50,9 @@ internal sealed record Options(string Name, string File)
 
     /// <summary>Whether a filmed new game begins with its first lesson.</summary>
     public bool IsTaught { get; private set; }
+
+    /// <summary>Seconds after which a strip of pictures shows the world again and again.</summary>
+    public IReadOnlyList<double> Strip { get; private set; } = [];
 
     public Season Season { get; private set; }
 
@@ -109,6 +113,10 @@ internal sealed record Options(string Name, string File)
             case "--season" when Enum.TryParse<Season>(value, ignoreCase: true, out var season):
                 Season = season;
                 return true;
+            case "--strip":
+                var moments = value.Split(',').Select(part => double.TryParse(part, out var second) ? second : -1).ToList();
+                Strip = moments;
+                return moments.TrueForAll(static moment => moment >= 0);
             case "--data":
                 DataFolder = Path.GetFullPath(value);
                 return true;

@@ -52,7 +52,7 @@ static int Explain()
         $"""
         gallery NAME out.png [--size 540x960] [--language en] [--after SECONDS] [--behind picture.png]
                              in the world also: [--at X,Z] [--half HALF-HEIGHT] [--way card|kept]
-                             [--season grass|desert|winter]
+                             [--season grass|desert|winter] [--strip 0,2.5,5]
         gallery sound NAME out.wav    records a sound
         gallery film SCRIPT FOLDER    plays the game by a script and takes pictures
         gallery where "Dumper speed"  names the classes that show these words

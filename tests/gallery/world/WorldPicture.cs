@@ -18,10 +18,20 @@ internal static class WorldPicture
         PlaceCamera(host, exhibit, options);
         using var window = new HiddenWindow(options.Width, options.Height);
         using var picture = new GamePicture(host, options.IsKept ?? false);
-        picture.Draw(wait: true);
-        using var bitmap = window.TakePicture();
+        using var bitmap = Take();
         using var file = File.Create(options.File);
         bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+
+        SKBitmap Take()
+        {
+            if (options.Strip.Count > 0)
+            {
+                return Strip.Take(host, window, picture, options.Strip);
+            }
+
+            picture.Draw(wait: true);
+            return window.TakePicture();
+        }
     }
 
     /// <summary>Shows all models when no place is asked for.</summary>

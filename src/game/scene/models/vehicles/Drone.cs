@@ -14,6 +14,9 @@ public sealed class Drone : SceneObject
     /// <summary>Where the gems lie.</summary>
     public static readonly Vector3 CargoPlace = new(0, -2.1f, 0);
 
+    /// <summary>From its route down to where lumps hop into its basket.</summary>
+    private const float HoverDepth = 5.2f;
+
     private const float RotorDistance = 1.85f;
 
     /// <param name="palette">The production line.</param>
@@ -31,6 +34,12 @@ public sealed class Drone : SceneObject
             Add(rotor);
         }
     }
+
+    /// <summary>How far below its route it hovers while it is loaded or unloaded.</summary>
+    /// <param name="share">How much of the time is over.</param>
+    /// <param name="seconds">The whole time; if it is short there is no way to come down far.</param>
+    public static float SinkingAt(float share, float seconds) =>
+        HoverDepth * MathF.Min(seconds, 1) * (Smooth.Between(share, 0, 0.28f) - Smooth.Between(share, 0.74f, 1));
 
     private static void Draw(MeshBuilder mesh, TruckLook look)
     {
