@@ -9,18 +9,12 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 internal sealed class DeckLanding(SupplyTriggerBase point) : Component
 {
-    private const float Depth = 5.2f / Haulage.VehicleScale;
-
-    /// <summary>A shorter stop leaves no time to come down all the way.</summary>
-    private const float SecondsToLand = 1;
-
     protected override void Wake() => point.ShareChanged.Add(share =>
     {
         if (point.Vehicle is VehicleView drone)
         {
-            var down = Smooth.Between(share, 0, 0.28f) - Smooth.Between(share, 0.74f, 1);
-            var depth = Depth * Math.Min(1, point.SupplyDuration / SecondsToLand);
-            drone.Carriage.Position = new Vector3(0, -depth * down, 0);
+            var depth = Drone.SinkingAt(share, point.SupplyDuration) / Haulage.VehicleScale;
+            drone.Carriage.Position = new Vector3(0, -depth, 0);
         }
     });
 }
