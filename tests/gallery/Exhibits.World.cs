@@ -34,6 +34,7 @@ internal static partial class Exhibits
         Works("emerald-filling", SiteLine.Emerald, 130, -78.5f, 11),
         Works("emerald-yard", SiteLine.Emerald, 117, -102.5f, 11),
         .. new[] { 0, 3, 7, 11 }.Select(layer => Pit($"quarry-{layer}", layer)),
+        .. new[] { 0, 4, 8, 11 }.Select(DiamondPit),
         Model("vehicles", Lineup.Vehicles),
         Model("tiers", () => Lineup.Tiers(Palette.Gold)),
         Model("diamond-tiers", () => Lineup.Tiers(Palette.Diamond)),
@@ -53,7 +54,8 @@ internal static partial class Exhibits
         Model("helicopter", () => new Helicopter()),
         Model("excavator", () => new Excavator(Palette.Gold)),
         Model("loader", () => new Loader(Palette.Gold)),
-        Model("bulldozer", () => new Bulldozer(Palette.Gold)),
+        Model("bulldozer", () => new Bulldozer(Palette.Diamond)),
+        Model("digger", () => new Digger(Palette.Diamond) { Yaw = 40 }),
         Model("derrick", () => new Derrick(Palette.Emerald)),
         Model("pump", () => new PumpJack(Palette.Emerald)),
         Model("lock", () => new LandLock(Palette.Gold)),
@@ -86,6 +88,13 @@ internal static partial class Exhibits
         {
             Spot = new Vector2(-42, -67.5f),
             HalfHeight = 27,
+        };
+
+    private static Exhibit DiamondPit(int layer) =>
+        new($"diamond-pit-{layer}", () => DugPit.Open(layer, distance: 28), IsFlat: false)
+        {
+            Spot = new Vector2(38, -76),
+            HalfHeight = 24,
         };
 
     private static CanvasLayer Page(Func<Element>? create)

@@ -31,7 +31,6 @@ internal static class LineSites
             [
                 Places.DiamondHopper.Put(new Hopper(Palette.Diamond)),
                 Places.DiamondBay.Put(new UnloadBay(Palette.Diamond)),
-                new UntouchedFloor(Quarry.Diamond),
             ],
         },
         new(SiteLine.Ruby)

@@ -10,5 +10,5 @@ public sealed class Bedrock : Building
         Position = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(Quarry.Layers));
 
     private static void Draw(MeshBuilder mesh, Quarry quarry) =>
-        mesh.Slab(Outlines.Circle(quarry.LayerRadius(Quarry.Layers - 2), 40), 0, 0, new Ink(0x6E3238), rim: 0);
+        mesh.Slab(Outlines.Circle(quarry.LayerRadius(Quarry.Layers - 2), 40), 0, 0, quarry.Look.Bedrock, rim: 0);
 }

@@ -28,5 +28,8 @@ public sealed record QuarryLook(Palette Palette, Ink[] Walls, Ink[] Benches, Col
     /// <summary>The first layer, as long as nobody digs.</summary>
     public Ink Floor => new(Layers[0], Surface.Earth);
 
+    /// <summary>What nobody digs.</summary>
+    public Ink Bedrock => Layers[^1].Shade(0.84f);
+
     private static Ink Earth(int rgb) => new(rgb, Surface.Earth);
 }

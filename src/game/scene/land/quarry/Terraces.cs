@@ -94,7 +94,7 @@ internal sealed class Terraces(MeshBuilder mesh, Quarry quarry, QuarryLook look)
             var outwards = new Vector2(foot.X, foot.Z) - quarry.Middle;
 
             // On the near side nobody would see them.
-            if (outwards.Y < 4)
+            if (outwards.Y < 4 && !quarry.IsOnRamp(foot))
             {
                 mesh.At(foot, (-outwards).Yaw()).At(0, 0, 0, pitch: -14)
                     .Ladder(WallHeight(turns) + 1.1f, Paint.Wood.Shade(1.2f));
@@ -112,6 +112,12 @@ internal sealed class Terraces(MeshBuilder mesh, Quarry quarry, QuarryLook look)
         {
             var turns = 0.09f + (i * spacing);
             var (post, next) = (Point(turns, 2, 0), Point(turns + spacing, 2, 0));
+
+            if (quarry.IsOnRamp(post))
+            {
+                continue;
+            }
+
             mesh.At(post).Box(0.3f, 1.1f, 0.3f, i % 2 == 0 ? Paint.White : look.Palette.Warm, 0.08f, topWidth: 0.85f);
 
             if (i < posts - 1)

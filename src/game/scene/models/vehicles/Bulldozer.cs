@@ -13,7 +13,11 @@ public sealed class Bulldozer : SceneObject
     {
         Blade = new Part("Blade", SharedMesh.Of(DrawBlade), new Vector3(0, 0.75f, 0.4f));
         Rocks = new Part("Rocks", SharedMesh.Of(DrawRocks, palette), new Vector3(0, -0.4f, 3.2f));
+        MoreRocks = new Part("MoreRocks", SharedMesh.Of(DrawMoreRocks, palette), new Vector3(0, 0.75f, 0.1f));
+        Falling = Clouds.FallingOre(palette);
+        Rocks.Add(MoreRocks);
         Blade.Add(Rocks);
+        Blade.Add(new SceneObject("Falling") { Falling }.At(0, 0.3f, 3.2f));
         Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
         Add(Blade);
     }
@@ -23,6 +27,12 @@ public sealed class Bulldozer : SceneObject
 
     /// <summary>What it pushes.</summary>
     public Part Rocks { get; }
+
+    /// <summary>What lies on top of a giant chunk.</summary>
+    public Part MoreRocks { get; }
+
+    /// <summary>Ore that rolls off its blade.</summary>
+    public Particles Falling { get; }
 
     private static void DrawBody(MeshBuilder mesh, Palette palette)
     {
@@ -49,4 +59,10 @@ public sealed class Bulldozer : SceneObject
     }
 
     private static void DrawRocks(MeshBuilder mesh, Palette palette) => mesh.OreHeap(palette, 2.6f, 0.9f, 1.8f, 10);
+
+    private static void DrawMoreRocks(MeshBuilder mesh, Palette palette)
+    {
+        mesh.OreHeap(palette, 1.9f, 0.9f, 1.4f, 8);
+        mesh.At(0, 0.6f, 0).Treasure(palette);
+    }
 }

@@ -1,0 +1,155 @@
+using Contexts.Injection;
+using Engine.Events;
+using Shaftwell.Core;
+using Shaftwell.Production;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Lets the machines of the diamond pit work together. The digger leaves chunks behind, the bulldozer carries one after
+/// the other to the pile. The next layer is begun when this one is dug and cleared.
+/// </summary>
+public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
+{
+    private bool isUnlocked;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    public required LevelBinder LevelBinder { get; init; }
+
+    public required DiamondDigger DiamondDigger { get; init; }
+
+    public required DiamondBulldozer Bulldozer { get; init; }
+
+    public required DiamondMineRockChunksField RocksChunksField { get; init; }
+
+    /// <summary>A chunk has come to the pile. Raised with whether it was a giant.</summary>
+    public Event<bool> BulldozerUnloadedAction { get; } = new();
+
+    /// <summary>After the layers.</summary>
+    public RestartOrder RestartOrder => RestartOrder.Excavator;
+
+    private DiamondDiggerPathFollower DiggerRoute => DiamondDigger.RouteFollower;
+
+    private DiamondBulldozerRouteFollower BulldozerRoute => Bulldozer.RouteFollower;
+
+    private bool HasChunks => RocksChunksField.Chunks.Count > 0;
+
+    public void Restart()
+    {
+        if (isUnlocked)
+        {
+            RocksChunksField.Restart();
+            Bulldozer.Restart();
+            DiamondDigger.DigNextLayer(LevelBinder.CurrentLevel);
+        }
+    }
+
+    /// <summary>The mine belongs to the player: the work begins, or goes on where he left it.</summary>
+    protected override void InitHandler()
+    {
+        Follow(EnvironmentModel.Update, ReadUnits);
+        ReadUnits("");
+        RocksChunksField.Initialize();
+        Bulldozer.Restart();
+        Follow(BulldozerRoute.ReachedWayPointIndexAction, OnBulldozerReachedWayPointIndex);
+        Follow(BulldozerRoute.ReachedPathEndAction, OnBulldozerReachedPathEnd);
+        Follow(RocksChunksField.ChunkAdded, OnChunkAddedToRocksChunksField);
+        Follow(DiggerRoute.ReachedWayPointAction, OnDiggerReachedWayPointIndex);
+        Follow(DiggerRoute.ReachedPathEndAction, OnDiggerReachedPathEnd);
+        DiamondDigger.Initialize(LevelBinder.CurrentLevel);
+        OnChunkAddedToRocksChunksField();
+        OnBulldozerReachedPathEnd();
+        isUnlocked = true;
+    }
+
+    private void ReadUnits(string change)
+    {
+        BulldozerRoute.MoveSpeed = (float)EnvironmentModel.GetAbility(UpgradeTypes.Diamond_Mine_BulldozerMoveSpeed);
+        Bulldozer.LoadUnloadSeconds =
+            EnvironmentModel.GetAbility(UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration);
+        RocksChunksField.ProbabilityOf2XSizeChunk =
+            EnvironmentModel.GetAbility(UpgradeTypes.Diamond_Mine_GiantOreDumpsChance);
+    }
+
+    private void OnDiggerReachedWayPointIndex(int index)
+    {
+        var route = DiggerRoute.PathCurrent!;
+
+        if (route.WayPointIndexesForRockChunks.Contains(index))
+        {
+            RocksChunksField.SpawnChunk(DiamondDigger.SpawnChunkLocation);
+        }
+
+        if (index == route.WaitForBulldozerWayPointIndex)
+        {
+            if (!BulldozerRoute.IsPaused)
+            {
+                DiggerRoute.Pause();
+            }
+
+            DiamondDigger.SetRotorActive(false);
+        }
+    }
+
+    private void OnDiggerReachedPathEnd()
+    {
+        if (BulldozerRoute.IsPaused && !HasChunks)
+        {
+            LevelBinder.NextLevel();
+            DiamondDigger.DigNextLayer(LevelBinder.CurrentLevel);
+        }
+    }
+
+    private void OnChunkAddedToRocksChunksField()
+    {
+        if (HasChunks && BulldozerRoute.IsPaused)
+        {
+            FetchOldestChunk();
+        }
+    }
+
+    private void FetchOldestChunk()
+    {
+        var chunk = RocksChunksField.Chunks[0].SceneObject.WorldPosition;
+        var hillEnd = DiamondBulldozerRouteHillEndPoints.All[LevelBinder.CurrentLevel];
+        BulldozerRoute.Route.RefreshWayPointsPositions(hillEnd, chunk);
+        BulldozerRoute.IsPaused = false;
+    }
+
+    private void OnBulldozerReachedWayPointIndex(int reachedWayPointIndex)
+    {
+        switch (reachedWayPointIndex)
+        {
+            case DiamondBulldozerRoute.LoadRocksToBulldozer:
+                Bulldozer.Load(RocksChunksField.DestroyChunkAtIndexZero());
+                break;
+            case DiamondBulldozerRoute.UnloadRocksFromBulldozer:
+                var isGiant = Bulldozer.Has2XSizeCargo;
+                Bulldozer.Unload();
+                BulldozerUnloadedAction.Raise(isGiant);
+                BulldozerRoute.IsPaused = true;
+                OnChunkAddedToRocksChunksField();
+                break;
+        }
+    }
+
+    /// <summary>Lets a digger go on that waited for the last chunk to be carried away.</summary>
+    private void OnBulldozerReachedPathEnd()
+    {
+        if (HasChunks || DiggerRoute.IsPlaying)
+        {
+            return;
+        }
+
+        if (DiggerRoute.IsComplete)
+        {
+            OnDiggerReachedPathEnd();
+        }
+        else
+        {
+            DiggerRoute.Play();
+        }
+    }
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+using System.Text.Json.Serialization;
+using Engine;
+using Engine.Events;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Core;
+
+namespace Shaftwell.Scene;
+
+/// <summary>The chunks that the digger has left on the ground, the oldest first.</summary>
+public sealed class DiamondMineRockChunksField : Saveable
+{
+    private const double GrowingSeconds = 0.35;
+
+    private readonly List<Chunk> chunks = [];
+    private SaveData saveData = new();
+    private bool isInitialized;
+
+    public IReadOnlyList<Chunk> Chunks => chunks;
+
+    /// <summary>How many of a hundred chunks are giants.</summary>
+    public double ProbabilityOf2XSizeChunk { get; set; } = 20;
+
+    public Event ChunkAdded { get; } = new();
+
+    /// <summary>Lays out the chunks that waited when the player left.</summary>
+    public void Initialize()
+    {
+        isInitialized = true;
+
+        foreach (var (position, is2XSize) in saveData.ChunksPositions.Zip(saveData.Is2XSize))
+        {
+            SpawnChunk(new Vector3(position.X, position.Y, position.Z), is2XSize);
+        }
+    }
+
+    public void SpawnChunk(Vector3 toPosition)
+    {
+        var chance = (int)ProbabilityOf2XSizeChunk;
+        SpawnChunk(toPosition, chance != 0 && Host.Current.Random.Next(101) <= chance);
+    }
+
+    public void SpawnChunk(Vector3 toPosition, bool is2XSize)
+    {
+        var chunk = new RockHeap(Palette.Diamond, is2XSize);
+        SceneObject.Add(chunk);
+        chunk.WorldPosition = toPosition;
+        chunk.AnimateScale(1).From(new Vector3(0.2f)).Over(GrowingSeconds).With(Ease.OutBack);
+        chunks.Add(new Chunk(chunk, is2XSize));
+        ChunkAdded.Raise();
+    }
+
+    /// <summary>Takes the oldest chunk away.</summary>
+    /// <returns>Whether it was a giant.</returns>
+    public bool DestroyChunkAtIndexZero()
+    {
+        var oldest = chunks[0];
+        oldest.SceneObject.Destroy();
+        chunks.RemoveAt(0);
+        return oldest.Is2XSize;
+    }
+
+    public void Restart()
+    {
+        chunks.ForEach(static chunk => chunk.SceneObject.Destroy());
+        chunks.Clear();
+    }
+
+    protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+
+    protected override void OnSave()
+    {
+        // Until the game has started the record is all that is known.
+        if (!isInitialized)
+        {
+            return;
+        }
+
+        saveData.ChunksPositions = [.. chunks.Select(static chunk => Point.At(chunk.SceneObject.WorldPosition))];
+        saveData.Is2XSize = [.. chunks.Select(static chunk => chunk.Is2XSize)];
+        SaveLoadManager.Save(saveData, SaveFilePrefix);
+    }
+
+    public sealed record Chunk(SceneObject SceneObject, bool Is2XSize);
+
+    public sealed class SaveData
+    {
+        [JsonPropertyName("chunksPositions")]
+        public List<Point> ChunksPositions { get; set; } = [];
+
+        [JsonPropertyName("is2xSize")]
+        public List<bool> Is2XSize { get; set; } = [];
+    }
+
+    /// <summary>A place in the world, as the record holds it.</summary>
+    public sealed record Point(
+        [property: JsonPropertyName("x")] float X,
+        [property: JsonPropertyName("y")] float Y,
+        [property: JsonPropertyName("z")] float Z)
+    {
+        internal static Point At(Vector3 position) => new(position.X, position.Y, position.Z);
+    }
+}

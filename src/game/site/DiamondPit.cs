@@ -1,0 +1,65 @@
+using System.Numerics;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Site;
+
+/// <summary>The pit of the diamond mine: the digger mills it away, the bulldozer brings what breaks off to the pile.</summary>
+public sealed class DiamondPit : OpenPit
+{
+    private const int FillingClouds = 7;
+
+    public DiamondPit()
+        : base("Pit", Quarry.Diamond, PitPlan.CutRadius, Clouds.MillingDust(), "_diamond")
+    {
+        var digger = new Digger(Palette.Diamond) { Scale = new Vector3(1.12f) };
+        var bulldozer = new Bulldozer(Palette.Diamond) { Scale = new Vector3(0.8f) };
+        var pile = new RockPile(Palette.Diamond);
+        var chunks = new DiamondMineRockChunksField();
+        var route = new DiamondBulldozerRouteFollower();
+        Pile = new RocksChunk();
+        Digging = new DiamondMineDiggingManager
+        {
+            LevelBinder = Binder,
+            DiamondDigger = new DiamondDigger { DrawController = Drawing },
+            Bulldozer = new DiamondBulldozer { Model = bulldozer, RouteFollower = route, Pile = Pile },
+            RocksChunksField = chunks,
+        };
+        digger.Add(Digging.DiamondDigger);
+        digger.Add(Brush.At(0, 0, PitPlan.CutReach));
+        digger.Add(new SceneObject("Dust") { Drawing.Dust }.At(0, 0.4f, 2.6f));
+        bulldozer.Add(route);
+        bulldozer.Add(Digging.Bulldozer);
+        pile.Add(Pile);
+        Add(new PitRamp(Palette.Diamond));
+        Add(Places.DiamondPile.Put(new PileYard(Palette.Diamond)));
+        Add(Places.DiamondPile.Put(pile));
+        Add(new SceneObject("Chunks") { chunks });
+        Add(digger);
+        Add(bulldozer);
+        Add(Digging);
+        HideFilling();
+    }
+
+    public DiamondMineDiggingManager Digging { get; }
+
+    /// <summary>The ore that waits for dumpers.</summary>
+    public RocksChunk Pile { get; }
+
+    /// <summary>After the last layer the pit is filled in a little, in a cloud.</summary>
+    private void HideFilling()
+    {
+        var clouds = Clouds.FillingDust();
+        var deepest = 0;
+        Add(new SceneObject("Filling") { clouds }.At(SiteMap.Ground(Quarry.Diamond.Middle, PitPlan.Floor(Quarry.Layers / 2))));
+        Binder.LevelChanged.Add(layer =>
+        {
+            if (layer < deepest)
+            {
+                clouds.Burst(FillingClouds);
+            }
+
+            deepest = layer;
+        });
+    }
+}
