@@ -1,3 +1,4 @@
+using Shaftwell.Production;
 using System.Numerics;
 using Engine.Scene;
 using Shaftwell.Scene;
@@ -9,32 +10,42 @@ public sealed class DiamondPit : OpenPit
 {
     private const int FillingClouds = 7;
 
-    public DiamondPit()
+    /// <param name="mine">Gets the ore that the bulldozer brings.</param>
+    public DiamondPit(DiamondMineStats mine)
         : base("Pit", Quarry.Diamond, PitPlan.CutRadius, Clouds.MillingDust(), "_diamond")
     {
         var digger = new Digger(Palette.Diamond) { Scale = new Vector3(1.12f) };
         var bulldozer = new Bulldozer(Palette.Diamond) { Scale = new Vector3(0.8f) };
         var pile = new RockPile(Palette.Diamond);
         var chunks = new DiamondMineRockChunksField();
-        var route = new DiamondBulldozerRouteFollower();
+        var driver = new DiamondBulldozerRouteFollower();
+        var route = new DiamondBulldozerRoute();
         Pile = new RocksChunk();
         Digging = new DiamondMineDiggingManager
         {
             LevelBinder = Binder,
             DiamondDigger = new DiamondDigger { DrawController = Drawing },
-            Bulldozer = new DiamondBulldozer { Model = bulldozer, RouteFollower = route, Pile = Pile },
+            Bulldozer = new DiamondBulldozer
+            {
+                Model = bulldozer,
+                RouteFollower = driver,
+                Route = route,
+                Pile = Pile,
+            },
             RocksChunksField = chunks,
         };
+        Digging.BulldozerUnloadedAction.Add(mine.OnBulldozerUnloaded);
         digger.Add(Digging.DiamondDigger);
         digger.Add(Brush.At(0, 0, PitPlan.CutReach));
         digger.Add(new SceneObject("Dust") { Drawing.Dust }.At(0, 0.4f, 2.6f));
-        bulldozer.Add(route);
+        bulldozer.Add(driver);
         bulldozer.Add(Digging.Bulldozer);
         pile.Add(Pile);
         Add(new PitRamp(Palette.Diamond));
         Add(Places.DiamondPile.Put(new PileYard(Palette.Diamond)));
         Add(Places.DiamondPile.Put(pile));
         Add(new SceneObject("Chunks") { chunks });
+        Add(route);
         Add(digger);
         Add(bulldozer);
         Add(Digging);

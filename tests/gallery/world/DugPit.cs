@@ -13,7 +13,7 @@ internal static class DugPit
     public static SceneObject Open(int layer, float distance)
     {
         OpenedWindow.Start();
-        var (host, pit) = (Host.Current, new DiamondPit());
+        var (host, pit) = (Host.Current, new DiamondPit(new DiamondMineStats()));
         var map = new SceneObject("Map") { new SiteLand(Enum.GetValues<SiteLine>()), pit };
         host.Scene.Add(map.At(SiteMap.Origin));
         host.Step(0.02);

@@ -15,6 +15,8 @@ public sealed class DiamondBulldozer : Component
 
     public required DiamondBulldozerRouteFollower RouteFollower { get; init; }
 
+    public required DiamondBulldozerRoute Route { get; init; }
+
     /// <summary>Where it brings the chunks.</summary>
     public required RocksChunk Pile { get; init; }
 
@@ -30,7 +32,7 @@ public sealed class DiamondBulldozer : Component
         Model.Blade.StopAnimations();
         Model.Blade.Rotation = Quaternion.Identity;
         SetCargoActive(false, false);
-        RouteFollower.Restart();
+        RouteFollower.Restart(Route);
     }
 
     public void Load(bool is2XSize)

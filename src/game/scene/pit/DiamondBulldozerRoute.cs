@@ -1,11 +1,12 @@
 using System.Numerics;
+using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
 /// <summary>
 /// The way of the bulldozer: down the ramp to a chunk and back up to the pile. It is led to a new chunk for each trip.
 /// </summary>
-public sealed class DiamondBulldozerRoute
+public sealed class DiamondBulldozerRoute : Waypoints.Route
 {
     public const int LoadRocksToBulldozer = 2;
     public const int UnloadRocksFromBulldozer = 5;
@@ -16,28 +17,32 @@ public sealed class DiamondBulldozerRoute
     /// <summary>When it stops so far north of a chunk, its blade touches that.</summary>
     private const float BladeReach = 2.7f;
 
-    private readonly Vector3[] wayPoints =
-    [
-        SiteMap.Origin + PitPlan.RampTop,
-        default,
-        default,
-        default,
-        SiteMap.Origin + PitPlan.RampTop,
-        SiteMap.Origin + PitPlan.Unload,
-    ];
+    private readonly SceneObject depthRoot = new("Depth");
+    private readonly SceneObject sideRoot = new("Side");
+    private readonly SceneObject forwardRoot = new("Forward");
 
-    public DiamondBulldozerRoute() => RefreshWayPointsPositions(DiamondBulldozerRouteHillEndPoints.All[0], default);
-
-    /// <summary>In the world, in the order in which it drives there.</summary>
-    public IReadOnlyList<Vector3> WayPoints => wayPoints;
+    public DiamondBulldozerRoute()
+        : base("Bulldozer Route")
+    {
+        var foot = new Vector3(PitPlan.RampTop.X, 0, -DiamondBulldozerRouteHillEndPoints.Distance);
+        Add(depthRoot);
+        depthRoot.Add(sideRoot);
+        sideRoot.Add(forwardRoot);
+        AddWayPoint(PitPlan.RampTop);
+        AddWayPoint(foot, depthRoot);
+        AddWayPoint(new Vector3(0, 0, -ChunkRoom - BladeReach), forwardRoot);
+        AddWayPoint(foot, depthRoot);
+        AddWayPoint(PitPlan.RampTop);
+        AddWayPoint(PitPlan.Unload);
+    }
 
     /// <param name="hillEnd">The end of the floor on the layer that is dug.</param>
     /// <param name="chunk">The chunk that is fetched.</param>
     public void RefreshWayPointsPositions(Vector3 hillEnd, Vector3 chunk)
     {
-        var foot = hillEnd with { Z = hillEnd.Z - DiamondBulldozerRouteHillEndPoints.Distance };
-        var chunkZ = Math.Min(chunk.Z + ChunkRoom, hillEnd.Z) - ChunkRoom;
-        wayPoints[LoadRocksToBulldozer - 1] = wayPoints[LoadRocksToBulldozer + 1] = foot;
-        wayPoints[LoadRocksToBulldozer] = new Vector3(chunk.X, foot.Y, chunkZ - BladeReach);
+        depthRoot.WorldPosition = hillEnd with { X = depthRoot.WorldPosition.X };
+        sideRoot.WorldPosition = sideRoot.WorldPosition with { X = chunk.X };
+        var forward = Math.Min(chunk.Z + ChunkRoom, hillEnd.Z);
+        forwardRoot.WorldPosition = forwardRoot.WorldPosition with { Z = forward };
     }
 }

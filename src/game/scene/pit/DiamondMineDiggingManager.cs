@@ -32,7 +32,7 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
 
     private DiamondDiggerPathFollower DiggerRoute => DiamondDigger.RouteFollower;
 
-    private DiamondBulldozerRouteFollower BulldozerRoute => Bulldozer.RouteFollower;
+    private DiamondBulldozerRouteFollower Driver => Bulldozer.RouteFollower;
 
     private bool HasChunks => RocksChunksField.Chunks.Count > 0;
 
@@ -53,8 +53,8 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
         ReadUnits("");
         RocksChunksField.Initialize();
         Bulldozer.Restart();
-        Follow(BulldozerRoute.ReachedWayPointIndexAction, OnBulldozerReachedWayPointIndex);
-        Follow(BulldozerRoute.ReachedPathEndAction, OnBulldozerReachedPathEnd);
+        Follow(Driver.ReachedWayPointIndexAction, OnBulldozerReachedWayPointIndex);
+        Follow(Driver.ReachedPathEndAction, OnBulldozerReachedPathEnd);
         Follow(RocksChunksField.ChunkAdded, OnChunkAddedToRocksChunksField);
         Follow(DiggerRoute.ReachedWayPointAction, OnDiggerReachedWayPointIndex);
         Follow(DiggerRoute.ReachedPathEndAction, OnDiggerReachedPathEnd);
@@ -66,7 +66,7 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
 
     private void ReadUnits(string change)
     {
-        BulldozerRoute.MoveSpeed = (float)EnvironmentModel.GetAbility(UpgradeTypes.Diamond_Mine_BulldozerMoveSpeed);
+        Driver.MoveSpeed = (float)EnvironmentModel.GetAbility(UpgradeTypes.Diamond_Mine_BulldozerMoveSpeed);
         Bulldozer.LoadUnloadSeconds =
             EnvironmentModel.GetAbility(UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration);
         RocksChunksField.ProbabilityOf2XSizeChunk =
@@ -84,7 +84,7 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
 
         if (index == route.WaitForBulldozerWayPointIndex)
         {
-            if (!BulldozerRoute.IsPaused)
+            if (!Driver.IsPaused)
             {
                 DiggerRoute.Pause();
             }
@@ -95,7 +95,7 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
 
     private void OnDiggerReachedPathEnd()
     {
-        if (BulldozerRoute.IsPaused && !HasChunks)
+        if (Driver.IsPaused && !HasChunks)
         {
             LevelBinder.NextLevel();
             DiamondDigger.DigNextLayer(LevelBinder.CurrentLevel);
@@ -104,7 +104,7 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
 
     private void OnChunkAddedToRocksChunksField()
     {
-        if (HasChunks && BulldozerRoute.IsPaused)
+        if (HasChunks && Driver.IsPaused)
         {
             FetchOldestChunk();
         }
@@ -114,8 +114,8 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
     {
         var chunk = RocksChunksField.Chunks[0].SceneObject.WorldPosition;
         var hillEnd = DiamondBulldozerRouteHillEndPoints.All[LevelBinder.CurrentLevel];
-        BulldozerRoute.Route.RefreshWayPointsPositions(hillEnd, chunk);
-        BulldozerRoute.IsPaused = false;
+        Bulldozer.Route.RefreshWayPointsPositions(hillEnd, chunk);
+        Driver.IsPaused = false;
     }
 
     private void OnBulldozerReachedWayPointIndex(int reachedWayPointIndex)
@@ -129,7 +129,7 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
                 var isGiant = Bulldozer.Has2XSizeCargo;
                 Bulldozer.Unload();
                 BulldozerUnloadedAction.Raise(isGiant);
-                BulldozerRoute.IsPaused = true;
+                Driver.IsPaused = true;
                 OnChunkAddedToRocksChunksField();
                 break;
         }

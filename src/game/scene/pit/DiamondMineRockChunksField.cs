@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Text.Json.Serialization;
-using Engine;
 using Engine.Events;
 using Engine.Motion;
 using Engine.Scene;
@@ -35,11 +34,7 @@ public sealed class DiamondMineRockChunksField : Saveable
         }
     }
 
-    public void SpawnChunk(Vector3 toPosition)
-    {
-        var chance = (int)ProbabilityOf2XSizeChunk;
-        SpawnChunk(toPosition, chance != 0 && Host.Current.Random.Next(101) <= chance);
-    }
+    public void SpawnChunk(Vector3 toPosition) => SpawnChunk(toPosition, Probability.Percent(ProbabilityOf2XSizeChunk));
 
     public void SpawnChunk(Vector3 toPosition, bool is2XSize)
     {
