@@ -1,4 +1,5 @@
 using Shaftwell.Production;
+using Shaftwell.Vehicles;
 using System.Numerics;
 using Engine.Scene;
 using Shaftwell.Scene;
@@ -10,17 +11,20 @@ public sealed class DiamondPit : OpenPit
 {
     private const int FillingClouds = 7;
 
+    private static readonly Place LoaderPlace = new(39.2f, -97, 19);
+
+    private readonly Loader loader = LoaderPlace.Put(new Loader(Palette.Diamond));
+    private readonly RocksChunk pile = new();
+
     /// <param name="mine">Gets the ore that the bulldozer brings.</param>
     public DiamondPit(DiamondMineStats mine)
         : base("Pit", Quarry.Diamond, PitPlan.CutRadius, Clouds.MillingDust(), "_diamond")
     {
         var digger = new Digger(Palette.Diamond) { Scale = new Vector3(1.12f) };
         var bulldozer = new Bulldozer(Palette.Diamond) { Scale = new Vector3(0.8f) };
-        var pile = new RockPile(Palette.Diamond);
         var chunks = new DiamondMineRockChunksField();
         var driver = new DiamondBulldozerRouteFollower();
         var route = new DiamondBulldozerRoute();
-        Pile = new RocksChunk();
         Digging = new DiamondMineDiggingManager
         {
             LevelBinder = Binder,
@@ -30,7 +34,7 @@ public sealed class DiamondPit : OpenPit
                 Model = bulldozer,
                 RouteFollower = driver,
                 Route = route,
-                Pile = Pile,
+                Pile = pile,
             },
             RocksChunksField = chunks,
         };
@@ -40,10 +44,10 @@ public sealed class DiamondPit : OpenPit
         digger.Add(new SceneObject("Dust") { Drawing.Dust }.At(0, 0.4f, 2.6f));
         bulldozer.Add(driver);
         bulldozer.Add(Digging.Bulldozer);
-        pile.Add(Pile);
         Add(new PitRamp(Palette.Diamond));
         Add(Places.DiamondPile.Put(new PileYard(Palette.Diamond)));
-        Add(Places.DiamondPile.Put(pile));
+        Add(Places.DiamondPile.Put(new RockPile(Palette.Diamond) { pile }));
+        Add(loader);
         Add(new SceneObject("Chunks") { chunks });
         Add(route);
         Add(digger);
@@ -54,8 +58,9 @@ public sealed class DiamondPit : OpenPit
 
     public DiamondMineDiggingManager Digging { get; }
 
-    /// <summary>The ore that waits for dumpers.</summary>
-    public RocksChunk Pile { get; }
+    /// <summary>Lets the loader fill the dumpers that wait at a load point.</summary>
+    public void Serve(SupplyTriggerBase loadPoint) =>
+        Add(new SmallExcavator { SupplyTriggerBase = loadPoint, Loader = loader, RocksChunk = pile });
 
     /// <summary>After the last layer the pit is filled in a little, in a cloud.</summary>
     private void HideFilling()

@@ -4,7 +4,6 @@ using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Site;
-using static Shaftwell.Production.UpgradeTypes;
 
 namespace GameTests.Scene;
 
@@ -43,18 +42,91 @@ public sealed class DiamondPitTests : IDisposable
         }
 
         var (gaps, lengths) = (Gaps(unloads), Gaps(layers));
-        Console.WriteLine($"{speed}: {hour / gaps.Count:0.0} {gaps.Skip(1).Max():0.0} {lengths.Min():0.0}-{lengths.Max():0.0} {layers.Count}");
         Assert.InRange(hour / gaps.Count, load * 0.9, load * 1.1);
         Assert.InRange(gaps.Skip(1).Max(), gap * 0.8, gap * 1.1);
         Assert.InRange(lengths.Max(), layer * 0.9, layer * 1.1);
     }
+
+    [Fact]
+    public void WorkGoesOnWhereThePlayerLeftIt()
+    {
+        game.Play(230);
+        var (digger, layer) = (pit.Digging.DiamondDigger.RouteFollower, pit.Binder.CurrentLevel);
+        pit.Digging.RocksChunksField.SpawnChunk(pit.Digging.DiamondDigger.SpawnChunkLocation, true);
+        var (way, chunks) = (digger.TimePosition, Chunks());
+        Assert.True(layer > 0 && way > 5 && chunks.Count > 0);
+        game.Host.Quit();
+
+        // The map of the layer is lost, but what the digger has passed is gone all the same.
+        game.Host.Preferences.Delete($"_rock_layer_diamond_{layer}");
+        game.Host.Preferences.Flush();
+        game.Dispose();
+        (game, pit) = Open();
+        Assert.InRange(pit.Digging.DiamondDigger.RouteFollower.TimePosition, way, way + 1);
+        Assert.Equal(chunks, Chunks());
+        Assert.False(pit.Digging.Bulldozer.RouteFollower.IsPaused);
+        game.Play(0.5);
+        Assert.Equal(layer, pit.Binder.CurrentLevel);
+        Assert.False(pit.Binder.Levels[layer].Plane.StandsAt(DiamondMineDigRoutes.All[layer].Track.PositionAt(way / 2)));
+    }
+
+    [Fact]
+    public void NewRankBeginsAtTheTopWithoutChunks()
+    {
+        game.Play(200);
+        var bulldozer = pit.Digging.Bulldozer;
+        bulldozer.Load(true);
+        pit.Binder.Restart();
+        pit.Digging.Restart();
+        game.Play(1);
+        Assert.Equal((0, 0, true), (pit.Binder.CurrentLevel, Chunks().Count, bulldozer.RouteFollower.IsPaused));
+        Assert.False(bulldozer.Model.Rocks.Active);
+        Assert.Equal(SiteMap.Origin + PitPlan.RampTop, bulldozer.SceneObject.WorldPosition);
+        Assert.InRange(pit.Digging.DiamondDigger.RouteFollower.TimePosition, 1, 2);
+    }
+
+    [Fact]
+    public void GiantChunkIsCarriedAsOneAndBulldozerStandsToLoadAndUnload()
+    {
+        var (unloads, bulldozer) = (new List<bool>(), pit.Digging.Bulldozer);
+        pit.Digging.BulldozerUnloadedAction.Add(unloads.Add);
+        bulldozer.LoadUnloadSeconds = 5;
+        pit.Digging.RocksChunksField.SpawnChunk(SiteMap.ToWorld(new Vector2(40, -70), PitPlan.Floor(0)), true);
+
+        while (!bulldozer.Model.Rocks.Active)
+        {
+            game.Play(0.1);
+        }
+
+        var place = bulldozer.SceneObject.WorldPosition;
+        game.Play(4.8);
+        Assert.Equal((true, place), (bulldozer.Has2XSizeCargo, bulldozer.SceneObject.WorldPosition));
+        game.Play(5);
+        Assert.NotEqual(place, bulldozer.SceneObject.WorldPosition);
+
+        while (unloads.Count == 0)
+        {
+            game.Play(0.1);
+        }
+
+        Assert.Equal([true], unloads);
+        Assert.False(bulldozer.Has2XSizeCargo);
+    }
+
+    private List<(Vector3 Place, bool IsGiant)> Chunks() =>
+        [.. pit.Digging.RocksChunksField.Chunks.Select(static chunk => (chunk.SceneObject.WorldPosition, chunk.Is2XSize))];
 
     private static List<double> Gaps(List<double> times) => [.. times.Zip(times.Skip(1), (one, next) => next - one)];
 
     private (GameRun Game, DiamondPit Pit) Open()
     {
         var run = new GameRun(folder);
-        run.Play(1);
+
+        while (!run.Get<AppStateModel>().IsInitialized)
+        {
+            run.Play(0.1);
+        }
+
         var opened = new DiamondPit(new DiamondMineStats());
         run.Host.Scene.Add(new SceneObject("Map") { opened }.At(SiteMap.Origin));
         run.Play(0.1);

@@ -4,6 +4,7 @@ using Engine.Events;
 using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Core;
+using Wicker.Tools;
 
 namespace Shaftwell.Scene;
 

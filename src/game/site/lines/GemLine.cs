@@ -56,6 +56,14 @@ public sealed class GemLine : SceneObject
         ore.UnloadPoint.ShareChanged.Add(share =>
             works.UnloadOre(share, (float)(ore.UnloadPoint.Amount / Refinery.OreCapacity)));
         gems.LoadPoint.ShareChanged.Add(works.LoadGems);
+
+        if (Mine is DiamondMineStats diamondMine)
+        {
+            var pit = new DiamondPit(diamondMine);
+            pit.Serve(ore.LoadPoint);
+            Add(pit);
+        }
+
         Add(new CanvasLayer("Plates")
         {
             Order = -1,

@@ -7,8 +7,8 @@ using Shaftwell.Sound;
 namespace Shaftwell.Vehicles;
 
 /// <summary>
-/// Loads the dumpers at the quarry's ore trough. The ore leaves the mine when the bucket takes it and is in the
-/// vehicle when the bucket has emptied it. It moves on when the quarry reaches its next group of layers.
+/// Loads the dumpers of a quarry. The ore leaves the mine when the bucket takes it and is in the vehicle when the bucket
+/// has emptied it. At the gold quarry it moves on with each group of layers.
 /// </summary>
 public sealed class SmallExcavator : View
 {
@@ -20,6 +20,9 @@ public sealed class SmallExcavator : View
 
     /// <summary>What one sees of it.</summary>
     public required Loader Loader { get; init; }
+
+    /// <summary>The pile that gets smaller with each bucket, if there is one.</summary>
+    public RocksChunk? RocksChunk { get; init; }
 
     /// <summary>Where it stands for each group of layers; without any it stays.</summary>
     public IReadOnlyList<Place> Places { get; init; } = [];
@@ -46,6 +49,8 @@ public sealed class SmallExcavator : View
 
     protected override void Start()
     {
+        FaceVehicles();
+
         if (Places.Count > 0 && LevelBinder.Find() is { } found)
         {
             levelBinder = found;
@@ -94,6 +99,7 @@ public sealed class SmallExcavator : View
     {
         SupplyTriggerBase.PutResourceOnHold();
         Loader.Rocks.Active = true;
+        RocksChunk?.DisableOneTopRock();
         SoundManager.Instance?.PlaySound(Sounds.Bucket, Loader);
     }
 
