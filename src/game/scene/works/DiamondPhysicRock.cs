@@ -22,7 +22,7 @@ internal sealed class DiamondPhysicRock : Component, IUpdate
 
         for (var i = 0; i < Diamonds; i++)
         {
-            rock.Add(new Part("Diamond", SharedMesh.Of(DrawDiamond, palette), castsShadow: false));
+            rock.Add(ConveyorDiamond(palette));
         }
 
         rock.Add(new DiamondPhysicRock());
@@ -46,6 +46,9 @@ internal sealed class DiamondPhysicRock : Component, IUpdate
         age = 0;
         firstFall = Host.Current.Random.Next(1, 3);
     }
+
+    private static Part ConveyorDiamond(Palette palette) =>
+        new("Diamond", SharedMesh.Of(DrawDiamond, palette), castsShadow: false);
 
     private static Vector3 OnRock(int diamond) => new(
         0.3f * MathF.Sin(diamond * 2.1f), 0.66f - (0.1f * diamond), 0.3f * MathF.Cos(diamond * 2.1f));

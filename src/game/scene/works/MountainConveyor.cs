@@ -20,7 +20,6 @@ public sealed class MountainConveyor : SceneObject
     private static readonly Vector3 OnBelt = new(0, 0.3f, 0);
 
     private readonly Belt belt;
-    private readonly PieceStream trickle;
     private readonly PieceStream rush;
     private readonly RocksProgress heap = new(Palette.Ruby);
 
@@ -28,7 +27,7 @@ public sealed class MountainConveyor : SceneObject
         : base("Mountain Conveyor")
     {
         belt = new Belt(Palette.Ruby, Shaft, Edge);
-        trickle = new PieceStream
+        MountainConveyorSpawner = new PieceStream
         {
             Create = static () => OreLumps.Raw(Palette.Ruby),
             Count = 6,
@@ -44,7 +43,7 @@ public sealed class MountainConveyor : SceneObject
         };
         Add(belt);
         Add(heap.At(107.9f, 1.15f, -13.2f));
-        Add(trickle);
+        Add(MountainConveyorSpawner);
         Add(rush);
         Add(new Running(this));
     }
@@ -60,13 +59,16 @@ public sealed class MountainConveyor : SceneObject
         }
     }
 
+    /// <summary>Lets the heap grow while no drone is there.</summary>
+    private PieceStream MountainConveyorSpawner { get; }
+
     /// <param name="share">How much of the time is over in which a drone is filled.</param>
     public void Load(float share) => rush.Every = share is > 0.1f and < 0.42f ? SecondsBetweenRushed : 0;
 
     private void Run()
     {
-        trickle.Every = Fill < 1 && rush.Every == 0 ? SpawnDelay : 0;
-        belt.MovingSpeed = rush.UnderWay > 0 ? RushSpeed : trickle.UnderWay > 0 ? TrickleSpeed : 0;
+        MountainConveyorSpawner.Every = Fill < 1 && rush.Every == 0 ? SpawnDelay : 0;
+        belt.MovingSpeed = rush.UnderWay > 0 ? RushSpeed : MountainConveyorSpawner.UnderWay > 0 ? TrickleSpeed : 0;
     }
 
     private sealed class Running(MountainConveyor conveyor) : Component, IUpdate

@@ -27,7 +27,7 @@ public sealed class RubyFactory : SceneObject
     private readonly Furnace furnace;
     private readonly Working work;
     private readonly Belt rawBelt = new(Palette.Ruby, Deck, BackWall);
-    private readonly Belt gemBelt = new(Palette.Ruby, FrontWall, Gate);
+    private readonly Belt rubyWarehouseConveyor = new(Palette.Ruby, FrontWall, Gate);
 
     internal RubyFactory(Furnace furnace)
         : base("Ruby Factory")
@@ -36,14 +36,14 @@ public sealed class RubyFactory : SceneObject
         var length = Vector3.Distance(Deck, BackWall);
         RubyConveyorFirst = new PieceStream
         {
-            Create = static () => OreLumps.Raw(Palette.Ruby),
+            Create = RawRubyConveyorPiece,
             Count = 8,
             Speed = length / RawSeconds,
             Way = new Track([Deck + OnBelt, BackWall + OnBelt]),
         };
         RubyWarehouseSpawner = new PieceStream
         {
-            Create = static () => OreLumps.Gem(Palette.Ruby),
+            Create = RubyPieceWarehouse,
             Count = 10,
             Speed = GemSpeed,
             Way = new Track([FrontWall + OnBelt, Gate + OnBelt]),
@@ -51,7 +51,7 @@ public sealed class RubyFactory : SceneObject
         work = new Working(this);
         RubyConveyorFirst.OnDelivered.Add(work.SendGems);
         Add(rawBelt);
-        Add(gemBelt);
+        Add(rubyWarehouseConveyor);
         Add(RubyConveyorFirst);
         Add(RubyWarehouseSpawner);
         Add(work);
@@ -76,10 +76,14 @@ public sealed class RubyFactory : SceneObject
         RubyWarehouseSpawner.Clear();
     }
 
+    private static SceneObject RawRubyConveyorPiece() => OreLumps.Raw(Palette.Ruby);
+
+    private static SceneObject RubyPieceWarehouse() => OreLumps.Gem(Palette.Ruby);
+
     private void Run()
     {
         rawBelt.MovingSpeed = RubyConveyorFirst.UnderWay > 0 ? RubyConveyorFirst.Speed : 0;
-        gemBelt.MovingSpeed = RubyWarehouseSpawner.UnderWay > 0 ? GemSpeed : 0;
+        rubyWarehouseConveyor.MovingSpeed = RubyWarehouseSpawner.UnderWay > 0 ? GemSpeed : 0;
     }
 
     private sealed class Working(RubyFactory factory) : Component, IUpdate

@@ -15,12 +15,22 @@ internal sealed class VagonsCargoManager
     /// <summary>Loads more wagons.</summary>
     public void EnableCargo(int count) => requiredCargoQuantity += count;
 
-    /// <summary>Lets all wagons that come out from now on run empty.</summary>
-    public void Clear() => requiredCargoQuantity = 0;
+    /// <summary>Empties all wagons, and lets those that come out from now on run empty.</summary>
+    public void Clear()
+    {
+        requiredCargoQuantity = 0;
+
+        for (var wagon = 0; wagon < train.Count; wagon++)
+        {
+            SetCargoActive(wagon, false);
+        }
+    }
 
     private void CheckCargo(int wagon)
     {
-        ((MineCart)train[wagon]).Ore.Active = requiredCargoQuantity > 0;
+        SetCargoActive(wagon, requiredCargoQuantity > 0);
         requiredCargoQuantity = Math.Max(0, requiredCargoQuantity - 1);
     }
+
+    private void SetCargoActive(int wagon, bool value) => ((MineCart)train[wagon]).Ore.Active = value;
 }
