@@ -1,10 +1,12 @@
 using Balance.Play;
 using Balance.Rules;
 using Balance.Tuning;
+using Shaftwell.Production;
 
 // The numbers of the game.
 //   write                  brings what the classes in tuning/ say into the documents of the game
 //   check                  names every entry that breaks a rule
+//   lines [minutes]        lets each gem line work with small and large fleets, and compares what it shows and earns
 //   play [minutes] [rank]  lets somebody play the gold line with them, and tells how it went
 switch (args)
 {
@@ -13,11 +15,14 @@ switch (args)
         break;
     case ["check"]:
         return Check();
+    case ["lines", .. var numbers] when numbers.All(number => int.TryParse(number, out _)):
+        WatchLines(Read(1, 30));
+        break;
     case ["play", .. var numbers] when numbers.All(number => int.TryParse(number, out _)):
         Play(Read(1, 240), Read(2, 3));
         break;
     default:
-        Console.Error.WriteLine("balance write | check | play [minutes] [rank]");
+        Console.Error.WriteLine("balance write | check | lines [minutes] | play [minutes] [rank]");
         return 2;
 }
 
@@ -45,5 +50,22 @@ static void Play(int minutes, int rank)
         var minute = session.PlayMinute();
         Console.WriteLine(
             $"{minute.Number,6}  {minute.Purchases,9}  {minute.Income,6:0}  {minute.Earned / minute.Promised,12:0%}");
+    }
+}
+
+static void WatchLines(int minutes)
+{
+    Console.WriteLine("line      vehicles  level     shown    earned        ore in mine   at refinery   gems");
+
+    foreach (var line in Line.All.Skip(1))
+    {
+        foreach (var (vehicles, level) in new[] { (1, 1), (3, 10), (5, 15) })
+        {
+            var day = WorkingLine.Watch(line, vehicles, level, minutes);
+            Console.WriteLine(
+                $"{line.Goods,-8}  {vehicles,8}  {level,5}  {day.Shown,8:0}  "
+                + $"{day.Earned,8:0} {day.Earned / day.Shown,4:0%}  {day.Mine.CapacityText,12}  "
+                + $"{day.Refinery.CapacityText,12}  {day.Refinery.RefinedResources,5:0}");
+        }
     }
 }

@@ -8,8 +8,6 @@ namespace Shaftwell.Production;
 /// <summary>The exchange, where every line ends: what lorries bring becomes coins at once.</summary>
 public sealed class ExchangeStats : SaveableStats
 {
-    private ResourceTypes latestGoods = ResourceTypes.Gold;
-
     [Inject]
     public IRewardService RewardService { get; set; } = null!;
 
@@ -19,8 +17,11 @@ public sealed class ExchangeStats : SaveableStats
     /// <summary>Where the lorries of each line unload.</summary>
     public Dictionary<ResourceTypes, Vector3> Bays { get; } = [];
 
-    /// <summary>Where the amount of the latest delivery rises.</summary>
-    public Vector3 CoinsPopupLocation => Bays.GetValueOrDefault(latestGoods);
+    /// <summary>What the latest delivery was.</summary>
+    public ResourceTypes LatestGoods { get; private set; } = ResourceTypes.Gold;
+
+    /// <summary>Where its amount rises.</summary>
+    public Vector3 CoinsPopupLocation => Bays.GetValueOrDefault(LatestGoods);
 
     /// <summary>The coins of each delivery.</summary>
     public Event<double> CoinsExchanged { get; } = new();
@@ -36,7 +37,7 @@ public sealed class ExchangeStats : SaveableStats
     {
         if (LineOf(resourceType) is { } line)
         {
-            latestGoods = resourceType;
+            LatestGoods = resourceType;
             ExchangeToCoins(amount, EnvironmentModel.GetAbility(line.Rate));
         }
         else
