@@ -1,3 +1,5 @@
+using Shaftwell.Cameras;
+using Shaftwell.Scene;
 using System.Globalization;
 using System.Numerics;
 using Engine.Input;
@@ -34,6 +36,11 @@ internal static class Film
         {
             game.Host.Input.Scroll(Number(words[0]));
             game.PlayFrame();
+        }),
+        new("look X Z", "lets the camera fly over a place of the map", (game, words) =>
+        {
+            CameraMovementByFingerInsideBounds.I!.MoveTo(SiteMap.ToWorld(Place(words)), 150, true);
+            game.Play(2);
         }),
         new("key NAME", "presses a key such as Escape", (game, words) => game.Press(Enum.Parse<Key>(words[0]))),
         new("learn NAME SECONDS", "follows the guide from her first step on, with a picture of each", (game, words) =>
