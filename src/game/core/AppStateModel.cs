@@ -8,6 +8,9 @@ public sealed class AppStateModel : Model
 {
     public bool IsInitialized { get; private set; }
 
+    /// <summary>Whether the loading screen still lies over the game.</summary>
+    public bool IsCovered { get; set; }
+
     /// <summary>Whether start-up has stopped before its end. The player can only begin once more.</summary>
     public bool HasStopped { get; set; }
 

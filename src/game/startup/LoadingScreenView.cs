@@ -25,6 +25,9 @@ public sealed class LoadingScreenView : View
     [Inject]
     public LoadingSignal LoadingSignal { get; set; } = null!;
 
+    [Inject]
+    public AppStateModel AppState { get; set; } = null!;
+
     /// <summary>What the player sees of it.</summary>
     public required LoadingScreen Screen { get; init; }
 
@@ -39,6 +42,7 @@ public sealed class LoadingScreenView : View
 
     protected override void Start()
     {
+        AppState.IsCovered = true;
         Follow(LoadingSignal, ShowLoaded);
         Follow(InitSignal, Hide);
     }
@@ -49,7 +53,13 @@ public sealed class LoadingScreenView : View
         var latest = clock.RealTime + Patience;
         yield return Wait.Seconds(0.5);
         yield return Wait.Until(() => screen.IsPainted || clock.RealTime > latest);
-        Screen.AnimateAlpha(0).Over(1.25).Then(SceneObject.Destroy);
+        Screen.AnimateAlpha(0).Over(1.25).Then(Leave);
+    }
+
+    private void Leave()
+    {
+        AppState.IsCovered = false;
+        SceneObject.Destroy();
     }
 
     private void ShowLoaded(int percent) => MoveTo(percent, StepDuration);

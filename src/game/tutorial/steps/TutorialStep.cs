@@ -4,6 +4,7 @@ using Engine.Events;
 using Engine.Log;
 using Engine.Scene;
 using Engine.Time;
+using Shaftwell.Core;
 using Shaftwell.Ui;
 using Wicker.Services;
 
@@ -39,6 +40,9 @@ public sealed partial class TutorialStep : ITutorialStep
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public AppStateModel AppState { get; set; } = null!;
 
     public Event OnReadyToBegin { get; } = new();
 
@@ -133,7 +137,8 @@ public sealed partial class TutorialStep : ITutorialStep
         }
     }
 
-    private bool IsReady() => awaited.TrueForAll(static isThere => isThere()) && finds.TrueForAll(Tag);
+    /// <summary>Nobody reads what lies behind the loading screen.</summary>
+    private bool IsReady() => !AppState.IsCovered && awaited.TrueForAll(static isThere => isThere()) && finds.TrueForAll(Tag);
 
     /// <summary>Makes known what did not exist when the lesson was written.</summary>
     private bool Tag((string ItemId, Func<SceneObject?> Find) wanted)
