@@ -9,7 +9,7 @@ namespace Shaftwell.Tutorial;
 
 /// <summary>
 /// The guide, and what she says: it appears letter by letter. Where she would hide what she speaks of, she changes sides or
-/// goes to the other end of the screen. Its place is the middle of the panel's height.
+/// goes elsewhere on the screen; where no room is large enough, she stoops. Its place is the middle of the panel's height.
 /// </summary>
 public sealed class TutorialDialogView : Element
 {
@@ -28,11 +28,19 @@ public sealed class TutorialDialogView : Element
 
     private const float NameAside = 344;
 
-    /// <summary>The name hides where her picture ends.</summary>
     private const float NameHeight = -188;
+
+    /// <summary>The name hides where her picture ends, and the panel her hands.</summary>
+    private const float PictureFoot = -152;
 
     private const float HelmetHeight = 576;
     private const float FootHeight = -230;
+
+    /// <summary>How far she stoops, until only her head looks over her name.</summary>
+    private const float Stoop = 310;
+
+    /// <summary>Where the hand ends that points at the panel.</summary>
+    private const float HandFoot = -290;
 
     /// <summary>How far her hands may reach out of her picture.</summary>
     private const float HandReach = 120;
@@ -68,7 +76,7 @@ public sealed class TutorialDialogView : Element
         Active = false;
         stand = new Element
         {
-            Size = new Vector2(GuideSize.X + (2 * HandReach), HelmetHeight - NameHeight),
+            Size = new Vector2(GuideSize.X + (2 * HandReach), HelmetHeight - PictureFoot),
             Pivot = new Vector2(0.5f, 0),
             ClipsChildren = true,
             Content = { guide },
@@ -80,7 +88,7 @@ public sealed class TutorialDialogView : Element
     }
 
     /// <summary>Where the finger lies on the panel when a tap there leads on.</summary>
-    public static Vector2 PointerLocalPos { get; } = new(226, -70);
+    public static Vector2 PointerLocalPos { get; } = new(176, -60);
 
     public Element Panel => panel;
 
@@ -90,6 +98,11 @@ public sealed class TutorialDialogView : Element
     private static double Now => Host.Current.Clock.Time;
 
     private bool HasGuide => guide.Sprite != null;
+
+    /// <summary>Where the panel ends, with the hand on it if there is one.</summary>
+    private float PanelFoot => Clicked != null ? HandFoot : -PanelSize.Y / 2;
+
+    private float Foot => MathF.Min(PanelFoot, FootHeight);
 
     /// <summary>Says something. If she is there already, only the words and her pose change.</summary>
     /// <param name="text">What she says.</param>
@@ -200,8 +213,8 @@ public sealed class TutorialDialogView : Element
         place = next;
         restUntil = Now + RestSeconds;
         guide.Scale = new Vector3(character.FlipSpriteX != isOnOtherSide ? -1 : 1, 1, 1);
-        guide.Offset = new Vector2(0, character.PosY - 96);
-        Move(this, new Vector2(0, next.Height), isSeen);
+        Move(guide, new Vector2(0, character.PosY - 132 - next.Stoop), isSeen);
+        Move(this, next.Middle, isSeen);
         Move(panel, PanelPlace(next), isSeen);
         Move(stand, GuidePlace(next), isSeen);
         Move(name, new Vector2(next.IsRight ? NameAside : -NameAside, NameHeight), isSeen);
@@ -231,21 +244,26 @@ public sealed class TutorialDialogView : Element
 
         if (goal is not { } seen)
         {
-            return new Place(character.FlipPosX, wanted);
+            return new Place(character.FlipPosX, new Vector2(0, wanted));
         }
 
-        var above = MathF.Min(highest, seen.High.Y + Distance - FootHeight);
+        var above = MathF.Min(highest, seen.High.Y + Distance - Foot);
         var below = MathF.Max(lowest, seen.Low.Y - Distance - (HasGuide ? HelmetHeight : PanelSize.Y / 2));
-        var places = from height in (float[])[wanted, lowest, above, below, highest]
+
+        // On a wide screen there is room beside what lies in the middle.
+        var aside = (Host.Current.Canvas.Size.X - ScreenCanvas.LeastSize.X) / 2;
+        var places = from stoop in (float[])[0, Stoop]
+                     from x in (float[])[0, character.FlipPosX ? aside : -aside, character.FlipPosX ? -aside : aside]
+                     from height in (float[])[wanted, lowest, above, below, highest]
                      from isRight in (bool[])[character.FlipPosX, !character.FlipPosX]
-                     select new Place(isRight, height);
+                     select new Place(isRight, new Vector2(x, height), stoop);
         return places.MinBy(place => CoveredOf(seen, place));
     }
 
     private float CoveredOf(Area goal, Place place)
     {
-        var middle = new Vector2(0, place.Height);
-        var covered = goal.Common(Area.Around(middle + PanelPlace(place), PanelSize));
+        var panelArea = Area.Around(place.Middle + PanelPlace(place), PanelSize);
+        var covered = goal.Common(panelArea with { Low = panelArea.Low with { Y = place.Middle.Y + PanelFoot } });
         return HasGuide ? covered + goal.Common(GuideArea(place)) : covered;
     }
 
@@ -253,9 +271,10 @@ public sealed class TutorialDialogView : Element
     {
         // Her arms may well hide something; her head and body must not.
         const float halfWidth = 190;
-        var foot = new Vector2(GuidePlace(place).X, place.Height);
+        var middle = place.Middle + new Vector2(GuidePlace(place).X, 0);
         return new Area(
-            foot + new Vector2(-halfWidth, FootHeight), foot + new Vector2(halfWidth, HelmetHeight));
+            middle + new Vector2(-halfWidth, FootHeight),
+            middle + new Vector2(halfWidth, HelmetHeight - place.Stoop));
     }
 
     private Vector2 PanelPlace(Place place) =>
@@ -264,9 +283,11 @@ public sealed class TutorialDialogView : Element
     private Vector2 GuidePlace(Place place)
     {
         var aside = ScreenCanvas.LeastSize.X / 2 - character.PosX;
-        return new Vector2(place.IsRight ? aside : -aside, NameHeight);
+        return new Vector2(place.IsRight ? aside : -aside, PictureFoot);
     }
 
-    /// <summary>On which side she stands, and how high the panel lies above the middle of the screen.</summary>
-    private readonly record struct Place(bool IsRight, float Height);
+    /// <param name="IsRight">On which side of the panel she stands.</param>
+    /// <param name="Middle">Of both, seen from the middle of the screen.</param>
+    /// <param name="Stoop">How far she stoops.</param>
+    private readonly record struct Place(bool IsRight, Vector2 Middle, float Stoop = 0);
 }

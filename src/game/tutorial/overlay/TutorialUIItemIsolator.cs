@@ -31,11 +31,14 @@ public sealed class TutorialUIItemIsolator : Element
         }
     }
 
+    /// <summary>Where the item is seen.</summary>
+    public Area Area => Area.Of(item);
+
     public void UpdatePosition()
     {
         if (halo != null)
         {
-            halo.Offset = Area.Of(item).Centre;
+            halo.Offset = Area.Centre;
         }
     }
 }

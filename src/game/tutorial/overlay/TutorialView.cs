@@ -26,6 +26,9 @@ public sealed class TutorialView : View, ILateUpdate
     /// <summary>What is the same in the next step stays. If none comes so soon, everything leaves.</summary>
     private const double StepBreak = 0.25;
 
+    /// <summary>What a button does is written left of it, in a row so long.</summary>
+    private const float LengthOfRows = 1000;
+
     /// <summary>How far vehicles come on the screen while the player reads.</summary>
     private const float WayOfVehicles = 110;
 
@@ -49,7 +52,9 @@ public sealed class TutorialView : View, ILateUpdate
     private Area? GoalArea => goal is not { IsDestroyed: false }
         || CameraMovementByFingerInsideBounds.I is { IsGliding: true } ? null
         : goal == unmask.Target ? unmask.Area
-        : Area.Of(goal);
+        : Lifted.Aggregate(RowOf(Area.Of(goal)), static (area, item) => area.With(item.Area));
+
+    private IEnumerable<TutorialUIItemIsolator> Lifted => lifted.Children.Cast<TutorialUIItemIsolator>();
 
     public void LateUpdate()
     {
@@ -60,9 +65,9 @@ public sealed class TutorialView : View, ILateUpdate
             return;
         }
 
-        foreach (var item in lifted.Children)
+        foreach (var item in Lifted)
         {
-            ((TutorialUIItemIsolator)item).UpdatePosition();
+            item.UpdatePosition();
         }
 
         if (step.PointerSetup is null or { IsDynamic: true })
@@ -172,8 +177,8 @@ public sealed class TutorialView : View, ILateUpdate
             return;
         }
 
-        dialog.Show(next.DialogText, next.DialogCharacterSetup, next.DialogPositionSetup, GoalArea is { } area ? WayOf(area) : null);
         dialog.Clicked = next.ClickableDialog ? TutorialService.OnStepDone : null;
+        dialog.Show(next.DialogText, next.DialogCharacterSetup, next.DialogPositionSetup, GoalArea is { } area ? WayOf(area) : null);
     }
 
     private void Point(ITutorialStep next)
@@ -204,6 +209,9 @@ public sealed class TutorialView : View, ILateUpdate
 
     /// <summary>Where the goal may be while the player reads.</summary>
     private Area WayOf(Area area) => goal is Element ? area : area.Grow(WayOfVehicles);
+
+    private static Area RowOf(Area button) =>
+        button with { Low = button.Low with { X = MathF.Min(button.Low.X, button.High.X - LengthOfRows) } };
 
     private SceneObject? Find(string? itemId) =>
         itemId != null && step!.Items.TryGetValue(itemId, out var item) ? item.SceneObject : null;
