@@ -1,3 +1,4 @@
+using Shaftwell.Boosters;
 using Shaftwell.Cheats;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -169,6 +170,7 @@ public sealed partial class GameContext
         Injector.Bind<TimerService>();
         Injector.Bind<ExchangeModel>();
         Injector.Bind<AppStateModel>();
+        Injector.Bind<Gates>();
         Injector.Bind<MissionsConfigModel>();
         Injector.Bind<MissionsCollectionModel>();
         Injector.Bind<MissionSources>();

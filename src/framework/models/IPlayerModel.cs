@@ -1,7 +1,7 @@
 namespace Wicker.Models;
 
 /// <summary>Who plays: a level with the experience gained in it, and coins.</summary>
-public interface IPlayerModel
+public interface IPlayerModel : IModel
 {
     /// <summary>Raised with the size of each change of the coins.</summary>
     DoubleEvent ChangeEvent { get; }

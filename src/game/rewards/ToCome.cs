@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+using System.Diagnostics.CodeAnalysis;
 using Contexts.Views;
 using Wicker.Commands;
 using Wicker.Models;
@@ -7,12 +9,6 @@ namespace Shaftwell.Rewards;
 // What start-up names of chests, inventory, bonuses and boosters before they are built. A class moves to a file of its
 // own with its work.
 
-public interface IBoostersService;
-
-public abstract class BoostersService : IBoostersService;
-
-public sealed class MiningBoostersService : BoostersService;
-
 public sealed class VIPBonusService : Model;
 
 public sealed class VIPBonusAnalytics;
@@ -21,7 +17,18 @@ public sealed class DailyBonusModel : Model;
 
 public sealed class WelcomeBonusService;
 
-public sealed class WelcomeBonusModel : Model;
+public sealed class WelcomeBonusModel : Model, IBoostable
+{
+    private readonly BoostModifierProvider rewardBoostProvider = new();
+
+    public bool TryGetBoostModifierProvider(
+        BoosterTargets boosterTarget,
+        [NotNullWhen(true)] out BoostModifierProvider? boostProvider)
+    {
+        boostProvider = boosterTarget == BoosterTargets.Value ? rewardBoostProvider : null;
+        return boostProvider != null;
+    }
+}
 
 public sealed class PrestigeBoostersService;
 
@@ -34,15 +41,6 @@ public sealed class PowerfulVehiclesRvBonusService
 }
 
 public sealed class UpgradesSaleRvBonusService;
-
-public sealed class MiningBoosterServiceTimersControlService
-{
-    public void Initialize()
-    {
-    }
-}
-
-public sealed class InitBoosterServiceCommand : IdleCommand;
 
 public sealed class LoadDailyBonusConfigCommand : IdleCommand;
 

@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Engine;
 using Engine.Log;
+using Shaftwell.Boosters;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;

@@ -3,7 +3,7 @@ using Wicker.Models;
 namespace Shaftwell.Production;
 
 /// <summary>The game's player: level, experience and coins, and besides them gems and tokens.</summary>
-public interface IMiningPlayerModel : IPlayerModel, IModel
+public interface IMiningPlayerModel : IPlayerModel
 {
     /// <summary>Gems.</summary>
     double Hard { get; set; }
