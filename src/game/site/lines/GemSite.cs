@@ -49,8 +49,8 @@ internal sealed class GemSite
             Ore = Haulage.EmeraldOre,
             Gems = Haulage.Emeralds,
             Mine = (new Vector3(139, 1, -73), new Vector3(16, 2, 14)),
-            MinePlate = new Vector3(134, 0, -79),
-            RefineryPlate = new Vector3(133, 0, -105),
+            MinePlate = new Vector3(132.5f, 0, -71),
+            RefineryPlate = new Vector3(138, 0, -106),
         },
     ];
 
