@@ -35,7 +35,7 @@ internal sealed class GemSite
             Ore = Haulage.RubyOre,
             Gems = Haulage.Rubies,
             Mine = (new Vector3(109.6f, 4, -23), new Vector3(20, 8, 14)),
-            MinePlate = new Vector3(116, 0, -8),
+            MinePlate = new Vector3(118, 0, -8),
             RefineryPlate = new Vector3(148.5f, 0, 13),
         },
         new()
@@ -50,7 +50,7 @@ internal sealed class GemSite
             Gems = Haulage.Emeralds,
             Mine = (new Vector3(139, 1, -73), new Vector3(16, 2, 14)),
             MinePlate = new Vector3(132.5f, 0, -71),
-            RefineryPlate = new Vector3(138, 0, -106),
+            RefineryPlate = new Vector3(138, 0, -112),
         },
     ];
 

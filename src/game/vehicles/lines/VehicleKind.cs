@@ -34,7 +34,7 @@ internal sealed class VehicleKind
         {
             Middle = new Vector3(0, -0.6f, 0),
             Width = 5.4f,
-            BarHeight = 1.5f,
+            BarHeight = 4,
             CreateCargo = static palette => new VehicleCargo(Cargo.Basket(palette)) { Grows = true },
             CargoPlace = Drone.CargoPlace,
             SpeedUpSound = Sounds.DroneSpeedUp,
