@@ -1,4 +1,5 @@
 using Engine;
+using Shaftwell.Site;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -18,9 +19,6 @@ public sealed class Climber(Host host, GameRoot game)
     private const int LastRank = 30;
 
     private const double SecondsBetweenTaps = 6;
-
-    /// <summary>From this rank on, goals rely on further mines.</summary>
-    private const int FirstMine = 4;
 
     /// <summary>The kind of mission that counts opened chests.</summary>
     private const string OpenChests = "quest_time_3";
@@ -70,6 +68,7 @@ public sealed class Climber(Host host, GameRoot game)
         TapVehicle();
         TakeRewards();
         OpenFreeChest();
+        BuyMine();
         spender.Act();
         trainer.Act();
 
@@ -136,6 +135,20 @@ public sealed class Climber(Host host, GameRoot game)
         }
     }
 
+    /// <summary>Goes to the window of a mine that he can pay, and buys it.</summary>
+    private void BuyMine()
+    {
+        if (host.Scene.First<MineUnlockerPopupView>() is { IsWindowInitialized: true } offer)
+        {
+            offer.UnlockButton.Control.Click();
+        }
+        else if (Mines.GetBuildings().FirstOrDefault(static mine => mine.CanBuy()) is { } mine
+            && Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) == 0)
+        {
+            Get<OpenWindowSignal>().Dispatch(new OpenWindowRequest { Type = mine.PopupType });
+        }
+    }
+
     private void Help()
     {
         foreach (var mission in Missions.Where(mission => !mission.IsComplete && IsToCome(mission)).ToList())
@@ -146,16 +159,11 @@ public sealed class Climber(Host host, GameRoot game)
 
     private bool IsToCome(Mission mission) => mission.Kind.Name switch
     {
-        "PurchaseMission" => mission.Context.Buildings.All(IsMissing),
-        "LevelItemsMission" or "ReachCoinsPerMinuteMission" =>
-            Player.Level >= FirstMine && Mines.GetBought().Count == 0,
+        "PurchaseMission" or "LevelItemsMission" or "ReachCoinsPerMinuteMission" => false,
         "UseMission" or "ValidateTiersMission" => false,
         "HireManagerMission" or "LevelUpManagerMission" or "HaveManagerLevelMission" => false,
         "TriggerMission" when mission.Kind.Type == OpenChests => mission.Target > ChestsAtHand,
         "TriggerMission" when mission.Kind.Type == SkipTime => !spender.CanSkipTime,
         _ => true,
     };
-
-    private bool IsMissing(UpgradeGroups building) =>
-        Building.Of(building).BoughtWith is { } mine && Mines.GetBuilding(mine.Group) is { Bought: false };
 }

@@ -39,6 +39,8 @@ climber.RankedUp += rank => receipts.Add(
 
 using (host.Enter())
 {
+    injector.Get<GameFlowModel>().OnBuildingUnlocked.Add(
+        building => receipts.Add($"has the {building}, {host.Clock.Time / 60:0.0} min"));
     injector.Get<ChestSignal>().Add(_ => receipts.Add($"opened a chest, {host.Clock.Time / 60:0.0} min"));
     TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => receipts.Add($"bought {unit.Key} {unit.Level}"));
 }

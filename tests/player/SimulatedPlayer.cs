@@ -42,7 +42,8 @@ public sealed class SimulatedPlayer(Host host, GameRoot game)
             Get<TierHardlockModel>(),
             Get<IPlayerModel>(),
             Get<SoftCurrencyIncomeModel>(),
-            Get<IPrestigeService>());
+            Get<IPrestigeService>(),
+            Get<GameFlowModel>());
 
         if (shopper.Buy() is { } unit)
         {
