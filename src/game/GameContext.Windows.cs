@@ -1,3 +1,4 @@
+using Shaftwell.Boosters;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Settings;
@@ -44,6 +45,8 @@ public sealed partial class GameContext
             book.Add<RubyMineUnlockerView>(WindowLayers.Popup, RubyMineUnlockerView.Create);
             book.Add<EmeraldMineUnlockerView>(WindowLayers.Popup, EmeraldMineUnlockerView.Create);
             book.Add<NotEnoughTokensPopup>(WindowLayers.Popup, NotEnoughTokensPopup.Create);
+            book.Add<PrestigeBoosterWindow>(WindowLayers.Window, PrestigeBoosterWindow.Create);
+            book.Add<PrestigeBoosterPopUp>(WindowLayers.Popup, PrestigeBoosterPopUp.Create);
             return book;
         }
     }

@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Progression;
@@ -30,6 +31,8 @@ public sealed class HudButtons : Element
             new TutorialItemTagView(ShaftwellTutorials.StatisticPanel, "stats_btn"),
         };
         Frame.Bar.Add(statistics);
+        var boosters = new HudBarButton(Icons.Rocket, "PopupComponents/boosters_title");
+        Frame.Bar.Add(boosters);
         Frame.Settings.Add(new BaseScreenButton<SettingsWindow>());
         Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
         Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);
@@ -39,6 +42,7 @@ public sealed class HudButtons : Element
         Add(new StaffCollectionButtonView(managers));
         Add(new StatisticsPanelButtonView(statistics));
         Add(new StatisticButtonIndicatorView(statistics));
+        Add(new VipBonusButtonView(boosters));
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
     }
 

@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Engine.Scene;
+using Shaftwell.Boosters;
 using Shaftwell;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -51,6 +52,7 @@ internal static partial class Exhibits
         Rank<UndergroundMineUnlockerView>("mine-offer", 4, new WindowOptions()),
         Rank<RankUpScreenView>("rank-feast", 4, new RankUpScreenViewOptions()),
         Rank<ChestPopupView>("chest-free", 3, new ShopChestOptions { ChestType = ChestTypes.Free }),
+        Rank<PrestigeBoosterWindow>("boosters", 12, new WindowOptions()),
         Staff<StaffCollectionView>("staff"),
         Staff<StaffUpgradeView>("staff-one", new StaffUpgradeOptions { Person = new PersonModel { Id = 2 } }),
         Staff<StaffUpgradeView>("staff-best", new StaffUpgradeOptions { Person = new PersonModel { Id = 10 } }),

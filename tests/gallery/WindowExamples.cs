@@ -1,3 +1,4 @@
+using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -28,6 +29,14 @@ public static class WindowExamples
             Item = new PrestigeCurrencyShopItem("tokens_medium", 60, 50, "tokens"),
         },
         [typeof(StaffUpgradeView)] = new StaffUpgradeOptions { Person = new PersonModel { Id = 1 } },
+        [typeof(PrestigeBoosterPopUp)] = new PrestigeBoosterPopUp.MyOptions
+        {
+            Booster = new PrestigeBooster(new PrestigeBoostersConfig.Booster(
+                "booster_gold", "booster_gold_title", "booster_gold_description", 8, new MiningBoosterConfig
+                {
+                    ApplyMethod = BoosterApplyMethods.Percent, BoostValues = [100],
+                })),
+        },
         [typeof(ChestRewardCollectionWindowView)] = ChestExample.Contents,
     };
 

@@ -6,7 +6,7 @@ using Wicker.Services;
 
 namespace Shaftwell.Lessons;
 
-/// <summary>Takes from the configuration which version of each lesson is shown.</summary>
+/// <summary>Takes from the configuration which version of each lesson is shown. Then it is known which are over.</summary>
 public sealed class LoadTutorialModelCommand : Command
 {
     /// <summary>These have a single version.</summary>
@@ -24,6 +24,12 @@ public sealed class LoadTutorialModelCommand : Command
     [Inject]
     public TutorialModel TutorialModel { get; set; } = null!;
 
+    [Inject]
+    public TutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public Gates Gates { get; set; } = null!;
+
     public override void Execute()
     {
         foreach (var tutorialId in ShaftwellTutorials.All.Except(WithoutParameters))
@@ -33,5 +39,8 @@ public sealed class LoadTutorialModelCommand : Command
                     ? parameters
                     : new TutorialModel.TutorialParameters();
         }
+
+        TutorialService.Unwritten = StartTutorialCommand.Unwritten;
+        Gates.Look();
     }
 }

@@ -17,6 +17,8 @@ public sealed class StartTutorialCommand : Command
         [ShaftwellTutorials.Main] = static () => new MainTutorialScript(),
     };
 
+    public static IReadOnlyCollection<string> Unwritten => [.. ShaftwellTutorials.All.Except(Scripts.Keys)];
+
     [Inject]
     public string TutorialId { get; set; } = null!;
 

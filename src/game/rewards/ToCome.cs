@@ -30,8 +30,6 @@ public sealed class WelcomeBonusModel : Model, IBoostable
     }
 }
 
-public sealed class PrestigeBoostersService;
-
 public sealed class IncomeMultiplierRVBonusService;
 
 public sealed class PowerfulVehiclesRvBonusService
@@ -43,8 +41,6 @@ public sealed class PowerfulVehiclesRvBonusService
 public sealed class UpgradesSaleRvBonusService;
 
 public sealed class LoadDailyBonusConfigCommand : IdleCommand;
-
-public sealed class InitPrestigeBoostersCommand : IdleCommand;
 
 public sealed class InitIncomeMultiplierRVBonusCommand : IdleCommand;
 

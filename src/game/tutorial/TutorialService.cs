@@ -100,11 +100,15 @@ public sealed class TutorialService : ITutorialService
 
     public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning && tutorialIds.Contains(CurrentTutorialId);
 
-    public bool IsTutorialDone(string tutorialId) => tutorialData.TutorialIds.Contains(tutorialId);
+    /// <summary>Lessons that are still to be written. Nobody waits for them.</summary>
+    public IReadOnlyCollection<string> Unwritten { get; set; } = [];
+
+    public bool IsTutorialDone(string tutorialId) =>
+        tutorialData.TutorialIds.Contains(tutorialId) || Unwritten.Contains(tutorialId);
 
     public void SetTutorialAsDone(string tutorialId)
     {
-        if (!IsTutorialDone(tutorialId))
+        if (!tutorialData.TutorialIds.Contains(tutorialId))
         {
             tutorialData.TutorialIds.Add(tutorialId);
         }

@@ -16,4 +16,5 @@ public sealed record Boost(
     string Apply_method,
     List<float> Boost_values,
     List<UpgradeTypes> Affected_upgrade_types,
+    List<UpgradeGroups> Affected_upgrade_groups,
     List<string> Affected_specials);

@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+
 namespace Balance.Rules;
 
 /// <summary>A booster lifts amounts by a percentage. On seconds or ore per product it would do harm.</summary>
@@ -26,14 +28,20 @@ public sealed class BoostersAreClear : IRule
                 yield return $"{boost.Id}: not a lasting percentage";
             }
 
-            foreach (var type in boost.Affected_upgrade_types.Where(type =>
+            // A unit named by itself and with its building would be multiplied twice.
+            List<UpgradeTypes> types =
+            [
+                .. boost.Affected_upgrade_types,
+                .. boost.Affected_upgrade_groups.SelectMany(book.Units.SelectUnitModelsByGroup).Select(unit => unit.Type),
+            ];
+
+            foreach (var type in types.Where(type =>
                 !book.Units.TryGetUnitModel(type, out var unit) || unit.States[^1].Ability <= unit.States[1].Ability))
             {
                 yield return $"{boost.Id}: {type} does not get better with more";
             }
 
-            if (boost.Affected_upgrade_types.Distinct().Count() != boost.Affected_upgrade_types.Count
-                || boost.Affected_upgrade_types.Count + boost.Affected_specials.Count == 0)
+            if (types.Distinct().Count() != types.Count || types.Count + boost.Affected_specials.Count == 0)
             {
                 yield return $"{boost.Id}: names something twice, or nothing";
             }

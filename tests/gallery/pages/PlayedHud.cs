@@ -57,7 +57,6 @@ internal sealed class PlayedHud : Element
         var doors = new (int Rank, Sprite Icon, string Name)[]
         {
             (2, Icons.Calendar, "daily_bonus_hud"),
-            (7, Icons.Rocket, "boosters_title"),
         };
 
         foreach (var (_, icon, name) in doors.Where(door => rank >= door.Rank))

@@ -23,6 +23,7 @@ public sealed class TutorialServiceTests : IDisposable
     [Fact]
     public void LessonsThatWaitBeginOneAfterTheOther()
     {
+        Service.Unwritten = [];
         Start("first", Step().TapToGoOn());
         Service.SetTutorialAsDone("known");
         Service.AddTutorialToQueue("known");

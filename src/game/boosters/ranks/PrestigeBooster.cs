@@ -1,0 +1,35 @@
+using Engine;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>What a rank gives for good.</summary>
+public sealed class PrestigeBooster : MiningBooster
+{
+    private readonly PrestigeBoostersConfig.Booster config;
+
+    public PrestigeBooster(PrestigeBoostersConfig.Booster config)
+        : base("PrestigeBooster")
+    {
+        this.config = config;
+        var boost = config.Boost;
+        SetCoreBoostData(
+            boost.Id, boost.Type, boost.ApplyMethod, boost.Target, boost.BoostValues, boost.DurationValues);
+        SetMiningBoostData(boost.AffectedUpgradeTypes, boost.AffectedUpgradeGroups, boost.AffectedSpecials);
+    }
+
+    /// <summary>The rank that brings it.</summary>
+    public int UnlockAtLevel => config.UnlockAtLevel;
+
+    public string IconName => config.IconName;
+
+    public Sprite? Icon => Host.Current.Canvas.Sprites.Find("booster_icon", config.IconName);
+
+    public string LabelText => Localization.GetTranslation("VIPUpgrades/" + config.Label);
+
+    /// <summary>What it does. By how much, <see cref="PercentText"/> says after it.</summary>
+    public string DescriptionText => Localization.GetTranslation("VIPUpgrades/" + config.Description);
+
+    public string PercentText => $"{Math.Abs(BoostValue)}%";
+}

@@ -1,0 +1,41 @@
+using Contexts.Injection;
+using Shaftwell.Core;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>Gives the player what his ranks bring him for good.</summary>
+public sealed class PrestigeBoostersService
+{
+    private readonly List<PrestigeBooster> register = [];
+
+    [Inject]
+    public IBoostersService BoostersService { get; set; } = null!;
+
+    [Inject]
+    public Gates Gates { get; set; } = null!;
+
+    /// <summary>All that there are, in the order in which the player sees them.</summary>
+    public IReadOnlyList<PrestigeBooster> Register => register;
+
+    public void AddToRegister(PrestigeBooster booster) => register.Add(booster);
+
+    public void Initialize()
+    {
+        foreach (var booster in register)
+        {
+            BoostersService.ValidateBooster(booster);
+            Gates.WhenOpen(new Gate(booster.UnlockAtLevel), () => RunBoosterIfNeed(booster));
+        }
+    }
+
+    public int GetUnlockedAmount() => register.Count(static booster => booster.IsRunning);
+
+    /// <summary>It may have run already when the game was closed.</summary>
+    private void RunBoosterIfNeed(PrestigeBooster booster)
+    {
+        if (!booster.IsRunning)
+        {
+            BoostersService.Activate(booster);
+        }
+    }
+}

@@ -1,0 +1,185 @@
+using Shaftwell.Boosters;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using static Shaftwell.Boosters.BoosterApplyMethods;
+
+namespace GameTests.Boosters;
+
+public sealed class BoosterTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("boosters").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    /// <summary>All boosters run, of each kind and on each number. Then the rank changes and the game is closed.</summary>
+    [Fact]
+    public void EveryUnitIsMultipliedOnceThroughRankUpAndRestart()
+    {
+        using (var game = Start())
+        {
+            game.Get<IMiningPlayerModel>().Level = 12;
+            game.Get<IPrestigeService>().RecreateMissionsForLevel();
+            game.Play(0.5);
+            Own(game).ForEach(game.Get<IBoostersService>().Activate);
+            AssertMultipliedOnce(game, boosters: 7);
+            game.Get<IPrestigeService>().Missions.ToList().ForEach(mission => mission.Validate(mission.Target, false));
+            game.Get<IPrestigeService>().TryClaimAll(showSfx: false);
+            game.Get<SwitchPrestigeSignal>().Dispatch();
+            AssertMultipliedOnce(game, boosters: 8);
+            game.Play(0.1);
+        }
+
+        for (var i = 0; i < 2; i++)
+        {
+            using var next = Start();
+            Assert.Equal(13, next.Get<IMiningPlayerModel>().Level);
+            Own(next);
+            AssertMultipliedOnce(next, boosters: 8);
+            Assert.Empty(next.Errors);
+            next.Host.Quit();
+        }
+    }
+
+    /// <summary>The player comes back after a day. What he had used before he killed the game stays used.</summary>
+    [Fact]
+    public void AbsenceTakesNothingAndAKillGivesNothingBack()
+    {
+        using (var game = Start())
+        {
+            var boosters = game.Get<IBoostersService>();
+            var (timed, lasting, counted) = Own(game);
+            boosters.Activate(timed);
+            game.Play(50);
+            Assert.InRange(timed.Lifetime, 49, 51);
+            boosters.Activate(lasting);
+            boosters.Activate(counted);
+            boosters.LevelUp(counted);
+            boosters.Consume(counted, 2);
+            game.Host.Step(0.05);
+        }
+
+        using var next = Start(hoursLater: 24);
+        var (oldTimed, oldLasting, oldCounted) = Own(next);
+
+        // A few seconds have gone by since the game has started.
+        Assert.InRange(oldTimed.Lifetime, 46, 51);
+        Assert.True(oldLasting.IsRunning);
+        Assert.Equal((1, 3f, 0.7f), (oldCounted.LevelIndex, oldCounted.Lifetime, PriceFactor(next)));
+        next.Get<IBoostersService>().Consume(oldCounted, 7);
+        next.Play(60);
+        Assert.Equal((false, false, true), (oldTimed.IsRunning, oldCounted.IsRunning, oldLasting.IsRunning));
+        Assert.Equal(1, PriceFactor(next), 1e-6f);
+    }
+
+    /// <summary>From the press on, whether he gets there or turns back.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TimeStandsStillOnTheWayToANewRank(bool arrives)
+    {
+        using var game = Start();
+        var booster = Own(game).Timed;
+        var chests = game.Get<Shaftwell.Rewards.ChestRewardCollectionModel>();
+        game.Get<IBoostersService>().Activate(booster);
+        game.Get<SwitchPrestigeBtnPressedSignal>().Dispatch();
+        chests.IsRewardingNow = true;
+        game.Play(2);
+
+        if (arrives)
+        {
+            game.Get<PrestigeSwitchedSignal>().Dispatch();
+        }
+
+        game.Play(30);
+        Assert.InRange(booster.Lifetime, 98, 100);
+        chests.IsRewardingNow = false;
+        game.Play(10);
+        Assert.InRange(booster.Lifetime, 88, 91);
+    }
+
+    [Theory]
+    [InlineData(Multiply, 3, 3)]
+    [InlineData(Divide, 4, 0.25)]
+    [InlineData(Percent, 25, 1.25)]
+    [InlineData(Percent, -20, 0.8)]
+    [InlineData(Percent, 0, 1)]
+    [InlineData(Multiply, 0, 1)]
+    [InlineData(Divide, 0, 1)]
+    [InlineData(Percent, -100, 1)]
+    public void NothingIsMultipliedByWhatCannotBeTakenBack(BoosterApplyMethods method, float value, float expected)
+    {
+        using var game = Start();
+        var booster = Create("Odd", BoosterTypes.Passive, method, BoosterTargets.Price, [value], []);
+        game.Get<IBoostersService>().Activate(booster);
+        Assert.Equal(expected, PriceFactor(game), 1e-6f);
+        game.Get<IBoostersService>().Deactivate(booster);
+        Assert.Equal(1, PriceFactor(game), 1e-6f);
+    }
+
+    [Fact]
+    public void WhoeverNamesNothingStaysIdle()
+    {
+        using var game = Start();
+        var booster = new MiningBooster("Test");
+        booster.SetCoreBoostData("Lost", BoosterTypes.Passive, Multiply, BoosterTargets.Value, [2], []);
+        game.Get<IBoostersService>().Activate(booster);
+        booster.SetMiningBoostData([(UpgradeTypes)9999], [], ["nonsense"]);
+        game.Get<IBoostersService>().Activate(booster);
+        Assert.False(booster.IsRunning);
+        Assert.Equal(3, game.Errors.Count());
+    }
+
+    /// <summary>A booster of each kind, as a feature makes them at each start.</summary>
+    private static OwnBoosters Own(GameRun game)
+    {
+        var own = new OwnBoosters(
+            Create("Timed", BoosterTypes.Active, Percent, BoosterTargets.Value, [50], [100]),
+            Create("Lasting", BoosterTypes.Passive, Multiply, BoosterTargets.Value, [3], []),
+            Create("Counted", BoosterTypes.Consumable, Percent, BoosterTargets.Price, [-15, -30], [5]));
+        own.ForEach(game.Get<IBoostersService>().ValidateBooster);
+        return own;
+    }
+
+    private static MiningBooster Create(
+        string id, BoosterTypes type, BoosterApplyMethods method, BoosterTargets target, float[] values, float[] durations)
+    {
+        var booster = new MiningBooster("Test");
+        booster.SetCoreBoostData(id, type, method, target, values, durations);
+        booster.SetMiningBoostData([], [UpgradeGroups.GoldMine, UpgradeGroups.Exchange], []);
+        return booster;
+    }
+
+    private static void AssertMultipliedOnce(GameRun game, int boosters)
+    {
+        var ranks = game.Get<PrestigeBoostersService>();
+        Assert.Equal(boosters, ranks.GetUnlockedAmount());
+
+        foreach (var unit in game.Get<EnvironmentModel>().GetRegister(UnitModelVariations.Upgradable).Values)
+        {
+            var isOwn = unit.Group is UpgradeGroups.GoldMine or UpgradeGroups.Exchange;
+            var expected = ranks.Register
+                .Where(booster => booster.IsRunning && booster.AffectedUpgradeTypes.Contains(unit.Type))
+                .Aggregate(isOwn ? 4.5f : 1, (factor, booster) => factor * (1 + (booster.BoostValue / 100)));
+            Assert.Equal(expected, FactorOf(unit, BoosterTargets.Value), 1e-4f);
+            Assert.Equal(isOwn ? 0.85f : 1, FactorOf(unit, BoosterTargets.Price), 1e-4f);
+        }
+    }
+
+    private static float PriceFactor(GameRun game) => FactorOf(
+        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!, BoosterTargets.Price);
+
+    private static float FactorOf(UnitModel unit, BoosterTargets target) =>
+        unit.TryGetBoostModifierProvider(target, out var provider) ? provider.Value : 0;
+
+    private GameRun Start(double hoursLater = 0)
+    {
+        var game = new GameRun(folder, hoursLater: hoursLater);
+        game.Play(8);
+        return game;
+    }
+
+    private sealed record OwnBoosters(MiningBooster Timed, MiningBooster Lasting, MiningBooster Counted)
+    {
+        public void ForEach(Action<MiningBooster> action) => Array.ForEach([Timed, Lasting, Counted], action);
+    }
+}

@@ -1,0 +1,34 @@
+using Shaftwell.Boosters;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Ui;
+
+namespace GameTests.Boosters;
+
+public sealed class PrestigeBoosterTests
+{
+    [Fact]
+    public void PlayerLooksAtWhatHisRankHasBrought()
+    {
+        using var game = new GameRun(hasSite: true);
+        game.Play(9);
+        game.Get<IMiningPlayerModel>().Level = 7;
+        game.Play(1);
+        game.Tap("Boosters");
+        var buttons = game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text).ToList();
+        Assert.Contains("2/25", buttons);
+        Assert.Equal(23, buttons.Count(text => text == "???"));
+        game.Tap("???");
+        Assert.False(IsOpen<PrestigeBoosterPopUp>(game));
+        game.Tap("Night shift");
+        Assert.Contains("25%", game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text));
+        game.Host.Scene.First<PrestigeBoosterPopUp>()!.Hide();
+        game.Play(1);
+        game.Tap("Missions");
+        Assert.Equal((false, true), (IsOpen<PrestigeBoosterWindow>(game), IsOpen<MissionsPopupView>(game)));
+        Assert.Empty(game.Errors);
+    }
+
+    private static bool IsOpen<TWindow>(GameRun game)
+        where TWindow : BaseWindow => game.Get<IMiningWindowService>().IsWindowOpened(typeof(TWindow));
+}
