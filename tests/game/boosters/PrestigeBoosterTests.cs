@@ -12,8 +12,11 @@ public sealed class PrestigeBoosterTests
     {
         using var game = new GameRun(hasSite: true);
         game.Play(9);
+        var income = game.Get<SoftCurrencyIncomeModel>();
+        var before = income.IncomePerMinute;
         game.Get<IMiningPlayerModel>().Level = 7;
         game.Play(1);
+        Assert.Equal(before * 1.25, income.IncomePerMinute, 0.01);
         game.Tap("Boosters");
         var buttons = game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text).ToList();
         Assert.Contains("2/25", buttons);

@@ -1,7 +1,6 @@
 using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Hud;
-using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
@@ -15,21 +14,12 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    public Gates Gates { get; set; } = null!;
 
     protected override void InitHandler()
     {
         Follow(door.Control.Clicked, ShowManagers);
-        Follow(PlayerModel.Update, _ => OpenDoor());
-        OpenDoor();
-    }
-
-    private void OpenDoor()
-    {
-        if (PlayerModel.Level >= FirstRank)
-        {
-            door.Arrive();
-        }
+        Gates.WhenOpen(new Gate(FirstRank), door.Arrive);
     }
 
     private void ShowManagers() =>
