@@ -1,6 +1,5 @@
-using Shaftwell.Production;
-using System.Diagnostics.CodeAnalysis;
 using Contexts.Views;
+using Shaftwell.Production;
 using Wicker.Commands;
 using Wicker.Models;
 
@@ -21,13 +20,8 @@ public sealed class WelcomeBonusModel : Model, IBoostable
 {
     private readonly BoostModifierProvider rewardBoostProvider = new();
 
-    public bool TryGetBoostModifierProvider(
-        BoosterTargets boosterTarget,
-        [NotNullWhen(true)] out BoostModifierProvider? boostProvider)
-    {
-        boostProvider = boosterTarget == BoosterTargets.Value ? rewardBoostProvider : null;
-        return boostProvider != null;
-    }
+    public BoostModifierProvider? GetBoost(BoosterTargets target) =>
+        target == BoosterTargets.Value ? rewardBoostProvider : null;
 }
 
 public sealed class IncomeMultiplierRVBonusService;

@@ -1,11 +1,8 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Shaftwell.Production;
 
-/// <summary>A model whose numbers boosters can change.</summary>
+/// <summary>A model whose numbers boosters can change. Ask it with <see cref="Boostable"/>.</summary>
 public interface IBoostable
 {
-    bool TryGetBoostModifierProvider(
-        BoosterTargets boosterTarget,
-        [NotNullWhen(true)] out BoostModifierProvider? boostProvider);
+    /// <summary>The factor for one of its numbers, or none if it has no such number.</summary>
+    BoostModifierProvider? GetBoost(BoosterTargets target);
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using Contexts.Injection;
 using Engine.Log;
 using Wicker.Models;
@@ -136,24 +135,12 @@ public class UnitModel : Model, IBoostable
         costBoostProvider.OnChange.Add(UpdateBoostedPrice);
     }
 
-    public bool TryGetBoostModifierProvider(
-        BoosterTargets boosterTarget,
-        [NotNullWhen(true)] out BoostModifierProvider? boostProvider)
+    public BoostModifierProvider? GetBoost(BoosterTargets target) => target switch
     {
-        boostProvider = boosterTarget switch
-        {
-            BoosterTargets.Value => AbilityBoostProvider,
-            BoosterTargets.Price => costBoostProvider,
-            _ => null,
-        };
-
-        if (boostProvider == null)
-        {
-            Journal.Error($"Unsupported booster target: {boosterTarget}");
-        }
-
-        return boostProvider != null;
-    }
+        BoosterTargets.Value => AbilityBoostProvider,
+        BoosterTargets.Price => costBoostProvider,
+        _ => null,
+    };
 
     /// <summary>Whether there is a next level and the coins for it. What a tier forbids is up to the seller.</summary>
     public virtual bool CanBuy() => !IsMax && PlayerModel.Coins >= UpgradeCost;

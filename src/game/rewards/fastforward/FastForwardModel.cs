@@ -1,6 +1,4 @@
-using System.Diagnostics.CodeAnalysis;
 using Contexts.Injection;
-using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -79,17 +77,6 @@ public sealed class FastForwardModel : IFastForward
             QueueOptions.Queued, new FastForwardPopupOptions { Data = product, Earnings = earnings }));
     }
 
-    public bool TryGetBoostModifierProvider(
-        BoosterTargets boosterTarget,
-        [NotNullWhen(true)] out BoostModifierProvider? boostProvider)
-    {
-        boostProvider = boosterTarget == BoosterTargets.Value ? this.boostProvider : null;
-
-        if (boostProvider == null)
-        {
-            Journal.Error($"Unsupported booster target: {boosterTarget}");
-        }
-
-        return boostProvider != null;
-    }
+    public BoostModifierProvider? GetBoost(BoosterTargets target) =>
+        target == BoosterTargets.Value ? boostProvider : null;
 }
