@@ -50,6 +50,9 @@ public class RouteFollower : View, IUpdate
     /// <summary>A waypoint counts as reached so far away from it.</summary>
     public float ReachDistance { get; init; } = 0.001f;
 
+    /// <summary>Whether nothing else is in its way.</summary>
+    protected virtual bool CanDrive => true;
+
     /// <summary>Puts it on a waypoint, where it looks at the next one and steers for it.</summary>
     public void PutOn(Route route, int wayPoint = 0)
     {
@@ -62,7 +65,7 @@ public class RouteFollower : View, IUpdate
 
     public void Update()
     {
-        if (!IsPaused && CurrentRoute != null)
+        if (!IsPaused && CurrentRoute != null && CanDrive)
         {
             Drive(CurrentRoute, Host.Current.Clock.Delta);
         }
