@@ -19,6 +19,10 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     private Vector3 dragStart;
     private Vector3 grabbed;
+
+    /// <summary>Where the player or a lesson wants to be. A wide view may have to stay away from it for a while.</summary>
+    private Vector3 chosen;
+
     private Vector3 glideStart;
     private Vector3 glideEnd;
     private double glideStartTime;
@@ -74,7 +78,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     }
 
     /// <summary>Puts the camera's root somewhere at once.</summary>
-    public void SetPosition(Vector3 position) => CameraRoot.WorldPosition = position;
+    public void SetPosition(Vector3 position) => CameraRoot.WorldPosition = chosen = position;
 
     public void Update()
     {
@@ -108,6 +112,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     protected override void Wake()
     {
         Instance.Value = this;
+        chosen = CameraRoot.WorldPosition;
         Follow(CameraMobilePinchZoom.UpdateZoom, StayInside);
     }
 
@@ -121,7 +126,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
             return;
         }
 
-        CameraRoot.WorldPosition = glideEnd;
+        CameraRoot.WorldPosition = chosen = glideEnd;
         IsGliding = false;
         OnMoveToFinishedEvent.Raise();
     }
@@ -152,7 +157,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         var ground = GroundAt(finger / Host.Current.Screen.Size);
         var target = Inside(position + grabbed - ground, keepsSight: true);
         var next = Vector3.Lerp(position, target, Math.Min(1, LerpSpeed * Host.Current.Clock.Delta));
-        CameraRoot.WorldPosition = next;
+        CameraRoot.WorldPosition = chosen = next;
 
         // At the edge of the map the finger slides over the land and grabs it anew.
         grabbed = ground + target - position;
@@ -166,7 +171,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     {
         if (!IsGliding)
         {
-            CameraRoot.WorldPosition = Inside(CameraRoot.WorldPosition);
+            CameraRoot.WorldPosition = Inside(chosen);
         }
     }
 

@@ -52,6 +52,18 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void WideWindowThatBecomesNarrowAgainShowsWhatItShowedBefore()
+    {
+        var place = rig.Root.Position - new Vector3(20, 0, 0);
+        Mover.MoveTo(place, 1000, worldPosition: false);
+        Step(20);
+        host.Screen.Resize(1600, 960);
+        Assert.NotEqual(place.X, rig.Root.Position.X, 1f);
+        host.Screen.Resize(540, 960);
+        Assert.Equal(place.X, rig.Root.Position.X, 0.01f);
+    }
+
+    [Fact]
     public void FlightTakesItsTimeAndReportsItsArrivalOnce()
     {
         var arrivals = 0;
