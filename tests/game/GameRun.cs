@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Log;
 using Engine.Storage;
+using Player;
 using Shaftwell;
 using Shaftwell.Production;
 
@@ -37,8 +38,7 @@ public sealed class GameRun : IDisposable
 
         if (bought != null)
         {
-            var mines = bought.Select(static mine => $"\"{mine}\":true");
-            File.WriteAllText(Path.Combine(Host.DataFolder, "building.data"), $"{{{string.Join(',', mines)}}}");
+            OwnedMines.Write(Host.DataFolder, bought);
         }
 
         scope = Host.Enter();

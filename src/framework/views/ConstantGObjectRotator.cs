@@ -16,6 +16,23 @@ public sealed class ConstantGObjectRotator : Component, IUpdate
     /// <summary>How many seconds it takes to come to rest.</summary>
     public float SlowDownDuration { get; init; } = 3;
 
+    /// <summary>Whether it turns at full speed. Switched off, it runs down.</summary>
+    public bool IsOn
+    {
+        get => playing && slowDownStart == null;
+        set
+        {
+            if (value)
+            {
+                ResetVelocity();
+            }
+            else if (IsOn)
+            {
+                SlowDown(forceStop: false);
+            }
+        }
+    }
+
     /// <summary>Turns at full speed again.</summary>
     public void ResetVelocity()
     {

@@ -1,8 +1,8 @@
-using Shaftwell.Production;
-using Shaftwell.Vehicles;
 using System.Numerics;
 using Engine.Scene;
+using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Vehicles;
 
 namespace Shaftwell.Site;
 

@@ -1,4 +1,5 @@
 using Engine;
+using Player;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -25,7 +26,7 @@ public sealed record WorkingLine(double Shown, double Earned, GemMine Mine, GemR
     public static WorkingLine Watch(Line line, int vehicles, int level, int minutes)
     {
         var folder = Directory.CreateTempSubdirectory("line").FullName;
-        File.WriteAllText(Path.Combine(folder, "building.data"), $"{{\"{line.Mine.Group}\":true}}");
+        OwnedMines.Write(folder, line.Mine.Group);
         using var host = new Host(new HostOptions { DataFolder = folder });
         var injector = Game.Begin(host, skipsLesson: true).Context.Injector;
         using var scope = host.Enter();

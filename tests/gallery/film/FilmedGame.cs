@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Input;
 using Engine.Log;
+using Player;
 using Render;
 using Shaftwell;
 using SkiaSharp;
@@ -34,8 +35,7 @@ internal sealed class FilmedGame : IDisposable
 
         if (options.Bought.Count > 0)
         {
-            var bought = options.Bought.Select(static mine => $"\"{mine}\":true");
-            File.WriteAllText(Path.Combine(Host.DataFolder, "building.data"), $"{{{string.Join(',', bought)}}}");
+            OwnedMines.Write(Host.DataFolder, options.Bought);
         }
 
         Host.Screen.Resize(options.Width, options.Height);

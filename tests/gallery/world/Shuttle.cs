@@ -17,7 +17,7 @@ internal sealed class Shuttle(Route route, float stop, float lead) : Component, 
     private readonly Track track = new(
         [.. route.Corners.Select(corner => SiteMap.Ground(corner, route.Height + Route.Thickness))], isClosed: true);
 
-    private readonly float speed = route.Speed * 3;
+    private readonly float speed = route.Speed * Route.UnitsPerSpeed;
 
     /// <summary>Hears in each frame how much of a stop is over, from 0 to 1.</summary>
     public Action<float>? Loading { get; init; }

@@ -13,7 +13,7 @@ public abstract class GemRefinery(Line line) : Refinery(line)
     /// <summary>The seconds between the first ore and the first batch.</summary>
     private const double StartTime = 1;
 
-    private readonly List<Work> works = [];
+    private readonly Queue<Work> works = [];
     private SaveData saveData = new();
     private GemBatch batch = null!;
     private (double Second, Action<Work> Act)[] steps = [];
@@ -72,7 +72,11 @@ public abstract class GemRefinery(Line line) : Refinery(line)
             GoOn(work, now);
         }
 
-        works.RemoveAll(work => work.Step == steps.Length);
+        // They end in the order in which they began.
+        while (works.TryPeek(out var oldest) && oldest.Step == steps.Length)
+        {
+            works.Dequeue();
+        }
 
         if (nextBatch <= now)
         {
@@ -149,7 +153,7 @@ public abstract class GemRefinery(Line line) : Refinery(line)
 
         nextBatch = due + batch.Next;
         var work = new Work(due, Math.Min(Ore, RefinedResourceProductionSpeedPerSecond * batch.Ore));
-        works.Add(work);
+        works.Enqueue(work);
         GoOn(work, now);
     }
 

@@ -36,6 +36,8 @@ public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBa
 
     public virtual string SpeedText => $"{Format(OrePerMinute)} ore/min";
 
+    public override double Available => Ore;
+
     public override bool CanStartLoading => true;
 
     /// <summary>How many frames the ore of one step took to gather.</summary>
@@ -49,8 +51,7 @@ public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBa
     /// <returns>What was taken.</returns>
     public double RequestOre(double amount)
     {
-        var taken = Math.Clamp(amount, 0, Ore);
-        Ore = Rest(Ore, taken);
+        (var taken, Ore) = Take(amount, Ore);
         return taken;
     }
 

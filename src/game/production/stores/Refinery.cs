@@ -42,6 +42,8 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
 
     public string RefinedResourcesText => Format(RefinedResources);
 
+    public override double Available => RefinedResources;
+
     public override bool CanStartLoading => RefinedResources > 0;
 
     public Line Line => line;
@@ -67,8 +69,7 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
     /// <summary>Takes refined goods for a lorry, at most what is there.</summary>
     public virtual double RequestRefinedResources(double amount)
     {
-        var taken = Math.Clamp(amount, 0, RefinedResources);
-        RefinedResources = Rest(RefinedResources, taken);
+        (var taken, RefinedResources) = Take(amount, RefinedResources);
         return taken;
     }
 
@@ -121,8 +122,7 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
     /// <summary>Takes ore to be refined, at most what is there.</summary>
     protected double TakeOre(double amount)
     {
-        var taken = Math.Clamp(amount, 0, Ore);
-        Ore = Rest(Ore, taken);
+        (var taken, Ore) = Take(amount, Ore);
         return taken;
     }
 

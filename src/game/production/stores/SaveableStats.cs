@@ -22,6 +22,9 @@ public abstract class SaveableStats : Saveable
     /// <summary>Whether a vehicle that has just arrived may begin to load.</summary>
     public abstract bool CanStartLoading { get; }
 
+    /// <summary>The goods that vehicles can load here.</summary>
+    public virtual double Available => 0;
+
     /// <summary>Takes goods out, at most what is there.</summary>
     /// <returns>What was taken.</returns>
     public abstract double RequestResources(double amount, ResourceTypes resourceType);
@@ -39,8 +42,12 @@ public abstract class SaveableStats : Saveable
 
     protected static bool IsFull(double stock, double capacity) => Math.Abs(stock - capacity) < AlmostFull;
 
-    /// <summary>What is left of a stock when some of it was taken.</summary>
-    protected static double Rest(double stock, double taken) => stock - taken < Crumb ? 0 : stock - taken;
+    /// <summary>Takes some of a stock, at most what is there.</summary>
+    protected static (double Taken, double Left) Take(double amount, double stock)
+    {
+        var taken = Math.Clamp(amount, 0, stock);
+        return (taken, stock - taken < Crumb ? 0 : stock - taken);
+    }
 
     /// <summary>What a building answers about goods that it does not deal in.</summary>
     protected static double Refuse(ResourceTypes resourceType)

@@ -8,4 +8,7 @@ internal static class Smooth
         var share = Math.Clamp((value - from) / (to - from), 0, 1);
         return share * share * (3 - (2 * share));
     }
+
+    /// <summary>Comes closer to a goal by at most a step.</summary>
+    public static float Towards(float value, float goal, float step) => value + Math.Clamp(goal - value, -step, step);
 }

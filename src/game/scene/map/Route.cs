@@ -10,7 +10,7 @@ public sealed class Route
     public const float Thickness = 0.16f;
 
     /// <summary>Units a second that a vehicle drives for each point of its speed value.</summary>
-    private const float UnitsPerSpeed = 3;
+    public const float UnitsPerSpeed = 3;
 
     private const float RoomToUnload = 12;
 

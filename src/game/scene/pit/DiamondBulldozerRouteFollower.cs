@@ -23,6 +23,8 @@ public sealed class DiamondBulldozerRouteFollower : RouteFollower
         standsUntil = 0;
         moveSpeedCurrent = 0;
         PutOn(route);
+
+        // The ramp begins there, but it stands on level ground.
         SceneObject.Yaw = SceneObject.Yaw;
     }
 

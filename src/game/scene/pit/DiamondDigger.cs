@@ -43,18 +43,7 @@ public sealed class DiamondDigger : Saveable
     /// <summary>Lets the cutter mill, or run down.</summary>
     public void SetRotorActive(bool isActive)
     {
-        foreach (var rotor in rotors)
-        {
-            if (isActive)
-            {
-                rotor.ResetVelocity();
-            }
-            else
-            {
-                rotor.SlowDown(false);
-            }
-        }
-
+        rotors.ForEach(rotor => rotor.IsOn = isActive);
         DrawController.IsDigging = isActive;
         saveData.IsRotorActive = isActive;
     }

@@ -22,7 +22,7 @@ public sealed class RollerBed : SceneObject
         var way = End - Begin;
         var length = way.Length();
         Position = Begin;
-        Yaw = float.RadiansToDegrees(MathF.Atan2(way.X, way.Z));
+        Rotation = Looking.Along(way);
         Add(new Model { Mesh = SharedMesh.Of(Draw, (palette, length)), IsStanding = true });
         Rollers =
         [

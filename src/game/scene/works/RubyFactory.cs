@@ -1,8 +1,8 @@
 using System.Numerics;
+using Engine;
 using Engine.Motion;
 using Engine.Scene;
 using Engine.Time;
-using Engine;
 
 namespace Shaftwell.Scene;
 

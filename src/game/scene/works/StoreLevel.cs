@@ -26,7 +26,7 @@ internal sealed class StoreLevel(Action<float> show) : Component, IUpdate
         }
 
         var step = ChangePerSecond * Host.Current.Clock.Delta;
-        shown = shown is { } before ? before + Math.Clamp(Fill - before, -step, step) : Fill;
+        shown = shown is { } before ? Smooth.Towards(before, Fill, step) : Fill;
         show(shown.Value);
     }
 }

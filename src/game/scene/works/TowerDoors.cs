@@ -25,8 +25,7 @@ internal sealed class TowerDoors(SceneObject left, SceneObject right) : Componen
             return;
         }
 
-        var step = Host.Current.Clock.Delta / Seconds;
-        Weight += Math.Clamp(target - Weight, -step, step);
+        Weight = Smooth.Towards(Weight, target, Host.Current.Clock.Delta / Seconds);
         var swing = Angle * Smooth.Between(Weight, 0, 1);
         left.Yaw = -swing;
         right.Yaw = swing;

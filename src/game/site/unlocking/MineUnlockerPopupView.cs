@@ -120,17 +120,16 @@ public abstract class MineUnlockerPopupView(UpgradeGroups group, string place, s
 
     private void OnRefreshUIButton()
     {
-        var canBuy = building.CanBuy();
+        var (canBuy, isReady) = (building.CanBuy(), building.State == ItemState.UNLOCKED);
         UnlockButton.IsUsable = canBuy;
         costPlate.Active = canBuy;
-        lockPicture.Sprite = new Sprite("pictures", (building.State == ItemState.UNLOCKED ? "open-" : "lock-") + padlock);
+        lockPicture.Sprite = new Sprite("pictures", (isReady ? "open-" : "lock-") + padlock);
 
         if (!canBuy)
         {
-            var isTooDear = building.State == ItemState.UNLOCKED;
             var faint = Letters.Button with { Size = 60, Edge = 0, Foot = null, Colour = Inks.Disabled };
             (buyText.Style, prestigeRequirement.Style) = (faint, faint);
-            costText.Style = isTooDear ? faint with { Colour = Inks.Missing } : faint;
+            costText.Style = isReady ? faint with { Colour = Inks.Missing } : faint;
         }
     }
 

@@ -29,8 +29,6 @@ public sealed class ProdLineLockerView(LineLand land, UpgradeGroups mine, Func<S
 
     private static readonly Vector3 CloudSize = new(2.4f);
 
-    private bool isRevealed;
-
     [Inject]
     public GameFlowModel GameFlowModel { get; set; } = null!;
 
@@ -74,12 +72,8 @@ public sealed class ProdLineLockerView(LineLand land, UpgradeGroups mine, Func<S
 
     private void Reveal()
     {
-        if (!isRevealed)
-        {
-            isRevealed = true;
-            land.IsBuilt = true;
-            SceneObject.Add(create());
-            Revealed.Raise();
-        }
+        land.IsBuilt = true;
+        SceneObject.Add(create());
+        Revealed.Raise();
     }
 }

@@ -56,7 +56,7 @@ public sealed class HaulageLine : SupplyRoad
             return;
         }
 
-        vehicle.GoToTimePosition(OnTheWay(share) / VehicleView.UnitsPerSecond);
+        vehicle.GoToTimePosition(OnTheWay(share) / Route.UnitsPerSpeed);
         vehicle.IsUploaded = isLoaded;
 
         if (isLoaded)
@@ -76,7 +76,6 @@ public sealed class HaulageLine : SupplyRoad
         }
 
         var line = haulage.Fleet.Line;
-        var lastStart = (Route.Length / VehicleView.UnitsPerSecond) - StartDistance;
         return new VehicleLevelService
         {
             VehiclesAmount = haulage.Fleet.Amount,
@@ -84,7 +83,7 @@ public sealed class HaulageLine : SupplyRoad
             LorriesAmount = line.Lorries.Amount,
             VehicleTemplate = new Template(haulage.Fleet.Vehicle.ToString(), haulage.CreateVehicle),
             PathList = roads,
-            RandomPositions = [.. roads.Select(_ => new RandomPositions(0, lastStart, StartDistance))],
+            RandomPositions = [.. roads.Select(_ => StartPositions(StartDistance))],
             Scale = Haulage.VehicleScale,
         };
     }

@@ -29,13 +29,12 @@ public sealed class MineRailway : SupplyRoad
         LoadPoint = AddSupply(SupplyAction.Load, mine, ore, MiniMineNewTools, BarHeight);
         UnloadPoint = AddSupply(SupplyAction.Unload, refinery, ore, MiniMineTrolleyUnloadSpeed, BarHeight);
         var rails = new VehiclePath("Rails", Route);
-        var lastStart = (Route.Length / VehicleView.UnitsPerSecond) - StartDistance;
         Spawner = new VehicleService
         {
             VehiclesAmount = MiniMineTrolleyAmount,
             VehicleTemplate = new Template("Trolley", CreateTrolley),
             PathList = [rails],
-            RandomPositions = [new RandomPositions(0, lastStart, StartDistance)],
+            RandomPositions = [StartPositions(StartDistance)],
             Scale = Haulage.VehicleScale,
         };
         Add(rails);
@@ -55,7 +54,7 @@ public sealed class MineRailway : SupplyRoad
     {
         if (mine.Ore < 1 && Spawner.Vehicles is [var trolley])
         {
-            trolley.GoToTimePosition((Route.Length - BeforePortal) / VehicleView.UnitsPerSecond);
+            trolley.GoToTimePosition((Route.Length - BeforePortal) / Route.UnitsPerSpeed);
             trolley.IsUploaded = true;
             trolley.Load(trolley.FreeCapacity);
         }

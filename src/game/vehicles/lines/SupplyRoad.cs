@@ -15,6 +15,11 @@ public abstract class SupplyRoad(Route route) : SceneObject(route.Name)
 
     protected Route Route => route;
 
+    /// <summary>Where vehicles may be when the game begins: anywhere on the way.</summary>
+    /// <param name="seconds">How far they are apart, as driven at speed 1.</param>
+    protected RandomPositions StartPositions(float seconds) =>
+        new(0, (route.Length / Route.UnitsPerSpeed) - seconds, seconds);
+
     /// <param name="action">What happens there.</param>
     /// <param name="building">Gives or takes the goods.</param>
     /// <param name="goods">What the building calls them.</param>

@@ -73,7 +73,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     public double Amount => Vehicle switch
     {
         null => 0,
-        _ when SupplyAction == SupplyAction.Load => Math.Min(Vehicle.FreeCapacity, Stock),
+        _ when SupplyAction == SupplyAction.Load => Math.Min(Vehicle.FreeCapacity, SaveableStats.Available),
         _ => Math.Clamp(SaveableStats.GetAmountWhichCanBeLoaded(ResourceType), 0, Vehicle.LoadAmount),
     };
 
@@ -88,14 +88,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     /// <summary>Whether the goods are in the vehicle when the time is over; otherwise somebody puts them in.</summary>
     public bool ResourceAutoUnholdIsOn { get; set; } = true;
-
-    /// <summary>What there is to load.</summary>
-    private double Stock => SaveableStats switch
-    {
-        OreMine mine => mine.Ore,
-        Production.Refinery refinery => refinery.RefinedResources,
-        _ => 0,
-    };
 
     private bool IsMainTutorDone => MainTutorial.IsOver(TutorialService, TutorialConfig);
 

@@ -10,7 +10,6 @@ public sealed class HeadFrame : Building
     private const float Height = 5.2f;
 
     private readonly ConstantGObjectRotator winding = new() { Velocity = new Vector3(80, 0, 0) };
-    private bool isWinding = true;
 
     public HeadFrame(Ink ink)
         : base("HeadFrame", SharedMesh.Of(Draw, ink))
@@ -23,25 +22,8 @@ public sealed class HeadFrame : Building
     /// <summary>Whether the wheel turns. It takes a while to run down.</summary>
     public bool IsWinding
     {
-        get => isWinding;
-        set
-        {
-            if (isWinding == value)
-            {
-                return;
-            }
-
-            isWinding = value;
-
-            if (value)
-            {
-                winding.ResetVelocity();
-            }
-            else
-            {
-                winding.SlowDown(forceStop: false);
-            }
-        }
+        get => winding.IsOn;
+        set => winding.IsOn = value;
     }
 
     private static void Draw(MeshBuilder mesh, Ink ink)

@@ -1,0 +1,15 @@
+using Shaftwell.Production;
+
+namespace Player;
+
+/// <summary>Lets a new game begin with mines that have been bought.</summary>
+public static class OwnedMines
+{
+    /// <param name="dataFolder">Where the game will look, before it begins.</param>
+    /// <param name="mines">What the player owns.</param>
+    public static void Write(string dataFolder, params IEnumerable<UpgradeGroups> mines)
+    {
+        var entries = mines.Select(static mine => $"\"{mine}\":true");
+        File.WriteAllText(Path.Combine(dataFolder, "building.data"), $"{{{string.Join(',', entries)}}}");
+    }
+}
