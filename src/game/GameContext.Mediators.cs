@@ -1,4 +1,5 @@
 using Shaftwell.Rewards;
+using Shaftwell.Services;
 using Shaftwell.Shop;
 using Shaftwell.Statistics;
 using Shaftwell.Upgrades;

@@ -63,7 +63,3 @@ public sealed class UpgradesSaleMediator : Mediator<UpgradesSaleView>;
 public sealed class UpgradeDiscountView : View;
 
 public sealed class UpgradeDiscountMediator : Mediator<UpgradeDiscountView>;
-
-public sealed class RVButtonView : View;
-
-public sealed class RVButtonMediator : Mediator<RVButtonView>;

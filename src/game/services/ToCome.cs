@@ -18,18 +18,6 @@ public interface IAPAnalyticsServiceInterface;
 
 public sealed class IAPAnalyticsService : IAPAnalyticsServiceInterface;
 
-public sealed class SDKBundleService
-{
-    public void Initialize()
-    {
-    }
-
-    /// <summary>Nothing leaves this machine, so there is nothing to consent to.</summary>
-    public void CheckPrivacyPolicy()
-    {
-    }
-}
-
 public abstract class PushNotificationService : Model;
 
 public sealed class AndroidPushNotificationService : PushNotificationService;

@@ -1,0 +1,91 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Shaftwell.Core;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Services;
+
+/// <summary>Asks for the video of an <see cref="RVButtonView"/> and reports what became of the offer.</summary>
+public sealed class RVButtonMediator : Mediator<RVButtonView>
+{
+    private const string VideoName = "offline_bonusx3";
+
+    private bool isSpender;
+    private double startTime;
+
+    [Inject]
+    public SDKBundleService Service { get; set; } = null!;
+
+    public override void OnRegister()
+    {
+        isSpender = Payer.PurchaseCount > 0;
+        startTime = Host.Current.Clock.Time;
+        View.Follow(Service.AvailableEvent, UpdateStateHandler);
+        View.Follow(View.OnPlacementInitialize, PlacementInitializeHandler);
+        View.Follow(View.OnButtonClick, ButtonClickHandler);
+        View.Follow(View.OnVideoWatched, VideoWatchedHandler);
+    }
+
+    public override void OnRemove()
+    {
+        if (!View.IsAdWatched)
+        {
+            AnalyticsRV("ad_rewarded_close");
+        }
+    }
+
+    private void UpdateStateHandler() => View.UpdateState(
+        !Service.IsReachable ? VideoState.Offline : Service.HasVideoAd ? VideoState.Ready : VideoState.Loading);
+
+    private void PlacementInitializeHandler()
+    {
+        if (Service.HasVideoAd)
+        {
+            AnalyticsRV("ad_rewarded_ready");
+            AnalyticsRVLoaded();
+        }
+
+        UpdateStateHandler();
+    }
+
+    private void ButtonClickHandler()
+    {
+        View.ButtonsSwitchStatement(false);
+        Service.ShowAd(VideoName, View.RVResultHandler);
+        UpdateStateHandler();
+        AnalyticsRV("ad_rewarded_open");
+    }
+
+    private void VideoWatchedHandler(bool passed)
+    {
+        View.ButtonsSwitchStatement(true);
+
+        if (passed)
+        {
+            AnalyticsRV("ad_rewarded_shown");
+        }
+    }
+
+    private void AnalyticsRV(string eventId) => Report(eventId, new Dictionary<string, object>
+    {
+        ["placement_id"] = View.Placement,
+        ["rv_parameter"] = View.OpenParameter,
+        ["is_spender"] = isSpender,
+    });
+
+    /// <summary>Tells how long the window was there before it offered the video.</summary>
+    private void AnalyticsRVLoaded() => Report("ad_rewarded_loaded", new Dictionary<string, object>
+    {
+        ["placement"] = View.Placement,
+        ["time"] = Host.Current.Clock.Time - startTime,
+    });
+
+    private void Report(string eventId, Dictionary<string, object> parameters)
+    {
+        if (View.Placement != RVPlacement.None)
+        {
+            SessionEventManager.OnEvent(eventId, parameters);
+        }
+    }
+}

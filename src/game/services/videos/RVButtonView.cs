@@ -1,0 +1,71 @@
+using Contexts.Views;
+using Engine.Canvas;
+using Engine.Events;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Services;
+
+/// <summary>
+/// Lies on a <see cref="VideoButton"/>: lets the player watch a video and tells the window with <see cref="OnClaim"/>
+/// whether he earned the reward. From the press until then the window's other buttons rest.
+/// </summary>
+public sealed class RVButtonView : View
+{
+    private IReadOnlyList<Button> windowButtons = [];
+
+    /// <summary>The video has ended: true if the player watched it and gets his reward.</summary>
+    public Event<bool> OnClaim { get; } = new();
+
+    /// <summary>Raised after <see cref="OnClaim"/>.</summary>
+    public Event<bool> OnVideoWatched { get; } = new();
+
+    public Event OnButtonClick { get; } = new();
+
+    public Event OnPlacementInitialize { get; } = new();
+
+    public RVPlacement Placement { get; private set; }
+
+    public RVParameter OpenParameter { get; private set; }
+
+    /// <summary>Whether a video has been watched to its reward here.</summary>
+    public bool IsAdWatched { get; private set; }
+
+    private VideoButton Look => (VideoButton)SceneObject;
+
+    /// <summary>Says what the video is for; the window does so when it opens.</summary>
+    public void SetPlacement(RVPlacement placement, RVParameter parameter)
+    {
+        Placement = placement;
+        OpenParameter = parameter;
+        OnPlacementInitialize.Raise();
+    }
+
+    /// <summary>Ends the answers to presses, for a window on its way out.</summary>
+    public void RemoveListeners() => Look.Control.Clicked.Remove(OnButtonClick.Raise);
+
+    internal void UpdateState(VideoState state) => Look.State = state;
+
+    internal void RVResultHandler(bool passed)
+    {
+        IsAdWatched |= passed;
+        OnClaim.Raise(passed);
+        OnVideoWatched.Raise(passed);
+    }
+
+    /// <summary>Lets the window's other buttons rest, or wakes those that did.</summary>
+    internal void ButtonsSwitchStatement(bool isActive)
+    {
+        if (!isActive && SceneObject.GetAbove<BaseWindow>() is { } window)
+        {
+            windowButtons = window.SceneObject.GetAllBelow<Button>()
+                .FindAll(button => button.IsUsable && button != Look.Control);
+        }
+
+        foreach (var button in windowButtons)
+        {
+            button.IsUsable = isActive;
+        }
+    }
+
+    protected override void Wake() => Look.Control.Clicked.Add(OnButtonClick.Raise);
+}
