@@ -17,6 +17,9 @@ public sealed class BaseScreenButton<TWindow> : View
     /// <summary>Whether the full window that is open has to go. While it goes no other one opens.</summary>
     public bool IsCloseWindow { get; init; } = true;
 
+    /// <summary>What happens when another window of its layer is open.</summary>
+    public QueueOptions Queue { get; init; }
+
     /// <summary>Without one, the button of its own object.</summary>
     public Button? Button { get; set; }
 
@@ -33,6 +36,6 @@ public sealed class BaseScreenButton<TWindow> : View
             CloseWindowSignal.Dispatch(WindowLayers.Window);
         }
 
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<TWindow>());
+        OpenWindowSignal.Dispatch(OpenWindowRequest.For<TWindow>(Queue));
     }
 }

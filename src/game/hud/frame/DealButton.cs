@@ -1,0 +1,136 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Hud;
+
+/// <summary>
+/// Something that can be had for a while: a round button that opens its window. Its neighbours make room when it comes and
+/// close up when it has gone.
+/// </summary>
+/// <typeparam name="TWindow">The window with the deal.</typeparam>
+public sealed class DealButton<TWindow> : Element
+    where TWindow : BaseWindow
+{
+    private const float Diameter = 132;
+    private const float Gap = 36;
+
+    private readonly Rays rays = new(0xFFE25A, 0xFFE25A) { Size = new Vector2(330), Active = false };
+    private readonly RoundButton button = new(Diameter) { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
+    private readonly Chip note = new()
+    {
+        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Active = false, IsInLayout = false,
+    };
+
+    private readonly Chip wait = new()
+    {
+        Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, -10), Icon = Icons.Clock, Active = false, IsInLayout = false,
+    };
+
+    private readonly Label factor = new()
+    {
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-18, -22), IsInLayout = false,
+        Style = Letters.Button with { Foot = 0xA4EC4C },
+    };
+
+    private bool isOffered;
+
+    public DealButton()
+    {
+        Size = new Vector2(Diameter, Diameter + Gap);
+        Active = false;
+        button.Offset = new Vector2(0, -Diameter / 2);
+        button.Add(new BaseScreenButton<TWindow> { IsCloseWindow = false, Queue = QueueOptions.Force });
+        button.Add(new CanvasLayer("Light") { Order = HudFrame.LightOrder, Content = { rays } });
+        button.Add(factor);
+        button.Add(note);
+        button.Add(wait);
+        Add(button);
+    }
+
+    public required Sprite Icon
+    {
+        init => button.Icon = value;
+    }
+
+    public Tone Tone
+    {
+        init => button.Tone = value;
+    }
+
+    /// <summary>Such as "×2": text over one icon, so that no picture has numbers in it.</summary>
+    public string Factor
+    {
+        set => factor.Text = value;
+    }
+
+    /// <summary>At its foot: how long it runs, or how much of it is left.</summary>
+    public string Note
+    {
+        set => Show(note, value);
+    }
+
+    /// <summary>Over its head, with a clock: how long one has to wait for it.</summary>
+    public string Wait
+    {
+        set => Show(wait, value);
+    }
+
+    /// <summary>Whether it can be taken just now.</summary>
+    public bool Shines
+    {
+        get => rays.Active;
+        set => rays.Active = value;
+    }
+
+    public bool IsUsable
+    {
+        get => button.IsUsable;
+        set => button.IsUsable = value;
+    }
+
+    /// <summary>Whether it is there at all.</summary>
+    public bool IsOffered
+    {
+        get => isOffered;
+        set
+        {
+            if (isOffered == value)
+            {
+                return;
+            }
+
+            isOffered = value;
+            this.StopAnimations();
+            button.StopAnimations();
+
+            if (value)
+            {
+                Come();
+            }
+            else
+            {
+                Go();
+            }
+        }
+    }
+
+    private static void Show(Chip chip, string text)
+    {
+        chip.Text = text;
+        chip.Active = text.Length > 0;
+    }
+
+    private void Come()
+    {
+        Active = true;
+        Height = 1;
+        button.Scale = Vector3.Zero;
+        this.AnimateSize(Size with { Y = Diameter + Gap }).Over(0.25).With(Ease.InOutQuad);
+        button.AnimateScale(1).Over(0.5).With(Ease.OutBack);
+    }
+
+    private void Go() => button.AnimateScale(0.1f).Over(0.3).With(Ease.InBack).Then(() =>
+        this.AnimateSize(Size with { Y = 1 }).Over(0.2).With(Ease.InOutQuad).Then(() => Active = false));
+}
