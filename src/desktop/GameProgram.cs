@@ -29,6 +29,8 @@ internal sealed class GameProgram : IDisposable
             IsOnline = NetworkInterface.GetIsNetworkAvailable,
             StartUtc = DateTime.UtcNow,
             UtcNow = () => DateTime.UtcNow,
+            TimeZone = TimeZoneInfo.Local,
+            NoticeDesk = DesktopNotices.Find(),
             Background = new ThreadBackground(),
             Disk = new PatientDisk(),
             Links = new DesktopLinks(),
@@ -133,6 +135,7 @@ internal sealed class GameProgram : IDisposable
 
         if (isPaused)
         {
+            host.ShowDueNotices();
             GameWindow.Wait();
             return;
         }

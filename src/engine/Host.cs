@@ -27,13 +27,14 @@ public sealed class Host : IDisposable
     private readonly Event frameEnded = new();
     private Preferences? preferences;
     private SafeFolder? files;
+    private NoticeBoard? notices;
     private bool isPaused;
     private bool hasFocus = true;
 
     public Host(HostOptions options)
     {
         this.options = options;
-        Clock = new Clock(options.StartUtc, options.UtcNow);
+        Clock = new Clock(options.StartUtc, options.UtcNow, options.TimeZone);
         Random = new Random(options.Seed);
         Routines = new RoutineRunner(this);
         Scene = new SceneTree(this);
@@ -93,6 +94,9 @@ public sealed class Host : IDisposable
     public IHaptics Haptics => options.Haptics;
 
     public Links Links => options.Links;
+
+    /// <summary>What the desktop tells the player while the game stands still.</summary>
+    public NoticeBoard Notices => notices ??= new NoticeBoard(this, options.NoticeDesk);
 
     public string SystemLanguage => options.SystemLanguage;
 
@@ -156,6 +160,18 @@ public sealed class Host : IDisposable
         Scene.ListOf<IPauseHandler>().Call(paused, static (handler, paused) => handler.PauseChanged(paused), "pause");
         frameEnded.Raise();
         files?.Finish();
+    }
+
+    /// <summary>Lets a game that stands still remind the player of itself. Its owner asks for it now and then.</summary>
+    public void ShowDueNotices()
+    {
+        using var scope = Enter();
+
+        if (isPaused && notices?.ShowDue() == true)
+        {
+            frameEnded.Raise();
+            files?.Finish();
+        }
     }
 
     /// <summary>

@@ -19,6 +19,9 @@ public sealed class HostOptions
     /// <summary>The device's own clock. Without it the date moves with the steps alone, which makes runs repeatable.</summary>
     public Func<DateTime>? UtcNow { get; init; }
 
+    /// <summary>Where the player's clock hangs.</summary>
+    public TimeZoneInfo TimeZone { get; init; } = TimeZoneInfo.Utc;
+
     public IBackground Background { get; init; } = new InlineBackground();
 
     public Disk Disk { get; init; } = new();
@@ -29,6 +32,8 @@ public sealed class HostOptions
     public IHaptics Haptics { get; init; } = new NoHaptics();
 
     public Links Links { get; init; } = new NotedLinks();
+
+    public INoticeDesk NoticeDesk { get; init; } = new NotedNotices();
 
     /// <summary>The language that the player's system speaks, such as "de-AT".</summary>
     public string SystemLanguage { get; init; } = "en";

@@ -15,7 +15,10 @@ public static class WindowExamples
 
     private static readonly Dictionary<Type, WindowOptions> Options = new()
     {
-        [typeof(AlertView)] = new AlertOptions { Message = "network_error_overlay_message" },
+        [typeof(AlertView)] = new AlertOptions
+        {
+            Message = Localization.GetTranslation("PopupComponents/network_error_overlay_message"),
+        },
         [typeof(TierWindowView)] = new TierWindowOptions(),
         [typeof(RankUpPopupView)] = new RankUpPopupViewOptions(),
         [typeof(PrestigeMapView)] = new PrestigeMapOptions(),

@@ -24,7 +24,8 @@ public sealed class GameRun : IDisposable
         double hoursLater = 0,
         Disk? disk = null,
         bool hasLesson = false,
-        IReadOnlyList<UpgradeGroups>? bought = null)
+        IReadOnlyList<UpgradeGroups>? bought = null,
+        Func<DateTime>? utcNow = null)
     {
         ownsFolder = dataFolder == null;
         Host = new Host(new HostOptions
@@ -33,6 +34,7 @@ public sealed class GameRun : IDisposable
             Seed = seed,
             Disk = disk ?? new Disk(),
             StartUtc = new DateTime(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc).AddHours(hoursLater),
+            UtcNow = utcNow,
         });
         Host.Logged += Lines.Add;
 

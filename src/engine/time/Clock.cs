@@ -10,11 +10,13 @@ public sealed class Clock
 
     private readonly DateTime startUtc;
     private readonly Func<DateTime>? utcNow;
+    private readonly TimeZoneInfo timeZone;
 
-    internal Clock(DateTime startUtc, Func<DateTime>? utcNow)
+    internal Clock(DateTime startUtc, Func<DateTime>? utcNow, TimeZoneInfo timeZone)
     {
         this.startUtc = startUtc;
         this.utcNow = utcNow;
+        this.timeZone = timeZone;
     }
 
     /// <summary>What sums of many small steps may lack.</summary>
@@ -50,6 +52,10 @@ public sealed class Clock
 
     /// <summary>The device's date, which the player can change at will.</summary>
     public DateTime UtcNow => utcNow?.Invoke() ?? startUtc.AddSeconds(RealTime);
+
+    /// <summary>The same moment on the player's own clock: by it days begin.</summary>
+    public DateTimeOffset LocalNow =>
+        TimeZoneInfo.ConvertTime(new DateTimeOffset(DateTime.SpecifyKind(UtcNow, DateTimeKind.Utc)), timeZone);
 
     internal void Advance(double seconds)
     {

@@ -12,7 +12,10 @@ public sealed class VIPBonusService : Model;
 
 public sealed class VIPBonusAnalytics;
 
-public sealed class DailyBonusModel : Model;
+public sealed class DailyBonusModel : Model
+{
+    public bool IsRewardCollected => false;
+}
 
 public sealed class WelcomeBonusService;
 

@@ -1,5 +1,4 @@
 using Wicker.Commands;
-using Wicker.Models;
 
 namespace Shaftwell.Services;
 
@@ -18,14 +17,8 @@ public interface IAPAnalyticsServiceInterface;
 
 public sealed class IAPAnalyticsService : IAPAnalyticsServiceInterface;
 
-public abstract class PushNotificationService : Model;
-
-public sealed class AndroidPushNotificationService : PushNotificationService;
-
 public sealed class CheckBuyerCommand : IdleCommand;
 
 public sealed class FlushIAPAnalyticsCommand : IdleCommand;
-
-public sealed class FillPushNotificationsCommand : IdleCommand;
 
 public sealed class InitEconomyAnalyticsCommand : IdleCommand;

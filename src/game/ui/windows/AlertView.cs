@@ -7,21 +7,26 @@ using Wicker.Services;
 
 namespace Shaftwell.Ui;
 
-/// <summary>What a notice says: its key below "PopupComponents/".</summary>
+/// <summary>What a notice says: the first line is what happened, the next one says more.</summary>
 public sealed class AlertOptions : WindowOptions
 {
     public required string Message { get; init; }
+
+    public Sprite Picture { get; init; } = Icons.Offline;
+
+    /// <summary>In seconds.</summary>
+    public double StayDuration { get; init; } = 1;
 }
 
 /// <summary>A short notice that goes away by itself.</summary>
 public sealed class AlertView : BaseOptionsWindow<AlertOptions>
 {
     private const double FadeDuration = 0.3;
-    private const double StayDuration = 1;
 
     private static readonly TextStyle TitleStyle = Letters.Button with { Size = 56 };
     private static readonly TextStyle NoteStyle = Letters.Sentence with { Size = 38, Colour = 0xE6F0FF };
 
+    private readonly Image picture = new() { Size = new Vector2(150) };
     private readonly Label title = new() { Style = TitleStyle, Align = Placing.Start };
     private readonly Label note = new() { Style = NoteStyle, Align = Placing.Start, IsSentence = true };
 
@@ -43,7 +48,7 @@ public sealed class AlertView : BaseOptionsWindow<AlertOptions>
             Spacing = 30,
             Content =
             {
-                new Image { Sprite = Icons.Offline, Size = new Vector2(150) },
+                alert.picture,
                 new Column { Share = 1, Spacing = 6, Content = { alert.title, alert.note } },
             },
         });
@@ -64,17 +69,17 @@ public sealed class AlertView : BaseOptionsWindow<AlertOptions>
         CompleteShowEvent.Add(() => CoroutineProvider.StartCoroutine(HideLater()));
     }
 
-    /// <summary>The first line of the text is what happened, the next one says more.</summary>
     protected override void Start()
     {
-        var lines = Localization.GetTranslation("PopupComponents/" + GivenOptions?.Message).Split('\n', 2);
+        var lines = (GivenOptions?.Message ?? "").Split('\n', 2);
+        picture.Sprite = GivenOptions?.Picture;
         title.Text = lines[0];
         note.Text = lines.Length > 1 ? lines[1] : "";
     }
 
     private IEnumerator<Wait> HideLater()
     {
-        yield return Wait.Seconds(StayDuration);
+        yield return Wait.Seconds(GivenOptions?.StayDuration ?? 0);
 
         if (!IsDestroyed)
         {

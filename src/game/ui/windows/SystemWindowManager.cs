@@ -58,7 +58,10 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
     {
         if (!Host.Current.IsOnline)
         {
-            var options = new AlertOptions { Message = "network_error_overlay_message" };
+            var options = new AlertOptions
+            {
+                Message = Localization.GetTranslation("PopupComponents/network_error_overlay_message"),
+            };
             OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: options));
         }
 

@@ -1,0 +1,51 @@
+using Contexts.Injection;
+using Engine;
+using Shaftwell.Core;
+using Shaftwell.Rewards;
+using Shaftwell.Services;
+using Wicker.Models;
+
+namespace Shaftwell.Returning;
+
+/// <summary>Reminds of today's present, or in the morning of the next one.</summary>
+public sealed class DailyBonusNotification(string channelID, PushConfigs.Push config)
+    : PushNotification(channelID, config, "Shaftwell.PushNotifications.Notifications.DailyBonusNotification")
+{
+    private static readonly TimeSpan Morning = TimeSpan.FromHours(9);
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public DailyBonusModel DailyBonusModel { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    public override bool IsSuitsConditionsToSchedule =>
+        Host.Current.Preferences.GetInt("app_launch_counter") > 1
+        && PlayerModel.Level > 1
+        && TutorialService.IsTutorialDone(ShaftwellTutorials.DailyBonus);
+
+    public override void PostConstruct()
+    {
+        TutorialService.OnTutorialCompleteEvent.Add(OnTutorialComplete);
+        base.PostConstruct();
+    }
+
+    public override void Schedule()
+    {
+        var now = Host.Current.Clock.LocalNow;
+        var first = DailyBonusModel.IsRewardCollected ? now - now.TimeOfDay + TimeSpan.FromDays(1) + Morning : now.AddHours(1);
+        ScheduleDate("_inTime", first);
+        ScheduleDate("_in3Hours", first.AddHours(3));
+    }
+
+    protected override void OnAuthorizationRequestComplete()
+    {
+        TutorialService.OnTutorialCompleteEvent.Remove(OnTutorialComplete);
+        base.OnAuthorizationRequestComplete();
+    }
+
+    private void OnTutorialComplete(string tutorialId) => Service.RequestAuthorization(() => IsSuitsConditionsToSchedule);
+}

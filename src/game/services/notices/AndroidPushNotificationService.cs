@@ -1,0 +1,65 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Canvas;
+using Engine.Device;
+using Shaftwell.Core;
+using Shaftwell.Ui;
+using Wicker.Services;
+
+namespace Shaftwell.Services;
+
+/// <summary>Lets the device show the reminders, and reports those that came.</summary>
+public sealed class AndroidPushNotificationService : PushNotificationService
+{
+    [Inject]
+    public AppEventsProvider AppEvents { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    public override void SetConfig(PushConfigs config) => Host.Current.Notices.Register(
+        new NoticeChannel(config.ChannelID, config.ChannelName, config.ChannelDescription, Importance.High));
+
+    protected override void EnableNotificationReceivingCallback()
+    {
+        Host.Current.Notices.Received += OnLocalNotificationReceived;
+        AppEvents.PauseEvent.Add(TellMissed);
+    }
+
+    /// <summary>Where the desktop shows no reminders, the game does, as soon as it is seen again.</summary>
+    private void TellMissed(bool isPaused)
+    {
+        if (!isPaused && Host.Current.Notices.TakeMissed() is { } notice)
+        {
+            var options = new AlertOptions
+            {
+                Message = $"{notice.Title}\n{notice.Text}",
+                Picture = new Sprite("icons", notice.LargeIcon),
+                StayDuration = 3,
+            };
+            OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: options));
+        }
+    }
+
+    private void OnLocalNotificationReceived(Notice notice)
+    {
+        if (notice.Title == WelcomBackPushLogs.Title)
+        {
+            WelcomBackPushLogs.Load().Save(new WelcomBackPushLogs.WelcomBackPushLog(notice.Title, Host.Current.Clock.LocalNow));
+        }
+
+        if (CanSendNotification)
+        {
+            TickNotificationDelay();
+            SessionEventManager.OnEvent("push_open", new Dictionary<string, object>
+            {
+                ["push_id"] = "NA",
+                ["version"] = AppVersion.Version,
+
+                // Whoever reads the reports knows this platform only.
+                ["platform"] = "android",
+                ["OS"] = Host.Current.Device.SystemLevel.ToString(),
+            });
+        }
+    }
+}

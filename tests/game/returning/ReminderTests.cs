@@ -1,0 +1,91 @@
+using System.Globalization;
+using Engine.Device;
+using Shaftwell.Production;
+using Shaftwell.Services;
+
+namespace GameTests;
+
+/// <summary>What the desktop tells the player while the game is minimised.</summary>
+public sealed class ReminderTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
+    private readonly List<string> shown = [];
+    private DateTime now;
+
+    [Theory]
+    [InlineData("20:59", "04 22:59")]
+    [InlineData("21:00", "05 07:00")]
+    [InlineData("23:30", "05 07:00")]
+    [InlineData("00:30", "04 02:30")]
+    public void TheSafeIsFullAfterTwoHoursButNeverAtNight(string leaving, string due)
+    {
+        using var game = Start(leaving);
+        game.Host.ChangePause(true);
+        Assert.Equal([$"The safe is full, {due}"], Pending(game));
+        game.Host.ChangePause(false);
+        Assert.Empty(Pending(game));
+    }
+
+    [Fact]
+    public void AFreeChestIsRememberedForADay()
+    {
+        using var game = Start("10:00");
+        game.Get<IMiningPlayerModel>().Level = 1;
+        game.Host.Preferences.SetInt("FreeChestNotification", 2);
+        game.Host.ChangePause(true);
+        Assert.Equal(["04 11:00", "04 17:00", "04 23:00", "05 05:00", "05 11:00"], Pending(game).Select(text => text[^8..]));
+    }
+
+    [Fact]
+    public void ThreeADayAreEnough()
+    {
+        using var game = Start("08:00");
+
+        for (var left = 3; left >= 0; left--)
+        {
+            game.Host.ChangePause(true);
+            game.Host.ShowDueNotices();
+            Assert.Equal(left > 0 ? 1 : 0, Pending(game).Count());
+            now = now.AddHours(2.1);
+            game.Host.ShowDueNotices();
+            game.Host.ChangePause(false);
+        }
+
+        Assert.Equal(3, shown.Count);
+    }
+
+    [Fact]
+    public void WhoComesBackAfterAKillIsNotRemindedOfWhatIsOver()
+    {
+        using (var killed = Start("08:00"))
+        {
+            killed.Host.ChangePause(true);
+            Assert.Single(Pending(killed));
+        }
+
+        now = now.AddMinutes(10);
+        using var game = Start(null);
+        Assert.Empty(Pending(game));
+        game.Host.ChangePause(true);
+        Assert.Equal(["The safe is full, 04 10:10"], Pending(game));
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    private static IEnumerable<string> Pending(GameRun game) => game.Host.Notices.Pending.Values.Select(Describe);
+
+    private static string Describe(Notice notice) => $"{notice.Title}, {notice.At:dd HH:mm}";
+
+    /// <summary>A player who knows the game a little, and has agreed to be reminded.</summary>
+    private GameRun Start(string? time)
+    {
+        now = time == null ? now : new DateTime(2027, 1, 4) + TimeSpan.Parse(time, CultureInfo.InvariantCulture);
+        var game = new GameRun(folder, utcNow: () => now);
+        game.Play(6);
+        game.Get<IMiningPlayerModel>().Level = 2;
+        game.Get<PushNotificationService>().RequestAuthorization();
+        game.Play(0.1);
+        game.Host.Notices.Received += notice => shown.Add(notice.Title);
+        return game;
+    }
+}
