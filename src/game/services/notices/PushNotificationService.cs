@@ -17,7 +17,7 @@ public abstract class PushNotificationService : Model
 
     private readonly List<PushNotification> notifications = [];
 
-    private SaveData saveData = new();
+    private SaveData saveData = new() { IsNotificationsAllowed = false, IsAuthorizationRequestAsked = false };
     private double lastNotificationSend;
 
     [Inject]
@@ -112,8 +112,8 @@ public abstract class PushNotificationService : Model
 
     public sealed class SaveData
     {
-        public bool IsNotificationsAllowed { get; set; }
+        public required bool IsNotificationsAllowed { get; set; }
 
-        public bool IsAuthorizationRequestAsked { get; set; }
+        public required bool IsAuthorizationRequestAsked { get; set; }
     }
 }
