@@ -35,6 +35,7 @@ public sealed class HudButtons : Element
         Frame.Bar.Add(boosters);
         Frame.Settings.Add(new BaseScreenButton<SettingsWindow>());
         Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
+        Frame.Map.Add(new UnlockableContentView(ShowMapWindowButton.FirstRank));
         Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);
         Frame.Attention.Add(Missions.ClaimButton, () => Missions.State == PrestigeMissionsView.PrestigeState.Claim);
         Add(Frame);

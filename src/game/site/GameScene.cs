@@ -37,7 +37,12 @@ public sealed class GameScene : SceneObject
     private void Sell(SiteLine line, UpgradeGroups mine, Func<SceneObject> create)
     {
         var land = Land[line];
-        Add(new ProdLineLockerView(land, mine, create));
+        Add(new ProdLineLockerView(mine, create) { Land = land });
+
+        if (land.Miners is { } spot)
+        {
+            Add(new ProdLineLockerView(mine, () => spot.Put(new FirstMiners(Palette.Of(line)))) { OnUnlocked = true });
+        }
 
         if (land.Lock is { } padlock)
         {

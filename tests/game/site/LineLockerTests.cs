@@ -1,5 +1,7 @@
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Site;
+using Wicker.Models;
 
 namespace GameTests.Site;
 
@@ -10,7 +12,27 @@ public sealed class LineLockerTests
     {
         using var run = new GameRun(hasSite: true, bought: [UpgradeGroups.RubyMine]);
         run.Play(6);
-        Assert.Single(run.Host.Scene.All<ProdLineLockerView>().First().SceneObject.Children.OfType<GemLine>());
+        var scene = run.Host.Scene.First<ProdLineLockerView>()!.SceneObject;
+        Assert.Single(scene.Children.OfType<GemLine>());
+        Assert.Single(scene.Children.OfType<FirstMiners>());
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void MinersComeAsSoonAsTheirMineCanBeHad()
+    {
+        using var run = new GameRun(hasSite: true);
+        run.Play(6);
+        var scene = run.Host.Scene.First<ProdLineLockerView>()!.SceneObject;
+        var units = run.Get<EnvironmentModel>();
+        run.Get<IPlayerModel>().Level = 4;
+        units.GetUnitModel(Line.Gold.OreVehicles.Amount)!.Level = 2;
+        run.Play(0.1);
+        Assert.Empty(scene.Children.OfType<FirstMiners>());
+
+        units.GetUnitModel(Line.Gold.Lorries.Amount)!.Level = 2;
+        run.Play(0.1);
+        Assert.Single(scene.Children.OfType<FirstMiners>());
+        Assert.Empty(scene.Children.OfType<MiniMineLine>());
     }
 }

@@ -4,10 +4,11 @@ using Wicker.Models;
 
 namespace Shaftwell.Production;
 
-/// <summary>The buildings that are bought once.</summary>
+/// <summary>What there is to be bought of each building: most of all those that are bought once, as a whole.</summary>
 public sealed class GameFlowModel : Model
 {
     private readonly OrderedDictionary<UpgradeGroups, BuildingModel> buildings = [];
+    private readonly OrderedDictionary<UpgradeGroups, TierGroupModel> tiers = [];
 
     [Inject]
     public Injector Injector { get; set; } = null!;
@@ -29,6 +30,15 @@ public sealed class GameFlowModel : Model
         buildings.Values.FirstOrDefault(building => building.Groups.Contains(group));
 
     public IReadOnlyList<BuildingModel> GetBuildings() => [.. buildings.Values];
+
+    /// <summary>The tiers of a building, with the units that grow in them.</summary>
+    public TierGroupModel GetTier(UpgradeGroups group)
+    {
+        tiers.TryAdd(group, new TierGroupModel(group));
+        return tiers[group];
+    }
+
+    public IReadOnlyList<TierGroupModel> GetTiers() => [.. tiers.Values];
 
     /// <summary>The buildings that the player has bought.</summary>
     public Dictionary<UpgradeGroups, bool> GetBought() =>

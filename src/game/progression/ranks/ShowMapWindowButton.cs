@@ -1,30 +1,20 @@
 using Contexts.Injection;
 using Engine.Canvas;
-using Shaftwell.Core;
-using Shaftwell.Production;
+using Contexts.Views;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
-/// <summary>Lets its button show the road of ranks, as soon as the player has got somewhere on it.</summary>
-public sealed class ShowMapWindowButton(Button button) : StartedView
+/// <summary>Lets a button show the road of ranks.</summary>
+public sealed class ShowMapWindowButton(Button button) : View
 {
-    private const int FirstRank = 2;
+    /// <summary>Before this rank the player has got nowhere on it.</summary>
+    public const int FirstRank = 2;
 
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    protected override void InitHandler()
-    {
-        Follow(button.Clicked, ShowMap);
-        Follow(PlayerModel.Update, _ => ShowIfKnown());
-        ShowIfKnown();
-    }
-
-    private void ShowIfKnown() => SceneObject.Active = PlayerModel.Level >= FirstRank;
+    protected override void Wake() => Follow(button.Clicked, ShowMap);
 
     private void ShowMap() =>
         OpenWindowSignal.Dispatch(OpenWindowRequest.For<PrestigeMapView>(QueueOptions.Force, new PrestigeMapOptions()));

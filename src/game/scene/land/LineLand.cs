@@ -25,6 +25,9 @@ public sealed class LineLand : SceneObject
 
     public SiteLine Line => site.Line;
 
+    /// <summary>Where its first miners wait.</summary>
+    public Place? Miners => site.Miners;
+
     /// <summary>The padlock, as long as the land waits; it knows how to spring open.</summary>
     public LandLock? Lock { get; private set; }
 

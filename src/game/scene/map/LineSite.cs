@@ -11,6 +11,9 @@ internal sealed record LineSite(SiteLine Line)
 
     public Place? Board { get; init; }
 
+    /// <summary>Where the first miners wait for the mine to be bought, out of everybody's way afterwards.</summary>
+    public Place? Miners { get; init; }
+
     /// <summary>Plots that are marked with string until something stands there.</summary>
     public IReadOnlyList<Place> EmptyPlots { get; init; } = [];
 

@@ -5,13 +5,11 @@ using Engine.Events;
 using Engine.Input;
 using Engine.Time;
 using Shaftwell.Cameras;
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
-using Wicker.Models;
 
 namespace Shaftwell.Site;
 
@@ -22,7 +20,7 @@ namespace Shaftwell.Site;
 /// <param name="mine">The mine.</param>
 /// <param name="land">Its land, with the padlock.</param>
 public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
-    : StartedView, ITapped, IPointerDown, IPointerUp, IDrag
+    : BaseBuildingView(mine), ITapped, IPointerDown, IPointerUp, IDrag
 {
     private const float SpeedToMine = 30;
     private const float SpeedToFactory = 15;
@@ -33,31 +31,14 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
     private static readonly Vector3 LockSize = new(5, 6, 4);
 
     private readonly BoxCollider collider = new() { Size = LockSize, Centre = new Vector3(0, LockSize.Y / 2, 0) };
-    private BuildingModel building = null!;
     private bool isClickAllowed = true;
-    private bool isRankingUp;
     private bool isUnlocked;
-
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     [Inject]
     public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
-
-    [Inject]
-    public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
-
-    [Inject]
-    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
     /// <summary>Raised after the window was asked for.</summary>
     public Event OnClick { get; } = new();
@@ -71,18 +52,18 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
     public void PointerUp(Pointer pointer)
     {
-        if (!isClickAllowed || building == null)
+        if (!isClickAllowed || Building == null)
         {
             return;
         }
 
-        if (building.State == ItemState.LOCKED)
+        if (Building.State == ItemState.LOCKED)
         {
             land.Lock?.Player.Trigger(LandLock.Rattle);
             SoundManager.Instance?.PlaySound(Sounds.Denied);
         }
 
-        OpenWindowSignal.Dispatch(new OpenWindowRequest { Type = building.PopupType });
+        OpenWindowSignal.Dispatch(new OpenWindowRequest { Type = Building.PopupType });
         OnClick.Raise();
     }
 
@@ -90,55 +71,35 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
     protected override void InitHandler()
     {
-        building = GameFlowModel.GetBuilding(mine)!;
+        base.InitHandler();
+        Follow(Building.Update, ChangeHandler);
+    }
 
-        if (building.Bought)
+    protected override void Restore()
+    {
+        Unlock();
+        StartTutorials();
+    }
+
+    protected override void CheckConditions()
+    {
+        if (IsOffered)
         {
-            Unlock();
-            StartTutorials();
-            return;
+            Reveal();
         }
-
-        Follow(building.Update, ChangeHandler);
-        Follow(EnvironmentModel.Update, LevelHandler);
-        Follow(SwitchPrestigeSignal, () => isRankingUp = true);
-        Follow(PrestigeSwitchedSignal, () =>
+        else if (Building.State == ItemState.LOCKED)
         {
-            isRankingUp = false;
-            CheckConditions();
-        });
-        CheckConditions();
+            IsRevealed = false;
+            land.Lock?.IsReady = false;
+        }
     }
 
     private void ChangeHandler(string change)
     {
-        if (change == BuildingModel.Purchase && building.Bought && !isUnlocked)
+        if (change == BuildingModel.Purchase && Building.Bought && !isUnlocked)
         {
             Unlock();
             ShowMine();
-        }
-    }
-
-    /// <summary>While the site is emptied for a new rank its levels mean nothing.</summary>
-    private void LevelHandler(string change)
-    {
-        if (!isRankingUp && change is UnitModel.NewLevel or Model.Restored)
-        {
-            CheckConditions();
-        }
-    }
-
-    private void CheckConditions()
-    {
-        switch (building.State)
-        {
-            case ItemState.UNLOCKED when PlayerModel.Level >= building.TutorialLevelCondition:
-                Reveal();
-                break;
-            case ItemState.LOCKED:
-                IsRevealed = false;
-                land.Lock?.IsReady = false;
-                break;
         }
     }
 
@@ -157,7 +118,7 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
     private void StartTutorials()
     {
-        foreach (var lesson in building.TutorialMineIds)
+        foreach (var lesson in Building.TutorialMineIds)
         {
             StartTutorialSignal.Dispatch(lesson, true);
         }
@@ -166,9 +127,9 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
     private void Unlock()
     {
         isUnlocked = true;
-        building.UnlockMineEvent.Raise();
+        Building.UnlockMineEvent.Raise();
 
-        foreach (var type in building.VehicleTypes)
+        foreach (var type in Building.VehicleTypes)
         {
             if (EnvironmentModel.GetUnitModel(type) is { Level: 0 } vehicles)
             {
@@ -178,7 +139,7 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
         collider.Enabled = false;
 
-        foreach (var group in building.Groups)
+        foreach (var group in Building.Groups)
         {
             GameFlowModel.OnBuildingUnlocked.Raise(group);
         }
@@ -191,9 +152,9 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
             return;
         }
 
-        camera.MoveTo(building.CameraPosOverMine, SpeedToMine, worldPosition: false);
+        camera.MoveTo(Building.CameraPosOverMine, SpeedToMine, worldPosition: false);
 
-        if (building.CameraPosOverFactory != Vector3.Zero)
+        if (Building.CameraPosOverFactory != Vector3.Zero)
         {
             camera.OnMoveToFinishedEvent.AddOnce(() => StartRoutine(GoOn(camera)));
         }
@@ -202,6 +163,6 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
     private IEnumerator<Wait> GoOn(CameraMovementByFingerInsideBounds camera)
     {
         yield return Wait.Seconds(TimeAtMine);
-        camera.MoveTo(building.CameraPosOverFactory, SpeedToFactory, worldPosition: false);
+        camera.MoveTo(Building.CameraPosOverFactory, SpeedToFactory, worldPosition: false);
     }
 }

@@ -1,10 +1,8 @@
 using System.Numerics;
-using Contexts.Injection;
 using Engine.Events;
 using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Cameras;
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
@@ -15,10 +13,9 @@ namespace Shaftwell.Site;
 /// Brings a line to the island when its mine is bought, or at the start if it was bought before. Until then nothing of
 /// the line is there but its land.
 /// </summary>
-/// <param name="land">Is built when the line comes.</param>
 /// <param name="mine">What the player has to buy.</param>
-/// <param name="create">Makes all that the line has, in the coordinates of the map.</param>
-public sealed class ProdLineLockerView(LineLand land, UpgradeGroups mine, Func<SceneObject> create) : StartedView
+/// <param name="create">Makes all that comes, in the coordinates of the map.</param>
+public sealed class ProdLineLockerView(UpgradeGroups mine, Func<SceneObject> create) : BaseBuildingView(mine)
 {
     /// <summary>Seconds from the padlock's first move until clouds hide how the line comes.</summary>
     private const double OpeningTime = 1.1;
@@ -29,28 +26,51 @@ public sealed class ProdLineLockerView(LineLand land, UpgradeGroups mine, Func<S
 
     private static readonly Vector3 CloudSize = new(2.4f);
 
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
+    private bool isRevealed;
 
-    /// <summary>The line has come.</summary>
+    /// <summary>Is built when the line comes, and all look on.</summary>
+    public LineLand? Land { get; init; }
+
+    /// <summary>Whether it comes as soon as the player can buy the mine.</summary>
+    public bool OnUnlocked { get; init; }
+
+    /// <summary>It has come, and stays.</summary>
     public Event Revealed { get; } = new();
 
     protected override void InitHandler()
     {
-        var building = GameFlowModel.GetBuilding(mine)!;
+        base.InitHandler();
 
-        if (building.Bought)
+        if (!isRevealed)
+        {
+            Building.UnlockMineEvent.AddOnce(Arrive);
+        }
+    }
+
+    protected override void Restore() => Reveal();
+
+    protected override void CheckConditions()
+    {
+        if (OnUnlocked && IsOffered)
+        {
+            Reveal();
+        }
+    }
+
+    private void Arrive()
+    {
+        if (Land == null)
         {
             Reveal();
         }
         else
         {
-            building.UnlockMineEvent.AddOnce(() => StartRoutine(Present()));
+            StartRoutine(Present(Land));
         }
     }
 
     /// <summary>Lets the player see it: the camera arrives, the padlock springs open, and there it is.</summary>
-    private IEnumerator<Wait> Present()
+    private IEnumerator<Wait> Present(LineLand land)
     {
         // The camera sets off in this frame.
         yield return Wait.NextFrame;
@@ -72,7 +92,13 @@ public sealed class ProdLineLockerView(LineLand land, UpgradeGroups mine, Func<S
 
     private void Reveal()
     {
-        land.IsBuilt = true;
+        if (isRevealed)
+        {
+            return;
+        }
+
+        isRevealed = true;
+        Land?.IsBuilt = true;
         SceneObject.Add(create());
         Revealed.Raise();
     }
