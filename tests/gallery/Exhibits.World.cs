@@ -35,6 +35,11 @@ internal static partial class Exhibits
         Works("emerald-yard", SiteLine.Emerald, 117, -102.5f, 11),
         .. new[] { 0, 3, 7, 11 }.Select(layer => Pit($"quarry-{layer}", layer)),
         .. new[] { 0, 4, 8, 11 }.Select(DiamondPit),
+        new Exhibit("trucks", () => TrucksPage.Open(seconds: 60), IsFlat: false)
+        {
+            Spot = new Vector2(24, -105),
+            HalfHeight = 32,
+        },
         Model("vehicles", Lineup.Vehicles),
         Model("tiers", () => Lineup.Tiers(Palette.Gold)),
         Model("diamond-tiers", () => Lineup.Tiers(Palette.Diamond)),

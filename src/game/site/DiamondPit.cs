@@ -15,11 +15,13 @@ public sealed class DiamondPit : OpenPit
 
     private readonly Loader loader = LoaderPlace.Put(new Loader(Palette.Diamond));
     private readonly RocksChunk pile = new();
+    private readonly DiamondMineStats mine;
 
     /// <param name="mine">Gets the ore that the bulldozer brings.</param>
     public DiamondPit(DiamondMineStats mine)
         : base("Pit", Quarry.Diamond, PitPlan.CutRadius, Clouds.MillingDust(), "_diamond")
     {
+        this.mine = mine;
         var digger = new Digger(Palette.Diamond) { Scale = new Vector3(1.12f) };
         var bulldozer = new Bulldozer(Palette.Diamond) { Scale = new Vector3(0.8f) };
         var chunks = new DiamondMineRockChunksField();
@@ -61,6 +63,10 @@ public sealed class DiamondPit : OpenPit
     /// <summary>Lets the loader fill the dumpers that wait at a load point.</summary>
     public void Serve(SupplyTriggerBase loadPoint) =>
         Add(new SmallExcavator { SupplyTriggerBase = loadPoint, Loader = loader, RocksChunk = pile });
+
+    /// <summary>Lets it fill trucks that need no road.</summary>
+    public void Serve(CareerLogic trucks) => trucks.AddLoader(
+        new DiamondExcavatorSmall { Loader = loader, RocksChunk = pile, DiamondMineStats = mine });
 
     /// <summary>After the last layer the pit is filled in a little, in a cloud.</summary>
     private void HideFilling()

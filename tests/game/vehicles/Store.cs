@@ -14,6 +14,8 @@ public sealed class Store : SaveableStats
 
     public override bool CanStartLoading => Stock > 0;
 
+    public override double Available => Stock;
+
     public override double RequestResources(double amount, ResourceTypes resourceType)
     {
         var taken = Math.Min(amount, Stock);

@@ -1,67 +1,136 @@
 using System.Numerics;
+using Engine;
+using Engine.Picture;
 using Engine.Scene;
-using Shaftwell.Scene.Waypoints;
+using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Vehicles;
+using Route = Shaftwell.Scene.Waypoints.Route;
 
 namespace GameTests.Vehicles;
 
+/// <summary>The trucks that need no road, as the gallery shows them.</summary>
 public sealed class TruckTests : IDisposable
 {
-    private readonly GameRun game = new();
-    private readonly List<RouteFollower> trucks = [];
+    private readonly Site site = new();
+    private readonly Store from = new();
+    private readonly Store to = new() { Stock = 0 };
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => site.Dispose();
 
     [Fact]
-    public void TruckWaitsBehindAnotherAndFollowsItRound()
+    public void TrucksGoRoundWithGoodsAndKeepBehindEachOther()
     {
-        var route = Square(load: -1);
-        var (behind, ahead) = (Add(), Add());
-        behind.PutOn(route);
-        ahead.PutOn(route, 1);
-        ahead.IsPaused = true;
-        game.Play(6, 0.02);
-        Assert.Equal(14, behind.SceneObject.WorldPosition.Z, 0.15);
+        var spawner = Send(TruckKind.GoldShippingTruck, UpgradeTypes.ExchangeLorriesAmount, 4);
+        var closest = float.MaxValue;
 
-        ahead.IsPaused = false;
-
-        for (var i = 0; i < 300; i++)
+        for (var i = 0; i < 1800; i++)
         {
-            game.Play(0.1, 0.02);
-            var gap = Vector3.Distance(behind.SceneObject.WorldPosition, ahead.SceneObject.WorldPosition);
-            Assert.True(gap > 5.5f, $"{gap} after {i} steps");
+            site.Run(0.1);
+            var places = spawner.AllSpawnedVehicles.Select(truck => truck.Truck.Position).ToList();
+            closest = places.SelectMany((place, index) => places.Skip(index + 1), Vector3.Distance).Append(closest).Min();
         }
 
-        Assert.NotEqual(14, behind.SceneObject.WorldPosition.Z, 0.15);
+        Assert.Equal(4, spawner.AllSpawnedVehicles.Count);
+        Assert.InRange(closest, spawner.AllowedClosestDistance - 0.3f, 100);
+        Assert.All(spawner.AllSpawnedVehicles, truck => Assert.True(truck.Truck.Capacity > 0));
+        Assert.InRange(to.Visits, 12, 40);
+        Assert.Equal(1e9, from.Stock + to.Stock + spawner.AllSpawnedVehicles.Sum(truck => truck.Truck.LoadAmount), 1e-3);
+    }
+
+    [Fact]
+    public void ExcavatorFillsOneTruckAfterAnotherOnceThereIsOre()
+    {
+        from.Stock = 0;
+        var spawner = Send(TruckKind.MiningTruck, UpgradeTypes.Diamond_DumpersAmount, 2);
+        site.Run(60);
+        var (first, second) = (spawner.AllSpawnedVehicles[^1].Truck, spawner.AllSpawnedVehicles[0].Truck);
+        Assert.Equal((false, false), (first.IsDriving, second.IsDriving));
+
+        from.Stock = first.Capacity + 1;
+        site.Run(8);
+        Assert.Equal((true, true, 1), (first.IsFullyLoaded, first.IsDriving, from.Stock));
+        site.Run(4);
+        Assert.Equal((1, 0), (second.LoadAmount, from.Stock));
+        site.Run(60);
+        Assert.Equal(first.Capacity + 1, to.Stock);
+    }
+
+    [Fact]
+    public void PressHurriesATruckUnlessItWaits()
+    {
+        var spawner = Send(TruckKind.GoldShippingTruck, UpgradeTypes.ExchangeLorriesAmount, 1);
+        var camera = new Camera();
+        var eye = new SceneObject { camera };
+        eye.Rotation = Camera.LookingDown(50);
+        site.Add(new TrucksClicker(), eye);
+        site.Run(1);
+        var truck = spawner.AllSpawnedVehicles[0].Truck;
+        var speed = truck.Speed;
+        truck.LoadUnloadPause(true);
+        Press();
+        Assert.False(truck.IsAccelerated);
+
+        truck.LoadUnloadPause(false);
+        Press();
+        Assert.True(truck.Speed > speed);
+        site.Run(truck.AccelerationDuration);
+        Assert.Equal(speed, truck.Speed);
+
+        void Press()
+        {
+            camera.LookAt(truck.Position);
+            Host.Current.Input.TouchDown(0, Host.Current.Screen.Size / 2);
+            site.Run(0.02);
+            Host.Current.Input.TouchUp(0);
+            site.Run(0.02);
+        }
     }
 
     [Theory]
-    [InlineData(false, 0)]
-    [InlineData(true, 2)]
-    public void LoadedTruckNeverGoesBackBeforeTheLoadPoint(bool isLoaded, int wayPoint)
+    [InlineData(0, 0)]
+    [InlineData(1, 2)]
+    public void LoadedTruckNeverGoesBackBeforeTheLoadPoint(double load, int wayPoint)
     {
-        var route = Square(load: 2);
-        var truck = Add();
-        truck.AdjustToNewRoute(route, isLoaded);
-        Assert.Equal(route.WayPoints[wayPoint].WorldPosition, truck.SceneObject.WorldPosition);
+        var spawner = Send(TruckKind.GoldShippingTruck, UpgradeTypes.ExchangeLorriesAmount, 1);
+        site.Run(1);
+        var truck = spawner.AllSpawnedVehicles[0].Truck;
+        truck.Load(load);
+        var route = new Route("Square") { LoadingTriggerClosestWaypointIndex = 2 };
+        route.AddWayPoint(truck.Position);
+        route.AddWayPoint(truck.Position + new Vector3(0, 0, 20));
+        route.AddWayPoint(truck.Position + new Vector3(20, 0, 20));
+        route.AddWayPoint(truck.Position + new Vector3(40, 0, 0));
+        site.Add(route);
+        spawner.AdjustVehiclesToNewRoute(route);
+        Assert.Equal(route.WayPoints[wayPoint].WorldPosition, truck.Position);
     }
 
-    private Route Square(int load)
+    [Fact]
+    public void FirstLessonNeverWaitsForATransfer()
     {
-        var route = new Route("Square") { LoadingTriggerClosestWaypointIndex = load };
-        route.AddWayPoint(Vector3.Zero);
-        route.AddWayPoint(new Vector3(0, 0, 20));
-        route.AddWayPoint(new Vector3(20, 0, 20));
-        route.AddWayPoint(new Vector3(40, 0, 0));
-        game.Host.Scene.Add(route);
-        return route;
+        using var game = new GameRun(hasLesson: true);
+        game.Play(6);
+        var trucks = new CareerLogic(TruckKind.GoldShippingTruck, from, to);
+        game.Host.Scene.Add(new SceneObject { from, to, trucks });
+        game.Play(0.2, 0.02);
+        var truck = trucks.Spawner.AllSpawnedVehicles[0].Truck;
+        Assert.Equal((true, true), (truck.IsFullyLoaded, truck.IsDriving));
     }
 
-    private TruckFollower Add()
+    private VehiclesSpawner Send(TruckKind kind, UpgradeTypes amount, int count)
     {
-        var truck = new TruckFollower { MoveSpeed = 5, TrafficJamController = new TrafficJamController(trucks, 6) };
-        trucks.Add(truck);
-        game.Host.Scene.Add(new SceneObject { truck });
-        return truck;
+        site.Unit(amount).Level = count;
+        var trucks = new CareerLogic(kind, from, to);
+
+        if (kind.Load == null)
+        {
+            var (loader, pile) = (new Loader(Palette.Diamond), new RocksChunk());
+            site.Add(loader, new RockPile(Palette.Diamond) { pile });
+            trucks.AddLoader(new DiamondExcavatorSmall { Loader = loader, RocksChunk = pile, DiamondMineStats = from });
+        }
+
+        site.Add(from, to, trucks);
+        return trucks.Spawner;
     }
 }

@@ -91,7 +91,10 @@ public sealed class Haulage(Fleet fleet, Route route)
     private IReadOnlyList<Template> Models =>
         BringsOre ? ProdlineAssetPack.Of(Route.Line).OreVehicles : ProdlineAssetPack.Of(Route.Line).Lorries;
 
-    internal SceneObject CreateVehicle()
+    /// <summary>Makes a vehicle; what it drives by is up to who needs it.</summary>
+    /// <param name="tapLayer">The layer on which it can be tapped.</param>
+    internal SceneObject CreateVehicle<TTruck>(string tapLayer)
+        where TTruck : TruckBase, new()
     {
         var cargo = Kind.CreateCargo(Palette);
         var volume = new Vector3(Kind.Width, VolumeHeight, VolumeLength);
@@ -102,18 +105,13 @@ public sealed class Haulage(Fleet fleet, Route route)
             // Keeps taps from the building behind it.
             new BoxCollider { Size = volume, Centre = Kind.Middle },
         };
-        body.Layer = TapLayer;
+        body.Layer = tapLayer;
         var (trail, dust) = (Kind.CreateTrail(Palette), Kind.CreateDust?.Invoke(Palette));
         var smog = Kind.HasExhaust ? Clouds.Exhaust() : null;
-        var view = new VehicleUpgradedViewPacked
+        var view = new TTruck
         {
-            VehicleType = Fleet.Vehicle,
             CapacityUpgrades = Fleet.Sizes,
             CapacityMultiplier = Fleet.LoadSkill,
-            SpeedUpgradeType = Fleet.Speed,
-            SpeedFactor = SpeedFactor,
-            StaffSpeedSkill = Fleet.SpeedSkill,
-            AccelerationDurationType = Fleet.Acceleration,
             Models = Models,
             SpeedUpSound = Kind.SpeedUpSound,
             Cargo = cargo,
@@ -122,7 +120,8 @@ public sealed class Haulage(Fleet fleet, Route route)
             SmogParticles = smog,
         };
         var wake = new SceneObject("Wake") { trail }.At(Kind.TrailPlace);
-        var vehicle = new SceneObject { view, body, view.Carriage };
+        var speeds = new RouteFollowerValuesBalancer { VehicleMineType = Fleet, SpeedFactor = SpeedFactor };
+        var vehicle = new SceneObject { view, speeds, body, view.Carriage };
         view.Carriage.Add(cargo.Goods.At(Kind.CargoPlace));
         view.Carriage.Add(wake);
 
@@ -141,7 +140,7 @@ public sealed class Haulage(Fleet fleet, Route route)
             vehicle.Add(motion);
         }
 
-        vehicle.Tag = VehicleView.VehicleTag;
+        vehicle.Tag = TruckBase.VehicleTag;
         return vehicle;
     }
 }

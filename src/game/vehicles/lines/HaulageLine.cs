@@ -22,8 +22,8 @@ public sealed class HaulageLine : SupplyRoad
         : base(haulage.Route)
     {
         this.haulage = haulage;
-        LoadPoint = AddSupply(SupplyAction.Load, from, haulage.LoadType, haulage.Fleet.LoadTime);
-        UnloadPoint = AddSupply(SupplyAction.Unload, to, haulage.UnloadType, haulage.Fleet.UnloadTime);
+        LoadPoint = AddSupply(TruckPoint.LoadTruckTriggerBase(haulage), from);
+        UnloadPoint = AddSupply(TruckPoint.UnloadTruckTriggerBase(haulage), to);
         Spawner = CreateSpawner();
         Add(Spawner);
         AddSpill();
@@ -81,17 +81,18 @@ public sealed class HaulageLine : SupplyRoad
             VehiclesAmount = haulage.Fleet.Amount,
             DumpersAmount = line.OreVehicles.Amount,
             LorriesAmount = line.Lorries.Amount,
-            VehicleTemplate = new Template(haulage.Fleet.Vehicle.ToString(), haulage.CreateVehicle),
+            VehicleTemplate = new Template(
+                haulage.Fleet.Vehicle.ToString(),
+                () => haulage.CreateVehicle<VehicleUpgradedViewPacked>(Haulage.TapLayer)),
             PathList = roads,
             RandomPositions = [.. roads.Select(_ => StartPositions(StartDistance))],
             Scale = Haulage.VehicleScale,
         };
     }
 
-    private SupplyTriggerBase AddSupply(
-        SupplyAction action, SaveableStats building, ResourceTypes goods, UpgradeTypes duration)
+    private SupplyTriggerBase AddSupply(TruckPoint point, SaveableStats building)
     {
-        var supply = AddSupply(action, building, goods, duration, haulage.Kind.BarHeight);
+        var supply = AddSupply(point, building, haulage.Kind.BarHeight);
 
         if (haulage.Kind.CreateAttendant?.Invoke(supply) is { } attendant)
         {

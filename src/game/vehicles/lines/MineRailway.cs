@@ -25,9 +25,8 @@ public sealed class MineRailway : SupplyRoad
     public MineRailway(MiniMineStats mine, SaveableStats refinery)
         : base(Routes.MineTrolley)
     {
-        const ResourceTypes ore = ResourceTypes.RawResource;
-        LoadPoint = AddSupply(SupplyAction.Load, mine, ore, MiniMineNewTools, BarHeight);
-        UnloadPoint = AddSupply(SupplyAction.Unload, refinery, ore, MiniMineTrolleyUnloadSpeed, BarHeight);
+        LoadPoint = AddSupply(TruckPoint.LoadTrolleyTrigger, mine, BarHeight);
+        UnloadPoint = AddSupply(TruckPoint.UnloadToFactoryTrigger, refinery, BarHeight);
         var rails = new VehiclePath("Rails", Route);
         Spawner = new VehicleService
         {
@@ -79,7 +78,7 @@ public sealed class MineRailway : SupplyRoad
         view.Carriage.Add(view.Cargo.Goods.At(MineCart.CargoPlace));
         var engine = new MineEngine();
         var trolley = new SceneObject { view, body, view.Carriage, engine, new TrainOnRails(view, engine, Route) };
-        trolley.Tag = VehicleView.VehicleTag;
+        trolley.Tag = TruckBase.VehicleTag;
         return trolley;
     }
 

@@ -20,30 +20,30 @@ public abstract class SupplyRoad(Route route) : SceneObject(route.Name)
     protected RandomPositions StartPositions(float seconds) =>
         new(0, (route.Length / Route.UnitsPerSpeed) - seconds, seconds);
 
-    /// <param name="action">What happens there.</param>
+    /// <param name="point">What happens there.</param>
     /// <param name="building">Gives or takes the goods.</param>
-    /// <param name="goods">What the building calls them.</param>
-    /// <param name="duration">The unit of the seconds that it takes.</param>
     /// <param name="barHeight">How high over the way a bar shows it.</param>
-    protected SupplyTriggerBase AddSupply(
-        SupplyAction action, SaveableStats building, ResourceTypes goods, UpgradeTypes duration, float barHeight)
+    protected SupplyTriggerBase AddSupply(TruckPoint point, SaveableStats building, float barHeight)
     {
-        var distance = action == SupplyAction.Load ? route.Load : route.Unload;
+        var distance = point.Action == SupplyAction.Load ? route.Load : route.Unload;
         var bar = new SceneObject("Bar");
         var supply = new SupplyTriggerBase
         {
-            SupplyAction = action,
+            SupplyAction = point.Action,
             SaveableStats = building,
-            ResourceType = goods,
-            DurationType = duration,
+            ResourceType = point.Goods,
+            DurationType = point.Duration,
             LoaderUiLocation = bar,
         };
 
-        // The front of a vehicle touches the volume when its middle has reached the distance.
-        AddTrigger(action.ToString(), distance + (Haulage.VehicleLength + TriggerVolume.Z) / 2, supply);
+        AddStop(point.Action.ToString(), distance, supply);
         Add(PutOnRoad(bar, distance, barHeight));
         return supply;
     }
+
+    /// <summary>Adds a trigger that the front of a vehicle touches when its middle has reached the distance.</summary>
+    protected void AddStop(string name, float distance, Component component) =>
+        AddTrigger(name, distance + (Haulage.VehicleLength + TriggerVolume.Z) / 2, component);
 
     protected void AddTrigger(string name, float distance, Component component)
     {

@@ -82,7 +82,7 @@ internal sealed class VehicleKind
     public Func<Palette, Particles>? CreateSpill { get; private init; }
 
     /// <summary>Moves a part of it while it works.</summary>
-    public Func<VehicleView, Component>? CreateMotion { get; private init; }
+    public Func<TruckBase, Component>? CreateMotion { get; private init; }
 
     /// <summary>Moves it while it is held at a point.</summary>
     public Func<SupplyTriggerBase, Component>? CreateAttendant { get; private init; }

@@ -78,6 +78,8 @@ public class VehicleService : StartedView, IBaseStats
     /// <summary>The level of the models that the vehicles wear.</summary>
     protected virtual int CurrentVisualLevel => 0;
 
+    private Vector3 SpawnPoint => CurrentSelectedPath.WorldPosition;
+
     private int VehiclesCountLeftToSpawn => (vehiclesAmountModel?.Level ?? 0) - vehicles.Count;
 
     private bool IsMainTutorDone => MainTutorial.IsOver(TutorialService, TutorialConfig);
@@ -117,7 +119,7 @@ public class VehicleService : StartedView, IBaseStats
         }
 
         // Not a routine of this component: those end whenever the number of vehicles changes.
-        Host.Current.Routines.Start(BeginAgain());
+        Host.Current.Routines.Start(PrestigeHandler());
     }
 
     protected override void Start()
@@ -180,7 +182,7 @@ public class VehicleService : StartedView, IBaseStats
             yield return Wait.Seconds(Delay);
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
 
-            if (VehiclesCountLeftToSpawn > 0 && !IsOccupied(CurrentSelectedPath.WorldPosition))
+            if (VehiclesCountLeftToSpawn > 0 && !HaveVehiclesInsideRadius(SpawnPoint, Haulage.VehicleLength))
             {
                 var vehicle = SpawnSingleVehicle();
                 vehicle.CheckForTutorial(IsMainTutorDone);
@@ -224,8 +226,8 @@ public class VehicleService : StartedView, IBaseStats
         return vehicle;
     }
 
-    private bool IsOccupied(Vector3 point) =>
-        vehicles.Exists(vehicle => Vector3.Distance(vehicle.Position, point) < Haulage.VehicleLength);
+    private bool HaveVehiclesInsideRadius(Vector3 point, float radius) =>
+        vehicles.Exists(vehicle => Vector3.Distance(vehicle.Position, point) < radius);
 
     /// <summary>The vehicles that were held back during the first tutorial appear at its end.</summary>
     private void ShowHeldVehicles(string tutorialId)
@@ -236,7 +238,7 @@ public class VehicleService : StartedView, IBaseStats
         }
     }
 
-    private IEnumerator<Wait> BeginAgain()
+    private IEnumerator<Wait> PrestigeHandler()
     {
         yield return Wait.RealSeconds(PrestigePause);
 

@@ -19,8 +19,8 @@ public sealed class CarAutoSpeedUpTrigger : StartedView, IContactEnter
 
     public void ContactEntered(Collider other)
     {
-        if (other.SceneObject.Parent is { Tag: VehicleView.VehicleTag } parent
-            && parent.Get<IVehicleView>() is { } vehicle
+        if (other.SceneObject.Parent is { Tag: TruckBase.VehicleTag } parent
+            && parent.Get<TruckBase>() is { } vehicle
             && Wicker.Tools.Probability.Percent(Probability))
         {
             vehicle.SpeedUp();

@@ -11,7 +11,7 @@ internal sealed class DeckLanding(SupplyTriggerBase point) : Component
 {
     protected override void Wake() => point.ShareChanged.Add(share =>
     {
-        if (point.Vehicle is VehicleView drone)
+        if (point.Vehicle is { } drone)
         {
             var depth = Drone.SinkingAt(share, point.SupplyDuration) / Haulage.VehicleScale;
             drone.Carriage.Position = new Vector3(0, -depth, 0);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Contexts.Views;
 using Engine.Events;
 using Shaftwell.Scene;
@@ -78,9 +77,9 @@ public sealed class SmallExcavator : View
     /// <summary>Vehicles wait below the progress bar of the load point; their beds are at the back.</summary>
     private void FaceVehicles()
     {
-        if (SupplyTriggerBase.LoaderUiLocation is { } bar && Matrix4x4.Invert(Loader.WorldMatrix, out var toLoader))
+        if (SupplyTriggerBase.LoaderUiLocation is { } bar)
         {
-            Loader.Vehicle = Vector3.Transform(bar.WorldPosition - bar.WorldForward, toLoader) with { Y = 0 };
+            Loader.Face(bar.WorldPosition - bar.WorldForward);
         }
     }
 

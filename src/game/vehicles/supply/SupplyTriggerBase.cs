@@ -67,7 +67,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     public Event OnSupplyFinished { get; } = new();
 
     /// <summary>The vehicle that it holds now.</summary>
-    public IVehicleView? Vehicle { get; private set; }
+    public TruckBase? Vehicle { get; private set; }
 
     /// <summary>How much it gives to that vehicle, or takes from it.</summary>
     public double Amount => Vehicle switch
@@ -89,13 +89,16 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>Whether the goods are in the vehicle when the time is over; otherwise somebody puts them in.</summary>
     public bool ResourceAutoUnholdIsOn { get; set; } = true;
 
+    /// <summary>Whether the first tutorial doesn't have to wait for a transfer.</summary>
+    public bool IsAtOnceInTutorial { get; set; }
+
     private bool IsMainTutorDone => MainTutorial.IsOver(TutorialService, TutorialConfig);
 
     public void ContactEntered(Collider other)
     {
         if (Vehicle != null
-            || other.SceneObject.Parent is not { Tag: VehicleView.VehicleTag } parent
-            || parent.Get<IVehicleView>() is not { } arrived)
+            || other.SceneObject.Parent is not { Tag: TruckBase.VehicleTag } parent
+            || parent.Get<TruckBase>() is not { } arrived)
         {
             return;
         }
@@ -164,11 +167,11 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         OnSupplyDurationChanged.Raise(SupplyDuration);
     }
 
-    private bool HasWorkFor(IVehicleView arrived) => SupplyAction == SupplyAction.Load
+    private bool HasWorkFor(TruckBase arrived) => SupplyAction == SupplyAction.Load
         ? SaveableStats.CanStartLoading && !arrived.IsFullyLoaded
         : arrived.IsLoadedFlag;
 
-    private void StartManagingSupply(IVehicleView arrived)
+    private void StartManagingSupply(TruckBase arrived)
     {
         Vehicle = arrived;
 
@@ -184,8 +187,9 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     private IEnumerator<Wait> Transfer()
     {
         ShowProgressBar(IsMainTutorDone);
+        var begin = IsAtOnceInTutorial && !IsMainTutorDone ? float.PositiveInfinity : 0;
 
-        for (var share = 0f; share <= 1; share += Host.Current.Clock.Delta / SupplyDuration)
+        for (var share = begin; share <= 1; share += Host.Current.Clock.Delta / SupplyDuration)
         {
             ShareChanged.Raise(share);
 
@@ -246,7 +250,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         }
     }
 
-    private void UnloadVehicle(IVehicleView unloaded)
+    private void UnloadVehicle(TruckBase unloaded)
     {
         var amount = Amount;
         unloaded.UnloadAmount(amount);

@@ -17,7 +17,7 @@ internal sealed class TippingTub(SupplyTriggerBase hopper) : View
 
     private void Tip(float share)
     {
-        if (hopper.Vehicle is not VehicleView { Model: { } tub } vehicle)
+        if (hopper.Vehicle is not { Model: { } tub } vehicle)
         {
             return;
         }

@@ -3,7 +3,7 @@ using Wicker.Views;
 
 namespace Shaftwell.Vehicles;
 
-/// <summary>A vehicle, as spawners, supply points, triggers on the road and the tutorial know it.</summary>
+/// <summary>A truck that drives a path, as its spawner and the tutorial know it.</summary>
 public interface IVehicleView : IComponentView
 {
     SceneObject SceneObject { get; }
@@ -11,13 +11,10 @@ public interface IVehicleView : IComponentView
     /// <summary>Its place in its spawner's list.</summary>
     int VehicleIndex { get; }
 
-    /// <summary>Drives faster for a while.</summary>
     bool IsAccelerated { get; set; }
 
-    /// <summary>Has been at a load point since it was last at an unload point.</summary>
     bool IsUploaded { get; set; }
 
-    /// <summary>Supply points serve it without stopping it.</summary>
     bool IsIgnoreTriggerTutor { get; set; }
 
     double LoadAmount { get; }
@@ -34,17 +31,10 @@ public interface IVehicleView : IComponentView
 
     void Load(double amount);
 
-    /// <summary>Empties it.</summary>
-    /// <returns>What it carried.</returns>
     double Unload();
 
-    /// <summary>Shows how much a supply point has put on so far, or taken off if it is negative, before that counts.</summary>
-    void ShowMoved(double amount);
-
-    /// <summary>Takes an amount off it; it never carries less than nothing.</summary>
     void UnloadAmount(double amount);
 
-    /// <summary>Shows the model of a level, or of the nearest one that there is.</summary>
     void SetVisualIndex(int level);
 
     /// <summary>Puts it on its path and lets it drive.</summary>
@@ -63,10 +53,8 @@ public interface IVehicleView : IComponentView
 
     void DisableAcceleration();
 
-    /// <summary>Appears before the player's eyes.</summary>
     void PopUp();
 
-    /// <summary>A supply point holds it or lets it go.</summary>
     void LoadUnloadPause(bool value);
 
     void SelfDestroy();

@@ -6,7 +6,7 @@ using Shaftwell.Scene;
 namespace Shaftwell.Vehicles;
 
 /// <summary>Tips the bed of a dumper to its left while it unloads, together with the ore that lies in it.</summary>
-internal sealed class TippingBed(VehicleView vehicle) : Component, IUpdate
+internal sealed class TippingBed(TruckBase vehicle) : Component, IUpdate
 {
     private const float Tipped = 34;
     private const float DegreesPerSecond = 80;

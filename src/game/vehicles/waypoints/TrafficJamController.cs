@@ -1,14 +1,13 @@
 using System.Numerics;
-using Shaftwell.Scene.Waypoints;
 
 namespace Shaftwell.Vehicles;
 
 /// <summary>Keeps a truck behind the one that drives ahead of it on the same route.</summary>
 /// <param name="allSpawnedVehicles">Those of the route; each stands before the one ahead of it, the last before the first.</param>
-/// <param name="stopDistance">From the middle of one truck to the middle of the next.</param>
-public sealed class TrafficJamController(List<RouteFollower> allSpawnedVehicles, float stopDistance)
+/// <param name="allowedClosestDistance">From the middle of one truck to the middle of the next.</param>
+public sealed class TrafficJamController(List<TruckFollower> allSpawnedVehicles, float allowedClosestDistance)
 {
-    public bool CanMove(RouteFollower truck)
+    public bool CanMove(TruckFollower truck)
     {
         if (allSpawnedVehicles.Count < 2)
         {
@@ -17,7 +16,7 @@ public sealed class TrafficJamController(List<RouteFollower> allSpawnedVehicles,
 
         var ahead = allSpawnedVehicles[(allSpawnedVehicles.IndexOf(truck) + 1) % allSpawnedVehicles.Count];
 
-        if (Vector3.Distance(truck.SceneObject.WorldPosition, ahead.SceneObject.WorldPosition) > stopDistance)
+        if (Vector3.Distance(truck.Truck.Position, ahead.Truck.Position) > allowedClosestDistance)
         {
             return true;
         }
@@ -30,7 +29,7 @@ public sealed class TrafficJamController(List<RouteFollower> allSpawnedVehicles,
             ? DistanceToGo(truck) < DistanceToGo(ahead)
             : lead < 0 || lead > wayPoints.Count / 2;
 
-        float DistanceToGo(RouteFollower follower) => Vector3.Distance(
-            follower.SceneObject.WorldPosition, wayPoints[truck.CurrentWayPointID].WorldPosition);
+        float DistanceToGo(TruckFollower follower) => Vector3.Distance(
+            follower.Truck.Position, wayPoints[truck.CurrentWayPointID].WorldPosition);
     }
 }

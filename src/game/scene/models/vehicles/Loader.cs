@@ -67,6 +67,15 @@ public sealed class Loader : SceneObject
     /// <summary>Where the dumper waits, seen from the loader.</summary>
     public Vector3 Vehicle { get; set; } = new(6, 0, -3);
 
+    /// <summary>Turns to the place in the world where a dumper waits.</summary>
+    public void Face(Vector3 place)
+    {
+        if (Matrix4x4.Invert(WorldMatrix, out var toLoader))
+        {
+            Vehicle = Vector3.Transform(place, toLoader) with { Y = 0 };
+        }
+    }
+
     /// <summary>Into the pile, over to the vehicle and back.</summary>
     private void Load(float second)
     {

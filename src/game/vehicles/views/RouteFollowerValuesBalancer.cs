@@ -1,0 +1,90 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Shaftwell.Production;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>Lets the speeds of a truck, on the same object, follow what the player buys for its fleet and who manages it.</summary>
+public sealed class RouteFollowerValuesBalancer : View
+{
+    /// <summary>An accelerated vehicle is this much faster than one with every speed upgrade.</summary>
+    private const double AccelerationGain = 1.5;
+
+    private TruckBase truck = null!;
+    private float baseMoveSpeed;
+    private float baseAccelerationSpeed;
+    private float increaseSpeedByStaff = 1;
+    private float tutorialSpeed = 1;
+    private UnitModel? speedModel;
+    private UnitModel? accelerationDurationModel;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    /// <summary>The fleet of a mine that the truck belongs to.</summary>
+    public required Fleet VehicleMineType { get; init; }
+
+    /// <summary>The driving speed for each point of the speed unit.</summary>
+    public float SpeedFactor { get; init; } = 1;
+
+    /// <summary>Lets the tutorial make accelerations faster and longer for a while; 1 and 1 end it.</summary>
+    public void SetTutorialParameters(float speedFactor, float accelerationDuration)
+    {
+        tutorialSpeed = speedFactor;
+        truck.AccelerationDuration = accelerationDuration;
+        RecalculateAndApplySpeeds();
+    }
+
+    protected override void Wake()
+    {
+        truck = SceneObject.Get<TruckBase>()!;
+        (baseMoveSpeed, baseAccelerationSpeed) = (truck.MoveSpeed, truck.AccelerationSpeed);
+        speedModel = Follow(VehicleMineType.Speed, OnSpeedModelUpdate);
+        accelerationDurationModel = Follow(VehicleMineType.Acceleration, OnAccelerationDurationModelUpdate);
+        OnSpeedModelUpdate("");
+        OnAccelerationDurationModelUpdate("");
+        Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkill);
+        UpdateStaffSkill(VehicleMineType.SpeedSkill);
+    }
+
+    private UnitModel? Follow(UpgradeTypes type, Action<string> takeOver)
+    {
+        var unit = EnvironmentModel.GetUnitModel(type);
+        Follow(unit?.Update, takeOver);
+        return unit;
+    }
+
+    private void OnSpeedModelUpdate(string change)
+    {
+        if (speedModel != null)
+        {
+            baseMoveSpeed = (float)speedModel.Ability * SpeedFactor;
+            baseAccelerationSpeed = (float)(speedModel.MaxAbility * AccelerationGain) * SpeedFactor;
+            RecalculateAndApplySpeeds();
+        }
+    }
+
+    private void OnAccelerationDurationModelUpdate(string change)
+    {
+        if (accelerationDurationModel != null)
+        {
+            truck.AccelerationDuration = (float)accelerationDurationModel.Ability;
+        }
+    }
+
+    private void UpdateStaffSkill(UpgradeTypes skill)
+    {
+        if (skill == VehicleMineType.SpeedSkill && skill != UpgradeTypes.None)
+        {
+            increaseSpeedByStaff = StaffHeadOffice.Instance.GetAffectedMultiplier(skill);
+            RecalculateAndApplySpeeds();
+        }
+    }
+
+    private void RecalculateAndApplySpeeds()
+    {
+        truck.MoveSpeed = baseMoveSpeed * increaseSpeedByStaff;
+        truck.AccelerationSpeed = baseAccelerationSpeed * increaseSpeedByStaff * tutorialSpeed;
+        truck.ApplyNewSpeed();
+    }
+}

@@ -1,0 +1,51 @@
+using Engine.Assets;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Scene.Waypoints;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>
+/// Trucks between two buildings. They know the way of a fleet only as a row of waypoints, which may change while they
+/// drive. The lines themselves use a <see cref="HaulageLine"/>.
+/// </summary>
+public sealed class CareerLogic : SupplyRoad
+{
+    /// <summary>Between the bumpers of trucks that wait.</summary>
+    private const float Gap = 0.8f;
+
+    public CareerLogic(TruckKind kind, SaveableStats from, SaveableStats to)
+        : base(kind.Haulage.Route)
+    {
+        var haulage = kind.Haulage;
+        var route = CareerRoutes.Along(Route);
+        Add(route);
+        Spawner = new VehiclesSpawner
+        {
+            UpgradeTypeToIncreaseVehiclesCount = haulage.Fleet.Amount,
+            InitialVehiclesCount = 0,
+            Vehicle = new Template("Truck", () => haulage.CreateVehicle<TruckBase>(TrucksClicker.ClickLayer)),
+            VehicleScale = Haulage.VehicleScale,
+            AllowedClosestDistance = Haulage.VehicleLength + Gap,
+            RouteCurrent = route,
+            TutorialStartPointIndex = route.LoadingTriggerClosestWaypointIndex,
+        };
+        Add(Spawner);
+
+        if (kind.Load != null)
+        {
+            AddPoint(kind.Load, from);
+        }
+
+        AddPoint(kind.Unload, to);
+
+        void AddPoint(TruckPoint point, SaveableStats building) =>
+            AddSupply(point, building, haulage.Kind.BarHeight).IsAtOnceInTutorial = true;
+    }
+
+    public VehiclesSpawner Spawner { get; }
+
+    /// <summary>Lets an excavator load the trucks, where no point does.</summary>
+    public void AddLoader(DiamondExcavatorSmall excavator) =>
+        AddStop(nameof(DiamondExcavatorSmall), Route.Load, excavator);
+}

@@ -1,0 +1,26 @@
+using Engine;
+using Engine.Input;
+using Engine.Picture;
+using Engine.Scene;
+using Shaftwell.Cameras;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>Hurries the truck that the player presses, before he lets go. One of them is enough for all trucks.</summary>
+public sealed class TrucksClicker : Component, IUpdate
+{
+    internal const string ClickLayer = "VehicleClickArea";
+
+    public void Update()
+    {
+        var input = Host.Current.Input;
+
+        if (input.WasPressed(Key.MouseLeft)
+            && !UiDetector.IsPointerOverUiObject
+            && Camera.Main?.RayThrough(input.MousePosition) is { } ray
+            && Host.Current.Contacts.Cast(ray, ClickLayer) is { } hit)
+        {
+            hit.Collider.SceneObject.GetAbove<TruckBase>()?.OnTap();
+        }
+    }
+}
