@@ -4,6 +4,8 @@ using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
+using Shaftwell.Returning;
+using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Sound;
 using Shaftwell.Startup;
@@ -74,6 +76,7 @@ public static class Game
         gameRoot.Add(new SceneObject("Sound") { new SoundManager(), new HapticFeedback(), new SeaAir() });
         gameRoot.Add(new CameraRig());
         gameRoot.Add(site);
+        site.Add(Places.Helipad.Put(VIPBonusView.Create()));
         gameRoot.Add(new GoldTraffic(site.Gold));
         gameRoot.Add(new GameHud(site.Gold));
     }

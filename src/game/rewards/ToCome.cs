@@ -8,10 +8,6 @@ namespace Shaftwell.Rewards;
 // What start-up names of chests, inventory, bonuses and boosters before they are built. A class moves to a file of its
 // own with its work.
 
-public sealed class VIPBonusService : Model;
-
-public sealed class VIPBonusAnalytics;
-
 public sealed class DailyBonusModel : Model
 {
     public bool IsRewardCollected => false;
@@ -44,8 +40,6 @@ public sealed class InitIncomeMultiplierRVBonusCommand : IdleCommand;
 public sealed class InitPowerfulVehiclesRvBonusCommand : IdleCommand;
 
 public sealed class InitUpgradesSaleRvBonusCommand : IdleCommand;
-
-public sealed class VIPBonusInitializeCommand : IdleCommand;
 
 public sealed class DailyBonusCommand : IdleCommand;
 

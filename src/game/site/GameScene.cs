@@ -23,9 +23,6 @@ public sealed class GameScene : SceneObject
             Sell(site.Land, site.Line.Mine.Group, () => new GemLine(site, Gold.Exchange));
         }
 
-        var helicopter = new Helicopter();
-        helicopter.Add(new WarmingUp(helicopter.Motor));
-        Add(Places.Helipad.Put(helicopter));
         Add(new WarehouseUpgradesManager());
     }
 

@@ -6,6 +6,7 @@ using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Services;
 using Shaftwell.Ui;
@@ -36,6 +37,10 @@ public sealed class StartAppCommand : ContextCommand
 
     [Inject]
     public PowerfulVehiclesRvBonusService PowerfulVehicles { get; set; } = null!;
+
+    /// <summary>Begins to listen as soon as somebody asks for it.</summary>
+    [Inject]
+    public VIPBonusAnalytics VIPBonusAnalytics { get; set; } = null!;
 
     public override void Execute()
     {

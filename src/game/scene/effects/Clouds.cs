@@ -96,6 +96,31 @@ public static class Clouds
         Spread = 0.8f,
     };
 
+    /// <summary>Flies off to all sides below a helicopter.</summary>
+    public static Particles Downwash() => new()
+    {
+        Mesh = LargeCloud,
+        Tint = Sand,
+        Rate = 26,
+        Life = 0.9f,
+        Size = 1.1f,
+        Area = new Vector3(3, 0, 3),
+        Velocity = new Vector3(0, 0.8f, 0),
+        Spread = 4.5f,
+    };
+
+    /// <summary>Rises from where something waits for the player.</summary>
+    public static Particles Glimmer() => new()
+    {
+        Mesh = SharedMesh.Of(static mesh => mesh.Lump(0.5f, Paint.Lamp, 0, 0)),
+        Rate = 7,
+        Life = 1.4f,
+        Size = 0.4f,
+        Area = new Vector3(5.8f, 0, 5.8f),
+        Velocity = new Vector3(0, 3, 0),
+        Spread = 0.4f,
+    };
+
     /// <summary>Hides how a building changes.</summary>
     public static Particles BuildingDust() => new()
     {

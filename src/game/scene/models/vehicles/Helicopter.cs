@@ -8,17 +8,24 @@ namespace Shaftwell.Scene;
 /// <summary>Brings guests.</summary>
 public sealed class Helicopter : SceneObject
 {
+    private readonly RotorMotor motor = new();
+
     public Helicopter()
         : base("Helicopter")
     {
         var rotor = new Part("Rotor", SharedMesh.Of(DrawRotor), new Vector3(0, 3.9f, 0));
-        Motor = new RotorMotor();
-        rotor.Add(Motor);
+        rotor.Add(motor);
         Add(new Model { Mesh = SharedMesh.Of(DrawBody) });
         Add(rotor);
     }
 
-    public RotorMotor Motor { get; }
+    /// <summary>Whether the rotor has power; without it, it still turns for a while.</summary>
+    public bool IsRotorOn => motor.IsOn;
+
+    /// <inheritdoc cref="RotorMotor.TurnOn"/>
+    public void PropellersOn(bool isInFlight = false) => motor.TurnOn(isInFlight);
+
+    public void PropellersOff() => motor.TurnOff();
 
     private static void DrawBody(MeshBuilder mesh)
     {

@@ -7,10 +7,11 @@ using Shaftwell.Sound;
 namespace Shaftwell.Scene;
 
 /// <summary>Turns a rotor, which takes its time to speed up and to run down, and lets it be heard.</summary>
-public sealed class RotorMotor : Component, IUpdate
+internal sealed class RotorMotor : Component, IUpdate
 {
     private const float DegreesPerSecond = 900;
-    private const float SecondsToFullSpeed = 3;
+    private const float SecondsToFullSpeed = 1.5f;
+    private const float SecondsToStandstill = 5;
 
     private SoundSource? sound;
     private float speed;
@@ -18,9 +19,11 @@ public sealed class RotorMotor : Component, IUpdate
 
     public bool IsOn { get; private set; }
 
-    public void TurnOn()
+    /// <param name="isInFlight">Whether it has turned for long when one begins to see it.</param>
+    public void TurnOn(bool isInFlight)
     {
         IsOn = true;
+        speed = isInFlight ? 1 : speed;
         sound ??= SoundManager.Instance?.PlaySound(Sounds.Helicopter, SceneObject);
     }
 
@@ -34,7 +37,7 @@ public sealed class RotorMotor : Component, IUpdate
         }
 
         var delta = Host.Current.Clock.Delta;
-        speed = Math.Clamp(speed + ((IsOn ? delta : -delta) / SecondsToFullSpeed), 0, 1);
+        speed = Math.Clamp(speed + (IsOn ? delta / SecondsToFullSpeed : -delta / SecondsToStandstill), 0, 1);
         angle = (angle + (DegreesPerSecond * speed * delta)) % 360;
         SceneObject.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(angle));
         sound?.Volume = speed;
