@@ -47,6 +47,7 @@ public sealed partial class GameContext
             book.Add<NotEnoughTokensPopup>(WindowLayers.Popup, NotEnoughTokensPopup.Create);
             book.Add<PrestigeBoosterWindow>(WindowLayers.Window, PrestigeBoosterWindow.Create);
             book.Add<PrestigeBoosterPopUp>(WindowLayers.Popup, PrestigeBoosterPopUp.Create);
+            book.Add<VIPBonusPopUp>(WindowLayers.Popup, VIPBonusPopUp.Create);
             return book;
         }
     }

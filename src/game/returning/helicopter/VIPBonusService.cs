@@ -188,6 +188,10 @@ public sealed class VIPBonusService : Model
         {
             VIPBonusLog.Warning("Can't run Fly OUT. Helicopter is flying IN.");
         }
+        else if (!HelicopterOnHelipad)
+        {
+            VIPBonusLog.Warning("Can't run Fly OUT. Helicopter is not there.");
+        }
         else
         {
             helicopterFlyOutController.Do(startPhase);
@@ -196,6 +200,39 @@ public sealed class VIPBonusService : Model
 
     public void CenterCameraOnHelipad() =>
         CameraMovementByFingerInsideBounds.I?.MoveTo(view!.Position, CameraSpeed, worldPosition: true);
+
+    /// <summary>Lets the player hear what the guest offers. From then on the guest waits for his answer.</summary>
+    /// <param name="trigger">What he has tapped.</param>
+    /// <param name="openParameter">The same for the reports of films.</param>
+    public void ShowPopUp(PopUpTrigger trigger, RVParameter openParameter)
+    {
+        if (!IsAllowed() || !HelicopterOnHelipad)
+        {
+            VIPBonusLog.Warning(
+                "It's not supposed to be called. Call Police! "
+                + $"IsAllowed: {IsAllowed()}. helicopterOnHelipad: {HelicopterOnHelipad}");
+            return;
+        }
+
+        if (helicopterStayTimerController.IsTicking)
+        {
+            helicopterStayTimerController.Stop();
+            VIPBonusLog.Info("Stopped Stay Timer by Pop Up");
+        }
+
+        OpenWindowSignal.Dispatch(
+            OpenWindowRequest.For<VIPBonusPopUp>(options: new VipBonusOptions { RvOpenParameter = openParameter }));
+        OnPopUpShow.Raise(trigger);
+        VIPBonusLog.Info($"Open Pop Up. Triggered by: {trigger}");
+    }
+
+    /// <summary>The guest has his answer and leaves.</summary>
+    public void PopUpClosed(PopUpResult result)
+    {
+        FlyOutHelicopter();
+        OnPopUpClosed.Raise(result);
+        VIPBonusLog.Info($"Close Pop Up. Result: {result}");
+    }
 
     /// <summary>Pays what the guest gives.</summary>
     public void ClaimReward(double reward)
@@ -377,7 +414,8 @@ public sealed class VIPBonusService : Model
     {
         if (IsAllowed())
         {
-            var seconds = OfflineService.OfflineSeconds;
+            // They are less than none when the clock was set back.
+            var seconds = Math.Max(0, OfflineService.OfflineSeconds);
             VIPBonusLog.Info($"Back from offline. Subtracted {seconds} seconds from arrive timer");
             helicopterArriveTimerController.SubTime(seconds);
         }

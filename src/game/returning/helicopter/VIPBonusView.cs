@@ -71,12 +71,11 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
 
     public void OnTap()
     {
-        if (CameraState.I is { WasMovingOrZoomingRecently: true })
+        if (CameraState.I is not { WasMovingOrZoomingRecently: true })
         {
-            return;
+            Service.ShowPopUp(PopUpTrigger.View, RVParameter.Helicopter);
+            OnClick.Raise();
         }
-
-        OnClick.Raise();
     }
 
     protected override void Wake()

@@ -115,7 +115,11 @@ public sealed class WindowService : IMiningWindowService
         {
             if (slot.OpenWindow is { } window && !slot.IsClosing)
             {
-                slot.HoldBack(OpenWindowRequest.Again(window), atEnd: false);
+                if (window.ComesBack)
+                {
+                    slot.HoldBack(OpenWindowRequest.Again(window), atEnd: false);
+                }
+
                 Close(slot, goesOnWithQueue: false);
             }
 
@@ -208,7 +212,7 @@ public sealed class WindowService : IMiningWindowService
                 Close(slot, goesOnWithQueue: true);
                 break;
             case QueueOptions.ForceQueued:
-                if (slot.OpenWindow is { } displaced && !slot.IsClosing)
+                if (slot.OpenWindow is { ComesBack: true } displaced && !slot.IsClosing)
                 {
                     slot.Enqueue(OpenWindowRequest.Again(displaced), atEnd: false);
                 }

@@ -1,0 +1,140 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+using Shaftwell.Core;
+using Shaftwell.Services;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Returning;
+
+/// <summary>How the player has come to the guest, for the reports.</summary>
+public sealed class VipBonusOptions : WindowOptions
+{
+    public RVParameter RvOpenParameter { get; init; }
+}
+
+/// <summary>
+/// What a guest offers. The player answers once; if anything else takes the offer from his eyes, he has declined. In any
+/// case the guest leaves then.
+/// </summary>
+public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
+{
+    private const float PictureSize = 640;
+
+    private readonly RVButtonView film = new();
+    private readonly WindowFrame frame;
+    private bool isAnswered;
+    private bool isClosed;
+
+    private VIPBonusPopUp()
+    {
+        frame = Deal.Frame(
+            this,
+            Translate("vip_bonus_title"),
+            Deal.Picture(new Sprite("pictures", "helicopter"), PictureSize),
+            Deal.Around(
+                Icons.Coin,
+                (-390, 60, 84, -20),
+                (340, 60, 92, 18),
+                (-290, 20, 70, 12),
+                (280, 400, 60, -14),
+                (-400, 380, 56, 22)));
+
+        // A cross would look as if the guest would wait.
+        frame.CanClose = false;
+    }
+
+    [Inject]
+    public VIPBonusService Service { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    /// <summary>The guest does not stay for a second look.</summary>
+    public override bool ComesBack => false;
+
+    public static Element Create() => new VIPBonusPopUp().frame;
+
+    protected override void Start()
+    {
+        var reward = Service.GetRewards();
+        var panel = TutorialService.IsRunning ? VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsFreePanel
+            : Service.TbpuEnable ? VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsTBPUPanel
+            : VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsRVPanel;
+        var buttons = Deal.Buttons(new CandyButton
+        {
+            Text = Translate(panel.Text),
+            Tone = panel.HasFilm ? Tones.Blue : Tones.Green,
+            Size = panel.HasFilm ? new Vector2(310, 160) : new Vector2(600, 180),
+            Style = Letters.Button with { Size = panel.HasFilm ? 50 : 72 },
+            Clicked = () => Answer(panel.Pays ? reward : 0, panel.Result),
+        });
+        frame.Content.Add(new Message(Translate(panel.Message)));
+        frame.Content.Add(new Card
+        {
+            Along = Placing.Middle, Content = { new Label(Coins(reward)) { Style = Letters.Title with { Size = 120 } } },
+        });
+        frame.Content.Add(buttons);
+
+        if (panel.HasFilm)
+        {
+            AddFilm(buttons, reward);
+        }
+
+        Follow(CompleteHideEvent, () => Close(PopUpResult.Cancel));
+    }
+
+    private static string Translate(string key) => Localization.GetTranslation("PopupComponents/" + key);
+
+    private static string Coins(double amount) => "<sprite=2> " + StringHelper.ToIdleFormat(amount);
+
+    private void AddFilm(Row buttons, double reward)
+    {
+        var button = Deal.Film(Translate("claim_button"), film);
+        button.Width = 460;
+
+        if (Service.TbpuEnable)
+        {
+            var times = Service.Config!.TbpuMultiplier;
+            reward *= times;
+            button.Text = string.Format(Translate("claim_times_button"), times);
+            button.Note = Coins(reward);
+        }
+
+        buttons.Add(button);
+        film.SetPlacement(RVPlacement.rewarded_vip, GivenOptions?.RvOpenParameter ?? RVParameter.None);
+        Follow(film.OnClaim, passed => Answer(passed ? reward : 0, PopUpResult.RV));
+    }
+
+    private void Answer(double reward, PopUpResult result)
+    {
+        // The tap that opened it may have been a double one.
+        if (isAnswered || !IsWindowInitialized)
+        {
+            return;
+        }
+
+        isAnswered = true;
+
+        if (reward > 0)
+        {
+            Service.ClaimReward(reward);
+        }
+
+        Close(result);
+    }
+
+    private void Close(PopUpResult result)
+    {
+        if (isClosed)
+        {
+            return;
+        }
+
+        isClosed = isAnswered = true;
+        film.RemoveListeners();
+        Hide();
+        Service.PopUpClosed(result);
+    }
+}
