@@ -1,5 +1,6 @@
 using Shaftwell.Boosters;
 using Shaftwell.Progression;
+using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Settings;
 using Shaftwell.Shop;

@@ -3,6 +3,7 @@ using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Progression;
+using Shaftwell.Returning;
 using Shaftwell.Settings;
 using Shaftwell.Shop;
 using Shaftwell.Statistics;
@@ -38,12 +39,16 @@ public sealed class HudButtons : Element
         Frame.Map.Add(new UnlockableContentView(ShowMapWindowButton.FirstRank));
         Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);
         Frame.Attention.Add(Missions.ClaimButton, () => Missions.State == PrestigeMissionsView.PrestigeState.Claim);
+        var helicopter = new DealButton { Icon = Icons.Helicopter, Tone = Tones.Yellow, Shines = true };
+        Frame.Deals.Add(helicopter);
+        Frame.Attention.Add(helicopter, () => helicopter.IsOffered);
         Add(Frame);
         Add(new ShopButtonIndicatorView(shop));
         Add(new StaffCollectionButtonView(managers));
         Add(new StatisticsPanelButtonView(statistics));
         Add(new StatisticButtonIndicatorView(statistics));
         Add(new VipBonusButtonView(boosters));
+        Add(new VIPBonusButtonView(helicopter));
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
     }
 

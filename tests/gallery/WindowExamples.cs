@@ -1,6 +1,7 @@
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Shaftwell.Ui;
@@ -40,6 +41,7 @@ public static class WindowExamples
                     ApplyMethod = BoosterApplyMethods.Percent, BoostValues = [100],
                 })),
         },
+        [typeof(VIPBonusPopUp)] = new VipBonusOptions(),
         [typeof(ChestRewardCollectionWindowView)] = ChestExample.Contents,
     };
 

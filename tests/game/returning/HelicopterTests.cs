@@ -1,5 +1,12 @@
+using Engine.Contacts;
+using Engine.Input;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Returning;
+using Shaftwell.Services;
+using Shaftwell.Settings;
+using Shaftwell.Ui;
+using Wicker.Services;
 
 namespace GameTests.Returning;
 
@@ -71,9 +78,98 @@ public sealed class HelicopterTests : IDisposable
         Assert.Equal([6, 8, 10], minutes.Distinct().Order());
     }
 
-    private GameRun Start(int rank = 3)
+    /// <summary>A tap on the helicopter, and one on an answer; however often he taps, he is paid once.</summary>
+    [Theory]
+    [InlineData("", "No thanks", 0, PopUpResult.Cancel)]
+    [InlineData("", "", 1, PopUpResult.RV)]
+    [InlineData("A", "Claim", 1, PopUpResult.Free)]
+    [InlineData("A", "", 2, PopUpResult.RV)]
+    public void PlayerAnswersOnce(string group, string answer, int times, PopUpResult expected)
+    {
+        using var game = StartWithGuest(group);
+        var service = game.Get<VIPBonusService>();
+        var player = game.Get<IMiningPlayerModel>();
+        var results = new List<PopUpResult>();
+        service.OnPopUpClosed.Add(results.Add);
+        game.Tap(Helipad(game).SceneObject.Get<BoxCollider>()!);
+        game.Play(1);
+        var film = game.Host.Scene.First<RVButtonView>()!;
+        var label = game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).FirstOrDefault(label => label.Text == answer);
+        var before = player.Coins;
+
+        for (var i = 0; i < 2; i++)
+        {
+            if (label != null)
+            {
+                game.Tap(label);
+            }
+            else
+            {
+                film.OnClaim.Raise(true);
+            }
+        }
+
+        var minutes = (player.Coins - before) / game.Get<SoftCurrencyIncomeModel>().IncomePerMinute / times;
+        Assert.Equal(times > 0, minutes is > 5.9 and < 10.1);
+        game.Play(10);
+        Assert.Equal([expected], results);
+        Assert.False(Helipad(game).Helicopter.Active);
+        Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(VIPBonusPopUp)));
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Whatever takes the offer away, the guest has understood.</summary>
+    [Theory]
+    [InlineData("Escape")]
+    [InlineData("window")]
+    [InlineData("queue")]
+    [InlineData("lesson")]
+    public void GuestLeavesWhenHisOfferIsGone(string reason)
+    {
+        using var game = StartWithGuest();
+        var results = new List<PopUpResult>();
+        game.Get<VIPBonusService>().OnPopUpClosed.Add(results.Add);
+        game.Tap(game.Host.Scene.All().OfType<DealButton>().Single(button => button.IsOffered));
+        game.Play(1);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(VIPBonusPopUp)));
+
+        switch (reason)
+        {
+            case "Escape":
+                game.Host.Input.Press(Key.Back);
+                break;
+            case "lesson":
+                game.Get<IMiningWindowService>().TutorialStartHideWindows();
+                break;
+            default:
+                var queue = reason == "window" ? QueueOptions.Force : QueueOptions.ForceQueued;
+                game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>(queue));
+                game.Play(1);
+                game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+                break;
+        }
+
+        game.Play(10);
+        Assert.Equal([PopUpResult.Cancel], results);
+        Assert.False(Helipad(game).Helicopter.Active);
+        Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));
+        game.Play(ShortestTime + Flight);
+        Assert.True(game.Get<VIPBonusService>().HelicopterOnHelipad);
+    }
+
+    private static VIPBonusView Helipad(GameRun game) => game.Host.Scene.First<VIPBonusView>()!;
+
+    private GameRun StartWithGuest(string group = "")
+    {
+        var game = Start(group: group);
+        game.Play(ShortestTime + Flight + 5);
+        return game;
+    }
+
+    private GameRun Start(int rank = 3, string group = "")
     {
         var game = new GameRun(folder, hasSite: true);
+        game.Get<IRemoteConfig>().SetDefault("tbpu", group);
         game.Play(8);
         game.Get<IMiningPlayerModel>().Level = rank;
         return game;

@@ -5,13 +5,20 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Hud;
 
-/// <summary>
-/// Something that can be had for a while: a round button that opens its window. Its neighbours make room when it comes and
-/// close up when it has gone.
-/// </summary>
-/// <typeparam name="TWindow">The window with the deal.</typeparam>
-public sealed class DealButton<TWindow> : Element
+/// <summary>Opens the window with a deal.</summary>
+/// <typeparam name="TWindow">The window.</typeparam>
+public sealed class DealButton<TWindow> : DealButton
     where TWindow : BaseWindow
+{
+    public DealButton() => Control.SceneObject.Add(
+        new BaseScreenButton<TWindow> { IsCloseWindow = false, Queue = QueueOptions.Force });
+}
+
+/// <summary>
+/// Something that can be had for a while: a round button. Its neighbours make room when it comes and close up when it has
+/// gone.
+/// </summary>
+public class DealButton : Element
 {
     private const float Diameter = 132;
     private const float Gap = 36;
@@ -41,13 +48,14 @@ public sealed class DealButton<TWindow> : Element
         Size = new Vector2(Diameter, Diameter + Gap);
         Active = false;
         button.Offset = new Vector2(0, -Diameter / 2);
-        button.Add(new BaseScreenButton<TWindow> { IsCloseWindow = false, Queue = QueueOptions.Force });
         button.Add(new CanvasLayer("Light") { Order = HudFrame.LightOrder, Content = { rays } });
         button.Add(factor);
         button.Add(note);
         button.Add(wait);
         Add(button);
     }
+
+    public Button Control => button.Control;
 
     public required Sprite Icon
     {

@@ -20,7 +20,10 @@ public sealed class VipBonusOptions : WindowOptions
 /// </summary>
 public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
 {
-    private const float PictureSize = 640;
+    private const float PictureSize = 740;
+
+    /// <summary>Its skids are hidden, so that it seems to rest there.</summary>
+    private static readonly Vector2 BehindSign = new(0, -125);
 
     private readonly RVButtonView film = new();
     private readonly WindowFrame frame;
@@ -29,17 +32,19 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
 
     private VIPBonusPopUp()
     {
+        var helicopter = Deal.Picture(new Sprite("pictures", "helicopter"), PictureSize);
+        helicopter.Offset = BehindSign;
         frame = Deal.Frame(
             this,
             Translate("vip_bonus_title"),
-            Deal.Picture(new Sprite("pictures", "helicopter"), PictureSize),
             Deal.Around(
                 Icons.Coin,
-                (-390, 60, 84, -20),
-                (340, 60, 92, 18),
-                (-290, 20, 70, 12),
-                (280, 400, 60, -14),
-                (-400, 380, 56, 22)));
+                (-390, 200, 84, -20),
+                (345, 120, 92, 18),
+                (-300, 80, 70, 12),
+                (300, 400, 60, -14),
+                (-400, 410, 56, 22)),
+            helicopter);
 
         // A cross would look as if the guest would wait.
         frame.CanClose = false;
@@ -73,7 +78,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
         frame.Content.Add(new Message(Translate(panel.Message)));
         frame.Content.Add(new Card
         {
-            Along = Placing.Middle, Content = { new Label(Coins(reward)) { Style = Letters.Title with { Size = 120 } } },
+            Box = Boxes.GoldenCard, Along = Placing.Middle, Content = { new Label(Coins(reward)) { Style = Letters.Title with { Size = 120 } } },
         });
         frame.Content.Add(buttons);
 

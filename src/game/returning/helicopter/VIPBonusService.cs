@@ -9,6 +9,7 @@ using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Services;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -131,23 +132,28 @@ public sealed class VIPBonusService : Model
         RemoteConfig.TryGet<string>("tbpu", out var group);
         TbpuEnable = group?.Contains('A') == true;
         Journal.Warning($"TBPU group is \"{group}\"");
+
+        if (!RemoteConfig.TryGet<VIPBonusConfig>("vip_bonus_config", out var config))
+        {
+            return;
+        }
+
+        Config = config;
+        gate = config.Version > 1
+            ? new Gate(config.AllowAtPrestige)
+            : new Gate(config.AllowAtPrestige, config.AllowAfterClaimedMissionAmount, ShaftwellTutorials.Gems);
         view = Host.Current.Scene.First<VIPBonusView>();
 
         if (view == null)
         {
             VIPBonusLog.Warning("Couldn't find VIPBonusView on scene");
+            return;
         }
-        else if (RemoteConfig.TryGet<VIPBonusConfig>("vip_bonus_config", out var config))
-        {
-            Config = config;
-            gate = config.Version > 1
-                ? new Gate(config.AllowAtPrestige)
-                : new Gate(config.AllowAtPrestige, config.AllowAfterClaimedMissionAmount, ShaftwellTutorials.Gems);
-            PrepareFlights(view, config);
-            PrepareTimers(config);
-            OfflineService.BackFromOfflineUpdate.Add(BackFromOffline);
-            CoroutineProvider.StartCoroutine(WaitForStart());
-        }
+
+        PrepareFlights(view, config);
+        PrepareTimers(config);
+        OfflineService.BackFromOfflineUpdate.Add(BackFromOffline);
+        CoroutineProvider.StartCoroutine(WaitForStart());
     }
 
     public void PrintLogs() => VIPBonusLog.Info($"Config:{Config}");
@@ -160,11 +166,11 @@ public sealed class VIPBonusService : Model
 
     public void FlyInHelicopter(Phase startPhase = Phase.Flying)
     {
-        if (helicopterFlyInController.IsWorking)
+        if (helicopterFlyInController is { IsWorking: true })
         {
             VIPBonusLog.Warning("Helicopter is already flying in.");
         }
-        else if (helicopterFlyOutController.IsWorking)
+        else if (helicopterFlyOutController is { IsWorking: true })
         {
             VIPBonusLog.Warning("Can't run Fly IN. Helicopter is flying OUT.");
         }
@@ -180,11 +186,11 @@ public sealed class VIPBonusService : Model
 
     public void FlyOutHelicopter(Phase startPhase = Phase.LandingOrTakingOff)
     {
-        if (helicopterFlyOutController.IsWorking)
+        if (helicopterFlyOutController is { IsWorking: true })
         {
             VIPBonusLog.Warning("Helicopter is already flying out.");
         }
-        else if (helicopterFlyInController.IsWorking)
+        else if (helicopterFlyInController is { IsWorking: true })
         {
             VIPBonusLog.Warning("Can't run Fly OUT. Helicopter is flying IN.");
         }

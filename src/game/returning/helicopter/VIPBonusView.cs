@@ -7,6 +7,7 @@ using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Scene;
+using Shaftwell.Services;
 using Shaftwell.Vehicles;
 using Wicker.Views;
 
