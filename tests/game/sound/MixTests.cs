@@ -37,6 +37,7 @@ public sealed class MixTests : IDisposable
     {
         var sound = new Microphone(game.Host, clip => clip.Name == name);
         var rest = new Microphone(game.Host, clip => clip.Name != name);
+        var prominences = new List<double>();
 
         for (var i = 0; i < 20; i++)
         {
@@ -52,9 +53,12 @@ public sealed class MixTests : IDisposable
 
             begin = sound.Samples.FindIndex(begin, sample => sample != 0);
             Assert.True(begin >= 0, $"\"{name}\" is not played");
-            var prominence = Prominence(sound.Samples, rest.Samples, begin);
-            Assert.True(prominence > 6, $"\"{name}\" drowns: only {prominence:f0} dB above all others");
+            prominences.Add(Prominence(sound.Samples, rest.Samples, begin));
         }
+
+        // Once a lorry may bring its coins at the very same moment.
+        var prominence = prominences.Order().ElementAt(1);
+        Assert.True(prominence > 6, $"\"{name}\" drowns: only {prominence:f0} dB above all others");
     }
 
     /// <summary>By how many decibels a sound is above all others where its own pitch is.</summary>

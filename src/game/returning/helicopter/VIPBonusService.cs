@@ -131,7 +131,7 @@ public sealed class VIPBonusService : Model
         initialized = true;
         RemoteConfig.TryGet<string>("tbpu", out var group);
         TbpuEnable = group?.Contains('A') == true;
-        Journal.Warning($"TBPU group is \"{group}\"");
+        Journal.Info($"TBPU group is \"{group}\"");
 
         if (!RemoteConfig.TryGet<VIPBonusConfig>("vip_bonus_config", out var config))
         {
@@ -146,7 +146,7 @@ public sealed class VIPBonusService : Model
 
         if (view == null)
         {
-            VIPBonusLog.Warning("Couldn't find VIPBonusView on scene");
+            VIPBonusLog.Info("Couldn't find VIPBonusView on scene");
             return;
         }
 
