@@ -35,7 +35,7 @@ public sealed class GoldTraffic : SceneObject
             {
                 SupplyTriggerBase = loadPoint,
                 Loader = loader,
-                Places = [.. Enumerable.Range(0, Quarry.LayerGroups).Select(PlaceBefore)],
+                TransformData = [.. Enumerable.Range(0, Quarry.LayerGroups).Select(PlaceBefore)],
             };
             var trough = new SwitchedModel(this, Quarry.LayerGroups, CreateTrough);
             trough.Show(0);

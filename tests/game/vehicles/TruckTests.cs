@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Assets;
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Production;
@@ -104,6 +105,39 @@ public sealed class TruckTests : IDisposable
         site.Add(route);
         spawner.AdjustVehiclesToNewRoute(route);
         Assert.Equal(route.WayPoints[wayPoint].WorldPosition, truck.Position);
+    }
+
+    [Fact]
+    public void TrucksOfAnOpenRouteLeaveAtItsEndAndOthersCome()
+    {
+        var route = new Route("Straight");
+        route.AddWayPoint(Vector3.Zero);
+        route.AddWayPoint(new Vector3(0, 0, 30));
+        var seen = new List<string>();
+        var spawner = new VehiclesSpawner
+        {
+            UpgradeTypeToIncreaseVehiclesCount = UpgradeTypes.GoldRefineryDumperAmount,
+            InitialVehiclesCount = 1,
+            AllowedClosestDistance = 5,
+            DestroyVehicleWhenReachesPathEnd = true,
+            RouteCurrent = route,
+            Vehicle = new Template("Truck", () => new SceneObject
+            {
+                new TruckBase { Models = [new Template("Body", () => new SceneObject())] },
+            }),
+        };
+        spawner.VehicleSpawned.Add(truck => seen.Add(truck.SceneObject.Name));
+        site.Add(route, spawner);
+        site.Run(6);
+        Assert.Equal(["Truck_1", "Truck_2"], seen);
+        site.Run(20);
+        Assert.InRange(seen.Count, 5, 9);
+        Assert.Equal(2, spawner.AllSpawnedVehicles.Count);
+
+        spawner.IsSpawningEnabled = false;
+        spawner.Restart();
+        site.Run(1);
+        Assert.Empty(Host.Current.Scene.All<TruckFollower>());
     }
 
     [Fact]

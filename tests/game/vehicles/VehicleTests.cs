@@ -81,7 +81,8 @@ public sealed class VehicleTests : IDisposable
             goods.Add(new SceneObject());
         }
 
-        var cargo = new VehicleCargo(goods) { Grows = true, ShowsPieces = true, Capacity = 10, Amount = amount };
+        var cargo = new VehicleCargo(goods, CargoVisual.Multiple) { Capacity = 10, Amount = amount };
+        _ = new VehicleCargo(goods) { Capacity = 10, Amount = amount };
         Assert.Equal(amount > 0, goods.Active);
         Assert.Equal(pieces, goods.Children.Count(piece => piece.Active));
         Assert.Equal(size, goods.Scale.X, 0.001f);

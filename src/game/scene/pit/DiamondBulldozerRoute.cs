@@ -8,9 +8,6 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class DiamondBulldozerRoute : Waypoints.Route
 {
-    public const int LoadRocksToBulldozer = 2;
-    public const int UnloadRocksFromBulldozer = 5;
-
     /// <summary>How much room a chunk needs before the end of the hill.</summary>
     private const float ChunkRoom = 2;
 

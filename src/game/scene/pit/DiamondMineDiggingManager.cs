@@ -120,12 +120,12 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
 
     private void OnBulldozerReachedWayPointIndex(int reachedWayPointIndex)
     {
-        switch (reachedWayPointIndex)
+        switch ((WayPointsIndexesRoles)reachedWayPointIndex)
         {
-            case DiamondBulldozerRoute.LoadRocksToBulldozer:
+            case WayPointsIndexesRoles.LoadRocksToBulldozer:
                 Bulldozer.Load(RocksChunksField.DestroyChunkAtIndexZero());
                 break;
-            case DiamondBulldozerRoute.UnloadRocksFromBulldozer:
+            case WayPointsIndexesRoles.UnloadRocksFromBulldozer:
                 var isGiant = Bulldozer.Has2XSizeCargo;
                 Bulldozer.Unload();
                 BulldozerUnloadedAction.Raise(isGiant);

@@ -66,7 +66,7 @@ public sealed class MineRailway : SupplyRoad
             CapacityUpgrades = [.. Enumerable.Repeat(MiniMineTrolleyCapacity, MostTrolleys)],
             MoveSpeed = Route.Speed,
             AccelerationSpeed = Route.Speed * 2,
-            Cargo = new VehicleCargo(Cargo.Tub(Palette.Gold)) { Grows = true },
+            Cargo = new VehicleCargo(Cargo.Tub(Palette.Gold)),
             Models = [EmptyTub],
             SpeedUpSound = Sounds.DumperSpeedUp,
         };

@@ -32,7 +32,7 @@ public abstract class SupplyRoad(Route route) : SceneObject(route.Name)
             SupplyAction = point.Action,
             SaveableStats = building,
             ResourceType = point.Goods,
-            DurationType = point.Duration,
+            DurationType = point.DurationBalance,
             LoaderUiLocation = bar,
         };
 

@@ -16,7 +16,7 @@ internal sealed class VehicleKind
     {
         [VehicleType.Dumper] = new()
         {
-            CreateCargo = static palette => new VehicleCargo(Cargo.Ore(palette)) { Grows = true },
+            CreateCargo = static palette => new VehicleCargo(Cargo.Ore(palette)),
             CargoPlace = Dumper.CargoPlace,
             SpeedUpSound = Sounds.DumperSpeedUp,
             CreateDust = Clouds.RoadDust,
@@ -25,7 +25,7 @@ internal sealed class VehicleKind
         },
         [VehicleType.Lorry] = new()
         {
-            CreateCargo = static palette => new VehicleCargo(Cargo.BarPieces(palette)) { ShowsPieces = true },
+            CreateCargo = static palette => new VehicleCargo(Cargo.BarPieces(palette), CargoVisual.Multiple),
             CargoPlace = Lorry.CargoPlace,
             SpeedUpSound = Sounds.LorrySpeedUp,
             CreateSpill = Clouds.Bars,
@@ -35,7 +35,7 @@ internal sealed class VehicleKind
             Middle = new Vector3(0, -0.6f, 0),
             Width = 5.4f,
             BarHeight = 4,
-            CreateCargo = static palette => new VehicleCargo(Cargo.Basket(palette)) { Grows = true },
+            CreateCargo = static palette => new VehicleCargo(Cargo.Basket(palette)),
             CargoPlace = Drone.CargoPlace,
             SpeedUpSound = Sounds.DroneSpeedUp,
             CreateTrail = static _ => Clouds.Slipstream(),
@@ -45,7 +45,7 @@ internal sealed class VehicleKind
         },
         [VehicleType.Tanker] = new()
         {
-            CreateCargo = static palette => new VehicleCargo(Cargo.Liquid(palette)) { Rises = true },
+            CreateCargo = static palette => new VehicleCargo(Cargo.Liquid(palette), CargoVisual.Liquid),
             CargoPlace = Tanker.CargoPlace,
             SpeedUpSound = Sounds.TankerSpeedUp,
             CreateDust = Clouds.RoadDust,

@@ -13,7 +13,11 @@ public sealed class SandUnloader : View
     protected override void Wake()
     {
         Sand.Active = false;
-        TriggerBase.SupplyStartedAction.Add(() => Sand.Active = true);
-        TriggerBase.OnSupplyFinished.Add(() => Sand.Active = false);
+        TriggerBase.SupplyStartedAction.Add(OnShipArrival);
+        TriggerBase.OnSupplyFinished.Add(SupplyFinishedHandler);
     }
+
+    private void OnShipArrival() => Sand.Active = true;
+
+    private void SupplyFinishedHandler() => Sand.Active = false;
 }

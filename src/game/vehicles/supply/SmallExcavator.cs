@@ -24,7 +24,7 @@ public sealed class SmallExcavator : View
     public RocksChunk? RocksChunk { get; init; }
 
     /// <summary>Where it stands for each group of layers; without any it stays.</summary>
-    public IReadOnlyList<Place> Places { get; init; } = [];
+    public IReadOnlyList<Place> TransformData { get; init; } = [];
 
     /// <summary>It has moved to the place of a group of layers.</summary>
     public Event<int> PositionChanged { get; } = new();
@@ -50,7 +50,7 @@ public sealed class SmallExcavator : View
     {
         FaceVehicles();
 
-        if (Places.Count > 0 && LevelBinder.Find() is { } found)
+        if (TransformData.Count > 0 && LevelBinder.Find() is { } found)
         {
             levelBinder = found;
             Follow(levelBinder.LevelChanged, OnCareerLevelChanged);
@@ -62,15 +62,18 @@ public sealed class SmallExcavator : View
     {
         var group = levelBinder!.CurrentLevelGroup;
 
-        if (group == previousLevelGroup)
+        if (group != previousLevelGroup)
         {
-            return;
+            previousLevelGroup = group;
+            ChangePosition(group);
         }
+    }
 
-        previousLevelGroup = group;
-        Places[group].Put(Loader);
+    private void ChangePosition(int group)
+    {
+        TransformData[group].Put(Loader);
         FaceVehicles();
-        Loader.Player.Signal(Loader.LoadSignal, false);
+        Loader.Player.Signal(Loader.LoadRocksAnimatorValue, false);
         PositionChanged.Raise(group);
     }
 
@@ -84,13 +87,15 @@ public sealed class SmallExcavator : View
     }
 
     /// <summary>One load lasts as long as a transfer.</summary>
-    private void SupplyDurationHandler(float seconds) =>
-        Loader.Player.Speed = seconds > 0 ? (float)Loader.LoadSeconds / seconds : 0;
+    private static float CalculateSpeedForAnimator(float seconds) =>
+        seconds > 0 ? (float)Loader.LoadSeconds / seconds : 0;
+
+    private void SupplyDurationHandler(float seconds) => Loader.Player.Speed = CalculateSpeedForAnimator(seconds);
 
     private void OnMiningTruckArrived()
     {
         SupplyDurationHandler(SupplyTriggerBase.SupplyDuration);
-        Loader.Player.Signal(Loader.LoadSignal, true);
+        Loader.Player.Signal(Loader.LoadRocksAnimatorValue, true);
         LoadVehicleStarted.Raise();
     }
 
@@ -106,7 +111,7 @@ public sealed class SmallExcavator : View
     {
         SupplyTriggerBase.UnholdResourceToCar();
         Loader.Rocks.Active = false;
-        Loader.Player.Signal(Loader.LoadSignal, false);
+        Loader.Player.Signal(Loader.LoadRocksAnimatorValue, false);
         LoadVehicleFinished.Raise();
     }
 }

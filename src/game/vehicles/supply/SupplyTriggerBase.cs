@@ -237,11 +237,11 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
         if (SupplyAction == SupplyAction.Unload)
         {
-            UnloadVehicle(Vehicle);
+            UnloadFinished(Vehicle);
         }
         else
         {
-            LoadVehicle();
+            LoadFinished();
         }
 
         if (AutoReleaseCarIsOn)
@@ -250,7 +250,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         }
     }
 
-    private void UnloadVehicle(TruckBase unloaded)
+    private void UnloadFinished(TruckBase unloaded)
     {
         var amount = Amount;
         unloaded.UnloadAmount(amount);
@@ -258,7 +258,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         SaveableStats.AddResource(amount, ResourceType);
     }
 
-    private void LoadVehicle()
+    private void LoadFinished()
     {
         if (ResourceAutoHoldIsOn)
         {

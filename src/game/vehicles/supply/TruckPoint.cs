@@ -6,8 +6,8 @@ namespace Shaftwell.Vehicles;
 /// <summary>What happens where a vehicle stops at a building.</summary>
 /// <param name="Action">Whether the vehicle takes or brings something.</param>
 /// <param name="Goods">What the building calls it.</param>
-/// <param name="Duration">The unit of the seconds that it takes.</param>
-public sealed record TruckPoint(SupplyAction Action, ResourceTypes Goods, UpgradeTypes Duration)
+/// <param name="DurationBalance">The unit of the seconds that it takes.</param>
+public sealed record TruckPoint(SupplyAction Action, ResourceTypes Goods, UpgradeTypes DurationBalance)
 {
     public static readonly TruckPoint LoadTrolleyTrigger =
         new(SupplyAction.Load, ResourceTypes.RawResource, MiniMineNewTools);

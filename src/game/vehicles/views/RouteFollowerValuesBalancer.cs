@@ -44,7 +44,7 @@ public sealed class RouteFollowerValuesBalancer : View
         OnSpeedModelUpdate("");
         OnAccelerationDurationModelUpdate("");
         Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkill);
-        UpdateStaffSkill(VehicleMineType.SpeedSkill);
+        RecalculateStaffSkillEffect();
     }
 
     private UnitModel? Follow(UpgradeTypes type, Action<string> takeOver)
@@ -74,9 +74,17 @@ public sealed class RouteFollowerValuesBalancer : View
 
     private void UpdateStaffSkill(UpgradeTypes skill)
     {
-        if (skill == VehicleMineType.SpeedSkill && skill != UpgradeTypes.None)
+        if (skill == VehicleMineType.SpeedSkill)
         {
-            increaseSpeedByStaff = StaffHeadOffice.Instance.GetAffectedMultiplier(skill);
+            RecalculateStaffSkillEffect();
+        }
+    }
+
+    private void RecalculateStaffSkillEffect()
+    {
+        if (VehicleMineType.SpeedSkill != UpgradeTypes.None)
+        {
+            increaseSpeedByStaff = StaffHeadOffice.Instance.GetAffectedMultiplier(VehicleMineType.SpeedSkill);
             RecalculateAndApplySpeeds();
         }
     }

@@ -164,8 +164,7 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>Shows the model of a level, or of the nearest one that there is.</summary>
     public void SetVisualIndex(int level)
     {
-        models ??= new SwitchedModel(
-            Carriage, Models.Count, index => SkinPacks.GetModel(Models[index]).Create());
+        models ??= new SwitchedModel(Carriage, Models.Count, CreateModel);
         models.Show(level);
     }
 
@@ -241,10 +240,8 @@ public class TruckBase : View, IComponentView, ITapped
 
     protected override void Wake()
     {
-        Follow(EnvironmentModel.Update, UpdateHandler);
-        Follow(ChangePackSignal, RenewModel);
-        Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkillCapacity);
-        RecalculateCapacity();
+        Follow(ChangePackSignal, ChangeSkinModel);
+        InitializeCapacity();
         Unload();
     }
 
@@ -258,7 +255,9 @@ public class TruckBase : View, IComponentView, ITapped
         Trail?.IsPlaying = IsDriving && isAccelerated;
     }
 
-    private void RenewModel() => models?.Renew();
+    private SceneObject CreateModel(int level) => SkinPacks.GetModel(Models[level]).Create();
+
+    private void ChangeSkinModel() => models?.Renew();
 
     private IEnumerator<Wait> Accelerate()
     {
@@ -273,6 +272,13 @@ public class TruckBase : View, IComponentView, ITapped
 
         yield return Wait.Seconds(AccelerationDuration - NoticeDelay);
         IsAccelerated = false;
+    }
+
+    private void InitializeCapacity()
+    {
+        Follow(EnvironmentModel.Update, UpdateHandler);
+        Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkillCapacity);
+        RecalculateCapacity();
     }
 
     private void UpdateHandler(string change) => RecalculateCapacity();

@@ -5,23 +5,15 @@ using Engine.Scene;
 namespace Shaftwell.Vehicles;
 
 /// <summary>What a vehicle carries, and how much of it is seen.</summary>
-/// <param name="goods">Lies on the vehicle: one heap, or pieces as its children.</param>
-public sealed class VehicleCargo(SceneObject goods)
+/// <param name="goods">Lies on the vehicle: one thing, or pieces as its children.</param>
+/// <param name="visual">How it shows the amount.</param>
+public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVisual.Single)
 {
     private const double AlmostFull = 0.1;
 
     private double capacity;
     private double amount;
     private double moved;
-
-    /// <summary>Whether the goods are pieces that appear one after another.</summary>
-    public bool ShowsPieces { get; init; }
-
-    /// <summary>Whether the heap grows with the load.</summary>
-    public bool Grows { get; init; }
-
-    /// <summary>Whether only its level rises, as that of a liquid does.</summary>
-    public bool Rises { get; init; }
 
     public SceneObject Goods { get; } = goods;
 
@@ -31,7 +23,7 @@ public sealed class VehicleCargo(SceneObject goods)
         set
         {
             capacity = value;
-            Show();
+            LoadAmountChanged();
         }
     }
 
@@ -41,7 +33,7 @@ public sealed class VehicleCargo(SceneObject goods)
         set
         {
             amount = Math.Max(0, value);
-            Show();
+            LoadAmountChanged();
         }
     }
 
@@ -52,7 +44,7 @@ public sealed class VehicleCargo(SceneObject goods)
         set
         {
             moved = value;
-            Show();
+            LoadAmountChanged();
         }
     }
 
@@ -60,7 +52,7 @@ public sealed class VehicleCargo(SceneObject goods)
 
     public bool IsFull => Math.Abs(Free) < AlmostFull;
 
-    private void Show()
+    private void LoadAmountChanged()
     {
         var seen = Math.Max(0, amount + moved);
         Goods.Active = seen > 0;
@@ -70,19 +62,17 @@ public sealed class VehicleCargo(SceneObject goods)
             return;
         }
 
-        if (Grows)
+        switch (visual)
         {
-            Goods.Scale = new Vector3((float)Math.Clamp(0.35 + 0.65 * seen / capacity, 0.4, 1));
-        }
-
-        if (Rises)
-        {
-            Goods.Scale = new Vector3(1, (float)Math.Clamp(seen / capacity, 0.05, 1), 1);
-        }
-
-        if (ShowsPieces)
-        {
-            ShowPieces(seen);
+            case CargoVisual.Single:
+                Goods.Scale = new Vector3((float)Math.Clamp(0.35 + 0.65 * seen / capacity, 0.4, 1));
+                break;
+            case CargoVisual.Multiple:
+                ShowPieces(seen);
+                break;
+            case CargoVisual.Liquid:
+                Goods.Scale = new Vector3(1, (float)Math.Clamp(seen / capacity, 0.05, 1), 1);
+                break;
         }
     }
 

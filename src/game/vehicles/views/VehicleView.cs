@@ -26,21 +26,12 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     /// <summary>A queue is no reason to ignore the player: whoever taps there wants it to hurry up.</summary>
     internal override HoldReasons DeafWhile => HoldReasons.Supply;
 
-    public void Initialize(VehiclePath path)
-    {
-        motion?.Stop();
-        motion = SceneObject.Follow(path.Track, Route.UnitsPerSpeed).Repeat().By(AnimationClock.Fixed);
-        motion.LookAhead = path.LookAhead;
-        motion.TurnsLevel = true;
-        motion.JumpTo(path.Begin / Route.UnitsPerSpeed);
-        ToggleMovement();
-        ApplyNewSpeed();
-    }
+    public void Initialize(VehiclePath path) => SetRoute(path);
 
     public void MoveToRoute(VehiclePath path)
     {
         var time = motion?.Time ?? 0;
-        Initialize(path);
+        SetRoute(path);
         GoToTimePosition((float)time);
     }
 
@@ -64,6 +55,17 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     {
         motion?.IsPaused = !IsDriving;
         base.ToggleMovement();
+    }
+
+    private void SetRoute(VehiclePath path)
+    {
+        motion?.Stop();
+        motion = SceneObject.Follow(path.Track, Route.UnitsPerSpeed).Repeat().By(AnimationClock.Fixed);
+        motion.LookAhead = path.LookAhead;
+        motion.TurnsLevel = true;
+        motion.JumpTo(path.Begin / Route.UnitsPerSpeed);
+        ToggleMovement();
+        ApplyNewSpeed();
     }
 
     private void KeepBehind(Collider other)

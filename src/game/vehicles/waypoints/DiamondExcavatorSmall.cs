@@ -50,7 +50,7 @@ public sealed class DiamondExcavatorSmall : View, IContactEnter, IUpdate
 
         isLoading = true;
         Loader.Face(truck.Position - truck.SceneObject.WorldForward);
-        Loader.Player.Signal(Loader.LoadSignal, true);
+        Loader.Player.Signal(Loader.LoadRocksAnimatorValue, true);
     }
 
     protected override void Wake()
@@ -70,7 +70,7 @@ public sealed class DiamondExcavatorSmall : View, IContactEnter, IUpdate
     {
         isLoading = false;
         Loader.Rocks.Active = false;
-        Loader.Player.Signal(Loader.LoadSignal, false);
+        Loader.Player.Signal(Loader.LoadRocksAnimatorValue, false);
 
         if (arrived.TryDequeue(out var truck) && !truck.IsDestroyed)
         {

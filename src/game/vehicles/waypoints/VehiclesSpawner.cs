@@ -46,7 +46,7 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
     /// <summary>The route of new trucks.</summary>
     public required Route RouteCurrent { get; set; }
 
-    /// <summary>Where trucks wait for the first tutorial to begin; a point that serves them there lets them go.</summary>
+    /// <summary>The waypoint where trucks begin and wait during the first tutorial, until they are loaded there.</summary>
     public int TutorialStartPointIndex { get; init; }
 
     public bool IsSpawningEnabled { get; set; } = true;
@@ -65,7 +65,9 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
     /// <summary>Each stands before the one that drives ahead of it.</summary>
     public IReadOnlyList<TruckFollower> AllSpawnedVehicles => allSpawnedVehicles;
 
-    private Vector3 SpawnPoint => RouteCurrent.WayPoints[0].WorldPosition;
+    private bool IsMainTutorDone => MainTutorial.IsOver(TutorialService, TutorialConfig);
+
+    private int FirstWayPoint => IsMainTutorDone ? 0 : TutorialStartPointIndex;
 
     public void Update()
     {
@@ -135,23 +137,14 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
         };
         made.Add(follower);
         made.Scale = new Vector3(VehicleScale);
-
-        // In front of the last one that set off.
-        var last = allSpawnedVehicles.OrderBy(static other => other.CurrentWayPointID).ThenBy(DistanceToSpawnPoint)
-            .FirstOrDefault();
-        allSpawnedVehicles.Insert(last == null ? 0 : allSpawnedVehicles.IndexOf(last), follower);
+        var ahead = allSpawnedVehicles.OrderBy(WayPointsPassed).ThenBy(DistanceToSpawnPoint).FirstOrDefault();
+        allSpawnedVehicles.Insert(ahead == null ? 0 : allSpawnedVehicles.IndexOf(ahead), follower);
         made.Name = $"{Vehicle.Name}_{allSpawnedVehicles.Count}";
         SceneObject.Add(made);
         truck.SetVisualIndex(0);
         truck.SetVehicleIndex(allSpawnedVehicles.Count - 1);
-        follower.PutOn(RouteCurrent);
-
-        if (!MainTutorial.IsOver(TutorialService, TutorialConfig))
-        {
-            follower.PutOn(RouteCurrent, TutorialStartPointIndex);
-            truck.LoadUnloadPause(true);
-        }
-
+        follower.PutOn(RouteCurrent, FirstWayPoint);
+        truck.LoadUnloadPause(!IsMainTutorDone);
         follower.Follow(follower.ReachedPathEndAction, () => EndRoute(follower));
         VehicleSpawned.Raise(follower);
     }
@@ -165,6 +158,13 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
         }
     }
 
+    /// <summary>How many lie between a truck and the place where new ones begin.</summary>
+    private int WayPointsPassed(TruckFollower truck)
+    {
+        var count = RouteCurrent.WayPoints.Count;
+        return (truck.CurrentWayPointID - FirstWayPoint - 1 + count) % count;
+    }
+
     private float DistanceToSpawnPoint(TruckFollower truck) =>
-        Vector3.Distance(truck.SceneObject.WorldPosition, SpawnPoint);
+        Vector3.Distance(truck.Truck.Position, RouteCurrent.WayPoints[FirstWayPoint].WorldPosition);
 }

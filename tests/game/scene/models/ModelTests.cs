@@ -108,7 +108,7 @@ public sealed class ModelTests : IDisposable
         loader.Player.On(Loader.Grabbed).Add(() => places.Add(bucket.WorldPosition));
         loader.Player.On(Loader.Emptied).Add(() => places.Add(bucket.WorldPosition));
         host.Scene.Add(loader);
-        loader.Player.Trigger(Loader.LoadSignal);
+        loader.Player.Trigger(Loader.LoadRocksAnimatorValue);
 
         for (var second = 0.0; second < Loader.LoadSeconds; second += 0.02)
         {

@@ -9,7 +9,7 @@ namespace Shaftwell.Scene;
 public sealed class Loader : SceneObject
 {
     /// <summary>The signal that lets it load, once or over and over.</summary>
-    public const string LoadSignal = "LoadRocksToVehicle";
+    public const string LoadRocksAnimatorValue = "LoadRocksToVehicle";
 
     /// <summary>The moment when the bucket is full.</summary>
     public const string Grabbed = "RockGrabbed";
@@ -48,7 +48,7 @@ public sealed class Loader : SceneObject
             [
                 new Clip("Load", LoadSeconds, Load)
                 {
-                    StartsOn = LoadSignal,
+                    StartsOn = LoadRocksAnimatorValue,
                     Repeats = true,
                     Moments = [(1.9, Grabbed), (5.3, Emptied)],
                 },
