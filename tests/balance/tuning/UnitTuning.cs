@@ -89,16 +89,19 @@ public sealed class UnitTuning
 
     private void AddDiamondLine()
     {
+        // The income figure counts a full mine for each dumper, whatever is dug. So mine and refinery have to keep up with
+        // the dumpers, and the bulldozer has to come that much more often.
+        const double keepUp = 2 * Flow;
         linePrice = LineTuning.Diamond.Price;
-        Add("diamond_excavator_mining_speed", Main, 120, PercentPlus, 90, Flow);
-        Add("bulldozer_movement_speed", Side, 150, PercentPlus, 4, 8);
+        Add("diamond_excavator_mining_speed", Main, 120, PercentPlus, 90, keepUp);
+        Add("bulldozer_movement_speed", Side, 150, PercentPlus, 6, 10);
         Add("double_size_dump", Side, 200, Plus, 0, 2);
         Add("g_excavator_loading_speed", Side, 180, Exponent, 4, Seconds);
 
         // The income figure multiplies the capacity by the number of dumpers, so it may only grow slowly.
         Add("diamond_mine_capacity", Main, 90, PercentPlus, 60, 3);
-        Add("bulldozer_loading_unloading_speed", Side, 180, Exponent, 3, Seconds);
-        Add("diamond_refinery_production_speed", Main, 120, PercentPlus, 30, Flow);
+        Add("bulldozer_loading_unloading_speed", Side, 180, Exponent, 1.5, 0.94);
+        Add("diamond_refinery_production_speed", Main, 120, PercentPlus, 30, keepUp);
         Add("diamond_dumper_unloading_speed", Side, 180, Exponent, 3, Seconds);
         Add("diamond_refinery_capacity", Main, 90, PercentPlus, 150, Store);
         Add("diamond_quick_sales", Late, 1200, Exponent, 15000, 1.4);

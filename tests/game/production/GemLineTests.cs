@@ -6,6 +6,7 @@ namespace GameTests.Production;
 public sealed class GemLineTests
 {
     [Theory]
+    [InlineData(BuildingsGroups.DiamondGroup)]
     [InlineData(BuildingsGroups.RubyGroup)]
     [InlineData(BuildingsGroups.EmeraldGroup)]
     public void LineEarnsWhatItShowsAndItsStoresAreEmptied(BuildingsGroups group)
