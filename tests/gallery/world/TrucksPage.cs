@@ -12,17 +12,23 @@ internal static class TrucksPage
 {
     private const int Tier = 3;
     private const int Trucks = 4;
-    private const double MuchOre = 1e6;
+    private const int Upgrades = 30;
 
     /// <param name="seconds">How long they have been at work.</param>
     public static SceneObject Open(double seconds)
     {
         var units = OpenedWindow.Start().Get<EnvironmentModel>();
-        var fleets = Line.Diamond.Warehouse.Fleets;
+        var line = Line.Diamond;
 
-        foreach (var fleet in fleets)
+        foreach (var fleet in line.Warehouse.Fleets)
         {
             units.GetUnitModel(fleet.Amount)!.Level = Trucks;
+        }
+
+        foreach (var unit in (UpgradeTypes[])
+            [line.Mine.Speed, line.Mine.Capacity, line.Refinery.Speed, line.Refinery.Capacity])
+        {
+            units.GetUnitModel(unit)!.Level = Upgrades;
         }
 
         var (mine, refinery, exchange) = (new DiamondMineStats(), new DiamondFactoryStats(), new ExchangeStats());
@@ -46,7 +52,7 @@ internal static class TrucksPage
         host.Scene.Add(dumpers);
         host.Scene.Add(new CareerLogic(TruckKind.DiamondShippingTruck, refinery, exchange));
         host.Step(0.05);
-        mine.Ore = MuchOre;
+        mine.Ore = mine.OreCapacity;
 
         for (var i = 0; i < seconds / 0.05; i++)
         {
