@@ -1,10 +1,13 @@
 using Engine.Contacts;
 using Engine.Input;
+using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Returning;
+using Shaftwell.Rewards;
 using Shaftwell.Services;
 using Shaftwell.Settings;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Services;
 
@@ -39,7 +42,7 @@ public sealed class HelicopterTests : IDisposable
             service.FlyInHelicopter();
             Assert.Contains("flying OUT", game.Lines[^1].Text);
             game.Play(Flight);
-            Assert.False(game.Host.Scene.First<VIPBonusView>()!.Helicopter.Active);
+            Assert.False(game.Host.Scene.First<VIPBonusView>()!.HelicopterView.Active);
         }
 
         using var next = Start();
@@ -66,6 +69,37 @@ public sealed class HelicopterTests : IDisposable
         player.Experience = player.ExpLow + 2;
         game.Play(ShortestTime + Flight + 5);
         Assert.Equal((true, 1), (service.IsAllowed(), service.HelicopterArrivesCount));
+    }
+
+    /// <summary>While there is a lesson about him, the first guest comes with it, as soon as the player has his reward.</summary>
+    [Fact]
+    public void FirstGuestLandsWithHisLesson()
+    {
+        using var game = Start(rank: 1);
+        var service = game.Get<VIPBonusService>();
+        game.Get<TutorialService>().Unwritten = [ShaftwellTutorials.Gems];
+        game.Get<IMiningPlayerModel>().Level = 3;
+        game.Play(ShortestTime * 2);
+        Assert.Equal(0, service.HelicopterArrivesCount);
+        game.Get<RewardItemModel>().OnAnimationEnded.Raise();
+        game.Get<RewardItemModel>().OnAnimationEnded.Raise();
+        game.Play(2.1);
+        Assert.Equal((1, true), (service.HelicopterArrivesCount, service.HelicopterOnHelipad));
+    }
+
+    [Theory]
+    [InlineData("\"rewardVideoModulus\": 1", "\"rewardVideoModulus\": 0")]
+    [InlineData("\"Mod2_step\": 0.25", "\"Mod2_step\": 0")]
+    public void NobodyComesByADocumentThatDividesByNothing(string sound, string broken)
+    {
+        using var game = new GameRun(folder, hasSite: true);
+        var document = game.Get<IDefaultConfigManager>().GetConfigElement("vip_bonus_config");
+        Assert.Contains(sound, document);
+        game.Get<IRemoteConfig>().SetDefault("vip_bonus_config", document.Replace(sound, broken));
+        game.Play(8);
+        Assert.Null(game.Get<VIPBonusService>().Config);
+        Assert.False(game.Get<VIPBonusService>().IsAllowed());
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -113,7 +147,7 @@ public sealed class HelicopterTests : IDisposable
         Assert.Equal(times > 0, minutes is > 5.9 and < 10.1);
         game.Play(10);
         Assert.Equal([expected], results);
-        Assert.False(Helipad(game).Helicopter.Active);
+        Assert.False(Helipad(game).HelicopterView.Active);
         Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(VIPBonusPopUp)));
         Assert.Empty(game.Errors);
     }
@@ -151,7 +185,7 @@ public sealed class HelicopterTests : IDisposable
 
         game.Play(10);
         Assert.Equal([PopUpResult.Cancel], results);
-        Assert.False(Helipad(game).Helicopter.Active);
+        Assert.False(Helipad(game).HelicopterView.Active);
         Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));
         game.Play(ShortestTime + Flight);
         Assert.True(game.Get<VIPBonusService>().HelicopterOnHelipad);

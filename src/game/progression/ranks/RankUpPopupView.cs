@@ -88,10 +88,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
         return popup.frame;
     }
 
-    public override Animation ShowAnimation() =>
-        frame.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack);
+    public override Animation ShowAnimation() => frame.SpringUp();
 
-    public override Animation HideAnimation() => frame.AnimateAlpha(0).Over(0.14);
+    public override Animation HideAnimation() => frame.FadeAway();
 
     protected override void Start()
     {

@@ -4,7 +4,7 @@ namespace Shaftwell.Returning;
 
 /// <summary>Brings the helicopter.</summary>
 public sealed class HelicopterFlyInController(VIPBonusView view, VIPBonusConfig config)
-    : HelicopterFlyController(view.Helicopter, view.InPath, config)
+    : HelicopterFlyController(view.HelicopterView, view.InPath, config)
 {
     protected override void Prepare()
     {

@@ -4,7 +4,7 @@ namespace Shaftwell.Returning;
 
 /// <summary>Takes the helicopter away.</summary>
 public sealed class HelicopterFlyOutController(VIPBonusView view, VIPBonusConfig config)
-    : HelicopterFlyController(view.Helicopter, view.OutPath, config)
+    : HelicopterFlyController(view.HelicopterView, view.OutPath, config)
 {
     /// <summary>The seconds that the rotor needs before it can lift it.</summary>
     private const double WarmingUp = 1.5;

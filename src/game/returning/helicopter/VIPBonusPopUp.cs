@@ -1,6 +1,7 @@
 using System.Numerics;
 using Contexts.Injection;
 using Engine.Canvas;
+using Engine.Motion;
 using Shaftwell.Core;
 using Shaftwell.Services;
 using Shaftwell.Ui;
@@ -60,6 +61,10 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
     public override bool ComesBack => false;
 
     public static Element Create() => new VIPBonusPopUp().frame;
+
+    public override Animation ShowAnimation() => frame.SpringUp();
+
+    public override Animation HideAnimation() => frame.FadeAway();
 
     protected override void Start()
     {

@@ -246,6 +246,7 @@ public sealed class VIPBonusService : Model
         RewardService.AddCoins(reward, null, refreshUi: true);
         VIPBonusLog.Info($"Claim reward {reward}");
         CoinsRainParticle.Play();
+        view?.ThrowCoins();
     }
 
     /// <summary>Whether this visit is one of those that count as visits with a film.</summary>
@@ -380,7 +381,7 @@ public sealed class VIPBonusService : Model
         }
 
         HelicopterArrivesCount++;
-        view!.Helicopter.Active = true;
+        view!.HelicopterView.Active = true;
     }
 
     private void FlyInCompleted()
@@ -413,7 +414,7 @@ public sealed class VIPBonusService : Model
     private void FlyOutCompleted()
     {
         VIPBonusLog.Info("<Complete> Fly Helicopter OUT");
-        view!.Helicopter.Active = false;
+        view!.HelicopterView.Active = false;
     }
 
     private void BackFromOffline()

@@ -4,6 +4,7 @@ using Contexts.Views;
 using Engine.Contacts;
 using Engine.Events;
 using Engine.Motion;
+using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Scene;
@@ -18,6 +19,10 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
 {
     private const double SinkingTime = 0.35;
     private const float TouchedDown = 0.86f;
+    private const int Coins = 30;
+
+    /// <summary>How much of a way it slows down or speeds up. With this share its speed never leaps.</summary>
+    private const float SlideShare = 0.2f;
 
     private static readonly Vector3 TapSize = new(6, 5, 8);
 
@@ -35,19 +40,21 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
     ];
 
     private readonly HelipadHighlightFXView highlight = new();
+    private readonly Particles coins = Clouds.Coins(Palette.Gold);
 
     [Inject]
     public VIPBonusService Service { get; set; } = null!;
 
-    public Helicopter Helicopter { get; } = new() { Active = false };
+    public Helicopter HelicopterView { get; } = new() { Active = false };
 
     public Track InPath { get; private set; } = null!;
 
     public Track OutPath { get; private set; } = null!;
 
-    public Vector3 StartLandingPoint => InPath.PositionAt(InPath.Length - 14);
+    /// <summary>Where it has just flown past the helipad, looking as it will stand there: it floats back onto it.</summary>
+    public Vector3 StartLandingPoint => InPath.PositionAt(InPath.Length * (1 - SlideShare));
 
-    public Vector3 EndTakingOffPoint => OutPath.PositionAt(24);
+    public Vector3 EndTakingOffPoint => OutPath.PositionAt(OutPath.Length * SlideShare);
 
     public Event OnClick { get; } = new();
 
@@ -60,7 +67,14 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
     {
         var view = new VIPBonusView();
         var dust = Clouds.Downwash();
-        var stand = new SceneObject("Stand") { view.Helicopter, view.highlight, dust, new Downwash(view.Helicopter, dust) };
+        var stand = new SceneObject("Stand")
+        {
+            view.HelicopterView,
+            view.highlight,
+            dust,
+            new Downwash(view.HelicopterView, dust),
+            view.coins,
+        };
         stand.Position = new Vector3(0, Helipad.Height, 0);
         var helipad = new SceneObject("VIP Bonus")
         {
@@ -69,6 +83,9 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
         helipad.Layer = Haulage.TapLayer;
         return helipad;
     }
+
+    /// <summary>The guest pays.</summary>
+    public void ThrowCoins() => coins.Burst(Coins);
 
     public void OnTap()
     {
@@ -81,7 +98,7 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
 
     protected override void Wake()
     {
-        var stand = Helicopter.WorldPosition;
+        var stand = HelicopterView.WorldPosition;
         InPath = new Track([.. WayIn.Select(point => stand + point)]);
         OutPath = new Track([.. WayOut.Select(point => stand + point)]);
     }
@@ -94,7 +111,7 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
 
     private void Land()
     {
-        Helicopter.AnimateHeight(1).From(TouchedDown).Over(SinkingTime).With(Ease.OutBack);
+        HelicopterView.AnimateHeight(1).From(TouchedDown).Over(SinkingTime).With(Ease.OutBack);
         highlight.Play();
     }
 }

@@ -74,10 +74,9 @@ public abstract class NotEnoughPopup : BaseWindow
 
     private bool CanPressButton => Host.Current.Clock.RealTime > lockedUntil;
 
-    public override Animation ShowAnimation() =>
-        frame.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack);
+    public override Animation ShowAnimation() => frame.SpringUp();
 
-    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(0.14);
+    public override Animation HideAnimation() => Element.FadeAway();
 
     protected Element Build() => new()
     {

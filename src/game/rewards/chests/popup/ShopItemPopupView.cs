@@ -52,10 +52,9 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
 
     protected bool CanPressButton => Host.Current.Clock.RealTime > lockedUntil;
 
-    public override Animation ShowAnimation() =>
-        Frame.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack);
+    public override Animation ShowAnimation() => Frame.SpringUp();
 
-    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(0.14);
+    public override Animation HideAnimation() => Element.FadeAway();
 
     /// <summary>The popup with everything around it.</summary>
     protected Element Build()
