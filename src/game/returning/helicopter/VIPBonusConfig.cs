@@ -29,6 +29,10 @@ public sealed class VIPBonusConfig : IJsonOnDeserialized
     [JsonPropertyName("T_landing")]
     public float LandingTime { get; set; }
 
+    /// <summary>Nothing follows it: the other times say when the next guest comes.</summary>
+    [JsonPropertyName("T_returnDelay")]
+    public float ReturnDelay { get; set; }
+
     /// <summary>Each arrival whose number can be divided by this one counts as one with a film.</summary>
     public int RewardVideoModulus { get; set; }
 
