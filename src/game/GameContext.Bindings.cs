@@ -198,7 +198,7 @@ public sealed partial class GameContext
         Injector.Bind<PrestigeBoostersService>();
         Injector.Bind<IncomeMultiplierRVBonusService>();
         Injector.Bind<MiningBoosterServiceTimersControlService>();
-        Injector.Bind<PowerfulVehiclesRvBonusService>();
+        Injector.Bind<PowerfulVehiclesRvBonusService, IPowerfulVehicles>();
         Injector.Bind<UpgradesSaleRvBonusService>();
     }
 }

@@ -1,4 +1,3 @@
-using Shaftwell.Rewards;
 using Shaftwell.Services;
 using Shaftwell.Shop;
 using Shaftwell.Statistics;
@@ -23,10 +22,6 @@ public sealed partial class GameContext
         Mediators.Bind<SkinPackRewardsView, SkinPackRewardsMediator>();
         Mediators.Bind<TimerView, SkinPackTimerMediator>();
         Mediators.Bind<OfferTimerView, OfferTimerMediator>();
-        Mediators.Bind<IncomeMultiplierView, IncomeMultiplierMediator>();
-        Mediators.Bind<PowerfulVehiclesView, PowerfulVehiclesMediator>();
-        Mediators.Bind<UpgradesSaleView, UpgradesSaleMediator>();
-        Mediators.Bind<UpgradeDiscountView, UpgradeDiscountMediator>();
         Mediators.Bind<RVButtonView, RVButtonMediator>();
     }
 }

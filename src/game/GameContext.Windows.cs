@@ -49,6 +49,9 @@ public sealed partial class GameContext
             book.Add<PrestigeBoosterWindow>(WindowLayers.Window, PrestigeBoosterWindow.Create);
             book.Add<PrestigeBoosterPopUp>(WindowLayers.Popup, PrestigeBoosterPopUp.Create);
             book.Add<VIPBonusPopUp>(WindowLayers.Popup, VIPBonusPopUp.Create);
+            book.Add<UpgradesSaleView>(WindowLayers.Popup, UpgradesSaleView.Create);
+            book.Add<PowerfulVehiclesView>(WindowLayers.Popup, PowerfulVehiclesView.Create);
+            book.Add<IncomeMultiplierView>(WindowLayers.Popup, IncomeMultiplierView.Create);
             return book;
         }
     }

@@ -34,6 +34,12 @@ public sealed class HudButtons : Element
         Frame.Bar.Add(statistics);
         var boosters = new HudBarButton(Icons.Rocket, "PopupComponents/boosters_title");
         Frame.Bar.Add(boosters);
+        var income = new DealButton<IncomeMultiplierView> { Icon = Icons.Income, Tone = Tones.Teal };
+        Frame.Deals.Add(income);
+        var sale = new DealButton<UpgradesSaleView> { Icon = Icons.Sale, Tone = Tones.White };
+        Frame.Deals.Add(sale);
+        var vehicles = new DealButton<PowerfulVehiclesView> { Icon = Icons.BoostVehicles };
+        Frame.Deals.Add(vehicles);
         Frame.Settings.Add(new BaseScreenButton<SettingsWindow>());
         Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
         Frame.Map.Add(new UnlockableContentView(ShowMapWindowButton.FirstRank));
@@ -42,6 +48,7 @@ public sealed class HudButtons : Element
         var helicopter = new DealButton { Icon = Icons.Helicopter, Tone = Tones.Yellow, Shines = true };
         Frame.Deals.Add(helicopter);
         Frame.Attention.Add(helicopter, () => helicopter.IsOffered);
+        Frame.Attention.Add(vehicles, () => vehicles.Shines);
         Add(Frame);
         Add(new ShopButtonIndicatorView(shop));
         Add(new StaffCollectionButtonView(managers));
@@ -49,6 +56,9 @@ public sealed class HudButtons : Element
         Add(new StatisticButtonIndicatorView(statistics));
         Add(new VipBonusButtonView(boosters));
         Add(new VIPBonusButtonView(helicopter));
+        Add(new IncomeMultiplierRVBonusScreenButtonView(income));
+        Add(new UpgradesSaleRvBonusScreenButtonView(sale));
+        Add(new PowerfulVehiclesRvBonusScreenButtonView(vehicles));
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
     }
 

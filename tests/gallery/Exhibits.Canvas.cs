@@ -2,6 +2,7 @@ using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell;
 using Shaftwell.Boosters;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -89,5 +90,5 @@ internal static partial class Exhibits
         new(name, create, IsFlat: true) { IsScenery = true };
 
     private static Exhibit Page(string name, Func<Element> create, bool isScenery = false) =>
-        new(name, () => new CanvasLayer { Content = { create() } }, IsFlat: true) { IsScenery = isScenery };
+        new(name, () => new CanvasLayer { Order = HudFrame.Order, Content = { create() } }, IsFlat: true) { IsScenery = isScenery };
 }

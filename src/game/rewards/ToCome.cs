@@ -1,4 +1,3 @@
-using Contexts.Views;
 using Shaftwell.Production;
 using Wicker.Commands;
 using Wicker.Models;
@@ -23,40 +22,8 @@ public sealed class WelcomeBonusModel : Model, IBoostable
         target == BoosterTargets.Value ? rewardBoostProvider : null;
 }
 
-public sealed class IncomeMultiplierRVBonusService;
-
-public sealed class PowerfulVehiclesRvBonusService
-{
-    /// <summary>While true, the bonus does not run out.</summary>
-    public bool PauseTimers { get; set; } = true;
-}
-
-public sealed class UpgradesSaleRvBonusService;
-
 public sealed class LoadDailyBonusConfigCommand : IdleCommand;
-
-public sealed class InitIncomeMultiplierRVBonusCommand : IdleCommand;
-
-public sealed class InitPowerfulVehiclesRvBonusCommand : IdleCommand;
-
-public sealed class InitUpgradesSaleRvBonusCommand : IdleCommand;
 
 public sealed class DailyBonusCommand : IdleCommand;
 
 public sealed class WelcomeBonusCommand : IdleCommand;
-
-public sealed class IncomeMultiplierView : View;
-
-public sealed class IncomeMultiplierMediator : Mediator<IncomeMultiplierView>;
-
-public sealed class PowerfulVehiclesView : View;
-
-public sealed class PowerfulVehiclesMediator : Mediator<PowerfulVehiclesView>;
-
-public sealed class UpgradesSaleView : View;
-
-public sealed class UpgradesSaleMediator : Mediator<UpgradesSaleView>;
-
-public sealed class UpgradeDiscountView : View;
-
-public sealed class UpgradeDiscountMediator : Mediator<UpgradeDiscountView>;

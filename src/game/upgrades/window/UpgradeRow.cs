@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Boosters;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 
@@ -23,6 +24,7 @@ public sealed class UpgradeRow : Card
         Content = { new Image { Sprite = Icons.Check, Size = new Vector2(70) } },
     };
 
+    private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
 
     private readonly Label completeText = new() { Style = Letters.Button with { Size = 54, Foot = Inks.Cream } };
@@ -45,6 +47,7 @@ public sealed class UpgradeRow : Card
         });
         Add(Button);
         Add(complete);
+        Add(discount = new UpgradeDiscountView(Button));
         State = RowState.Owned;
     }
 
@@ -129,6 +132,7 @@ public sealed class UpgradeRow : Card
         Button.Text = price;
         Button.IsUsable = true;
         Button.IsAffordable = isAffordable;
+        discount.IsForSale = true;
     }
 
     /// <summary>Shows why there is nothing to buy now.</summary>
@@ -138,6 +142,7 @@ public sealed class UpgradeRow : Card
         Button.Text = reason;
         Button.IsAffordable = true;
         Button.IsUsable = false;
+        discount.IsForSale = false;
     }
 
     /// <summary>Shows that there is nothing left to buy.</summary>
@@ -150,11 +155,12 @@ public sealed class UpgradeRow : Card
     /// <summary>Every tenth level is a little feast.</summary>
     public static bool IsRound(int level) => level % 10 == 0;
 
-    /// <summary>Answers a purchase.</summary>
+    /// <summary>Answers a purchase, once it is paid.</summary>
     /// <param name="gain">What it has brought, such as "+24".</param>
     /// <param name="isFeast">Whether it was something special.</param>
     public void Celebrate(string gain, bool isFeast)
     {
+        discount.CountUpgrade();
         this.Jump(isFeast ? 1.06f : 1.03f, JumpDuration);
         icon.Jump(1.22f, JumpDuration);
         Progressbar.Flash();

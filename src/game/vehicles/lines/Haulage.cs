@@ -121,7 +121,7 @@ public sealed class Haulage(Fleet fleet, Route route)
         };
         var wake = new SceneObject("Wake") { trail }.At(Kind.TrailPlace);
         var speeds = new RouteFollowerValuesBalancer { VehicleMineType = Fleet, SpeedFactor = SpeedFactor };
-        var vehicle = new SceneObject { view, speeds, body, view.Carriage };
+        var vehicle = new SceneObject { view, speeds, new PowerfulVehiclesEffectView(), body, view.Carriage };
         view.Carriage.Add(cargo.Goods.At(Kind.CargoPlace));
         view.Carriage.Add(wake);
 

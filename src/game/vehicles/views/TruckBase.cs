@@ -67,7 +67,7 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>All that is seen of it: its model, its goods and whatever comes out of it.</summary>
     public SceneObject Carriage { get; }
 
-    /// <summary>Is seen behind it while it hurries.</summary>
+    /// <summary>Is seen behind it while it hurries, or is better than usual.</summary>
     public Particles? Trail { get; init; }
 
     /// <summary>Rises behind it from a road that is not paved.</summary>
@@ -102,6 +102,17 @@ public class TruckBase : View, IComponentView, ITapped
         {
             isAccelerated = value;
             ApplyNewSpeed();
+            ShowDriving();
+        }
+    }
+
+    /// <summary>Whether it is better than usual, for all to see.</summary>
+    public bool IsPowerful
+    {
+        get;
+        set
+        {
+            field = value;
             ShowDriving();
         }
     }
@@ -251,8 +262,9 @@ public class TruckBase : View, IComponentView, ITapped
     private void ShowDriving()
     {
         SmogParticles?.IsPlaying = IsDriving;
-        Dust?.IsPlaying = IsDriving && !isAccelerated;
-        Trail?.IsPlaying = IsDriving && isAccelerated;
+        var leavesTrail = isAccelerated || IsPowerful;
+        Dust?.IsPlaying = IsDriving && !leavesTrail;
+        Trail?.IsPlaying = IsDriving && leavesTrail;
     }
 
     private SceneObject CreateModel(int level) => SkinPacks.GetModel(Models[level]).Create();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Contexts.Views;
+using Engine;
 using Engine.Canvas;
 
 namespace Shaftwell.Ui;
@@ -15,8 +16,12 @@ namespace Shaftwell.Ui;
 /// </summary>
 public static class Deal
 {
+    /// <summary>Of the button that we want pressed, and of what stands in its place.</summary>
+    public static readonly Vector2 MainSize = new(700, 180);
+
+    public static readonly TextStyle MainLetters = Letters.Button with { Size = 62 };
+
     private static readonly Vector2 Middle = new(0, 230);
-    private static readonly TextStyle MainLetters = Letters.Button with { Size = 62 };
 
     /// <param name="view">What the window does.</param>
     /// <param name="title">The sign on its edge.</param>
@@ -44,10 +49,17 @@ public static class Deal
     }
 
     /// <summary>A picture whose foot stands on the sign.</summary>
-    public static Image Picture(Sprite sprite, float size) => new()
+    /// <param name="sprite">What it shows.</param>
+    /// <param name="width">How wide it is.</param>
+    /// <param name="edge">The width of an ink edge, for pictures that have none of their own.</param>
+    public static Image Picture(Sprite sprite, float width, float edge = 0)
     {
-        Sprite = sprite, Size = new Vector2(size), Pivot = new Vector2(0.5f, 0),
-    };
+        var size = Host.Current.Canvas.Sprites.SizeOf(sprite);
+        return new Image
+        {
+            Sprite = sprite, Size = size * (width / size.X), Pivot = new Vector2(0.5f, 0), Edge = edge,
+        };
+    }
 
     /// <summary>Small things that lie or fly around the picture; places are counted from the middle of the edge.</summary>
     public static Element Around(Sprite sprite, params ReadOnlySpan<(float X, float Y, float Size, float Turn)> places)
@@ -73,7 +85,7 @@ public static class Deal
     /// <param name="film">Shows the film and tells whether it was watched.</param>
     public static VideoButton Film(string text, View film)
     {
-        var button = new VideoButton { Text = text, Size = new Vector2(700, 180), Style = MainLetters, IsMain = true };
+        var button = new VideoButton { Text = text, Size = MainSize, Style = MainLetters, IsMain = true };
         button.Add(film);
         return button;
     }

@@ -7,9 +7,18 @@ public sealed class Message : Column
 {
     private static readonly TextStyle Style = Letters.Sentence with { Size = 42 };
 
-    public Message(string text)
+    private readonly Label label = new() { Style = Style, IsSentence = true };
+
+    public Message(string text = "")
     {
         Padding = new Edges(60, 26, 60, 34);
-        Add(new Label(text) { Style = Style, IsSentence = true });
+        label.Text = text;
+        Add(label);
+    }
+
+    public string Text
+    {
+        get => label.Text;
+        set => label.Text = value;
     }
 }

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Services;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>A popup that gives a bonus for watching a video.</summary>
+/// <param name="placement">What the video is for.</param>
+public abstract class VideoBonusView(RVPlacement placement) : BaseWindow
+{
+    protected RVButtonView Film { get; } = new();
+
+    public override Animation ShowAnimation() =>
+        Element.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack);
+
+    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(0.14);
+
+    public override void Hide()
+    {
+        if (IsWindowInitialized)
+        {
+            Film.RemoveListeners();
+        }
+
+        base.Hide();
+    }
+
+    protected static string Translate(string key, params ReadOnlySpan<object?> values) =>
+        Localization.GetTranslation("PopupComponents/" + key, values);
+
+    protected override void Start()
+    {
+        Follow(Film.OnClaim, VideoEnded);
+        Film.SetPlacement(placement, RVParameter.Icon);
+    }
+
+    /// <summary>The player has watched the video and gets what was promised.</summary>
+    protected abstract void Claim();
+
+    protected virtual void VideoEnded(bool isWatched)
+    {
+        if (isWatched)
+        {
+            Claim();
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using Contexts.Injection;
+using Shaftwell.Core;
+using Shaftwell.Hud;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>Tells how long the exchange pays more.</summary>
+public sealed class IncomeMultiplierRVBonusScreenButtonView(DealButton<IncomeMultiplierView> button) : StartedView
+{
+    [Inject]
+    public IncomeMultiplierRVBonusService Service { get; set; } = null!;
+
+    protected override void InitHandler()
+    {
+        Follow(Service.OnEnabled, Refresh);
+        Follow(Service.OnLifetimeChanged, ShowTime);
+        Refresh();
+        ShowTime(Service.Lifetime);
+    }
+
+    private void Refresh()
+    {
+        button.IsOffered = Service.IsEnabled;
+        button.Factor = $"×{Math.Clamp((int)Service.Config.ExchangeRateMultiplier, 2, 5)}";
+    }
+
+    private void ShowTime(float seconds) => button.Note = seconds > 0 ? CountdownText.Minutes(seconds) : "";
+}

@@ -1,0 +1,148 @@
+using System.Text.Json.Serialization;
+using Contexts.Injection;
+using Engine.Events;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>
+/// For each video the exchange pays several times as much for some more minutes, also while the player is away. Every few
+/// videos bring gems, too.
+/// </summary>
+public sealed class IncomeMultiplierRVBonusService
+{
+    public const string SaveFileName = "IncomeMultiplierRVBonus";
+
+    private const int SaveVersion = 1;
+    private const float Minute = 60;
+
+    private readonly MiningBooster booster = new("IncomeMultiplierRVBonus");
+    private float offlineSeconds;
+
+    [Inject]
+    public IBoostersService BoosterService { get; set; } = null!;
+
+    [Inject]
+    public IMiningRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public Gates Gates { get; set; } = null!;
+
+    [Inject]
+    public SaveIncomeMultiplierRVBonusSignal SaveSignal { get; set; } = null!;
+
+    /// <summary>The player has got far enough for it.</summary>
+    public Event OnEnabled { get; } = new();
+
+    public Event<bool> OnBoosterActivated { get; } = new();
+
+    /// <summary>Raised with the seconds that are left.</summary>
+    public Event<float> OnLifetimeChanged => booster.OnLifetimeChanged;
+
+    public Event<int> OnRewardProgressChanged { get; } = new();
+
+    /// <summary>What it brings, by its document.</summary>
+    public IncomeMultiplierRVBonusConfig Config { get; private set; } = new();
+
+    public bool IsEnabled { get; private set; }
+
+    public bool IsBoosterActivated => booster.IsRunning;
+
+    public float Lifetime => booster.Lifetime;
+
+    /// <summary>How many videos count already for the next gems.</summary>
+    public int RewardProgress
+    {
+        get;
+        private set
+        {
+            field = value;
+            OnRewardProgressChanged.Raise(value);
+        }
+    }
+
+    public void RestoreFromSaves(SaveData save)
+    {
+        RewardProgress = save.RewardProgress;
+        offlineSeconds = Absence.Since(save.UtcTotalSeconds);
+    }
+
+    public SaveData ExtractSaveData() => new(SaveVersion, Absence.Now, RewardProgress);
+
+    public void Initialize(IncomeMultiplierRVBonusConfig config)
+    {
+        Config = config;
+        booster.SetCoreBoostData(
+            "ExchangeRatesAll",
+            BoosterTypes.Active,
+            BoosterApplyMethods.Multiply,
+            BoosterTargets.Value,
+            [config.ExchangeRateMultiplier],
+            [config.OneBoostDurationMinutes * Minute]);
+        booster.SetMiningBoostData([UpgradeTypes.ExchangeCoinsTrading], [], []);
+        BoosterService.ValidateBooster(booster);
+
+        if (booster.IsRunning)
+        {
+            booster.ExtendLifetime(-offlineSeconds, float.MaxValue);
+        }
+
+        booster.OnActivated.Add(() => OnBoosterActivated.Raise(true));
+        booster.OnDeactivated.Add(() => OnBoosterActivated.Raise(false));
+
+        // What still runs runs out, even if there is no more of it.
+        if (config.Enabled)
+        {
+            Gates.WhenOpen(config.Gate, Enable);
+        }
+    }
+
+    /// <summary>The player has watched a video.</summary>
+    public void Claim()
+    {
+        if (booster.IsRunning)
+        {
+            booster.ExtendLifetime(Config.OneBoostDurationMinutes * Minute, Config.MaximumBoostDurationMinutes * Minute);
+        }
+        else
+        {
+            BoosterService.Activate(booster);
+        }
+
+        RewardProgress++;
+
+        if (RewardProgress >= Config.RequiredAmountOfRvsForReward)
+        {
+            GiveReward();
+            RewardProgress = 0;
+        }
+
+        SaveSignal.Dispatch(false);
+    }
+
+    private void Enable()
+    {
+        IsEnabled = true;
+        OnEnabled.Raise();
+    }
+
+    private void GiveReward()
+    {
+        var gems = new CurrencyReward(
+            Config.RewardAmount, CurrencyType.Hard, new AnalyticInfo(RewardCategory.RV, "Income_multiplier"))
+        {
+            AnimationId = RewardAnimationId.Single, RefreshTypeUi = RefreshType.Deferred,
+        };
+        RewardService.AddReward(gems, resolve: true, showSfx: true);
+    }
+
+    /// <param name="Version">Of this record.</param>
+    /// <param name="UtcTotalSeconds">When it was written, in seconds since 1970.</param>
+    /// <param name="RewardProgress">How many videos counted for the next gems.</param>
+    public sealed record SaveData(
+        [property: JsonPropertyName("version")] int Version,
+        [property: JsonPropertyName("utcTotalSeconds")] long UtcTotalSeconds,
+        [property: JsonPropertyName("rewardProgress")] int RewardProgress);
+}

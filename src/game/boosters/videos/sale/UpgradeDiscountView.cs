@@ -1,0 +1,76 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>Hangs a flag on the corner of a price that the sale has lowered, and counts what is bought for it.</summary>
+public sealed class UpgradeDiscountView : View
+{
+    private const double Duration = 0.25;
+
+    private readonly Flag flag = new()
+    {
+        Anchor = Anchor.TopLeft, Pivot = new Vector2(0.5f), Offset = new Vector2(18, -2), IsInLayout = false, Active = false,
+    };
+
+    private bool isForSale;
+    private bool isShown;
+
+    /// <param name="priceButton">What costs less.</param>
+    public UpgradeDiscountView(Element priceButton) => priceButton.Add(flag);
+
+    [Inject]
+    public UpgradesSaleRvBonusService Service { get; set; } = null!;
+
+    /// <summary>Whether the button shows a price.</summary>
+    public bool IsForSale
+    {
+        set
+        {
+            isForSale = value;
+            UpdateState();
+        }
+    }
+
+    /// <summary>The player has paid.</summary>
+    public void CountUpgrade() => Service.TryConsume(1);
+
+    protected override void Wake()
+    {
+        Follow(Service.OnDiscountChanged, _ => UpdateState());
+        UpdateState();
+    }
+
+    private void UpdateState()
+    {
+        if (Service.IsBoosterActivated)
+        {
+            flag.Text = $"{(int)Service.DiscountCurrent}%";
+        }
+
+        var isDue = isForSale && Service.AvailableUpgrades > 0;
+
+        if (isShown == isDue)
+        {
+            return;
+        }
+
+        isShown = isDue;
+        flag.StopAnimations();
+
+        if (isDue)
+        {
+            flag.Active = true;
+            flag.Scale = Vector3.Zero;
+            flag.AnimateScale(1).Over(Duration);
+        }
+        else
+        {
+            flag.AnimateScale(0).Over(Duration).Then(() => flag.Active = false);
+        }
+    }
+}

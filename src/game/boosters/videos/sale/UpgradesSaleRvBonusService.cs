@@ -1,0 +1,161 @@
+using System.Text.Json.Serialization;
+using Contexts.Injection;
+using Engine.Events;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Services;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>
+/// A sale: for a video the next upgrades cost less, for each further video even less. After the last of them it is closed
+/// for a while and begins again with the smallest discount.
+/// </summary>
+public sealed class UpgradesSaleRvBonusService
+{
+    public const string SaveFileName = "UpgradesSaleRvBonus";
+
+    private readonly MiningBooster booster = new("Sale");
+    private readonly Countdown cooldown = new();
+    private float cooldownSeconds;
+
+    [Inject]
+    public IBoostersService BoosterService { get; set; } = null!;
+
+    [Inject]
+    public Gates Gates { get; set; } = null!;
+
+    [Inject]
+    public SDKBundleService Videos { get; set; } = null!;
+
+    [Inject]
+    public SaveUpgradesSaleRvBonusSignal SaveSignal { get; set; } = null!;
+
+    /// <summary>Raised with the discount in percent, 0 when the sale has ended.</summary>
+    public Event<float> OnDiscountChanged { get; } = new();
+
+    public Event<float> OnAvailableUpgradesAmountChanged => booster.OnLifetimeChanged;
+
+    public Event<bool> OnBoosterActivated { get; } = new();
+
+    public Event<bool> OnBoostAvailableToTake { get; } = new();
+
+    public Event<bool> OnCooldown { get; } = new();
+
+    public Event<float> OnCooldownCountdown => cooldown.Changed;
+
+    public Event<bool> OnBonusAvailable { get; } = new();
+
+    /// <summary>What each video makes of the price, in percent, such as -15.</summary>
+    public IReadOnlyList<float> Discounts { get; private set; } = [];
+
+    public float DiscountCurrent => booster.IsRunning ? booster.BoostValue : 0;
+
+    public int MaximumUpgradesAmount { get; private set; }
+
+    /// <summary>How many more upgrades will cost less.</summary>
+    public int AvailableUpgrades => (int)booster.Lifetime;
+
+    public bool IsBoosterActivated => booster.IsRunning;
+
+    /// <summary>Whether a video would bring anything now.</summary>
+    public bool IsBoostAvailableToTake =>
+        IsBonusAvailable && Videos.HasVideoAd && !IsCooldown && !(booster is { IsRunning: true, IsReachedMaxLevel: true });
+
+    public bool IsCooldown => cooldown.Left > 0;
+
+    /// <summary>The seconds until it opens again.</summary>
+    public float CooldownCountdown => cooldown.Left;
+
+    /// <summary>Whether the player has got far enough for it.</summary>
+    public bool IsBonusAvailable { get; private set; }
+
+    public void RestoreFromSaves(SaveData save) =>
+        cooldown.Left = Math.Max(save.CooldownCountdown - Absence.Since(save.UtcTotalSeconds), 0);
+
+    public SaveData ExtractSaveData() => new(Absence.Now, CooldownCountdown);
+
+    public void Initialize(UpgradesSaleRvBonusConfig config)
+    {
+        Discounts = config.DiscountsPercent;
+        MaximumUpgradesAmount = config.UpgradesAmount;
+        cooldownSeconds = config.CooldownSeconds;
+        booster.SetCoreBoostData(
+            "AllUpgrades",
+            BoosterTypes.Consumable,
+            BoosterApplyMethods.Percent,
+            BoosterTargets.Price,
+            Discounts,
+            [MaximumUpgradesAmount]);
+        booster.SetMiningBoostData(
+            [], [.. Enum.GetValues<UpgradeGroups>().Where(static group => group != UpgradeGroups.WithoutGroup)], []);
+        BoosterService.ValidateBooster(booster);
+        booster.OnActivated.Add(SaleBegan);
+        booster.OnDeactivated.Add(SaleEnded);
+        booster.OnBoostValueChanged.Add(_ => OnDiscountChanged.Raise(DiscountCurrent));
+        booster.OnLevelIndexChanged.Add(_ => RefreshBoostAvailableToTake());
+        cooldown.Ended.Add(Reopen);
+        Videos.AvailableEvent.Add(RefreshBoostAvailableToTake);
+        Gates.WhenOpen(config.Gate, Run);
+    }
+
+    /// <summary>The player has watched a video: begins the sale, or makes it better.</summary>
+    public void Claim()
+    {
+        if (booster.IsRunning)
+        {
+            BoosterService.LevelUp(booster);
+        }
+        else
+        {
+            BoosterService.Activate(booster);
+        }
+    }
+
+    /// <summary>Counts upgrades that were paid for. Without a sale nothing happens.</summary>
+    public void TryConsume(int amount) => BoosterService.Consume(booster, amount);
+
+    private void Run()
+    {
+        IsBonusAvailable = true;
+
+        if (IsCooldown)
+        {
+            cooldown.Start(cooldown.Left);
+        }
+
+        OnBonusAvailable.Raise(true);
+        RefreshBoostAvailableToTake();
+    }
+
+    private void RefreshBoostAvailableToTake() => OnBoostAvailableToTake.Raise(IsBoostAvailableToTake);
+
+    private void SaleBegan()
+    {
+        OnBoosterActivated.Raise(true);
+        OnDiscountChanged.Raise(DiscountCurrent);
+        RefreshBoostAvailableToTake();
+    }
+
+    private void SaleEnded()
+    {
+        cooldown.Start(cooldownSeconds);
+        BoosterService.ResetLevelIndex(booster, 0);
+        OnBoosterActivated.Raise(false);
+        OnCooldown.Raise(IsCooldown);
+        RefreshBoostAvailableToTake();
+        SaveSignal.Dispatch(false);
+    }
+
+    private void Reopen()
+    {
+        OnCooldown.Raise(false);
+        RefreshBoostAvailableToTake();
+    }
+
+    /// <param name="UtcTotalSeconds">When it was written, in seconds since 1970.</param>
+    /// <param name="CooldownCountdown">The seconds that were left then.</param>
+    public sealed record SaveData(
+        [property: JsonPropertyName("utcTotalSeconds")] long UtcTotalSeconds,
+        float CooldownCountdown);
+}

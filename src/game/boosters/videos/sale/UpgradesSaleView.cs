@@ -1,0 +1,131 @@
+using System.Globalization;
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Services;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>Shows how far the sale has come, and makes it better for a video.</summary>
+public sealed class UpgradesSaleView() : VideoBonusView(RVPlacement.upgrade_sale)
+{
+    private const double CountDelay = 0.15;
+    private const double CountDuration = 0.25;
+
+    private static readonly TextStyle NumberLetters = Letters.Title with { Size = 78 };
+
+    private readonly StepBar steps = new() { Tone = Tones.Yellow, Thickness = 44 };
+    private readonly Message description = new();
+    private readonly Label discount = new("%") { Style = NumberLetters with { Foot = 0xFFC9B8 } };
+    private readonly Label upgrades = new("0") { Style = NumberLetters };
+    private readonly Confetti confetti = new(46) { Offset = new Vector2(0, 200) };
+    private readonly CandyButton closed = new() { Size = Deal.MainSize, Style = Deal.MainLetters, IsUsable = false };
+    private VideoButton watch = null!;
+
+    /// <summary>What the texts show, or are on their way to.</summary>
+    private float currentDiscount;
+
+    [Inject]
+    public UpgradesSaleRvBonusService Service { get; set; } = null!;
+
+    private bool IsAtMaximum => Service.Discounts.Count > 0 && currentDiscount == Service.Discounts[^1];
+
+    public static Element Create()
+    {
+        var view = new UpgradesSaleView();
+        var frame = Deal.Frame(
+            view,
+            Translate("upgrades_sale_title"),
+            Deal.Around(Icons.BoosterGold, (-330, 120, 150, 16)),
+            Deal.Around(Icons.Speed, (260, 120, 160, -14)),
+            Deal.Picture(Icons.Sale, 420),
+            view.confetti);
+        frame.Sign.Tone = Tones.Red;
+        view.watch = Deal.Film("", view.Film);
+        frame.Content.Add(view.description);
+        frame.Content.Add(new Column { Padding = new Edges(10, 0), Content = { view.steps } });
+        frame.Content.Add(new Row
+        {
+            Spacing = 24,
+            Padding = new Edges(0, 20, 0, 0),
+            Content =
+            {
+                Tell(Translate("upgrades_sale_price"), view.discount, Boxes.RedCard),
+                Tell(Translate("upgrades_sale_left"), view.upgrades, Boxes.Card),
+            },
+        });
+        frame.Content.Add(Deal.Buttons(view.watch, view.closed));
+        return frame;
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        description.Text = Translate("upgade_discount_description", Service.MaximumUpgradesAmount);
+        steps.Texts = [.. Service.Discounts.Select(Write)];
+        currentDiscount = Service.DiscountCurrent;
+        discount.Text = Write(currentDiscount);
+        upgrades.Text = $"{Service.AvailableUpgrades}";
+        Follow(Service.OnDiscountChanged, DiscountChanged);
+        Follow(Service.OnAvailableUpgradesAmountChanged, UpdateUpgradesAmount);
+        Follow(Service.OnCooldownCountdown, _ => UpdateButtons());
+        UpdateSliderValue();
+        UpdateButtons();
+    }
+
+    protected override void Claim() => Service.Claim();
+
+    private static Card Tell(string name, Label number, BoxLook box) => new()
+    {
+        Box = box,
+        Share = 1,
+        Along = Placing.Middle,
+        Content =
+        {
+            new Column
+            {
+                Across = Placing.Middle,
+                Content = { new Label(name) { Style = Letters.Name with { Size = 36 } }, number },
+            },
+        },
+    };
+
+    /// <summary>Without a discount only the sign remains.</summary>
+    private static string Write(float percent) =>
+        ((int)percent == 0 ? "" : percent.ToString(CultureInfo.InvariantCulture)) + "%";
+
+    private void DiscountChanged(float percent)
+    {
+        if (percent == currentDiscount)
+        {
+            return;
+        }
+
+        var before = currentDiscount;
+        currentDiscount = percent;
+        discount.Animate("discount", () => before, shown => discount.Text = Write((int)shown), percent)
+            .After(CountDelay).Over(CountDuration).With(Ease.InQuad).Then(() => discount.Text = Write(percent));
+        confetti.Burst();
+        UpdateSliderValue();
+        UpdateButtons();
+    }
+
+    private void UpdateUpgradesAmount(float amount) =>
+        upgrades.Animate("upgrades", () => 0f, shown => upgrades.Text = $"{(int)shown}", amount)
+            .After(CountDelay).Over(CountDuration).With(Ease.InQuad);
+
+    private void UpdateSliderValue() =>
+        steps.Reached = Service.Discounts.Count(step => MathF.Abs(step) <= MathF.Abs(currentDiscount));
+
+    /// <summary>Where there is nothing to gain, a grey button of the same size says why.</summary>
+    private void UpdateButtons()
+    {
+        watch.Text = Translate(Service.IsBoosterActivated ? "upgrades_sale_more_button" : "upgrades_sale_start_button");
+        watch.Active = !Service.IsCooldown && !IsAtMaximum;
+        closed.Active = !watch.Active;
+        closed.Icon = Service.IsCooldown ? Icons.Clock : Icons.Check;
+        closed.Text = Service.IsCooldown ? CountdownText.Full(Service.CooldownCountdown) : Translate("upgrades_sale_max_button");
+    }
+}

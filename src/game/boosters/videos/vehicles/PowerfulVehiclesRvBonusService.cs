@@ -1,0 +1,194 @@
+using Contexts.Injection;
+using Engine.Events;
+using Engine.Log;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Statistics;
+using Shaftwell.Vehicles;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>
+/// Now and then the player may make all vehicles better for a while. The offer waits some minutes for him; once it is
+/// taken, refused or missed, the next one is long in coming, but sooner if something holds the site up. All of that stands
+/// still while he is away.
+/// </summary>
+public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
+{
+    public const string SaveFileName = "PowerfulVehiclesRvBonus";
+
+    private const float Minute = 60;
+
+    /// <summary>They begin and end together, so the first one speaks for all.</summary>
+    private readonly MiningBooster[] boosters = [Create(), Create(), Create(), Create()];
+    private readonly Countdown cooldown;
+    private readonly Countdown availability;
+    private PowerfulVehiclesRvBonusConfig config = new();
+    private bool hasBottleneck;
+
+    public PowerfulVehiclesRvBonusService()
+    {
+        cooldown = new Countdown { IsPaused = () => PauseTimers };
+        availability = new Countdown { IsPaused = () => PauseTimers };
+    }
+
+    [Inject]
+    public StatisticAlertService StatAlertService { get; set; } = null!;
+
+    [Inject]
+    public IBoostersService BoosterService { get; set; } = null!;
+
+    [Inject]
+    public Gates Gates { get; set; } = null!;
+
+    [Inject]
+    public SavePowerfulVehiclesRvBonusSignal SaveSignal { get; set; } = null!;
+
+    /// <summary>Raised with the seconds for which the vehicles stay better.</summary>
+    public Event<float> OnLifetimeChanged => boosters[0].OnLifetimeChanged;
+
+    public Event<bool> OnBoosterActivated { get; } = new();
+
+    /// <summary>The offer has come or gone.</summary>
+    public Event<bool> OnBonusAvailable { get; } = new();
+
+    public float Lifetime => boosters[0].Lifetime;
+
+    public float OneBoostDurationMinutes => config.OneBoostDurationMinutes;
+
+    public bool IsBoosterActivated => boosters[0].IsRunning;
+
+    /// <summary>Whether the player can take it, or has taken it and still has something of it.</summary>
+    public bool IsBonusAvailable { get; private set; }
+
+    /// <summary>While true, neither the offer nor the time to the next one runs out.</summary>
+    public bool PauseTimers { get; set; } = true;
+
+    public void RestoreFromSaves(SaveData save) =>
+        (cooldown.Left, availability.Left) = (save.CooldownCountdown, save.BonusAvailableCountdown);
+
+    public SaveData ExtractSaveData() => new(cooldown.Left, availability.Left);
+
+    public void Initialize(PowerfulVehiclesRvBonusConfig document)
+    {
+        config = document;
+        InitializeBooster(0, "MoveSpeedAllCars", config.MoveSpeedBoostPercent, static fleet => [fleet.Speed]);
+        InitializeBooster(1, "CapacityAllCard", config.CapacityBoostPercent, static fleet => fleet.Sizes);
+        InitializeBooster(2, "UnloadDurationAllCars", config.UnloadDurationBoostPercent, static fleet => [fleet.UnloadTime]);
+        InitializeBooster(3, "LoadDurationAllCars", config.LoadDurationBoostPercent, static fleet => [fleet.LoadTime]);
+        boosters[0].OnActivated.Add(() => OnBoosterActivated.Raise(true));
+        boosters[0].OnDeactivated.Add(() =>
+        {
+            OnBoosterActivated.Raise(false);
+            EndOffer();
+        });
+        Gates.WhenOpen(config.Gate, Run);
+    }
+
+    /// <summary>The player looks at the offer, which now waits for him.</summary>
+    public void StartMakingDecision()
+    {
+        availability.Stop();
+        availability.Left = 0;
+    }
+
+    /// <summary>He has watched the video.</summary>
+    public void DecisionClaimBonus()
+    {
+        var idle = boosters.Where(static booster => !booster.IsRunning).ToList();
+        idle.ForEach(BoosterService.Activate);
+
+        if (idle.Count < boosters.Length)
+        {
+            Journal.Error($"{boosters.Length - idle.Count} of {boosters.Length} boosts haven't been activated,"
+                + " because they already running.");
+        }
+    }
+
+    /// <summary>He looks elsewhere: what he has not taken by now is gone.</summary>
+    public void StopMakingDecision()
+    {
+        if (IsBonusAvailable && !IsBoosterActivated)
+        {
+            EndOffer();
+        }
+    }
+
+    private static MiningBooster Create() => new("PowerfulVehiclesRvBonus");
+
+    private void InitializeBooster(int index, string id, float percent, Func<Fleet, IReadOnlyList<UpgradeTypes>> units)
+    {
+        var booster = boosters[index];
+        booster.SetCoreBoostData(
+            id,
+            BoosterTypes.Active,
+            BoosterApplyMethods.Percent,
+            BoosterTargets.Value,
+            [percent],
+            [config.OneBoostDurationMinutes * Minute]);
+
+        // Fleets share units, and none may be boosted twice.
+        booster.SetMiningBoostData([.. Fleet.All.SelectMany(units).Distinct()], [], []);
+        BoosterService.ValidateBooster(booster);
+    }
+
+    private void Run()
+    {
+        StatAlertService.Alert.Add(_ => hasBottleneck = true);
+        StatAlertService.AlertDisappear.Add(_ => hasBottleneck = false);
+        cooldown.Changed.Add(ShortenCooldown);
+        cooldown.Ended.Add(Offer);
+        availability.Ended.Add(EndOffer);
+
+        if (IsBoosterActivated)
+        {
+            IsBonusAvailable = true;
+        }
+        else if (cooldown.Left > 0)
+        {
+            cooldown.Start(cooldown.Left);
+        }
+        else if (availability.Left > 0)
+        {
+            IsBonusAvailable = true;
+            availability.Start(availability.Left);
+        }
+        else
+        {
+            Offer();
+        }
+    }
+
+    private void Offer()
+    {
+        availability.Start(config.IconStayDurationMinutes * Minute);
+        SetAvailable(true);
+    }
+
+    private void EndOffer()
+    {
+        cooldown.Start(config.CooldownMinutes * Minute);
+        SetAvailable(false);
+    }
+
+    private void SetAvailable(bool isAvailable)
+    {
+        IsBonusAvailable = isAvailable;
+        OnBonusAvailable.Raise(isAvailable);
+        SaveSignal.Dispatch(false);
+    }
+
+    private void ShortenCooldown(float left)
+    {
+        var cooled = (config.CooldownMinutes * Minute) - left;
+
+        if (hasBottleneck && left > 0 && cooled > config.CooldownMinutesIfTrigger * Minute)
+        {
+            cooldown.Left = 0;
+        }
+    }
+
+    /// <param name="CooldownCountdown">The seconds until the next offer.</param>
+    /// <param name="BonusAvailableCountdown">The seconds for which the offer still waits.</param>
+    public sealed record SaveData(float CooldownCountdown, float BonusAvailableCountdown);
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Services;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>Asks whether all vehicles shall be better for a while. It is asked once: who looks away has refused.</summary>
+public sealed class PowerfulVehiclesView() : VideoBonusView(RVPlacement.powerful_vehicles)
+{
+    private const float Minute = 60;
+
+    private readonly Message description = new();
+    private WindowFrame frame = null!;
+
+    [Inject]
+    public PowerfulVehiclesRvBonusService Service { get; set; } = null!;
+
+    /// <summary>While the video plays the question is answered.</summary>
+    public override bool IsClosable => frame.CanClose;
+
+    public static Element Create()
+    {
+        var view = new PowerfulVehiclesView();
+        var dumper = Deal.Picture(new Sprite("pictures", "dumper"), 600, edge: 7);
+        dumper.AnimateOffset(new Vector2(0, 7)).Over(0.09).BackAndForth();
+        view.frame = Deal.Frame(view, Translate("powerful_vehicles_title"), Puff(0), Puff(1), Puff(2), dumper);
+        view.frame.Sign.Tone = Tones.Purple;
+        view.frame.Content.Add(view.description);
+        view.frame.Content.Add(new Row
+        {
+            Spacing = 20,
+            Content =
+            {
+                Promise(Icons.Speed, "powerful_vehicles_speed"),
+                Promise(Icons.Capacity, "powerful_vehicles_load"),
+                Promise(Icons.LoadTime, "powerful_vehicles_loading"),
+            },
+        });
+        view.frame.Content.Add(Deal.Buttons(Deal.Film(Translate("powerful_vehicles_start_button"), view.Film)));
+        return view.frame;
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        Service.StartMakingDecision();
+        description.Text = Translate("powerful_vehicles_popup_description", Service.OneBoostDurationMinutes * Minute);
+        Follow(Film.OnButtonClick, () => frame.CanClose = false);
+    }
+
+    protected override void Claim() => Service.DecisionClaimBonus();
+
+    protected override void VideoEnded(bool isWatched)
+    {
+        base.VideoEnded(isWatched);
+        Hide();
+    }
+
+    protected override void Destroyed() => Service.StopMakingDecision();
+
+    /// <summary>One of the clouds out of the exhaust; the later, the smaller.</summary>
+    private static Graphic Puff(int index) => new()
+    {
+        Look = Boxes.Button(Tones.White, 6, BoxLook.Round),
+        Size = new Vector2(118 - (29 * index)),
+        Offset = new Vector2(-320 - (70 * index), 140 - (42 * index)),
+        TakesTaps = false,
+        Content = { new Pulse { Largest = 1.12f, SwellTime = 0.35, Delay = 0.1 * index } },
+    };
+
+    private static Card Promise(Sprite icon, string name) => new()
+    {
+        Share = 1,
+        Along = Placing.Middle,
+        Content =
+        {
+            new Column
+            {
+                Across = Placing.Middle,
+                Content =
+                {
+                    new Row
+                    {
+                        Content =
+                        {
+                            new Image { Sprite = icon, Size = new Vector2(120) },
+                            new Image { Sprite = Icons.ArrowUp, Size = new Vector2(72) },
+                        },
+                    },
+                    new Label(Translate(name)) { Style = Letters.Name with { Size = 36 } },
+                },
+            },
+        },
+    };
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace Shaftwell.Ui;
+
+/// <summary>How clocks that run down write the seconds that are left.</summary>
+public static class CountdownText
+{
+    private const string Endless = "-1:99:-1";
+
+    /// <summary>For example "04:05", or "01:02:03" from an hour on.</summary>
+    public static string Full(float seconds) => Write(seconds, @"hh\:mm\:ss");
+
+    /// <summary>The same, but from an hour on without the seconds: "01:02".</summary>
+    public static string Short(float seconds) => Write(seconds, @"hh\:mm");
+
+    /// <summary>For example "4:05" or "75:04": hours are told as minutes.</summary>
+    public static string Minutes(float seconds) => $"{(int)seconds / 60}:{(int)seconds % 60:00}";
+
+    private static string Write(float seconds, string fromAnHourOn)
+    {
+        if (seconds >= TimeSpan.MaxValue.TotalSeconds)
+        {
+            return Endless;
+        }
+
+        var time = TimeSpan.FromSeconds(seconds);
+        return time.ToString(time.Hours == 0 ? @"mm\:ss" : fromAnHourOn, CultureInfo.InvariantCulture);
+    }
+}
