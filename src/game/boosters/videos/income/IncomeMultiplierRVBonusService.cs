@@ -65,6 +65,7 @@ public sealed class IncomeMultiplierRVBonusService
 
     public void RestoreFromSaves(SaveData save)
     {
+        ArgumentOutOfRangeException.ThrowIfNegative(save.RewardProgress);
         RewardProgress = save.RewardProgress;
         offlineSeconds = Absence.Since(save.UtcTotalSeconds);
     }
@@ -142,7 +143,7 @@ public sealed class IncomeMultiplierRVBonusService
     /// <param name="UtcTotalSeconds">When it was written, in seconds since 1970.</param>
     /// <param name="RewardProgress">How many videos counted for the next gems.</param>
     public sealed record SaveData(
-        [property: JsonPropertyName("version")] int Version,
-        [property: JsonPropertyName("utcTotalSeconds")] long UtcTotalSeconds,
-        [property: JsonPropertyName("rewardProgress")] int RewardProgress);
+        [property: JsonRequired, JsonPropertyName("version")] int Version,
+        [property: JsonRequired, JsonPropertyName("utcTotalSeconds")] long UtcTotalSeconds,
+        [property: JsonRequired, JsonPropertyName("rewardProgress")] int RewardProgress);
 }

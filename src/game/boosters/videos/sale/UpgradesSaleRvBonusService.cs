@@ -70,8 +70,11 @@ public sealed class UpgradesSaleRvBonusService
     /// <summary>Whether the player has got far enough for it.</summary>
     public bool IsBonusAvailable { get; private set; }
 
-    public void RestoreFromSaves(SaveData save) =>
+    public void RestoreFromSaves(SaveData save)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(save.CooldownCountdown);
         cooldown.Left = Math.Max(save.CooldownCountdown - Absence.Since(save.UtcTotalSeconds), 0);
+    }
 
     public SaveData ExtractSaveData() => new(Absence.Now, CooldownCountdown);
 
@@ -156,6 +159,6 @@ public sealed class UpgradesSaleRvBonusService
     /// <param name="UtcTotalSeconds">When it was written, in seconds since 1970.</param>
     /// <param name="CooldownCountdown">The seconds that were left then.</param>
     public sealed record SaveData(
-        [property: JsonPropertyName("utcTotalSeconds")] long UtcTotalSeconds,
-        float CooldownCountdown);
+        [property: JsonRequired, JsonPropertyName("utcTotalSeconds")] long UtcTotalSeconds,
+        [property: JsonRequired] float CooldownCountdown);
 }

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Contexts.Injection;
 using Engine.Events;
 using Engine.Log;
@@ -64,8 +65,12 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
     /// <summary>While true, neither the offer nor the time to the next one runs out.</summary>
     public bool PauseTimers { get; set; } = true;
 
-    public void RestoreFromSaves(SaveData save) =>
+    public void RestoreFromSaves(SaveData save)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(save.CooldownCountdown);
+        ArgumentOutOfRangeException.ThrowIfNegative(save.BonusAvailableCountdown);
         (cooldown.Left, availability.Left) = (save.CooldownCountdown, save.BonusAvailableCountdown);
+    }
 
     public SaveData ExtractSaveData() => new(cooldown.Left, availability.Left);
 
@@ -190,5 +195,7 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
 
     /// <param name="CooldownCountdown">The seconds until the next offer.</param>
     /// <param name="BonusAvailableCountdown">The seconds for which the offer still waits.</param>
-    public sealed record SaveData(float CooldownCountdown, float BonusAvailableCountdown);
+    public sealed record SaveData(
+        [property: JsonRequired] float CooldownCountdown,
+        [property: JsonRequired] float BonusAvailableCountdown);
 }
