@@ -7,7 +7,6 @@ using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
-using Shaftwell.Rewards;
 using Shaftwell.Services;
 using Shaftwell.Ui;
 using Wicker.Commands;
