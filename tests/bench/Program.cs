@@ -7,9 +7,19 @@ if (!Display.IsThere)
     return VirtualDisplay.Run(args);
 }
 
-GameBench.Run();
-CanvasBench.Run();
-ScrollBench.Run();
-WorldBench.Run();
-SeasonBench.Run();
+var benches = new (string Name, Action Run)[]
+{
+    ("game", GameBench.Run),
+    ("canvas", CanvasBench.Run),
+    ("scroll", ScrollBench.Run),
+    ("world", WorldBench.Run),
+    ("lines", LinesBench.Run),
+    ("seasons", SeasonBench.Run),
+};
+
+foreach (var (_, run) in benches.Where(bench => args.Length == 0 || args.Contains(bench.Name)))
+{
+    run();
+}
+
 return 0;
