@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Picture;
 using Engine.Scene;
 
 namespace Gallery;
@@ -16,4 +17,7 @@ internal sealed record Exhibit(string Name, Func<SceneObject> Create, bool IsFla
     public Vector2? Spot { get; init; }
 
     public float? HalfHeight { get; init; }
+
+    /// <summary>What lies over the whole picture.</summary>
+    public Func<ImageEffect>? Effect { get; init; }
 }

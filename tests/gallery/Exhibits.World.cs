@@ -28,6 +28,8 @@ internal static partial class Exhibits
         Site("ruby-refinery", 140, 20.2f, 50),
         Site("emerald-mine", 130, -70, 50),
         Site("emerald-refinery", 126, -110, 50),
+        Site("mist", -30, -32, 72) with { Effect = static () => new DeferredFogEffect() },
+        new Exhibit("pit-rings", PitRings.Create, IsFlat: false) { Spot = new Vector2(-42, -67.5f), HalfHeight = 27 },
         Works("diamond-rollers", SiteLine.Diamond, 5, -115, 11),
         Works("ruby-drone", SiteLine.Ruby, 107.6f, -13.4f, 11),
         Works("ruby-gate", SiteLine.Ruby, 130, 17.5f, 13),

@@ -109,6 +109,38 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
     });
 
     [Fact]
+    public void CopiesOfAMeshAndAnEffectOverAllAreSeenBothWays() => studio.Run(host =>
+    {
+        var camera = AddForest(host);
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        using var forest = studio.Take(kept);
+
+        var material = new Material("paint");
+        var mesh = new MeshBuilder();
+        mesh.Box(4, 9, 4, 0x202020);
+        material.Set("positionBuffer", [.. Enumerable.Range(-5, 11).Select(static i => new Vector4(i * 6, 0, 0, 1))]);
+        material.Set("rotateBuffer", new Vector4[11]);
+        material.Set("colorBuffer", [.. Enumerable.Repeat(Vector4.One, 11)]);
+        var spread = new Vector3(40);
+        host.Scene.Add(new SceneObject { new Model { Mesh = mesh.Build(), Material = material, IsStanding = true, Spread = spread } });
+        using var fence = CheckNew(forest, "the copies");
+
+        camera.SceneObject.Add(new Veil());
+        using var veiled = CheckNew(fence, "the effect");
+
+        SKBitmap CheckNew(SKBitmap before, string what)
+        {
+            host.Step(0.02);
+            var left = studio.Take(kept);
+            using var right = studio.Take(direct);
+            Assert.True(Difference(before, left) > 4, $"{what} cannot be seen");
+            Assert.InRange(Difference(left, right), 0, 4);
+            return left;
+        }
+    });
+
+    [Fact]
     public void WhatIsDugAwayIsGoneEverywhereInTheSameFrame() => studio.Run(host =>
     {
         AddForest(host);
@@ -214,6 +246,25 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         using var back = studio.Take(picture);
         Assert.Equal(0, Difference(world, back));
     });
+
+    /// <summary>Mist that rises above everything.</summary>
+    private sealed class Veil : ImageEffect
+    {
+        private readonly Material material = new("fog");
+
+        public override Material Prepare()
+        {
+            material.Set("colour", new Vector4(1, 1, 1, 0.8f));
+            material.Set("layer", new Vector4(1000, 1, 0, 0));
+
+            for (var corner = 0; corner < 4; corner++)
+            {
+                material.Set($"_FrustumCorners[{corner}]", new Vector4(100));
+            }
+
+            return material;
+        }
+    }
 
     /// <summary>So many things that they cannot all be drawn between two frames.</summary>
     private static SceneObject Land(Ink ink)

@@ -11,12 +11,19 @@ public sealed class Material(string way)
 {
     private readonly Dictionary<string, Vector4> values = [];
     private readonly Dictionary<string, PixelMap> maps = [];
+    private readonly Dictionary<string, Vector4[]> buffers = [];
 
     public string Way { get; } = way;
 
     public IReadOnlyDictionary<string, Vector4> Values => values;
 
     public IReadOnlyDictionary<string, PixelMap> Maps => maps;
+
+    /// <summary>
+    /// Values that differ from copy to copy, all equally many. If there are any, the mesh is drawn once for each, in a
+    /// single call. The graphics card keeps them until others are set.
+    /// </summary>
+    public IReadOnlyDictionary<string, Vector4[]> Buffers => buffers;
 
     /// <summary>Grows with each change, but not when one of its maps is painted.</summary>
     public int Version { get; private set; }
@@ -47,6 +54,12 @@ public sealed class Material(string way)
         }
     }
 
+    public void Set(string name, Vector4[] buffer)
+    {
+        buffers[name] = buffer;
+        Version++;
+    }
+
     public Material Copy()
     {
         var copy = new Material(Way);
@@ -59,6 +72,11 @@ public sealed class Material(string way)
         foreach (var (name, map) in maps)
         {
             copy.Set(name, map);
+        }
+
+        foreach (var (name, buffer) in buffers)
+        {
+            copy.Set(name, buffer);
         }
 
         return copy;

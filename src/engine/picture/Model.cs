@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Scene;
 
 namespace Engine.Picture;
@@ -54,6 +55,9 @@ public class Model : Component
             Changed();
         }
     }
+
+    /// <summary>How far copies of the mesh, if its material makes any, may be from the object to each side.</summary>
+    public Vector3 Spread { get; init; }
 
     /// <summary>Part of the world that stands still: drawn once and kept until something of it changes.</summary>
     public bool IsStanding { get; init; }

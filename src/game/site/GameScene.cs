@@ -12,6 +12,7 @@ public sealed class GameScene : SceneObject
     {
         Position = SiteMap.Origin;
         Add(new EnvironmentControlView());
+        Add(new GameEventProvider());
         Add(new GuardManager());
         Add(Land);
         Add(Gold);

@@ -45,6 +45,7 @@ internal static unsafe class Gl
     public static delegate* unmanaged<int, uint*, void> GenTextures;
     public static delegate* unmanaged<int, uint*, void> GenVertexArrays;
     public static delegate* unmanaged<uint, void> GenerateMipmap;
+    public static delegate* unmanaged<uint, byte*, int> GetAttribLocation;
     public static delegate* unmanaged<uint, int, int*, byte*, void> GetProgramInfoLog;
     public static delegate* unmanaged<uint, uint, int*, void> GetProgramiv;
     public static delegate* unmanaged<uint, int, int*, byte*, void> GetShaderInfoLog;

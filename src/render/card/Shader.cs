@@ -57,6 +57,15 @@ internal sealed unsafe partial class Shader : IDisposable
         Gl.Uniform4f(PlaceOf(name), value.X, value.Y, value.Z, value.W);
     }
 
+    /// <summary>The number of a feature of corners or copies, or -1 if the shader reads none of that name.</summary>
+    public int NumberOf(string feature)
+    {
+        fixed (byte* bytes = Encoding.ASCII.GetBytes(feature + '\0'))
+        {
+            return Gl.GetAttribLocation(program, bytes);
+        }
+    }
+
     public void SetBlock(string name, uint slot)
     {
         fixed (byte* bytes = Encoding.ASCII.GetBytes(name + '\0'))

@@ -82,12 +82,13 @@ internal sealed unsafe class Target : IDisposable
         Gl.Viewport(0, 0, Width, Height);
     }
 
-    /// <summary>Shows in the window what was drawn.</summary>
-    public void CopyToWindow()
+    /// <summary>Shows what was drawn in the window, or hands it with its depth to another target of this size.</summary>
+    public void CopyTo(Target? other)
     {
+        var what = GlName.ColorBuffer | (other == null ? 0 : GlName.DepthBuffer);
         Gl.BindFramebuffer(GlName.ReadFramebuffer, id);
-        Gl.BindFramebuffer(GlName.DrawFramebuffer, 0);
-        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, GlName.ColorBuffer, (uint)GlName.Nearest);
+        Gl.BindFramebuffer(GlName.DrawFramebuffer, other?.id ?? 0);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, what, (uint)GlName.Nearest);
     }
 
     /// <summary>Takes what the window shows, in the size of this target.</summary>

@@ -7,10 +7,16 @@ layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 direction;
 layout(location = 2) in vec4 paint;
 layout(location = 3) in vec2 matter;
+#ifdef COPIES
+layout(location = 4) in vec4 positionBuffer;    // w: 1; of a copy that is not shown it is something else
+layout(location = 5) in vec4 rotateBuffer;      // degrees about each axis; only y is used
+layout(location = 6) in vec4 colorBuffer;
+#else
 layout(location = 4) in vec4 placeX;
 layout(location = 5) in vec4 placeY;
 layout(location = 6) in vec4 placeZ;
 layout(location = 7) in vec4 tint;
+#endif
 
 out vec3 place;
 out vec3 normal;
@@ -23,6 +29,14 @@ out float cloudy;
 
 void main()
 {
+#ifdef COPIES
+    float angle = radians(rotateBuffer.y);
+    float size = positionBuffer.w == 1.0 ? 1.0 : 0.0;
+    vec4 placeX = vec4(vec3(cos(angle), 0.0, sin(angle)) * size, positionBuffer.x);
+    vec4 placeY = vec4(0.0, size, 0.0, positionBuffer.y);
+    vec4 placeZ = vec4(vec3(-sin(angle), 0.0, cos(angle)) * size, positionBuffer.z);
+    vec4 tint = colorBuffer;
+#endif
     vec4 corner = vec4(position, 1.0);
     place = vec3(dot(placeX, corner), dot(placeY, corner), dot(placeZ, corner));
     normal = vec3(dot(placeX.xyz, direction), dot(placeY.xyz, direction), dot(placeZ.xyz, direction));

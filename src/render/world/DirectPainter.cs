@@ -10,7 +10,7 @@ internal sealed class DirectPainter(
 
     private readonly Shader paint = WorldShader.Make("world", "world");
     private readonly MaterialPainter materials = new(shapes, maps);
-    private Target? target;
+    private Target? smooth;
 
     public override bool IsComplete => light.IsReady;
 
@@ -28,15 +28,15 @@ internal sealed class DirectPainter(
         light.Renewed.Clear();
     }
 
-    public override void Draw(in View view, Movers movers, int width, int height)
+    public override void Draw(in View view, Movers movers, int width, int height, Target? target)
     {
-        if (target?.Width != width || target.Height != height)
+        if (smooth?.Width != width || smooth.Height != height)
         {
-            target?.Dispose();
-            target = new Target(width, height, Samples);
+            smooth?.Dispose();
+            smooth = new Target(width, height, Samples);
         }
 
-        target.Use();
+        smooth.Use();
         Rules.Solid();
         Rules.Clear(Sea);
         paint.Use();
@@ -60,7 +60,7 @@ internal sealed class DirectPainter(
             }
         }
 
-        target.CopyToWindow();
+        smooth.CopyTo(target);
         Target.UseWindow(width, height);
     }
 
@@ -68,6 +68,6 @@ internal sealed class DirectPainter(
     {
         paint.Dispose();
         materials.Dispose();
-        target?.Dispose();
+        smooth?.Dispose();
     }
 }

@@ -57,9 +57,10 @@ internal sealed class KeptPainter : WorldPainter
         keeper.Renew(view, TileKey.LevelFor(Sharpness * height / view.Box.Size.Y), budget, wait);
     }
 
-    public override void Draw(in View view, Movers movers, int width, int height)
+    public override void Draw(in View view, Movers movers, int width, int height, Target? target)
     {
         Target.UseWindow(width, height);
+        target?.Use();
         Rules.Solid();
         Rules.Clear(Sea);
         hasHoles = false;

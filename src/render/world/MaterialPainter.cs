@@ -9,13 +9,14 @@ namespace Render.World;
 /// <param name="traits">What else the shaders are asked for.</param>
 internal sealed class MaterialPainter(ShapeShelf shapes, MapShelf maps, params string[] traits) : IDisposable
 {
-    private readonly Dictionary<string, Shader?> shaders = [];
+    private readonly Dictionary<(string Way, bool HasCopies), Shader?> shaders = [];
+    private readonly Dictionary<Material, Copies> copies = [];
 
     public void Draw(Model model)
     {
         var material = model.Material!;
 
-        if (model.Mesh == null || Get(material.Way) is not { } shader)
+        if (model.Mesh == null || Get(material.Way, material.Buffers.Count > 0) is not { } shader)
         {
             return;
         }
@@ -36,6 +37,12 @@ internal sealed class MaterialPainter(ShapeShelf shapes, MapShelf maps, params s
             maps.Get(map).Bind(slot++);
         }
 
+        if (material.Buffers.Count > 0)
+        {
+            shapes.Get(model.Mesh).Draw(CopiesOf(material), shader);
+            return;
+        }
+
         Shape.PlaceAt(new Placing(matrix, model.Tint));
         shapes.Get(model.Mesh).Draw();
     }
@@ -46,25 +53,42 @@ internal sealed class MaterialPainter(ShapeShelf shapes, MapShelf maps, params s
         {
             shader?.Dispose();
         }
+
+        foreach (var copy in copies.Values)
+        {
+            copy.Dispose();
+        }
     }
 
-    private Shader? Get(string way)
+    private Copies CopiesOf(Material material)
     {
-        if (shaders.TryGetValue(way, out var shader))
+        if (!copies.TryGetValue(material, out var found))
+        {
+            found = new Copies();
+            copies[material] = found;
+        }
+
+        found.Refresh(material);
+        return found;
+    }
+
+    private Shader? Get(string way, bool hasCopies)
+    {
+        if (shaders.TryGetValue((way, hasCopies), out var shader))
         {
             return shader;
         }
 
         if (Shader.Exists($"materials/{way}.frag"))
         {
-            shader = WorldShader.Make("world", $"materials/{way}", traits);
+            shader = WorldShader.Make("world", $"materials/{way}", hasCopies ? [.. traits, "COPIES"] : traits);
         }
         else
         {
             Journal.Error($"There is no way \"{way}\" to draw a material");
         }
 
-        shaders[way] = shader;
+        shaders[(way, hasCopies)] = shader;
         return shader;
     }
 }

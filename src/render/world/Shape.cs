@@ -78,6 +78,19 @@ internal sealed unsafe class Shape : IDisposable
             feature.Arrange(FirstOfPlacing + part, size, timesUsed: 1);
         }
 
+        DrawCopies(count);
+    }
+
+    /// <summary>Draws it once for each of some copies that the shader places itself.</summary>
+    public void Draw(Copies copies, Shader shader)
+    {
+        arrangement.Use();
+        copies.Bind(shader);
+        DrawCopies(copies.Count);
+    }
+
+    private void DrawCopies(int count)
+    {
         readsPlacings = true;
         Gl.DrawElementsInstanced(GlName.Triangles, indices.Count, GlName.UnsignedInt, null, count);
     }

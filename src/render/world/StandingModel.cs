@@ -46,7 +46,7 @@ internal sealed class StandingModel(Model model)
         tint = model.Tint;
         material = model.Material;
         placeVersion = model.SceneObject.PlaceVersion;
-        Box = Box.Around(mesh!.Low, mesh.High, Matrix);
+        Box = Box.Around(mesh!.Low - model.Spread, mesh.High + model.Spread, Matrix);
         var dry = Box.Nothing;
 
         foreach (var vertex in mesh.Vertices)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Render.Card;
 
 namespace Render.World;
 
@@ -26,8 +27,8 @@ internal abstract class WorldPainter : IDisposable
     /// <param name="isHidden">Whether nobody sees the world just now.</param>
     public abstract void Renew(in View view, int height, bool wait, bool isHidden);
 
-    /// <summary>Draws everything into the window.</summary>
-    public abstract void Draw(in View view, Movers movers, int width, int height);
+    /// <summary>Draws everything into the window, or into something of its size.</summary>
+    public abstract void Draw(in View view, Movers movers, int width, int height, Target? target);
 
     public abstract void Dispose();
 }

@@ -27,6 +27,7 @@ internal sealed class WorldPicture : IDisposable
     private readonly Movers movers;
     private readonly Daylight light;
     private readonly FrameBlock block = new();
+    private readonly EffectPainter effects = new();
     private readonly WorldPainter painter;
     private View view;
     private int lampCount;
@@ -88,7 +89,7 @@ internal sealed class WorldPicture : IDisposable
     {
         isHidden = false;
 
-        if (Camera.Main == null)
+        if (Camera.Main is not { } camera)
         {
             Target.UseWindow(host.Screen.Width, host.Screen.Height);
             Rules.Solid();
@@ -103,12 +104,20 @@ internal sealed class WorldPicture : IDisposable
         }
 
         seenDay = SkyLight.Now;
+        var (width, height) = (host.Screen.Width, host.Screen.Height);
+        var effect = camera.SceneObject.Get<ImageEffect>() is { IsRunning: true } running ? running : null;
+        var target = effect == null ? null : effects.Begin(width, height);
         CollectMovers();
         light.Cast(movers, view.Ground(), block, host.Clock.UnscaledDelta);
         view.Describe(ref block.Frame);
         block.Use();
         light.Bind();
-        painter.Draw(view, movers, host.Screen.Width, host.Screen.Height);
+        painter.Draw(view, movers, width, height, target);
+
+        if (effect != null)
+        {
+            effects.End(effect.Prepare());
+        }
     }
 
     public void Dispose()
@@ -120,6 +129,7 @@ internal sealed class WorldPicture : IDisposable
         maps.Dispose();
         light.Dispose();
         painter.Dispose();
+        effects.Dispose();
         block.Dispose();
     }
 

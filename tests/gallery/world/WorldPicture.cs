@@ -45,6 +45,12 @@ internal static class WorldPicture
         var camera = new Camera { Size = options.HalfHeight ?? exhibit.HalfHeight ?? fitting };
         var rig = new SceneObject("Camera") { camera };
         rig.Rotation = Camera.LookingDown(Tilt);
+
+        if (exhibit.Effect != null)
+        {
+            rig.Add(exhibit.Effect());
+        }
+
         host.Scene.Add(rig);
         camera.LookAt((options.Spot ?? exhibit.Spot) is { } spot ? SiteMap.ToWorld(spot) : (low + high) / 2);
     }

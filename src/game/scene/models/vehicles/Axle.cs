@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Meshes;
+using Engine.Picture;
 
 namespace Shaftwell.Scene;
 
@@ -10,8 +11,18 @@ internal sealed class Axle : Part
     private float angle;
 
     public Axle(AxleLook look, float z)
-        : base("Axle", SharedMesh.Of(Draw, look), new Vector3(0, look.Radius, z)) =>
+        : base("Axle", SharedMesh.Of(Draw, look), new Vector3(0, look.Radius, z))
+    {
         radius = look.Radius;
+        Near = Get<Model>()!;
+        Far = new Model { Mesh = SharedMesh.Of(DrawFar, look), Enabled = false };
+        Add(Far);
+    }
+
+    public Model Near { get; }
+
+    /// <summary>Half the triangles, for a player who is too far away to see the wheels turn.</summary>
+    public Model Far { get; }
 
     public void Roll(float way)
     {
@@ -24,6 +35,19 @@ internal sealed class Axle : Part
         foreach (var side in mesh.BothSides())
         {
             DrawWheel(side.At(look.Track / 2, 0, 0, roll: -90), look);
+        }
+    }
+
+    private static void DrawFar(MeshBuilder mesh, AxleLook look)
+    {
+        var (radius, half) = (look.Radius, look.Width / 2);
+
+        foreach (var side in mesh.BothSides())
+        {
+            side.At(look.Track / 2, 0, 0, roll: -90).Lathe(
+                [(radius, -half), (radius * 0.96f, half), (radius * 0.58f, half), (0, half + 0.07f)],
+                band => band < 2 ? Paint.Tyre : look.Hub,
+                segments: 8);
         }
     }
 

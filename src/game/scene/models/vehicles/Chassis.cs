@@ -6,6 +6,9 @@ namespace Shaftwell.Scene;
 /// <summary>A body on wheels. When it drives, the wheels turn and the body bobs a little.</summary>
 public class Chassis : SceneObject
 {
+    /// <summary>With a usual window, wheels are about ten pixels high from here on.</summary>
+    private const float EndOfNear = 0.05f;
+
     internal Chassis(string name, Mesh body, AxleLook wheels, params ReadOnlySpan<float> places)
         : base(name)
     {
@@ -20,6 +23,15 @@ public class Chassis : SceneObject
         }
 
         Add(new Driving(Body, axles));
+        Add(new ManualLOD
+        {
+            Automatic = false,
+            Levels =
+            [
+                new LevelOfDetail(EndOfNear, [.. axles.Select(axle => axle.Near)]),
+                new LevelOfDetail(0, [.. axles.Select(axle => axle.Far)]),
+            ],
+        });
     }
 
     /// <summary>What rests on the wheels.</summary>

@@ -1,0 +1,73 @@
+using Engine.Picture;
+using Render.Card;
+
+namespace Render.World;
+
+/// <summary>Shows the finished picture of the world in the way that an effect wants it.</summary>
+internal sealed class EffectPainter : IDisposable
+{
+    private const int Picture = WorldShader.FirstFree;
+    private const int Depths = WorldShader.FirstFree + 1;
+
+    private readonly Dictionary<string, Shader> shaders = [];
+    private readonly Whole whole = new();
+    private Texture? colour;
+    private Texture? depth;
+    private Target? target;
+
+    /// <summary>Where the world is drawn first.</summary>
+    public Target Begin(int width, int height)
+    {
+        if (target?.Width != width || target.Height != height)
+        {
+            Forget();
+            colour = new Texture(TextureKind.Colour, width, height);
+            depth = new Texture(TextureKind.Depth, width, height);
+            target = new Target(colour, depth);
+        }
+
+        return target;
+    }
+
+    /// <summary>Draws it into the window.</summary>
+    public void End(Material effect)
+    {
+        if (!shaders.TryGetValue(effect.Way, out var shader))
+        {
+            shader = WorldShader.Make("whole", $"effects/{effect.Way}");
+            shader.SetTexture("picture", Picture);
+            shader.SetTexture("depths", Depths);
+            shaders[effect.Way] = shader;
+        }
+
+        foreach (var (name, value) in effect.Values)
+        {
+            shader.Set(name, value);
+        }
+
+        Target.UseWindow(target!.Width, target.Height);
+        Rules.Flat(Joining.Replace);
+        colour!.Bind(Picture);
+        depth!.Bind(Depths);
+        shader.Use();
+        whole.Draw();
+    }
+
+    public void Dispose()
+    {
+        Forget();
+        whole.Dispose();
+
+        foreach (var shader in shaders.Values)
+        {
+            shader.Dispose();
+        }
+    }
+
+    private void Forget()
+    {
+        target?.Dispose();
+        colour?.Dispose();
+        depth?.Dispose();
+    }
+}
