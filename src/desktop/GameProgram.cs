@@ -34,6 +34,7 @@ internal sealed class GameProgram : IDisposable
             Background = new ThreadBackground(),
             Disk = new PatientDisk(),
             Links = new DesktopLinks(),
+            Web = new DesktopWeb(),
             SystemLanguage = SystemLanguage.Find(),
         });
         host.Logged += Write;

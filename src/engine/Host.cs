@@ -98,6 +98,8 @@ public sealed class Host : IDisposable
     /// <summary>What the desktop tells the player while the game stands still.</summary>
     public NoticeBoard Notices => notices ??= new NoticeBoard(this, options.NoticeDesk);
 
+    public IWeb Web => options.Web;
+
     public string SystemLanguage => options.SystemLanguage;
 
     /// <summary>The folder that belongs to the game alone.</summary>

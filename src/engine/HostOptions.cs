@@ -35,6 +35,8 @@ public sealed class HostOptions
 
     public INoticeDesk NoticeDesk { get; init; } = new NotedNotices();
 
+    public IWeb Web { get; init; } = new NoWeb();
+
     /// <summary>The language that the player's system speaks, such as "de-AT".</summary>
     public string SystemLanguage { get; init; } = "en";
 }

@@ -52,6 +52,11 @@ public sealed partial class GameContext
         Injector.Bind<VIPBonusService>();
         Injector.Bind<VIPBonusAnalytics>();
         Injector.Bind<SDKBundleService>();
+        Injector.Bind<SDKBundleManager>();
+        Injector.Bind<AdsHandler>().To<PellatoAdsHandler>();
+        Injector.Bind<GDPRManager>();
+        Injector.Bind<IPGeolocationRequest>();
+        Injector.Bind<IDFATrackingManager>();
         Injector.Bind<SettingsConfig>();
         Injector.Bind<GameFlowModel>();
         Injector.Bind<TierHardlockModel>();

@@ -6,6 +6,7 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
+using Shaftwell.Services;
 using Shaftwell.Shop;
 using Shaftwell.Site;
 using Shaftwell.Tutorial;
@@ -40,6 +41,16 @@ internal static partial class Exhibits
         Page("upgrade-icons", () => new AtlasPage("tiers_icon")),
         Page("managers", () => new AtlasPage("manager_avatar")),
         Page("people", () => new AtlasPage("people", 6)),
+        Film("film-lamps", 15, () => new TwoLamps()),
+        Film("film-behind", 15, () => new BehindYou()),
+        Film("film-night", 15, () => new GoodNight()),
+        Film("film-short", 8, () => new TwoLamps()),
+        Film("film-short-behind", 8, () => new BehindYou()),
+        Film("film-short-night", 8, () => new GoodNight()),
+        Film("film-long", 30, () => new BehindYou(), () => new GoodNight { Stage = { IsMirrored = true } }),
+        Page("videos", () => new VideosPage()),
+        Page("consent", () => new GDPRController(isCCPA: false, "https://example.org/privacy")),
+        Page("consent-ccpa", () => new GDPRController(isCCPA: true, "https://example.org/privacy")),
         Page("hud-first", () => new PlayedHud(rank: 1, done: 0, claimed: 0)),
         Page("hud-mission", () => new PlayedHud(rank: 3, done: 2, claimed: 2)),
         Page("hud-claim", () => new PlayedHud(rank: 8, done: 4, claimed: 3)),
@@ -84,6 +95,13 @@ internal static partial class Exhibits
     private static Exhibit Statistics(
         string name, int rank, int tier, UpgradeGroups? full, params UpgradeGroups[] mines) =>
         new(name, () => OpenedStatistics.Open(rank, tier, full, mines), IsFlat: true);
+
+    /// <summary>A film; best seen with --strip. Much of it is larger than the screen.</summary>
+    private static Exhibit Film(string name, double seconds, params Func<Story>[] stories) =>
+        new(name, () => new RewardFilm(Array.ConvertAll(stories, create => create()), seconds), IsFlat: true)
+        {
+            IsScenery = true,
+        };
 
     /// <summary>The finger and the golden lines may leave the screen.</summary>
     private static Exhibit Guide(string name, Func<SceneObject> create) =>

@@ -19,11 +19,25 @@ internal static class FlatPicture
 
     /// <param name="host">Whose canvas is shown, in the size of its screen.</param>
     /// <param name="path">The file to write.</param>
+    public static void Take(Host host, string path)
+    {
+        using var bitmap = Draw(host);
+        Save(bitmap, path);
+    }
+
+    public static void Save(SKBitmap bitmap, string path)
+    {
+        using var file = File.Create(path);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
+    /// <param name="host">Whose canvas is shown.</param>
     /// <param name="background">A picture to lay behind it.</param>
-    public static void Take(Host host, string path, string? background = null)
+    public static SKBitmap Draw(Host host, string? background = null)
     {
         using var painter = new CanvasPainter(host);
-        using var surface = SKSurface.Create(new SKImageInfo(host.Screen.Width, host.Screen.Height));
+        var bitmap = new SKBitmap(host.Screen.Width, host.Screen.Height);
+        using var surface = SKSurface.Create(bitmap.Info, bitmap.GetPixels());
         surface.Canvas.Clear(Ground);
 
         if (background != null)
@@ -36,9 +50,7 @@ internal static class FlatPicture
         }
 
         CanvasPrinter.Print(painter.Paint(), surface);
-        using var image = surface.Snapshot();
-        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
-        using var file = File.Create(path);
-        data.SaveTo(file);
+        surface.Flush();
+        return bitmap;
     }
 }

@@ -51,7 +51,7 @@ internal sealed record Options(string Name, string File)
     /// <summary>Whether a filmed new game begins with its first lesson.</summary>
     public bool IsTaught { get; private set; }
 
-    /// <summary>Seconds after which a strip of pictures shows the world again and again.</summary>
+    /// <summary>Seconds after which a strip of pictures shows the same again and again.</summary>
     public IReadOnlyList<double> Strip { get; private set; } = [];
 
     public Season Season { get; private set; }

@@ -36,7 +36,8 @@ int TakePicture()
 
     if (exhibit.IsFlat)
     {
-        FlatPicture.Take(showing.Host, options.File, options.Behind);
+        using var picture = Strip.TakeIfAsked(showing.Host, options.Strip, () => FlatPicture.Draw(showing.Host, options.Behind));
+        FlatPicture.Save(picture, options.File);
     }
     else
     {
@@ -51,8 +52,9 @@ static int Explain()
     Console.Error.WriteLine(
         $"""
         gallery NAME out.png [--size 540x960] [--language en] [--after SECONDS] [--behind picture.png]
+                             [--strip 0,2.5,5]    several moments side by side
                              in the world also: [--at X,Z] [--half HALF-HEIGHT] [--way card|kept]
-                             [--season grass|desert|winter] [--strip 0,2.5,5]
+                             [--season grass|desert|winter]
         gallery sound NAME out.wav    records a sound
         gallery film SCRIPT FOLDER    plays the game by a script and takes pictures
         gallery where "Dumper speed"  names the classes that show these words

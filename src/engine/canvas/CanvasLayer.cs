@@ -4,7 +4,7 @@ namespace Engine.Canvas;
 /// What lies in it is drawn together, above the layers of lower order and beyond the masks of its parents. Elements are
 /// seen only below a layer; one without a parent is as large as the screen.
 /// </summary>
-public sealed class CanvasLayer : Element
+public class CanvasLayer : Element
 {
     private int order;
 

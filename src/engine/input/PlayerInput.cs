@@ -36,6 +36,14 @@ public sealed class PlayerInput
     /// <summary>Whether the key went down in this frame.</summary>
     public bool WasPressed(Key key) => held[(int)key] && !heldBefore[(int)key];
 
+    /// <summary>Tells the same, and nobody else hears of it.</summary>
+    public bool Take(Key key)
+    {
+        var wasPressed = WasPressed(key);
+        heldBefore[(int)key] |= wasPressed;
+        return wasPressed;
+    }
+
     /// <summary>Whether the key came up in this frame.</summary>
     public bool WasReleased(Key key) => !held[(int)key] && heldBefore[(int)key];
 

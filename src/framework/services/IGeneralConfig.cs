@@ -5,6 +5,9 @@ public interface IGeneralConfig
 {
     string PrivacyPolicyURL { get; }
 
+    /// <summary>The service that knows the privacy law of the place where the player is.</summary>
+    string LocationServiceURL { get; }
+
     /// <summary>The store's page of an application; {0} stands for its identifier.</summary>
     string StorePageURI { get; }
 

@@ -1,6 +1,7 @@
 using Contexts.Commands;
 using Contexts.Injection;
 using Engine.Time;
+using Shaftwell.Services;
 using Wicker.Services;
 
 namespace Shaftwell.Startup;
@@ -9,7 +10,7 @@ namespace Shaftwell.Startup;
 public sealed class InitRemoteConfigCommand : Command
 {
     private const double Hold = 5;
-    private const string RewardedVideos = "5f2c81d07ae9b364";
+    
 
     [Inject]
     public IRemoteConfig Service { get; set; } = null!;
@@ -20,7 +21,7 @@ public sealed class InitRemoteConfigCommand : Command
     public override void Execute()
     {
         Retain();
-        Service.SetDefault("max_mediation_id", RewardedVideos, hardCode: true);
+        Service.SetDefault("max_mediation_id", SDKBundleService.DefaultUnit, hardCode: true);
         Service.SetDefault("version", "editor");
         Provider.StartCoroutine(ReleaseLater());
     }

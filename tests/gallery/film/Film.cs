@@ -4,6 +4,7 @@ using Engine.Input;
 using Render;
 using Shaftwell.Cameras;
 using Shaftwell.Scene;
+using Shaftwell.Services;
 
 namespace Gallery;
 
@@ -43,6 +44,8 @@ internal static class Film
             game.Play(2);
         }),
         new("key NAME", "presses a key such as Escape", (game, words) => game.Press(Enum.Parse<Key>(words[0]))),
+        new("video", "shows the film that the player would watch for a reward", (game, _) =>
+            game.Root.Context.Injector.Get<SDKBundleService>().ShowAd("", static _ => { })),
         new("learn NAME SECONDS", "follows the guide from her first step on, with a picture of each", (game, words) =>
             Lesson.Take(game, words[0], Number(words[1]))),
         new("shot NAME", "takes a picture", (game, words) => game.TakePicture(words[0])),

@@ -32,9 +32,6 @@ internal sealed class SignsPage : Column
             new Label("€24.99") { Style = Letters.Name with { Strike = Inks.Missing } },
             new Portrait { Who = new Sprite("manager_avatar", "esther"), IsGrey = true }));
         Add(Line(
-            new VideoButton { Text = "Claim × 2", Note = "<sprite=2> 3.84 M", Size = new Vector2(480, 180) },
-            new VideoButton { Text = "Video is loading", Size = new Vector2(480, 180), State = VideoState.Loading }));
-        Add(Line(
             Offer("Silver chest", Icons.ChestSilver, Tones.Blue),
             Offer("Royal chest", Icons.ChestRoyal, Tones.Purple)));
     }

@@ -18,17 +18,11 @@ internal static class WorldPicture
         PlaceCamera(host, exhibit, options);
         using var window = new HiddenWindow(options.Width, options.Height);
         using var picture = new GamePicture(host, options.IsKept ?? false);
-        using var bitmap = Take();
-        using var file = File.Create(options.File);
-        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+        using var bitmap = Strip.TakeIfAsked(host, options.Strip, Take);
+        FlatPicture.Save(bitmap, options.File);
 
         SKBitmap Take()
         {
-            if (options.Strip.Count > 0)
-            {
-                return Strip.Take(host, window, picture, options.Strip);
-            }
-
             picture.Draw(wait: true);
             return window.TakePicture();
         }

@@ -67,7 +67,7 @@ public sealed class MixingDesk
 
         if (Camera.Main is not { } camera)
         {
-            return (1, 0);
+            return (0, 0);
         }
 
         var share = (2 * camera.ToScreen(place) / Host.Current.Screen.Size) - Vector2.One;

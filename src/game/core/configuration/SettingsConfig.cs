@@ -4,7 +4,7 @@ using Wicker.Services;
 
 namespace Shaftwell.Core;
 
-/// <summary>Switches and waits of the store, rating and notifications, each with a default of its own.</summary>
+/// <summary>Switches and waits of the store, videos, rating and notifications, each with a default of its own.</summary>
 public sealed class SettingsConfig
 {
     private static readonly Dictionary<string, string> Defaults = new()
@@ -15,6 +15,7 @@ public sealed class SettingsConfig
         ["interstitials_first_level"] = "3",
         ["rewarded_level_up"] = "true",
         ["rewarded_offline"] = "true",
+        ["rewarded_video_seconds"] = "15",
         ["rating_enabled"] = "true",
         ["notifications"] = "false",
     };

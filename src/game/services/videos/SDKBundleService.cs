@@ -1,30 +1,269 @@
-using Engine;
+using Contexts.Injection;
 using Engine.Events;
+using Engine.Log;
+using Engine.Time;
+using Wicker.Services;
 
 namespace Shaftwell.Services;
 
-/// <summary>The one door to videos that pay: tells whether there is one to watch, and shows it.</summary>
+/// <summary>
+/// The one door to videos that pay: tells whether there is one to watch, and shows it. Before the first one is loaded
+/// the player must have answered what may be known about him.
+/// </summary>
 public sealed class SDKBundleService
 {
-    /// <summary>Raised when <see cref="HasVideoAd"/> may have changed.</summary>
+    /// <summary>The name of all videos with a reward, unless the configuration knows another one.</summary>
+    public const string DefaultUnit = "5f2c81d07ae9b364";
+
+    private const double CheckNetworkStateTimeStep = 5;
+    private const int MostDoublings = 6;
+
+    /// <summary>Lets the game be seen again before it pays.</summary>
+    private const double PauseBeforeReward = 0.3;
+
+    private Flags state;
+    private Routine? retry;
+    private int attempt;
+    private bool hasReward;
+    private Action<bool>? callback;
+
+    /// <summary>What has been reached on the way to the first video. Nothing of it is ever taken back.</summary>
+    [Flags]
+    private enum Flags
+    {
+        Uninitialized = 0,
+        SetProtocols = 2,
+        Fetched = 4,
+        PolicyConfirmed = 8,
+        IdfaPolicyConfirmed = 16,
+        ModulesInitialized = 32,
+        ModulesFailed = 64,
+        CheckPolicy = 128,
+        CheckIdfaPolicy = 256,
+        Ready = 512,
+    }
+
+    [Inject]
+    public CoroutineProvider Provider { get; set; } = null!;
+
+    [Inject]
+    public IRemoteConfig RemoteConfig { get; set; } = null!;
+
+    [Inject]
+    public SDKBundleManager Bundle { get; set; } = null!;
+
+    /// <summary>Raised when a video was loaded or failed to load: <see cref="HasVideoAd"/> may have changed.</summary>
     public Event AvailableEvent { get; } = new();
 
-    public bool HasVideoAd => false;
+    /// <summary>A video is on the screen.</summary>
+    public Event ShowEvent { get; } = new();
 
-    /// <summary>Whether videos can come at all.</summary>
-    public bool IsReachable => Host.Current.IsOnline;
+    /// <summary>A video was watched to its reward; raised before whoever asked for it hears so.</summary>
+    public Event RewardEvent { get; } = new();
 
-    public void Initialize()
+    /// <summary>Whether videos can come at all just now.</summary>
+    public bool IsReachable => Ads.IsReachable;
+
+    /// <summary>Whether a video can be watched at once.</summary>
+    public bool HasVideoAd
     {
+        get
+        {
+            try
+            {
+                return Ads.RVAdUnitReady(AdUnit);
+            }
+            catch (Exception exception)
+            {
+                Journal.Warning($"Nobody knows whether there is a video. {exception.Message}");
+                return false;
+            }
+        }
     }
 
-    /// <summary>Nothing leaves this machine, so there is nothing to consent to.</summary>
-    public void CheckPrivacyPolicy()
-    {
-    }
+    /// <summary>Whether everything is there that videos need.</summary>
+    public bool IsExecutable =>
+        state.HasFlag(Flags.PolicyConfirmed | Flags.IdfaPolicyConfirmed | Flags.ModulesInitialized);
+
+    private string AdUnit => RemoteConfig.TryGet<string>("max_mediation_id", out var unit) ? unit : DefaultUnit;
+
+    private AdsHandler Ads => Bundle.AdsManager;
+
+    public void Initialize() => StateMachine(Flags.SetProtocols);
+
+    /// <summary>The game is there: if the player still has to be asked about his data, it is done now.</summary>
+    public void CheckPrivacyPolicy() => StateMachine(Flags.CheckPolicy);
 
     /// <summary>Shows a video.</summary>
-    /// <param name="placement">What the video network calls the place where it is offered.</param>
-    /// <param name="watched">Hears once whether the player earned the reward; at once if there is no video.</param>
-    public void ShowAd(string placement, Action<bool> watched) => watched(false);
+    /// <param name="placement">What the place is called where it was offered.</param>
+    /// <param name="watched">
+    /// Hears once whether the player earned the reward: at once if there is no video, else soon after it closed.
+    /// </param>
+    public void ShowAd(string placement, Action<bool> watched)
+    {
+        if (!IsExecutable || !HasVideoAd)
+        {
+            watched(false);
+            return;
+        }
+
+        callback = watched;
+        hasReward = false;
+        Ads.ShowRewardedVideo(placement);
+    }
+
+    /// <summary>Goes one step on the way to the first video. Each is gone once; one may lead to the next.</summary>
+    private void StateMachine(Flags flag)
+    {
+        if (state.HasFlag(flag))
+        {
+            return;
+        }
+
+        state |= flag;
+        Journal.Info($"{nameof(SDKBundleService)} : {state}");
+
+        switch (flag)
+        {
+            case Flags.SetProtocols:
+                FollowBundle();
+                Bundle.SetProtocol();
+                break;
+            case Flags.PolicyConfirmed:
+                StateMachine(Flags.CheckIdfaPolicy);
+                break;
+            case Flags.CheckIdfaPolicy:
+                Bundle.EnableIDFATracking();
+                break;
+            case Flags.IdfaPolicyConfirmed:
+                StateMachine(Flags.Fetched);
+                break;
+            case Flags.Fetched:
+                FollowVideos();
+                Ads.InitializeAds(AdUnit);
+                break;
+            case Flags.CheckPolicy when !state.HasFlag(Flags.PolicyConfirmed):
+                Bundle.ShowGDPR();
+                break;
+            case Flags.Ready:
+                LoadVideo();
+                Provider.StartCoroutine(WatchNetwork());
+                return;
+        }
+
+        if (IsExecutable)
+        {
+            StateMachine(Flags.Ready);
+        }
+    }
+
+    private void FollowBundle()
+    {
+        Bundle.StatusFetched.Add(shouldAsk =>
+        {
+            if (!shouldAsk)
+            {
+                StateMachine(Flags.PolicyConfirmed);
+            }
+        });
+        Bundle.GDPRPopupAccepted.Add(() => StateMachine(Flags.PolicyConfirmed));
+        Bundle.IDFAProcessFinished.Add(_ => StateMachine(Flags.IdfaPolicyConfirmed));
+    }
+
+    private void FollowVideos()
+    {
+        Ads.AdsModuleInitialized.Add(() => StateMachine(Flags.ModulesInitialized));
+        Ads.AdsModuleFailedToInitialize.Add(error =>
+        {
+            StateMachine(Flags.ModulesFailed);
+            Journal.Error(error);
+        });
+        Ads.RewardedVideoLoaded.Add(RewardedVideoLoaded);
+        Ads.RewardedVideoFailedToLoad.Add(RewardedVideoFailedToLoad);
+        Ads.RewardedVideoShown.Add(ShowEvent.Raise);
+        Ads.RewardedVideoRewardUser.Add(() => hasReward = true);
+        Ads.RewardedVideoFailedToShow.Add(RewardedVideoFailedToShow);
+        Ads.RewardedVideoClosed.Add(RewardedVideoClosed);
+    }
+
+    private void LoadVideo()
+    {
+        if (IsExecutable && !HasVideoAd)
+        {
+            Ads.RequestRewardedVideo(AdUnit);
+        }
+    }
+
+    /// <summary>Loads a video as soon as a lost network is back.</summary>
+    private IEnumerator<Wait> WatchNetwork()
+    {
+        var wasConnected = true;
+
+        while (true)
+        {
+            yield return Wait.Seconds(CheckNetworkStateTimeStep);
+            var isConnected = Ads.IsReachable;
+
+            if (isConnected && !wasConnected)
+            {
+                LoadVideo();
+            }
+
+            wasConnected = isConnected;
+        }
+    }
+
+    private void RewardedVideoLoaded()
+    {
+        Journal.Info($"{nameof(SDKBundleService)} RV Loaded: {AdUnit}, Attempts: {attempt}");
+        attempt = 0;
+        AvailableEvent.Raise();
+    }
+
+    /// <summary>Tries again, after twice the time at each further failure, up to a minute.</summary>
+    private void RewardedVideoFailedToLoad()
+    {
+        AvailableEvent.Raise();
+        attempt++;
+        var delay = 1 << Math.Min(attempt, MostDoublings);
+        Journal.Warning($"{nameof(SDKBundleService)} RV FailedToLoad: {AdUnit}. Retry delay: {delay}");
+        retry?.Stop();
+        retry = Provider.StartCoroutine(LoadLater(delay));
+    }
+
+    private IEnumerator<Wait> LoadLater(double delay)
+    {
+        yield return Wait.Seconds(delay);
+        LoadVideo();
+    }
+
+    private void RewardedVideoFailedToShow()
+    {
+        Journal.Warning($"{nameof(SDKBundleService)} RV FailedToShow: {AdUnit}");
+        LoadVideo();
+        TakeCallback()?.Invoke(false);
+    }
+
+    /// <summary>Whoever asks for the next video meanwhile must not take this one's reward.</summary>
+    private void RewardedVideoClosed() => Provider.StartCoroutine(Answer(TakeCallback(), hasReward));
+
+    private IEnumerator<Wait> Answer(Action<bool>? watched, bool isEarned)
+    {
+        yield return Wait.RealSeconds(PauseBeforeReward);
+
+        if (isEarned)
+        {
+            RewardEvent.Raise();
+        }
+
+        watched?.Invoke(isEarned);
+        LoadVideo();
+    }
+
+    private Action<bool>? TakeCallback()
+    {
+        var taken = callback;
+        callback = null;
+        return taken;
+    }
 }

@@ -24,7 +24,9 @@ public class CandyButton : Pressable
     {
         Size = new Vector2(256, 108);
         Content.Add(icon);
-        Content.Add(new Column { Across = Placing.Middle, Content = { label, note } });
+        Words.Add(label);
+        Words.Add(note);
+        Content.Add(Words);
     }
 
     public string Text
@@ -81,6 +83,9 @@ public class CandyButton : Pressable
     }
 
     protected Image IconImage => icon;
+
+    /// <summary>The text with its note.</summary>
+    protected Column Words { get; } = new() { Across = Placing.Middle };
 
     public TextStyle Style
     {

@@ -9,10 +9,18 @@ public sealed class VideoButton : CandyButton
 {
     private const double SecondsPerRound = 0.36;
 
+    /// <summary>From here on there is room for a whole sentence.</summary>
+    private const float Wide = 430;
+
+    private readonly Label reason = new() { Active = false };
     private VideoState state;
 
     public VideoButton(Button? control = null)
-        : base(control) => Icon = Icons.Video;
+        : base(control)
+    {
+        Icon = Icons.Video;
+        Content.Add(reason);
+    }
 
     public VideoState State
     {
@@ -39,6 +47,22 @@ public sealed class VideoButton : CandyButton
             {
                 IconImage.AnimateTurn(Vector3.UnitZ, -360).Over(SecondsPerRound * 3).With(Ease.Linear).Repeat();
             }
+
+            Refresh();
+        }
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        Words.Active = state == VideoState.Ready;
+        reason.Active = !Words.Active;
+
+        if (reason.Active)
+        {
+            var key = state == VideoState.Loading ? "video_loading" : "video_offline";
+            reason.Text = Localization.GetTranslation($"PopupComponents/{key}{(ActualSize.X < Wide ? "_short" : "")}");
+            reason.Style = DisabledStyle with { Size = Style.Size * 0.8f };
         }
     }
 }

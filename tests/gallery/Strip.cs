@@ -1,21 +1,23 @@
 using Engine;
-using Render;
 using SkiaSharp;
 
 namespace Gallery;
 
-/// <summary>Pictures of one place at several seconds, side by side, to see how something moves.</summary>
+/// <summary>Pictures at several seconds, side by side, to see how something moves.</summary>
 internal static class Strip
 {
     private const int Gap = 4;
     private const int MostColumns = 4;
     private const double Step = 0.02;
 
+    /// <summary>One picture, or several if moments were asked for.</summary>
+    public static SKBitmap TakeIfAsked(Host host, IReadOnlyList<double> seconds, Func<SKBitmap> take) =>
+        seconds.Count > 0 ? Take(host, seconds, take) : take();
+
     /// <param name="host">The game; it goes on meanwhile.</param>
-    /// <param name="window">What it is drawn into.</param>
-    /// <param name="picture">Draws it.</param>
     /// <param name="seconds">When to take a picture, counted from now.</param>
-    public static SKBitmap Take(Host host, HiddenWindow window, GamePicture picture, IReadOnlyList<double> seconds)
+    /// <param name="take">Takes the picture of the moment.</param>
+    private static SKBitmap Take(Host host, IReadOnlyList<double> seconds, Func<SKBitmap> take)
     {
         var (width, height) = (host.Screen.Width + Gap, host.Screen.Height + Gap);
         var columns = Math.Min(seconds.Count, seconds.Count > MostColumns && seconds.Count % 3 == 0 ? 3 : MostColumns);
@@ -35,12 +37,11 @@ internal static class Strip
                 host.Step(Step);
             }
 
-            picture.Draw(wait: true);
-            using var frame = window.TakePicture();
+            using var frame = take();
             var (x, y) = (i % columns * width, i / columns * height);
             canvas.DrawBitmap(frame, x, y, new SKSamplingOptions());
-            canvas.DrawRect(x, y, 62, 24, shade);
-            canvas.DrawText($"{second:0.0} s", x + 6, y + 18, SKTextAlign.Left, font, ink);
+            canvas.DrawRect(x, y + frame.Height - 24, 62, 24, shade);
+            canvas.DrawText($"{second:0.0} s", x + 6, y + frame.Height - 6, SKTextAlign.Left, font, ink);
         }
 
         canvas.Flush();

@@ -1,0 +1,108 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Canvas;
+using Engine.Events;
+using Engine.Log;
+using Engine.Storage;
+using Shaftwell.Ui;
+using Wicker.Services;
+
+namespace Shaftwell.Services;
+
+/// <summary>
+/// Knows which privacy law holds for the player, asks him if it wants that, and remembers his consent for good.
+/// </summary>
+public sealed class GDPRManager
+{
+    private const string OldAgreement = "sdkbundle_gdpr_agreement";
+    private const string Agreement = "sdkbundle_consent_agreement";
+    private const string LawName = "consent_law_name";
+    private const string NotLookedUp = " ";
+
+    /// <summary>In front of the windows and the guide, and behind the question whether to leave the game.</summary>
+    private const int PopupOrder = WindowStage.SystemOrder - 10;
+
+    [Inject]
+    public IPGeolocationRequest Request { get; set; } = null!;
+
+    [Inject]
+    public IGeneralConfig Config { get; set; } = null!;
+
+    /// <summary>Raised once, when it is known whether the player must be asked; unknown if nobody can tell.</summary>
+    public Event<GDPRState> GeolocRequestComplete { get; } = new();
+
+    /// <summary>The player has just consented.</summary>
+    public Event GrantGDPRConsent { get; } = new();
+
+    public GDPRState UserState { get; private set; } = GDPRState.UNKNOWN;
+
+    private static Preferences Preferences => Host.Current.Preferences;
+
+    public void LaunchConsentManager()
+    {
+        if (Preferences.GetInt(OldAgreement) == 1 || Preferences.GetInt(Agreement) == 1)
+        {
+            UserState = GDPRState.CONSENTED;
+            GeolocRequestComplete.Raise(UserState);
+        }
+        else
+        {
+            _ = CheckLaw();
+        }
+    }
+
+    /// <summary>Asks the player. There is no way past the question but an answer.</summary>
+    public void ShowGDPR()
+    {
+        var layer = new CanvasLayer("Consent") { Order = PopupOrder };
+        var popup = new GDPRController(isCCPA: GetUserLaw() == "CCPA", Config.PrivacyPolicyURL)
+        {
+            Validated = () =>
+            {
+                layer.Destroy();
+                GrantConsent();
+            },
+        };
+        layer.Add(popup);
+        Host.Current.Scene.Add(layer);
+        Preferences.SetInt("open_gdpr", 1);
+    }
+
+    private static string GetUserLaw() => Preferences.GetString(LawName, NotLookedUp);
+
+    private static GDPRState StateUnder(string? law) => law switch
+    {
+        "GDPR" or "CCPA" => GDPRState.NONCONSENTED,
+        "NONE" => GDPRState.NOTCONCERNED,
+        _ => GDPRState.UNKNOWN,
+    };
+
+    /// <summary>The law is looked up once. An answer that is none is not kept, so that the next start asks again.</summary>
+    private async Task CheckLaw()
+    {
+        var law = GetUserLaw();
+
+        if (StateUnder(law) == GDPRState.UNKNOWN)
+        {
+            law = await Request.GeolocateUser();
+
+            if (StateUnder(law) != GDPRState.UNKNOWN)
+            {
+                Preferences.SetString(LawName, law!);
+            }
+        }
+
+        UserState = StateUnder(law);
+        Journal.Info($"ConsentManager: userState -> {UserState}");
+        GeolocRequestComplete.Raise(UserState);
+    }
+
+    private void GrantConsent()
+    {
+        Preferences.SetInt(Agreement, 1);
+        UserState = GDPRState.CONSENTED;
+        GrantGDPRConsent.Raise();
+        Preferences.SetString("close_gdpr", "Accepted");
+        Preferences.SetString("GDPR", "NONE");
+    }
+}

@@ -1,0 +1,89 @@
+using Engine;
+using Engine.Device;
+using Shaftwell.Core;
+using Shaftwell.Services;
+using Shaftwell.Ui;
+
+namespace GameTests.Services;
+
+/// <summary>Which law holds for the player, and what he is asked.</summary>
+public sealed class ConsentTests
+{
+    [Theory]
+    [InlineData("""{"law":"GDPR"}""", GDPRState.NONCONSENTED, "GDPR")]
+    [InlineData("""{"law":"CCPA"}""", GDPRState.NONCONSENTED, "CCPA")]
+    [InlineData("""{"law":"NONE"}""", GDPRState.NOTCONCERNED, "NONE")]
+    [InlineData("""{"law":"LGPD"}""", GDPRState.UNKNOWN, null)]
+    [InlineData("{}", GDPRState.UNKNOWN, null)]
+    [InlineData("<html>", GDPRState.UNKNOWN, null)]
+    [InlineData(null, GDPRState.UNKNOWN, null)]
+    public void OnlyAKnownLawIsKept(string? answer, GDPRState verdict, string? kept)
+    {
+        var web = new Oracle(answer);
+        using var host = new Host(new HostOptions
+        {
+            DataFolder = Directory.CreateTempSubdirectory("consent").FullName, Web = web,
+        });
+        using var scope = host.Enter();
+        Assert.Equal([verdict, verdict], [Ask(), Ask()]);
+        Assert.Equal(kept ?? " ", host.Preferences.GetString("consent_law_name", " "));
+        Assert.Equal(kept == null ? 2 : 1, web.Questions.Count);
+        Assert.All(web.Questions, question => Assert.Equal("https://law.example/iploc/", question.AbsoluteUri));
+    }
+
+    [Fact]
+    public void WhoeverIsProtectedAgreesOnceBeforeThereAreVideos()
+    {
+        var folder = Directory.CreateTempSubdirectory("consent").FullName;
+
+        using (var game = new GameRun(folder))
+        {
+            game.Host.Preferences.SetString("consent_law_name", "GDPR");
+            game.Play(7);
+            var videos = game.Get<SDKBundleService>();
+            var popup = game.Host.Scene.All().OfType<GDPRController>().Single();
+            game.Tap("OK");
+            Assert.False(popup.IsDestroyed);
+
+            foreach (var choice in game.Host.Scene.All().OfType<Switch>().ToList())
+            {
+                Assert.False(videos.IsExecutable);
+                game.Tap(choice);
+                game.Play(0.5);
+            }
+
+            game.Tap("OK");
+            Assert.True(popup.IsDestroyed);
+            Assert.True(videos.HasVideoAd);
+        }
+
+        using var next = new GameRun(folder);
+        next.Play(7);
+        Assert.Empty(next.Host.Scene.All().OfType<GDPRController>());
+        Assert.True(next.Get<SDKBundleService>().HasVideoAd);
+        Directory.Delete(folder, true);
+    }
+
+    private static GDPRState Ask()
+    {
+        var config = new GeneralConfig { LocationServiceURL = "https://law.example" };
+        var manager = new GDPRManager { Config = config, Request = new IPGeolocationRequest { Config = config } };
+        GDPRState? verdict = null;
+        manager.GeolocRequestComplete.Add(state => verdict = state);
+        manager.LaunchConsentManager();
+        return verdict!.Value;
+    }
+
+    private sealed class Oracle(string? answer) : IWeb
+    {
+        public List<Uri> Questions { get; } = [];
+
+        public Task<string> Read(Uri address)
+        {
+            Questions.Add(address);
+            return answer == null
+                ? Task.FromException<string>(new HttpRequestException("No answer."))
+                : Task.FromResult(answer);
+        }
+    }
+}
