@@ -49,8 +49,8 @@ internal static partial class Exhibits
         Film("film-short-night", 8, () => new GoodNight()),
         Film("film-long", 30, () => new BehindYou(), () => new GoodNight { Stage = { IsMirrored = true } }),
         Page("videos", () => new VideosPage()),
-        Page("consent", () => new GDPRController(isCCPA: false, "https://example.org/privacy")),
-        Page("consent-ccpa", () => new GDPRController(isCCPA: true, "https://example.org/privacy")),
+        Page("consent", () => Consent(isCCPA: false)),
+        Page("consent-ccpa", () => Consent(isCCPA: true)),
         Page("hud-first", () => new PlayedHud(rank: 1, done: 0, claimed: 0)),
         Page("hud-mission", () => new PlayedHud(rank: 3, done: 2, claimed: 2)),
         Page("hud-claim", () => new PlayedHud(rank: 8, done: 4, claimed: 3)),
@@ -95,6 +95,13 @@ internal static partial class Exhibits
     private static Exhibit Statistics(
         string name, int rank, int tier, UpgradeGroups? full, params UpgradeGroups[] mines) =>
         new(name, () => OpenedStatistics.Open(rank, tier, full, mines), IsFlat: true);
+
+    /// <summary>In the language of a game that has begun.</summary>
+    private static GDPRController Consent(bool isCCPA)
+    {
+        OpenedWindow.Start();
+        return new GDPRController(isCCPA, "https://example.org/privacy");
+    }
 
     /// <summary>A film; best seen with --strip. Much of it is larger than the screen.</summary>
     private static Exhibit Film(string name, double seconds, params Func<Story>[] stories) =>

@@ -36,7 +36,8 @@ int TakePicture()
 
     if (exhibit.IsFlat)
     {
-        using var picture = Strip.TakeIfAsked(showing.Host, options.Strip, () => FlatPicture.Draw(showing.Host, options.Behind));
+        var host = showing.Host;
+        using var picture = Strip.TakeIfAsked(host, options.Strip, () => FlatPicture.Draw(host, options.Behind));
         FlatPicture.Save(picture, options.File);
     }
     else

@@ -22,7 +22,11 @@ internal sealed class VideosPage : Column
                 {
                     new VideoButton
                     {
-                        Text = "Claim × 2", Note = "<sprite=2> 3.84 M", Size = new Vector2(510, 190), State = state, IsMain = true,
+                        Text = "Claim × 2",
+                        Note = "<sprite=2> 3.84 M",
+                        Size = new Vector2(510, 190),
+                        State = state,
+                        IsMain = true,
                     },
                     new VideoButton { Text = "Claim", Size = new Vector2(350, 136), State = state },
                 },

@@ -77,7 +77,8 @@ public sealed class VideoTests : IDisposable
     private void Open()
     {
         game.Play(7);
-        game.Root.SceneObject.Add(new CanvasLayer { Content = { new WindowFrame { View = offer, Content = { button, other } } } });
+        var window = new WindowFrame { View = offer, Content = { button, other } };
+        game.Root.SceneObject.Add(new CanvasLayer { Content = { window } });
         game.Play(0.1);
         film.OnClaim.Add(claims.Add);
         film.SetPlacement(RVPlacement.income, RVParameter.Icon);

@@ -15,13 +15,15 @@ public sealed class GDPRController : Element
 {
     /// <summary>The wording of the law, which holds in this language only.</summary>
     private const string CCPAText =
-        "I consent to the collection of my personal data via the SDK tools integrated into the application for the "
-        + "purposes and under the conditions mentioned above and in the privacy policy, including but not limited to that "
-        + "my personal data may be shared with third parties (this includes the Do Not Sell My Info choice for California "
-        + "residents under the CCPA)";
+        "I consent to the collection of my personal data via the SDK "
+        + "tools integrated into the application for the purposes and "
+        + "under the conditions mentioned above and in the privacy "
+        + "policy, including but not limited to that my personal data may be shared with third parties "
+        + "(this includes the Do Not Sell My Info choice for California residents under the CCPA)";
 
     private const float SheetWidth = 1000;
 
+    private static readonly BoxLook Calm = new() { Radius = 0, Face = new Fade(0x5B8CF2, 0x2947A4) };
     private static readonly Colour Blue = 0x1E62C8;
 
     private static readonly TextStyle Question = Letters.Name with { Size = 44 };
@@ -39,7 +41,7 @@ public sealed class GDPRController : Element
     public GDPRController(bool isCCPA, string privacyUrl)
     {
         Anchor = Anchor.Fill;
-        Add(new Graphic { Anchor = Anchor.Fill, Look = new BoxLook { Radius = 0, Face = new Fade(0x5B8CF2, 0x2947A4) } });
+        Add(new Graphic { Anchor = Anchor.Fill, Look = Calm });
         warning.Add(new Image { Sprite = Icons.Info, Size = new Vector2(54) });
         warning.Add(new Label(Translate("privacy_both")) { Style = Question with { Size = 40, Colour = 0x8A4A10 } });
         var sheet = new Column
@@ -64,7 +66,7 @@ public sealed class GDPRController : Element
 
         if (StringHelper.HasUrl(privacyUrl))
         {
-            sheet.Add(Link(privacyUrl));
+            sheet.Add(new Row { Along = Placing.Middle, Content = { Link(privacyUrl) } });
         }
 
         sheet.Add(warning);
@@ -94,7 +96,14 @@ public sealed class GDPRController : Element
         button.Clicked.Add(() => Host.Current.Links.Open(url));
         return new Label(Translate("privacy_link"))
         {
-            Style = Letters.Name with { Colour = Blue }, TakesTaps = true, TapMargin = new Edges(40, 20), Content = { button },
+            Style = Letters.Name with { Colour = Blue },
+            TakesTaps = true,
+            TapMargin = new Edges(40, 20),
+            Content =
+            {
+                button,
+                new Fill { Tint = Blue, Anchor = Anchor.AcrossBottom, Height = 4, Offset = new Vector2(0, -2) },
+            },
         };
     }
 
