@@ -91,7 +91,7 @@ public static class Routes
     {
         Speed = 2,
         Load = 312.6f,
-        Unload = 152.5f,
+        Unload = 148.5f,
     };
 
     public static readonly Route EmeraldTanker = new("emerald tanker", SiteLine.Emerald, Roadway.Dirt,
