@@ -31,6 +31,7 @@ public sealed class Climber(Host host, GameRoot game)
 
     private readonly Spender spender = new(host, game);
     private readonly Trainer trainer = new(host, game);
+    private readonly WindowCloser closer = new(host, game);
     private double nextTap;
 
     /// <summary>Raised for each mission that he has claimed.</summary>
@@ -48,6 +49,9 @@ public sealed class Climber(Host host, GameRoot game)
 
     /// <summary>Whether he is given what asks for things that the game doesn't have yet.</summary>
     public bool IsHelped { get; init; }
+
+    /// <summary>Whether he is away now and then, so that there are new free chests for him.</summary>
+    public bool ComesBack { get; init; }
 
     private IPlayerModel Player => Get<IPlayerModel>();
 
@@ -71,6 +75,7 @@ public sealed class Climber(Host host, GameRoot game)
         BuyMine();
         spender.Act();
         trainer.Act();
+        closer.Act();
 
         if (IsHelped)
         {
@@ -162,7 +167,7 @@ public sealed class Climber(Host host, GameRoot game)
         "PurchaseMission" or "LevelItemsMission" or "ReachCoinsPerMinuteMission" => false,
         "UseMission" or "ValidateTiersMission" => false,
         "HireManagerMission" or "LevelUpManagerMission" or "HaveManagerLevelMission" => false,
-        "TriggerMission" when mission.Kind.Type == OpenChests => mission.Target > ChestsAtHand,
+        "TriggerMission" when mission.Kind.Type == OpenChests => !ComesBack && mission.Target > ChestsAtHand,
         "TriggerMission" when mission.Kind.Type == SkipTime => !spender.CanSkipTime,
         _ => true,
     };

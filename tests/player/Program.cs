@@ -15,7 +15,13 @@ if (Options.Read(args) is not { } options)
 
 const double Frame = 1 / 30d;
 
-using var host = new Host(new HostOptions { DataFolder = options.DataFolder, Seed = options.Seed });
+var visits = options.Visits > 0 ? new Visits(options.Visits) : null;
+using var host = new Host(new HostOptions
+{
+    DataFolder = options.DataFolder,
+    Seed = options.Seed,
+    UtcNow = visits == null ? null : () => visits.Now,
+});
 host.Logged += line =>
 {
     if (line.Level == LogLevel.Error)
@@ -29,13 +35,17 @@ var injector = game.Context.Injector;
 var lessons = injector.Get<ITutorialService>();
 var pupil = new Pupil(host, game);
 var player = new SimulatedPlayer(host, game) { HoldsButtons = true };
-var climber = new Climber(host, game) { IsHelped = options.Rank > 0 };
+var climber = new Climber(host, game) { IsHelped = options.Rank > 0, ComesBack = visits != null };
 var receipts = new List<string>();
 climber.Claimed += mission => receipts.Add($"claimed {mission.Id} {mission.Title}, {host.Clock.Time / 60:0.0} min");
 climber.Managed += person => receipts.Add(
     $"manager {person.Id} has level {person.Level}, {host.Clock.Time / 60:0.0} min");
-climber.RankedUp += rank => receipts.Add(
-    $"rank {rank} after {host.Clock.Time / 60:0.0} minutes, season {injector.Get<ISeasonService>().GetSeason()}");
+climber.RankedUp += rank =>
+{
+    var days = visits?.Days ?? (host.Clock.RealTime / 86400);
+    receipts.Add($"rank {rank} after {host.Clock.Time / 60:0.0} minutes of play in {days:0.0} days, "
+        + $"season {injector.Get<ISeasonService>().GetSeason()}");
+};
 
 using (host.Enter())
 {
@@ -57,6 +67,12 @@ while (host.Clock.RealTime < options.Minutes * 60
     }
 
     host.Step(Frame);
+    visits?.Play(Frame);
+
+    if (visits is { IsOver: true } && !lessons.IsRunning)
+    {
+        visits.Pause(host);
+    }
 
     // Only now is the purchase on the disk: whoever kills this program may count on what it has said.
     receipts.ForEach(Console.WriteLine);

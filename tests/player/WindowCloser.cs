@@ -1,0 +1,30 @@
+using Engine;
+using Shaftwell;
+using Shaftwell.Ui;
+
+namespace Player;
+
+/// <summary>Closes what has opened by itself. Whatever he has asked for is gone again after a few seconds.</summary>
+public sealed class WindowCloser(Host host, GameRoot game)
+{
+    private const double SecondsToRead = 8;
+
+    private BaseWindow? window;
+    private double openSince;
+
+    /// <summary>To be called once a frame.</summary>
+    public void Act()
+    {
+        var open = game.Context.Injector.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup);
+
+        if (open != window)
+        {
+            (window, openSince) = (open, host.Clock.Time);
+        }
+        else if (open is { IsClosable: true, CloseButton: { } button } && host.Clock.Time - openSince > SecondsToRead)
+        {
+            openSince = host.Clock.Time;
+            button.Click();
+        }
+    }
+}
