@@ -65,6 +65,8 @@ internal static partial class Exhibits
         Model("digger", () => new Digger(Palette.Diamond) { Yaw = 40 }),
         Model("derrick", () => new Derrick(Palette.Emerald)),
         Model("pump", () => new PumpJack(Palette.Emerald)),
+        Model("rock-layer", RockPages.Layer),
+        Model("rock-field", RockPages.Field),
         Model("lock", () => new LandLock(Palette.Gold)),
     ];
 

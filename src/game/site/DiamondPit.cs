@@ -35,7 +35,7 @@ public sealed class DiamondPit : OpenPit
             {
                 Model = bulldozer,
                 RouteFollower = driver,
-                Route = route,
+                BulldozerRoute = route,
                 Pile = pile,
             },
             RocksChunksField = chunks,

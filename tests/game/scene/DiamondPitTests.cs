@@ -53,7 +53,7 @@ public sealed class DiamondPitTests : IDisposable
         game.Play(230);
         var (digger, layer) = (pit.Digging.DiamondDigger.RouteFollower, pit.Binder.CurrentLevel);
         pit.Digging.RocksChunksField.SpawnChunk(pit.Digging.DiamondDigger.SpawnChunkLocation, true);
-        var (way, chunks) = (digger.TimePosition, Chunks());
+        var (way, chunks) = (digger.TimePositionTimeScalesIndependent, Chunks());
         Assert.True(layer > 0 && way > 5 && chunks.Count > 0);
         game.Host.Quit();
 
@@ -62,7 +62,7 @@ public sealed class DiamondPitTests : IDisposable
         game.Host.Preferences.Flush();
         game.Dispose();
         (game, pit) = Open();
-        Assert.InRange(pit.Digging.DiamondDigger.RouteFollower.TimePosition, way, way + 1);
+        Assert.InRange(pit.Digging.DiamondDigger.RouteFollower.TimePositionTimeScalesIndependent, way, way + 1);
         Assert.Equal(chunks, Chunks());
         Assert.False(pit.Digging.Bulldozer.RouteFollower.IsPaused);
         game.Play(0.5);
@@ -82,7 +82,7 @@ public sealed class DiamondPitTests : IDisposable
         Assert.Equal((0, 0, true), (pit.Binder.CurrentLevel, Chunks().Count, bulldozer.RouteFollower.IsPaused));
         Assert.False(bulldozer.Model.Rocks.Active);
         Assert.Equal(SiteMap.Origin + PitPlan.RampTop, bulldozer.SceneObject.WorldPosition);
-        Assert.InRange(pit.Digging.DiamondDigger.RouteFollower.TimePosition, 1, 2);
+        Assert.InRange(pit.Digging.DiamondDigger.RouteFollower.TimePositionTimeScalesIndependent, 1, 2);
     }
 
     [Fact]

@@ -10,6 +10,9 @@ namespace Shaftwell.Production;
 /// </summary>
 public abstract class GemRefinery(Line line) : Refinery(line)
 {
+    /// <summary>There is room for all gems that one can count.</summary>
+    private const double RefinedResourcesCapacity = double.MaxValue;
+
     /// <summary>The seconds between the first ore and the first batch.</summary>
     private const double StartTime = 1;
 
@@ -41,8 +44,8 @@ public abstract class GemRefinery(Line line) : Refinery(line)
         get => saveData.RefinedResources;
         protected set
         {
-            saveData.RefinedResources = value;
-            RefinedResourcesCountChanged.Raise(value);
+            saveData.RefinedResources = Math.Min(value, RefinedResourcesCapacity);
+            RefinedResourcesCountChanged.Raise(RefinedResources);
         }
     }
 
@@ -50,6 +53,8 @@ public abstract class GemRefinery(Line line) : Refinery(line)
 
     public virtual double RawResourcesNeededForOneRefinedResource =>
         EnvironmentModel.GetAbility(Line.Refinery.OrePerProduct);
+
+    public bool ReachedCapacityOfRefinedResources => RefinedResources >= RefinedResourcesCapacity;
 
     protected override string SaveFilePrefix => $"{SiteScene}_{Line.Mine.Name}";
 
@@ -60,6 +65,13 @@ public abstract class GemRefinery(Line line) : Refinery(line)
     {
         base.AddResource(amount);
         RefineIfCan();
+    }
+
+    public override double RequestRefinedResources(double amount)
+    {
+        var taken = base.RequestRefinedResources(amount);
+        RefineIfCan();
+        return taken;
     }
 
     public override void Update()
@@ -119,19 +131,27 @@ public abstract class GemRefinery(Line line) : Refinery(line)
 
         foreach (var second in batch.Taken.Seconds)
         {
-            yield return (second, work => TakeOre(work.Ore / batch.Taken.Count));
+            yield return (second, CapacityTextAnimation);
         }
 
-        yield return (batch.Credited.From, work =>
-        {
-            work.Gems = work.Ore / RawResourcesNeededForOneRefinedResource * RollYield();
-            GemsAdded.Raise();
-        });
+        yield return (batch.Credited.From, AddRefinedResources);
 
         foreach (var second in batch.Credited.Seconds)
         {
-            yield return (second, work => RefinedResources += work.Gems / batch.Credited.Count);
+            yield return (second, CapacityUnloadTextAnimation);
         }
+    }
+
+    /// <summary>Takes one of the portions in which the ore leaves, so that its counter runs down.</summary>
+    private void CapacityTextAnimation(Work work) => TakeOre(work.Ore / batch.Taken.Count);
+
+    /// <summary>Brings one of the portions in which the gems come, so that their counter climbs.</summary>
+    private void CapacityUnloadTextAnimation(Work work) => RefinedResources += work.Gems / batch.Credited.Count;
+
+    private void AddRefinedResources(Work work)
+    {
+        work.Gems = work.Ore / RawResourcesNeededForOneRefinedResource * RollYield();
+        GemsAdded.Raise();
     }
 
     private void RefineIfCan()
@@ -145,7 +165,7 @@ public abstract class GemRefinery(Line line) : Refinery(line)
     // A batch counts from the time at which it was due, or the halls would lose a part of a frame with each.
     private void Begin(double due, double now)
     {
-        if (Ore <= 0)
+        if (Ore <= 0 || ReachedCapacityOfRefinedResources)
         {
             nextBatch = null;
             return;

@@ -13,8 +13,12 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed class TotalIncomeCalculator : StartedView
 {
-    private const double DumperTravel = 5 + 5;
-    private const double LorryTravel = 10 + 10;
+    // Seconds on the road, there and back.
+    private const double TimeDistanceDumpersAb = 5;
+    private const double TimeDistanceDumpersBa = 5;
+    private const double TimeDistanceLorryAb = 10;
+    private const double TimeDistanceLorryBa = 10;
+
     private const double LorryLoadAndUnload = 5 + 5;
 
     /// <summary>What would lift the income of the lorries.</summary>
@@ -36,7 +40,7 @@ public sealed class TotalIncomeCalculator : StartedView
 
     public double Formula1MaxUnloadingDumpersPerMinute => 60 / (DumperLoadAndUnload * 0.5);
 
-    public double DumperTripDurationSeconds => DumperLoadAndUnload + DumperTravel;
+    public double DumperTripDurationSeconds => DumperLoadAndUnload + TimeDistanceDumpersAb + TimeDistanceDumpersBa;
 
     public double FactoryGoldOrePerMin => Get(Gold_Dumper_1_Size) * 60 / DumperTripDurationSeconds
         * Math.Min(Formula1MaxUnloadingDumpersPerMinute, EnvironmentModel.GetLevel(GoldRefineryDumperAmount));
@@ -45,7 +49,7 @@ public sealed class TotalIncomeCalculator : StartedView
 
     public double AllLorriesCapacity => Lorries * Get(Gold_Lorry_1_Size);
 
-    public double LorryTripDurationSeconds => LorryLoadAndUnload + LorryTravel;
+    public double LorryTripDurationSeconds => LorryLoadAndUnload + TimeDistanceLorryAb + TimeDistanceLorryBa;
 
     public double FullLorryTripEachXMinutes => 60 / LorryTripDurationSeconds;
 

@@ -78,21 +78,21 @@ public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBa
         {
             Gather(secondsSinceStep);
             secondsSinceStep = 0;
-            ReportFullness();
+            RefreshCapacity();
         }
     }
 
     public void Restart()
     {
         Ore = 0;
-        ReportFullness();
+        RefreshCapacity();
     }
 
     protected override void InitHandler()
     {
         speedUnit = EnvironmentModel.GetUnitModel(building.Speed);
         capacityUnit = EnvironmentModel.GetUnitModel(building.Capacity);
-        ReportFullness();
+        RefreshCapacity();
     }
 
     /// <summary>What happens in a mine while time goes by: ore comes out of the rock.</summary>
@@ -107,7 +107,7 @@ public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBa
 
     protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix, this);
 
-    private void ReportFullness() => BuildingFullSignal.Dispatch(ReachedCapacity, building.Group);
+    private void RefreshCapacity() => BuildingFullSignal.Dispatch(ReachedCapacity, building.Group);
 
     public sealed class SaveData
     {

@@ -48,6 +48,9 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
 
     public Line Line => line;
 
+    /// <summary>Whose vehicles fetch what is made here.</summary>
+    public UpgradeGroups WarehouseGroup => line.Warehouse.Group;
+
     /// <summary>The ability of its speed unit.</summary>
     protected double Speed => speedUnit?.Ability ?? 0;
 
@@ -63,7 +66,7 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
         }
 
         Ore = Math.Min(sum, OreCapacity);
-        ReportFullness();
+        RefreshCapacity();
     }
 
     /// <summary>Takes refined goods for a lorry, at most what is there.</summary>
@@ -91,13 +94,13 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
         }
     }
 
-    public override UpgradeGroups GetLoadingUpgradeGroup() => line.Warehouse.Group;
+    public override UpgradeGroups GetLoadingUpgradeGroup() => WarehouseGroup;
 
     public virtual void Update()
     {
         if (capacityUnit != null && Host.Current.Clock.Frame % FramesPerReport == 0)
         {
-            ReportFullness();
+            RefreshCapacity();
         }
     }
 
@@ -105,18 +108,17 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
     {
         RefinedResources = 0;
         Ore = 0;
-        ReportFullness();
+        RefreshCapacity();
     }
 
     protected override void InitHandler()
     {
         speedUnit = EnvironmentModel.GetUnitModel(line.Refinery.Speed);
         capacityUnit = EnvironmentModel.GetUnitModel(line.Refinery.Capacity);
-        var warehouse = line.Warehouse.Group;
-        Follow(AlertService.Alert, group => LacksVehicles |= group == warehouse);
-        Follow(AlertService.AlertDisappear, group => LacksVehicles &= group != warehouse);
-        LacksVehicles = AlertService.CheckFillAlert(warehouse);
-        ReportFullness();
+        Follow(AlertService.Alert, AlertHandler);
+        Follow(AlertService.AlertDisappear, AlertDisappearHandler);
+        LacksVehicles = AlertService.CheckFillAlert(WarehouseGroup);
+        RefreshCapacity();
     }
 
     /// <summary>Takes ore to be refined, at most what is there.</summary>
@@ -128,5 +130,9 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
 
     protected virtual string DescribeExcess(double sum) => $"::RawResources + amount > Capacity {sum},{OreCapacity}";
 
-    private void ReportFullness() => BuildingFullSignal.Dispatch(ReachedCapacity, line.Refinery.Group);
+    private void AlertHandler(UpgradeGroups group) => LacksVehicles |= group == WarehouseGroup;
+
+    private void AlertDisappearHandler(UpgradeGroups group) => LacksVehicles &= group != WarehouseGroup;
+
+    private void RefreshCapacity() => BuildingFullSignal.Dispatch(ReachedCapacity, line.Refinery.Group);
 }

@@ -15,7 +15,7 @@ public sealed class DiamondBulldozer : Component
 
     public required DiamondBulldozerRouteFollower RouteFollower { get; init; }
 
-    public required DiamondBulldozerRoute Route { get; init; }
+    public required DiamondBulldozerRoute BulldozerRoute { get; init; }
 
     /// <summary>Where it brings the chunks.</summary>
     public required RocksChunk Pile { get; init; }
@@ -32,7 +32,7 @@ public sealed class DiamondBulldozer : Component
         Model.Blade.StopAnimations();
         Model.Blade.Rotation = Quaternion.Identity;
         SetCargoActive(false, false);
-        RouteFollower.Restart(Route);
+        RouteFollower.Restart(BulldozerRoute);
     }
 
     public void Load(bool is2XSize)

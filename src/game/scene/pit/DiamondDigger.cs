@@ -13,6 +13,8 @@ public sealed class DiamondDigger : Saveable
     /// <summary>How far behind it chunks fall.</summary>
     private const float DropDistance = 3.1f;
 
+    private static readonly IReadOnlyList<DiamondDiggerPath> DigRoutes = DiamondMineDigRoutes.All;
+
     private SaveData saveData = new();
     private DiamondDiggerPathFollower? routeFollower;
     private List<ConstantGObjectRotator> rotors = [];
@@ -35,7 +37,7 @@ public sealed class DiamondDigger : Saveable
 
     public void DigNextLayer(int layer)
     {
-        RouteFollower.RebakePath(DiamondMineDigRoutes.All[layer], 0, true);
+        RouteFollower.RebakePath(DigRoutes[layer], 0, true);
         SetRotorActive(true);
         OnSave();
     }
@@ -59,7 +61,7 @@ public sealed class DiamondDigger : Saveable
         }
 
         saveData.IsPlaying = RouteFollower.IsPlaying;
-        saveData.TweenFollowerTimePosition = RouteFollower.TimePosition;
+        saveData.TweenFollowerTimePosition = RouteFollower.TimePositionTimeScalesIndependent;
         SaveLoadManager.Save(saveData, SaveFilePrefix);
     }
 
@@ -73,7 +75,7 @@ public sealed class DiamondDigger : Saveable
     public void GoTo(int layer, float distance, bool isPlaying = true)
     {
         const float step = 0.4f;
-        var route = DiamondMineDigRoutes.All[layer];
+        var route = DigRoutes[layer];
         var track = route.Track;
         RouteFollower.RebakePath(route, distance, isPlaying);
 

@@ -25,7 +25,7 @@ public sealed class DiamondDiggerPathFollower(SceneObject digger, float speed)
     public bool IsComplete => motion?.IsOver ?? false;
 
     /// <summary>How far it has come, in seconds that it takes at a speed of 1.</summary>
-    public float TimePosition => (float)(motion?.Time ?? 0);
+    public float TimePositionTimeScalesIndependent => (float)(motion?.Time ?? 0);
 
     /// <summary>Puts the digger on a route.</summary>
     /// <param name="path">The route.</param>

@@ -70,7 +70,7 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
         Bulldozer.LoadUnloadSeconds =
             EnvironmentModel.GetAbility(UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration);
         RocksChunksField.ProbabilityOf2XSizeChunk =
-            EnvironmentModel.GetAbility(UpgradeTypes.Diamond_Mine_GiantOreDumpsChance);
+            EnvironmentModel.GetAbility(DiamondMineRockChunksField.UpgradeTypeOf2XChunkSize);
     }
 
     private void OnDiggerReachedWayPointIndex(int index)
@@ -106,15 +106,15 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
     {
         if (HasChunks && Driver.IsPaused)
         {
-            FetchOldestChunk();
+            RecalculateBulldozerRouteForFirstAddedChunk();
         }
     }
 
-    private void FetchOldestChunk()
+    private void RecalculateBulldozerRouteForFirstAddedChunk()
     {
         var chunk = RocksChunksField.Chunks[0].SceneObject.WorldPosition;
         var hillEnd = DiamondBulldozerRouteHillEndPoints.All[LevelBinder.CurrentLevel];
-        Bulldozer.Route.RefreshWayPointsPositions(hillEnd, chunk);
+        Bulldozer.BulldozerRoute.RefreshWayPointsPositions(hillEnd, chunk);
         Driver.IsPaused = false;
     }
 

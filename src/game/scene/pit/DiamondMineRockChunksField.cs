@@ -4,6 +4,7 @@ using Engine.Events;
 using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Core;
+using Shaftwell.Production;
 using Wicker.Tools;
 
 namespace Shaftwell.Scene;
@@ -11,6 +12,9 @@ namespace Shaftwell.Scene;
 /// <summary>The chunks that the digger has left on the ground, the oldest first.</summary>
 public sealed class DiamondMineRockChunksField : Saveable
 {
+    /// <summary>The upgrade that makes giants more frequent.</summary>
+    public const UpgradeTypes UpgradeTypeOf2XChunkSize = UpgradeTypes.Diamond_Mine_GiantOreDumpsChance;
+
     private const double GrowingSeconds = 0.35;
 
     private readonly List<Chunk> chunks = [];

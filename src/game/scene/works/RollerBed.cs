@@ -16,6 +16,9 @@ public sealed class RollerBed : SceneObject
     private static readonly Vector3 Begin = new(6.8f, Height, -114.9f);
     private static readonly Vector3 End = new(1.2f, Height, -112.4f);
 
+    /// <summary>Where rocks fall out of the hopper.</summary>
+    private static readonly Vector3 SpawnPoint = new(0, 1.3f, -0.9f);
+
     public RollerBed(Palette palette)
         : base("RollerBed")
     {
@@ -41,8 +44,8 @@ public sealed class RollerBed : SceneObject
             Count = 50,
             Speed = 1.3f,
 
-            // Out of the hopper, down onto the rollers, and along them.
-            Way = new Track([new(0, 1.3f, -0.9f), new(0, 0.25f, 0.3f), new(0, 0.25f, length)]),
+            // Down onto the rollers, and along them.
+            Way = new Track([SpawnPoint, new(0, 0.25f, 0.3f), new(0, 0.25f, length)]),
         };
         Add(Rocks);
     }

@@ -25,7 +25,7 @@ public sealed class RubyFactory : SceneObject
     private static readonly Vector3 OnBelt = new(0, 0.3f, 0);
 
     private readonly Furnace furnace;
-    private readonly Working work;
+    private readonly RubyFactoryAnimator work;
     private readonly Belt rawBelt = new(Palette.Ruby, Deck, BackWall);
     private readonly Belt rubyWarehouseConveyor = new(Palette.Ruby, FrontWall, Gate);
 
@@ -48,7 +48,7 @@ public sealed class RubyFactory : SceneObject
             Speed = GemSpeed,
             Way = new Track([FrontWall + OnBelt, Gate + OnBelt]),
         };
-        work = new Working(this);
+        work = new RubyFactoryAnimator(this);
         RubyConveyorFirst.OnDelivered.Add(work.SendGems);
         Add(rawBelt);
         Add(rubyWarehouseConveyor);
@@ -86,7 +86,8 @@ public sealed class RubyFactory : SceneObject
         rubyWarehouseConveyor.MovingSpeed = RubyWarehouseSpawner.UnderWay > 0 ? GemSpeed : 0;
     }
 
-    private sealed class Working(RubyFactory factory) : Component, IUpdate
+    /// <summary>Runs the belts, and lets the rubies of each lump come out.</summary>
+    private sealed class RubyFactoryAnimator(RubyFactory factory) : Component, IUpdate
     {
         private const float ShortestDelay = 0.875f;
         private const float DelayRange = 0.25f;

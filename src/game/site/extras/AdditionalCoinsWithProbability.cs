@@ -6,21 +6,18 @@ using static Shaftwell.Production.UpgradeTypes;
 namespace Shaftwell.Site;
 
 /// <summary>Now and then a refinery sells what is left over when it has made something.</summary>
-public sealed class AdditionalCoinsWithProbability : ExtraCoins
+/// <param name="unit">The upgrade that decides for how much.</param>
+/// <param name="produced">Tells that something was made.</param>
+public abstract class AdditionalCoinsWithProbability(UpgradeTypes unit, Event produced) : ExtraCoins(unit)
 {
     private const double Percent = 5;
 
-    private readonly Event produced;
-
-    private AdditionalCoinsWithProbability(UpgradeTypes unit, Event produced)
-        : base(unit) => this.produced = produced;
-
     public static AdditionalCoinsWithProbability Of(Refinery refinery) => refinery switch
     {
-        FactoryStats gold => new(GoldMine_Refinery_QuickSales, gold.GoldBarsAddedAction),
-        DiamondFactoryStats diamond => new(Diamond_AdditionalCoinsAfterProducingDiamonds, diamond.DiamondsAddedAction),
-        RubyFactoryStats ruby => new(chance_get_soft_currency_when_refine_ruby, ruby.RubiesAddedAction),
-        EmeraldFactoryStats emerald => new(emerald_quick_sales, emerald.EmeraldsAddedAction),
+        FactoryStats gold => new AdditionalCoinsWithProbabilityWhenGoldBarProduced(gold),
+        DiamondFactoryStats diamond => new AdditionalCoinsWithProbabilityWhenDiamondProduced(diamond),
+        RubyFactoryStats ruby => new AdditionalCoinsWithProbabilityWhenRubyProduced(ruby),
+        EmeraldFactoryStats emerald => new AdditionalCoinsWithProbabilityWhenEmeraldProduced(emerald),
         _ => throw new ArgumentException("Nobody sells its leftovers.", nameof(refinery)),
     };
 
@@ -32,3 +29,15 @@ public sealed class AdditionalCoinsWithProbability : ExtraCoins
         }
     });
 }
+
+public sealed class AdditionalCoinsWithProbabilityWhenGoldBarProduced(FactoryStats refinery)
+    : AdditionalCoinsWithProbability(GoldMine_Refinery_QuickSales, refinery.GoldBarsAddedAction);
+
+public sealed class AdditionalCoinsWithProbabilityWhenDiamondProduced(DiamondFactoryStats refinery)
+    : AdditionalCoinsWithProbability(Diamond_AdditionalCoinsAfterProducingDiamonds, refinery.DiamondsAddedAction);
+
+public sealed class AdditionalCoinsWithProbabilityWhenRubyProduced(RubyFactoryStats refinery)
+    : AdditionalCoinsWithProbability(chance_get_soft_currency_when_refine_ruby, refinery.RubiesAddedAction);
+
+public sealed class AdditionalCoinsWithProbabilityWhenEmeraldProduced(EmeraldFactoryStats refinery)
+    : AdditionalCoinsWithProbability(emerald_quick_sales, refinery.EmeraldsAddedAction);

@@ -13,16 +13,23 @@ public sealed class Deposit(UpgradeTypes unit) : ExtraCoins(unit), IUpdate
 
     public double DepositIncomePerMinute => Ability;
 
+    public double DepositIncomePerSecond => DepositIncomePerMinute / 60;
+
+    /// <summary>One that brings nothing yet keeps its time all the same.</summary>
+    public bool HaveDeposit => DepositIncomePerMinute >= 0;
+
     public void Update()
     {
         var now = Host.Current.Clock.Time;
 
-        if (now >= endTime)
+        if (now >= endTime && HaveDeposit)
         {
             endTime = now + TimeStepSeconds;
-            Pay(DepositIncomePerMinute / 60 * TimeStepSeconds);
+            AddCoinsFromDeposit();
         }
     }
 
     protected override void Wake() => endTime = Host.Current.Clock.Time + TimeStepSeconds;
+
+    private void AddCoinsFromDeposit() => Pay(DepositIncomePerSecond * TimeStepSeconds);
 }

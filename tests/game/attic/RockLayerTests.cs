@@ -1,0 +1,56 @@
+using Engine.Contacts;
+using Engine.Scene;
+using Shaftwell.Attic;
+
+namespace GameTests.Attic;
+
+public sealed class RockLayerTests
+{
+    [Fact]
+    public void RocksCoverTheirLayerAndStayGoneWhenTheyWereTaken()
+    {
+        var folder = Directory.CreateTempSubdirectory("rocks").FullName;
+
+        using (var run = new GameRun(folder))
+        {
+            var layers = Strew(run);
+            Assert.Equal(16, layers.LayerCurrent.Rocks.Count);
+            layers.LayerCurrent.Rocks[5].Active = false;
+            layers.SafeIncrementLayerIndex(1);
+            layers.SafeIncrementLayerIndex(1);
+            Assert.Equal((1, null), (layers.CurrentLayerIndex, layers.LayerNext));
+            run.Host.Quit();
+        }
+
+        using (var next = new GameRun(folder))
+        {
+            var layers = Strew(next);
+            Assert.Equal((1, 15), (layers.CurrentLayerIndex, layers.All[0].Rocks.Count));
+            layers.All[0].RespawnRocks(useSavingsIfHave: false);
+            Assert.Equal(16, layers.All[0].Rocks.Count);
+        }
+
+        Directory.Delete(folder, true);
+    }
+
+    /// <summary>Two layers with room for four rocks to each side.</summary>
+    private static DiamondMineDiggingRocksLayers Strew(GameRun run)
+    {
+        run.Play(6);
+        var templates = RockTemplates.DiamondMineDiggingRockTemplates;
+        var (all, pit) = (new List<DiamondMineRocksLayer>(), new SceneObject("Pit"));
+
+        for (var i = 0; i < 2; i++)
+        {
+            var surface = new BoxCollider { Size = new(4 * templates.SizeOfAverageRock, 1, 4 * templates.SizeOfAverageRock) };
+            all.Add(new DiamondMineRocksLayer { Surface = surface, Templates = templates });
+            pit.Add(new SceneObject("Layer") { surface, all[i] });
+        }
+
+        var layers = new DiamondMineDiggingRocksLayers { All = all };
+        pit.Add(layers);
+        run.Host.Scene.Add(pit);
+        all.ForEach(layer => layer.RespawnRocks(useSavingsIfHave: true));
+        return layers;
+    }
+}
