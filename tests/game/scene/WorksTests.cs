@@ -124,6 +124,24 @@ public sealed class WorksTests : IDisposable
         int Count(string name) => factory.Children.Count(piece => piece.Name == name && piece.Active);
     }
 
+    [Fact]
+    public void RidgeIsScratchedAwayLayerByLayerAndComesBack()
+    {
+        var ridge = ((RubyWorks)Add(SiteLine.Ruby)).Find("Mountain Erosion/Ridge")!;
+        Run(10);
+        Assert.Equal((4, true), (LayersLeft(), TopIsSmaller()));
+        Run(10);
+        Assert.Equal(3, LayersLeft());
+        Run(36);
+        Assert.Equal(1, LayersLeft());
+        Run(20);
+        Assert.Equal(4, LayersLeft());
+
+        int LayersLeft() => ridge.Children.Count(static layer => layer.Children[0].Active);
+
+        bool TopIsSmaller() => ridge.Children[0].Children[0].Scale.X < 0.5f;
+    }
+
     private GemWorks Add(SiteLine line)
     {
         var works = GemWorks.Of(line);

@@ -10,10 +10,8 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class MountainConveyor : SceneObject
 {
-    private const float RushSpeed = 5;
-    private const float TrickleSpeed = 1.6f;
-    private const float SecondsBetweenRushed = 0.16f;
-    private const float SpawnDelay = 1.2f;
+    private static readonly ConveyorSetting Rush = new(MovingSpeed: 5, SpawnDelay: 0.16f, Lumps: 12);
+    private static readonly ConveyorSetting Trickle = new(MovingSpeed: 1.6f, SpawnDelay: 1.2f, Lumps: 6);
 
     private static readonly Vector3 Shaft = new(107.4f, 2.2f, -17.8f);
     private static readonly Vector3 Edge = new(107.8f, 3, -14);
@@ -27,20 +25,8 @@ public sealed class MountainConveyor : SceneObject
         : base("Mountain Conveyor")
     {
         belt = new Belt(Palette.Ruby, Shaft, Edge);
-        MountainConveyorSpawner = new PieceStream
-        {
-            Create = static () => OreLumps.Raw(Palette.Ruby),
-            Count = 6,
-            Speed = TrickleSpeed,
-            Way = new Track([Shaft + OnBelt, Edge + OnBelt, new(107.9f, 2.2f, -13.2f)]),
-        };
-        rush = new PieceStream
-        {
-            Create = static () => OreLumps.Raw(Palette.Ruby),
-            Count = 12,
-            Speed = RushSpeed,
-            Way = new Track([Shaft + OnBelt, Edge + OnBelt, new(107.9f, 3.7f, -12.4f), new(108, 2, -10.6f)]),
-        };
+        MountainConveyorSpawner = CreateLumps(Trickle, new Vector3(107.9f, 2.2f, -13.2f));
+        rush = CreateLumps(Rush, new Vector3(107.9f, 3.7f, -12.4f), new Vector3(108, 2, -10.6f));
         Add(belt);
         Add(heap.At(107.9f, 1.15f, -13.2f));
         Add(MountainConveyorSpawner);
@@ -63,13 +49,25 @@ public sealed class MountainConveyor : SceneObject
     private PieceStream MountainConveyorSpawner { get; }
 
     /// <param name="share">How much of the time is over in which a drone is filled.</param>
-    public void Load(float share) => rush.Every = share is > 0.1f and < 0.42f ? SecondsBetweenRushed : 0;
+    public void Load(float share) => rush.Every = share is > 0.1f and < 0.42f ? Rush.SpawnDelay : 0;
+
+    /// <param name="setting">How they come.</param>
+    /// <param name="behindBelt">Where they go from the edge of the deck.</param>
+    private static PieceStream CreateLumps(ConveyorSetting setting, params IEnumerable<Vector3> behindBelt) => new()
+    {
+        Create = static () => OreLumps.Raw(Palette.Ruby),
+        Count = setting.Lumps,
+        Speed = setting.MovingSpeed,
+        Way = new Track([Shaft + OnBelt, Edge + OnBelt, .. behindBelt]),
+    };
 
     private void Run()
     {
-        MountainConveyorSpawner.Every = Fill < 1 && rush.Every == 0 ? SpawnDelay : 0;
-        belt.MovingSpeed = rush.UnderWay > 0 ? RushSpeed : MountainConveyorSpawner.UnderWay > 0 ? TrickleSpeed : 0;
+        MountainConveyorSpawner.Every = Fill < 1 && rush.Every == 0 ? Trickle.SpawnDelay : 0;
+        belt.MovingSpeed = rush.UnderWay > 0 ? Rush.MovingSpeed : MountainConveyorSpawner.UnderWay > 0 ? Trickle.MovingSpeed : 0;
     }
+
+    private readonly record struct ConveyorSetting(float MovingSpeed, float SpawnDelay, int Lumps);
 
     private sealed class Running(MountainConveyor conveyor) : Component, IUpdate
     {

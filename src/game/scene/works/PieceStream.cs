@@ -52,7 +52,8 @@ public sealed class PieceStream : Component, IUpdate
 
     public SceneObject this[int piece] => pieces[piece];
 
-    public void Send()
+    /// <summary>Lets a piece set off, if one is free.</summary>
+    public void InstantiatePiece()
     {
         var free = Array.FindIndex(pieces, static piece => !piece.Active);
 
@@ -93,7 +94,7 @@ public sealed class PieceStream : Component, IUpdate
         {
             // What a frame came too late counts for the next piece, so that the distances stay equal.
             waited = Math.Min(waited - Every, Every);
-            Send();
+            InstantiatePiece();
         }
     }
 

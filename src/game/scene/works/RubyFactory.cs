@@ -18,35 +18,31 @@ public sealed class RubyFactory : SceneObject
     private const float GemSpeed = 5;
     private const int GemsPerLump = 3;
 
-    private static readonly Vector3 Deck = new(140.7f, 2.3f, 13.4f);
-    private static readonly Vector3 BackWall = new(140.9f, 3, 20.8f);
-    private static readonly Vector3 FrontWall = new(133.5f, 3, 20.3f);
-    private static readonly Vector3 Gate = new(125, 3.3f, 14.2f);
-    private static readonly Vector3 OnBelt = new(0, 0.3f, 0);
+    private static readonly RubyConveyorLine FromDeck = new(new(140.7f, 2.3f, 13.4f), new(140.9f, 3, 20.8f));
+    private static readonly RubyConveyorLine ToGate = new(new(133.5f, 3, 20.3f), new(125, 3.3f, 14.2f));
 
     private readonly Furnace furnace;
     private readonly RubyFactoryAnimator work;
-    private readonly Belt rawBelt = new(Palette.Ruby, Deck, BackWall);
-    private readonly Belt rubyWarehouseConveyor = new(Palette.Ruby, FrontWall, Gate);
+    private readonly Belt rawBelt = FromDeck.CreateBelt();
+    private readonly Belt rubyWarehouseConveyor = ToGate.CreateBelt();
 
     internal RubyFactory(Furnace furnace)
         : base("Ruby Factory")
     {
         this.furnace = furnace;
-        var length = Vector3.Distance(Deck, BackWall);
         RubyConveyorFirst = new PieceStream
         {
             Create = RawRubyConveyorPiece,
             Count = 8,
-            Speed = length / RawSeconds,
-            Way = new Track([Deck + OnBelt, BackWall + OnBelt]),
+            Speed = FromDeck.Way.Length / RawSeconds,
+            Way = FromDeck.Way,
         };
         RubyWarehouseSpawner = new PieceStream
         {
             Create = RubyPieceWarehouse,
             Count = 10,
             Speed = GemSpeed,
-            Way = new Track([FrontWall + OnBelt, Gate + OnBelt]),
+            Way = ToGate.Way,
         };
         work = new RubyFactoryAnimator(this);
         RubyConveyorFirst.OnDelivered.Add(work.SendGems);
@@ -65,7 +61,7 @@ public sealed class RubyFactory : SceneObject
     public void StartProcessing()
     {
         furnace.Stoke(RawSeconds + GemsPerLump);
-        RubyConveyorFirst.Send();
+        RubyConveyorFirst.InstantiatePiece();
     }
 
     /// <summary>Takes everything off the belts.</summary>
@@ -86,6 +82,16 @@ public sealed class RubyFactory : SceneObject
         rubyWarehouseConveyor.MovingSpeed = RubyWarehouseSpawner.UnderWay > 0 ? GemSpeed : 0;
     }
 
+    /// <summary>A belt from one place to another, and the way of what lies on it.</summary>
+    private sealed record RubyConveyorLine(Vector3 Start, Vector3 End)
+    {
+        private static readonly Vector3 OnBelt = new(0, 0.3f, 0);
+
+        public Track Way { get; } = new([Start + OnBelt, End + OnBelt]);
+
+        public Belt CreateBelt() => new(Palette.Ruby, Start, End);
+    }
+
     /// <summary>Runs the belts, and lets the rubies of each lump come out.</summary>
     private sealed class RubyFactoryAnimator(RubyFactory factory) : Component, IUpdate
     {
@@ -100,7 +106,7 @@ public sealed class RubyFactory : SceneObject
         {
             for (var i = 0; i < GemsPerLump; i++)
             {
-                factory.RubyWarehouseSpawner.Send();
+                factory.RubyWarehouseSpawner.InstantiatePiece();
                 yield return Wait.Seconds(ShortestDelay + (DelayRange * Host.Current.Random.NextSingle()));
             }
         }

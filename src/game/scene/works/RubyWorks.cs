@@ -3,11 +3,15 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Belts that fill drones at the mesa, bring their ore into the refinery, and rubies out of it to the lorries.</summary>
+/// <summary>
+/// A digger scratches at the mesa. Belts fill drones there, bring their ore into the refinery, and rubies out of it to the
+/// lorries.
+/// </summary>
 public sealed class RubyWorks : GemWorks
 {
     private readonly HeadFrame headFrame = new(Paint.White);
     private readonly MountainConveyor mine = new();
+    private readonly MountainErosion ridge = new();
     private readonly RocksProgress ore = new(Palette.Ruby);
     private readonly GateTower gate = new(Palette.Ruby);
 
@@ -17,6 +21,7 @@ public sealed class RubyWorks : GemWorks
         Factory = new RubyFactory(Furnace);
         Add(new Place(109.2f, -27, -16, 1.35f) { Height = 7.2f }.Put(headFrame));
         Add(mine);
+        Add(new Place(114.6f, -17).Put(ridge));
         Add(ore.At(140.6f, 1.15f, 12.2f));
         Add(Factory);
         Add(Places.RubyGate.Put(gate));
@@ -31,6 +36,7 @@ public sealed class RubyWorks : GemWorks
         {
             mine.Fill = value;
             headFrame.IsWinding = value < 1;
+            ridge.IsDigging = value < 1;
         }
     }
 
