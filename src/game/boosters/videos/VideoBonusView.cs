@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Canvas;
 using Engine.Motion;
 using Shaftwell.Services;
@@ -12,10 +11,9 @@ public abstract class VideoBonusView(RVPlacement placement) : BaseWindow
 {
     protected RVButtonView Film { get; } = new();
 
-    public override Animation ShowAnimation() =>
-        Element.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack);
+    public override Animation ShowAnimation() => Element.SpringUp();
 
-    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(0.14);
+    public override Animation HideAnimation() => Element.FadeAway();
 
     public override void Hide()
     {

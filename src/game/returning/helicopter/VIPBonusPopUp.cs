@@ -21,10 +21,11 @@ public sealed class VipBonusOptions : WindowOptions
 /// </summary>
 public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
 {
-    private const float PictureSize = 740;
+    private const float PictureWidth = 720;
+    private const float PictureEdge = 7;
 
     /// <summary>Its skids are hidden, so that it seems to rest there.</summary>
-    private static readonly Vector2 BehindSign = new(0, -125);
+    private static readonly Vector2 BehindSign = new(0, -42);
 
     private readonly RVButtonView film = new();
     private readonly WindowFrame frame;
@@ -33,7 +34,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
 
     private VIPBonusPopUp()
     {
-        var helicopter = Deal.Picture(new Sprite("pictures", "helicopter"), PictureSize);
+        var helicopter = Deal.Picture(new Sprite("pictures", "helicopter"), PictureWidth, PictureEdge);
         helicopter.Offset = BehindSign;
         frame = Deal.Frame(
             this,
