@@ -29,7 +29,9 @@ public sealed class HelicopterTests : IDisposable
         using (var game = Start())
         {
             var service = game.Get<VIPBonusService>();
-            game.Play(ShortestTime + Flight + 5);
+            game.Play(ShortestTime + 3);
+            Assert.Contains(game.Host.Sounds.Voices, voice => voice is { Clip.Name: "heli", IsOver: false });
+            game.Play(Flight + 2);
             Assert.Equal((1, true), (service.HelicopterArrivesCount, service.HelicopterOnHelipad));
             game.Play(600);
             Assert.Equal((1, true), (service.HelicopterArrivesCount, service.HelicopterOnHelipad));
