@@ -65,6 +65,11 @@ internal static partial class Exhibits
         Rank<RankUpScreenView>("rank-feast", 4, new RankUpScreenViewOptions()),
         Rank<ChestPopupView>("chest-free", 3, new ShopChestOptions { ChestType = ChestTypes.Free }),
         Rank<PrestigeBoosterWindow>("boosters", 12, new WindowOptions()),
+        Sale<UpgradesSaleView>("sale", videos: 1, purchases: 3),
+        Sale<UpgradesSaleView>("sale-best", videos: 3, purchases: 0),
+        Sale<UpgradesSaleView>("sale-closed", videos: 1, purchases: 10),
+        Sale<TierWindowView>("sale-prices", videos: 2, purchases: 0),
+        new Exhibit("double-income", () => OpenedBonus.OpenIncome(videos: 2), IsFlat: true),
         Staff<StaffCollectionView>("staff"),
         Staff<StaffUpgradeView>("staff-one", new StaffUpgradeOptions { Person = new PersonModel { Id = 2 } }),
         Staff<StaffUpgradeView>("staff-best", new StaffUpgradeOptions { Person = new PersonModel { Id = 10 } }),
@@ -86,6 +91,11 @@ internal static partial class Exhibits
     private static Exhibit Rank<TWindow>(string name, int rank, WindowOptions options)
         where TWindow : BaseWindow =>
         new(name, () => OpenedWindow.Open(WindowExamples.For(typeof(TWindow), options), rank), IsFlat: true);
+
+    /// <summary>A window during the sale.</summary>
+    private static Exhibit Sale<TWindow>(string name, int videos, int purchases)
+        where TWindow : BaseWindow =>
+        new(name, () => OpenedBonus.OpenSale(typeof(TWindow), videos, purchases), IsFlat: true);
 
     /// <summary>A window of the managers.</summary>
     private static Exhibit Staff<TWindow>(string name, WindowOptions? options = null)

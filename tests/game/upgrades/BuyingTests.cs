@@ -3,6 +3,7 @@ using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Picture;
 using Engine.Scene;
+using Shaftwell.Boosters;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -132,6 +133,39 @@ public sealed class BuyingTests : IDisposable
         Assert.Equal(2, dumpers.Level);
         Assert.Same(slots[2].Data!.UnitModelCapacityAndLevel, slots[2].Data!.ActiveUnit);
         Assert.True(slots[4].Data!.IsUnlocked);
+    }
+
+    [Fact]
+    public void SaleCountsWhatWasPaidAndTheLastUpgradeIsStillCheap()
+    {
+        Player.Coins = 1e9;
+        Player.Level = 4;
+        var sale = game.Get<UpgradesSaleRvBonusService>();
+        sale.Claim();
+        game.Tap(SignOf(GoldMineWarehouse));
+        game.Play(0.5);
+        game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(2)));
+        Assert.Equal(9, sale.AvailableUpgrades);
+
+        sale.TryConsume(7);
+        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!.Buy(spendMoney: false);
+        Window!.Hide();
+        game.Play(1);
+        game.Tap(SignOf(GoldMine));
+        game.Play(0.5);
+        var row = Slots.First();
+        Assert.Contains("-15%", TextsOf(row));
+
+        for (var left = 1; left >= 0; left--)
+        {
+            var (coins, price) = (Player.Coins, row.Model!.UpgradeCost);
+            game.Tap(ButtonOf(row));
+            Assert.Equal((coins - price, left), (Player.Coins, sale.AvailableUpgrades));
+        }
+
+        Assert.Equal(row.Model!.States[row.Model.Level + 1].Price, row.Model.UpgradeCost);
+        game.Play(0.5);
+        Assert.DoesNotContain("-15%", TextsOf(row));
     }
 
     [Fact]

@@ -151,7 +151,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
 
         var tier = TiersModel.GetTierLevel(Group);
         currentUpgradeModels = EnvironmentModel.GetUnitModelsByTier(Group, tier, includeNextTier: true);
-        var rows = new Column { Spacing = 12, AppearsWhole = true };
+        var rows = CreateRows();
 
         foreach (var unit in currentUpgradeModels)
         {
@@ -171,6 +171,9 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         ShowRows(rows, tier);
     }
 
+    /// <summary>Leaves room for the flag on the first price.</summary>
+    private static Column CreateRows() => new() { Spacing = 12, Padding = new Edges(0, 6, 0, 0), AppearsWhole = true };
+
     private static void AddSlot(Column rows, UnitModel unit, int tier, bool isLocked)
     {
         var row = new UpgradeRow { Tone = RowTones[rows.Children.Count % RowTones.Length] };
@@ -185,7 +188,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     {
         var kinds = SequenceOfVehicleTypes.Where(slotsByType.ContainsKey).Select(type => slotsByType[type]).ToArray();
         currentWarehouseUpgradeModels = [.. kinds.SelectMany(static slots => slots)];
-        var rows = new Column { Spacing = 12, AppearsWhole = true };
+        var rows = CreateRows();
 
         for (var i = 0; i < currentWarehouseUpgradeModels.Count; i++)
         {

@@ -160,7 +160,7 @@ public sealed class UpgradeRow : Card
     /// <param name="isFeast">Whether it was something special.</param>
     public void Celebrate(string gain, bool isFeast)
     {
-        discount.CountUpgrade();
+        discount.OnUpgradeBought();
         this.Jump(isFeast ? 1.06f : 1.03f, JumpDuration);
         icon.Jump(1.22f, JumpDuration);
         Progressbar.Flash();

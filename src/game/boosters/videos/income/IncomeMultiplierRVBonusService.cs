@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization;
 using Contexts.Injection;
 using Engine.Events;
 using Shaftwell.Core;
@@ -63,16 +62,16 @@ public sealed class IncomeMultiplierRVBonusService
         }
     }
 
-    public void RestoreFromSaves(SaveData save)
+    public void RestoreFromSaves(IncomeMultiplierRVBonusSaveData save)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(save.RewardProgress);
         RewardProgress = save.RewardProgress;
         offlineSeconds = Absence.Since(save.UtcTotalSeconds);
     }
 
-    public SaveData ExtractSaveData() => new(SaveVersion, Absence.Now, RewardProgress);
+    public IncomeMultiplierRVBonusSaveData ExtractSaveData() => new(SaveVersion, Absence.Now, RewardProgress);
 
-    public void Initialize(IncomeMultiplierRVBonusConfig config)
+    public void InitializeBooster(IncomeMultiplierRVBonusConfig config)
     {
         Config = config;
         booster.SetCoreBoostData(
@@ -92,11 +91,14 @@ public sealed class IncomeMultiplierRVBonusService
 
         booster.OnActivated.Add(() => OnBoosterActivated.Raise(true));
         booster.OnDeactivated.Add(() => OnBoosterActivated.Raise(false));
+    }
 
-        // What still runs runs out, even if there is no more of it.
-        if (config.Enabled)
+    /// <summary>Begins, or waits for the player to get so far. Switched off, only what still runs runs out.</summary>
+    public void FinalInitialization()
+    {
+        if (Config.Enabled)
         {
-            Gates.WhenOpen(config.Gate, Enable);
+            Gates.WhenOpen(Config.Gate, Enable);
         }
     }
 
@@ -138,12 +140,4 @@ public sealed class IncomeMultiplierRVBonusService
         };
         RewardService.AddReward(gems, resolve: true, showSfx: true);
     }
-
-    /// <param name="Version">Of this record.</param>
-    /// <param name="UtcTotalSeconds">When it was written, in seconds since 1970.</param>
-    /// <param name="RewardProgress">How many videos counted for the next gems.</param>
-    public sealed record SaveData(
-        [property: JsonRequired, JsonPropertyName("version")] int Version,
-        [property: JsonRequired, JsonPropertyName("utcTotalSeconds")] long UtcTotalSeconds,
-        [property: JsonRequired, JsonPropertyName("rewardProgress")] int RewardProgress);
 }

@@ -26,6 +26,7 @@ public sealed class InitIncomeMultiplierRVBonusCommand()
             Service.ExtractSaveData,
             Service.RestoreFromSaves).When(SaveBoostersSignal);
         SaveSignal.Add(SaveBoostersSignal.Dispatch);
-        Service.Initialize(document);
+        Service.InitializeBooster(document);
+        Service.FinalInitialization();
     }
 }

@@ -33,6 +33,7 @@ public sealed class InitUpgradesSaleRvBonusCommand()
         Saves.Keep(
             UpgradesSaleRvBonusService.SaveFileName + ".data", Service.ExtractSaveData, Service.RestoreFromSaves)
             .When(SaveSignal);
-        Service.Initialize(document);
+        Service.InitializeBoosters(document);
+        Service.FinalInitialization(document.Gate);
     }
 }

@@ -14,7 +14,13 @@ public sealed class UpgradeDiscountView : View
 
     private readonly Flag flag = new()
     {
-        Anchor = Anchor.TopLeft, Pivot = new Vector2(0.5f), Offset = new Vector2(18, -2), IsInLayout = false, Active = false,
+        Anchor = Anchor.TopLeft,
+        Pivot = new Vector2(0.5f),
+        Offset = new Vector2(54, 2),
+        Height = 46,
+        Style = Letters.Bright with { Size = 29 },
+        IsInLayout = false,
+        Active = false,
     };
 
     private bool isForSale;
@@ -37,7 +43,7 @@ public sealed class UpgradeDiscountView : View
     }
 
     /// <summary>The player has paid.</summary>
-    public void CountUpgrade() => Service.TryConsume(1);
+    public void OnUpgradeBought() => Service.TryConsume(1);
 
     protected override void Wake()
     {

@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization;
 using Contexts.Injection;
 using Engine.Events;
 using Shaftwell.Core;
@@ -70,15 +69,15 @@ public sealed class UpgradesSaleRvBonusService
     /// <summary>Whether the player has got far enough for it.</summary>
     public bool IsBonusAvailable { get; private set; }
 
-    public void RestoreFromSaves(SaveData save)
+    public void RestoreFromSaves(UpgradesSaleRvBonusSaveData save)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(save.CooldownCountdown);
         cooldown.Left = Math.Max(save.CooldownCountdown - Absence.Since(save.UtcTotalSeconds), 0);
     }
 
-    public SaveData ExtractSaveData() => new(Absence.Now, CooldownCountdown);
+    public UpgradesSaleRvBonusSaveData ExtractSaveData() => new(Absence.Now, CooldownCountdown);
 
-    public void Initialize(UpgradesSaleRvBonusConfig config)
+    public void InitializeBoosters(UpgradesSaleRvBonusConfig config)
     {
         Discounts = config.DiscountsPercent;
         MaximumUpgradesAmount = config.UpgradesAmount;
@@ -99,8 +98,10 @@ public sealed class UpgradesSaleRvBonusService
         booster.OnLevelIndexChanged.Add(_ => RefreshBoostAvailableToTake());
         cooldown.Ended.Add(Reopen);
         Videos.AvailableEvent.Add(RefreshBoostAvailableToTake);
-        Gates.WhenOpen(config.Gate, Run);
     }
+
+    /// <summary>Everything is as it was: begins, or waits for the player to get so far.</summary>
+    public void FinalInitialization(Gate gate) => Gates.WhenOpen(gate, Run);
 
     /// <summary>The player has watched a video: begins the sale, or makes it better.</summary>
     public void Claim()
@@ -155,10 +156,4 @@ public sealed class UpgradesSaleRvBonusService
         OnCooldown.Raise(false);
         RefreshBoostAvailableToTake();
     }
-
-    /// <param name="UtcTotalSeconds">When it was written, in seconds since 1970.</param>
-    /// <param name="CooldownCountdown">The seconds that were left then.</param>
-    public sealed record SaveData(
-        [property: JsonRequired, JsonPropertyName("utcTotalSeconds")] long UtcTotalSeconds,
-        [property: JsonRequired] float CooldownCountdown);
 }

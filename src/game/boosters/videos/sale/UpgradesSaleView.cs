@@ -68,11 +68,11 @@ public sealed class UpgradesSaleView() : VideoBonusView(RVPlacement.upgrade_sale
         currentDiscount = Service.DiscountCurrent;
         discount.Text = Write(currentDiscount);
         upgrades.Text = $"{Service.AvailableUpgrades}";
-        Follow(Service.OnDiscountChanged, DiscountChanged);
+        Follow(Service.OnDiscountChanged, UpdateDiscountValue);
         Follow(Service.OnAvailableUpgradesAmountChanged, UpdateUpgradesAmount);
-        Follow(Service.OnCooldownCountdown, _ => UpdateButtons());
+        Follow(Service.OnCooldownCountdown, _ => UpdateWatchButtonState());
         UpdateSliderValue();
-        UpdateButtons();
+        UpdateWatchButtonState();
     }
 
     protected override void Claim() => Service.Claim();
@@ -96,7 +96,7 @@ public sealed class UpgradesSaleView() : VideoBonusView(RVPlacement.upgrade_sale
     private static string Write(float percent) =>
         ((int)percent == 0 ? "" : percent.ToString(CultureInfo.InvariantCulture)) + "%";
 
-    private void DiscountChanged(float percent)
+    private void UpdateDiscountValue(float percent)
     {
         if (percent == currentDiscount)
         {
@@ -109,7 +109,7 @@ public sealed class UpgradesSaleView() : VideoBonusView(RVPlacement.upgrade_sale
             .After(CountDelay).Over(CountDuration).With(Ease.InQuad).Then(() => discount.Text = Write(percent));
         confetti.Burst();
         UpdateSliderValue();
-        UpdateButtons();
+        UpdateWatchButtonState();
     }
 
     private void UpdateUpgradesAmount(float amount) =>
@@ -120,7 +120,7 @@ public sealed class UpgradesSaleView() : VideoBonusView(RVPlacement.upgrade_sale
         steps.Reached = Service.Discounts.Count(step => MathF.Abs(step) <= MathF.Abs(currentDiscount));
 
     /// <summary>Where there is nothing to gain, a grey button of the same size says why.</summary>
-    private void UpdateButtons()
+    private void UpdateWatchButtonState()
     {
         watch.Text = Translate(Service.IsBoosterActivated ? "upgrades_sale_more_button" : "upgrades_sale_start_button");
         watch.Active = !Service.IsCooldown && !IsAtMaximum;

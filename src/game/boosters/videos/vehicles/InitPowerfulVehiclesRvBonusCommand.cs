@@ -23,7 +23,8 @@ public sealed class InitPowerfulVehiclesRvBonusCommand()
                 PowerfulVehiclesRvBonusService.SaveFileName + ".data",
                 Service.ExtractSaveData,
                 Service.RestoreFromSaves).When(SaveSignal);
-            Service.Initialize(document);
+            Service.InitializeBoosters(document);
+            Service.FinalInitialization();
         }
     }
 }

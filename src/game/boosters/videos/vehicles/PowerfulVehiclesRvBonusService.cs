@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization;
 using Contexts.Injection;
 using Engine.Events;
 using Engine.Log;
@@ -65,16 +64,16 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
     /// <summary>While true, neither the offer nor the time to the next one runs out.</summary>
     public bool PauseTimers { get; set; } = true;
 
-    public void RestoreFromSaves(SaveData save)
+    public void RestoreFromSaves(PowerfulVehiclesRvBonusSaveData save)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(save.CooldownCountdown);
         ArgumentOutOfRangeException.ThrowIfNegative(save.BonusAvailableCountdown);
         (cooldown.Left, availability.Left) = (save.CooldownCountdown, save.BonusAvailableCountdown);
     }
 
-    public SaveData ExtractSaveData() => new(cooldown.Left, availability.Left);
+    public PowerfulVehiclesRvBonusSaveData ExtractSaveData() => new(cooldown.Left, availability.Left);
 
-    public void Initialize(PowerfulVehiclesRvBonusConfig document)
+    public void InitializeBoosters(PowerfulVehiclesRvBonusConfig document)
     {
         config = document;
         InitializeBooster(0, "MoveSpeedAllCars", config.MoveSpeedBoostPercent, static fleet => [fleet.Speed]);
@@ -87,8 +86,10 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
             OnBoosterActivated.Raise(false);
             EndOffer();
         });
-        Gates.WhenOpen(config.Gate, Run);
     }
+
+    /// <summary>Everything is as it was: begins, or waits for the player to get so far.</summary>
+    public void FinalInitialization() => Gates.WhenOpen(config.Gate, Run);
 
     /// <summary>The player looks at the offer, which now waits for him.</summary>
     public void StartMakingDecision()
@@ -192,10 +193,4 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
             cooldown.Left = 0;
         }
     }
-
-    /// <param name="CooldownCountdown">The seconds until the next offer.</param>
-    /// <param name="BonusAvailableCountdown">The seconds for which the offer still waits.</param>
-    public sealed record SaveData(
-        [property: JsonRequired] float CooldownCountdown,
-        [property: JsonRequired] float BonusAvailableCountdown);
 }
