@@ -31,11 +31,13 @@ public sealed class VideoTests : IDisposable
         Press(Key.Back);
         game.Play(0.25 + 0.2, 0.02);
         Assert.Empty(claims);
+        game.Tap(button);
         game.Play(0.2, 0.02);
         Assert.Equal([pays], claims);
         Assert.True(other.IsUsable && button.IsUsable);
         game.Play(5);
         Assert.Equal([pays], claims);
+        Assert.Empty(game.Host.Scene.All().OfType<RewardFilm>());
         Assert.Equal(pays, film.IsAdWatched);
         Assert.False(offer.IsDestroyed);
         Assert.Empty(game.Errors);

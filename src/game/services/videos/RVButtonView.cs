@@ -12,6 +12,7 @@ namespace Shaftwell.Services;
 public sealed class RVButtonView : View
 {
     private IReadOnlyList<Button> windowButtons = [];
+    private bool isWaiting;
 
     /// <summary>The video has ended: true if the player watched it and gets his reward.</summary>
     public Event<bool> OnClaim { get; } = new();
@@ -41,7 +42,7 @@ public sealed class RVButtonView : View
     }
 
     /// <summary>Ends the answers to presses, for a window on its way out.</summary>
-    public void RemoveListeners() => Look.Control.Clicked.Remove(OnButtonClick.Raise);
+    public void RemoveListeners() => Look.Control.Clicked.Remove(ButtonPressHandler);
 
     internal void UpdateState(VideoState state) => Look.State = state;
 
@@ -55,7 +56,9 @@ public sealed class RVButtonView : View
     /// <summary>Lets the window's other buttons rest, or wakes those that did.</summary>
     internal void ButtonsSwitchStatement(bool isActive)
     {
-        if (!isActive && SceneObject.GetAbove<BaseWindow>() is { } window)
+        isWaiting = !isActive;
+
+        if (isWaiting && SceneObject.GetAbove<BaseWindow>() is { } window)
         {
             windowButtons = window.SceneObject.GetAllBelow<Button>()
                 .FindAll(button => button.IsUsable && button != Look.Control);
@@ -67,5 +70,14 @@ public sealed class RVButtonView : View
         }
     }
 
-    protected override void Wake() => Look.Control.Clicked.Add(OnButtonClick.Raise);
+    protected override void Wake() => Look.Control.Clicked.Add(ButtonPressHandler);
+
+    /// <summary>Who has just watched a video gets his reward before he can watch the next one.</summary>
+    private void ButtonPressHandler()
+    {
+        if (!isWaiting)
+        {
+            OnButtonClick.Raise();
+        }
+    }
 }
