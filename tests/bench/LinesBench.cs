@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using Engine;
+using Engine.Picture;
 using Player;
 using Render;
 using Shaftwell;
@@ -53,6 +54,9 @@ internal sealed class LinesBench : IDisposable
         }
 
         Play(90);
+
+        // Far busier than any player's.
+        host.Scene.First<ExcavatorController>()!.Speed = 20;
     }
 
     public static void Run()
@@ -85,9 +89,10 @@ internal sealed class LinesBench : IDisposable
             DrawGame();
         }
 
-        using var bare = new BareTriangles(host.Scene, Engine.Picture.Camera.Main!);
+        using var bare = new BareTriangles(host.Scene, Camera.Main!);
         var (game, alone) = (new List<double>(), new List<double>());
         var (bytes, late, latest) = (0L, 0, 0);
+        var changes = CountChanges();
 
         for (var i = 0; i < 2 * Turns * FramesInTurn; i++)
         {
@@ -121,9 +126,14 @@ internal sealed class LinesBench : IDisposable
             $"all lines: {place,-37}{own,10:0.00} ms a frame, {others / own:0.00} times as fast as {bare.Count} triangles "
             + $"by the library alone; {bytes / game.Count} bytes");
         Console.WriteLine(
-            $"all lines: {place,-37}{arrival * Frame,10:0.00} s until all is sharp, {latest * Frame:0.00} s until what "
-            + "was dug is seen");
+            $"all lines: {place,-37}{arrival * Frame,10:0.00} s until all is sharp, {latest * Frame:0.00} s at most until "
+            + $"each of {CountChanges() - changes} changes is seen");
     }
+
+    /// <summary>How often anything that stands has changed, the ground of both pits included.</summary>
+    private int CountChanges() =>
+        host.Scene.StandingChanges
+        + host.Scene.All<Model>().Sum(static model => model.Material?.Maps.Values.Sum(static map => map.Version) ?? 0);
 
     private void DrawGame()
     {

@@ -128,6 +128,13 @@ void main()
     int kind = int(surface.x + 0.5);
     vec3 facing = normalize(normal);
     vec3 paint = colour.rgb;
+
+    if (isGround(kind))
+    {
+        // Of rims that turn away one sees a pixel here and there. Lit like the ground, they make no dotted line.
+        facing = normalize(mix(vec3(0.0, 1.0, 0.0), facing, smoothstep(0.0, 0.2, dot(facing, toCamera.xyz))));
+    }
+
 #ifdef QUICK
     vec2 around = hidden;
 #else

@@ -49,7 +49,7 @@ internal sealed class GemSite
             Ore = Haulage.EmeraldOre,
             Gems = Haulage.Emeralds,
             Mine = (new Vector3(139, 1, -73), new Vector3(16, 2, 14)),
-            MinePlate = new Vector3(132.5f, 0, -71),
+            MinePlate = new Vector3(133.5f, 0, -68),
             RefineryPlate = new Vector3(138, 0, -112),
         },
     ];
