@@ -33,6 +33,7 @@ internal static partial class Exhibits
         Works("diamond-rollers", SiteLine.Diamond, 5, -115, 11),
         Works("ruby-drone", SiteLine.Ruby, 107.6f, -13.4f, 11),
         Works("ruby-gate", SiteLine.Ruby, 130, 17.5f, 13),
+        Works("ruby-ridge", SiteLine.Ruby, 118, -14.6f, 8),
         Works("emerald-filling", SiteLine.Emerald, 130, -78.5f, 11),
         Works("emerald-yard", SiteLine.Emerald, 117, -102.5f, 11),
         .. new[] { 0, 3, 7, 11 }.Select(layer => Pit($"quarry-{layer}", layer)),

@@ -8,20 +8,14 @@ namespace Shaftwell.Scene;
 /// <summary>A digger on rails. Ladles run around a boom at its side and scratch ore off whatever it passes.</summary>
 public sealed class RubyDigger : Chassis
 {
-    private const int LadleCount = 9;
     private const float BoomLength = 3.1f;
+    private const float LadleSpacing = 0.62f;
 
     private static readonly Vector3 Joint = new(0.8f, 2, 0);
-    private static readonly Track AroundBoom = new(
-        [
-            new(0, 0.34f, 0), new(BoomLength, 0.34f, 0), new(BoomLength + 0.34f, 0, 0),
-            new(BoomLength, -0.34f, 0), new(0, -0.34f, 0), new(-0.34f, 0, 0),
-        ],
-        isClosed: true);
 
     private readonly RubyDiggerSettings settings;
     private readonly Part boom;
-    private readonly FeedTapeAnimator ladles;
+    private readonly FeedTapeAnimator ladles = new(LadleSpacing);
     private readonly RubyDiggerParticles dust = new();
 
     public RubyDigger(Palette palette, RubyDiggerSettings settings)
@@ -29,11 +23,7 @@ public sealed class RubyDigger : Chassis
     {
         this.settings = settings;
         boom = new Part("Boom", SharedMesh.Of(DrawBoom, palette), Joint);
-        List<SceneObject> all =
-            [.. Enumerable.Range(0, LadleCount).Select(_ => new Part("Ladle", SharedMesh.Of(DrawLadle), castsShadow: false))];
-        all.ForEach(boom.Add);
-        ladles = new FeedTapeAnimator(all, AroundBoom);
-        boom.Add(ladles);
+        boom.Add(new Part("Ladles", SharedMesh.Of(DrawLadles), castsShadow: false) { ladles });
         boom.Add(dust.At(BoomLength, 0, 0.4f));
         Body.Add(boom);
     }
@@ -83,6 +73,11 @@ public sealed class RubyDigger : Chassis
         mesh.At(BoomLength, 0, -0.3f, pitch: 90).Cylinder(0.26f, 0.6f, Paint.Steel, segments: 10);
     }
 
-    private static void DrawLadle(MeshBuilder mesh) =>
-        mesh.At(0, -0.04f, 0).Box(0.3f, 0.3f, 0.74f, Paint.Helmet, 0, topWidth: 0.6f);
+    private static void DrawLadles(MeshBuilder mesh)
+    {
+        for (var x = 0f; x < BoomLength; x += LadleSpacing)
+        {
+            mesh.At(x, 0.2f, 0).Box(0.3f, 0.3f, 0.74f, Paint.Helmet, 0, topWidth: 0.6f);
+        }
+    }
 }
