@@ -25,10 +25,13 @@ public sealed partial class GameContext
     private void BindStore()
     {
         Injector.Bind<IGeneralConfig>().To<GeneralConfig>();
-        Injector.Bind<IPurchaseProcessor>().To<GooglePlayProcessor>();
+        Injector.Bind<IAppStore>().To<TestStore>();
+        Injector.Bind<IPurchaseProcessor>().To<PurchaseProcessor>();
         Injector.Bind<IDefaultConfigManager>().To<DefaultConfigManager>();
         Injector.Bind<ShopCatalog>();
         Injector.Bind<IAPService>();
+        Injector.Bind<StoreRewards>();
+        Injector.Bind<PurchaseReports>();
         Injector.Bind<RewardService, IRewardService, IMiningRewardService>();
         Injector.Bind<StatisticAlertService, IStatisticAlertServiceTools>();
         Injector.Bind<IAPAnalyticsService, IAPAnalyticsServiceInterface>();
@@ -89,6 +92,7 @@ public sealed partial class GameContext
         Injector.Bind<HandleOpenWindowSignal>();
         Injector.Bind<HandleCloseWindowSignal>();
         Injector.Bind<BlockWindowsSignal>();
+        Injector.Bind<OutsideWorkSignal>();
         Injector.Bind<OpenWindowSignal>();
         Injector.Bind<CloseWindowSignal>();
         Injector.Bind<CloseMultipleWindowsSignal>();

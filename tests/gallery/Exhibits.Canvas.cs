@@ -82,6 +82,10 @@ internal static partial class Exhibits
         new Exhibit("reward", RewardPage.Open, IsFlat: true) { IsScenery = true },
         Rank<ShopView>("shop-first", 2, new ShopViewOptions { Path = "shop_icon" }),
         new Exhibit("shop", StockedShop.Open, IsFlat: true),
+        new Exhibit("shop-sheet", StockedShop.Pay, IsFlat: true),
+        Purchase("purchase-cancelled", PurchaseFailureReason.UserCancelled),
+        Purchase("purchase-failed", PurchaseFailureReason.PaymentDeclined),
+        Purchase("purchase-offline", PurchaseFailureReason.Unknown),
         new Exhibit("chest", OpenedChest.Open, IsFlat: true) { IsScenery = true },
         .. GameContext.Windows.Types.Select(
             window => new Exhibit(window.Name, () => OpenedWindow.Open(window), IsFlat: true)),
@@ -96,6 +100,9 @@ internal static partial class Exhibits
     private static Exhibit Sale<TWindow>(string name, int videos, int purchases)
         where TWindow : BaseWindow =>
         new(name, () => OpenedBonus.OpenSale(typeof(TWindow), videos, purchases), IsFlat: true);
+
+    private static Exhibit Purchase(string name, PurchaseFailureReason reason) =>
+        Rank<PurchaseStateView>(name, 4, PurchaseExample.Failure(reason));
 
     /// <summary>A window of the managers.</summary>
     private static Exhibit Staff<TWindow>(string name, WindowOptions? options = null)

@@ -28,6 +28,7 @@ public static class WindowExamples
         [typeof(FastForwardPopupView)] = new FastForwardPopupOptions { Data = FastForward },
         [typeof(FastForwardAnimationPopupView)] = new FastForwardPopupOptions { Data = FastForward, Earnings = 637_000 },
         [typeof(ShopView)] = new ShopViewOptions { Path = "shop_icon" },
+        [typeof(PurchaseStateView)] = PurchaseExample.Success,
         [typeof(PrestigeCurrencyPopupView)] = new PrestigeCurrencyPopupOptions
         {
             Item = new PrestigeCurrencyShopItem("tokens_medium", 60, 50, "tokens"),

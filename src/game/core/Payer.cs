@@ -5,6 +5,12 @@ namespace Shaftwell.Core;
 /// <summary>Whether the player has ever paid with real money.</summary>
 public static class Payer
 {
+    private const string SaveKey = "purchase.count";
+
     /// <summary>How many purchases the store has completed.</summary>
-    public static int PurchaseCount => Host.Current.Preferences.GetInt("purchase.count");
+    public static int PurchaseCount
+    {
+        get => Host.Current.Preferences.GetInt(SaveKey);
+        set => Host.Current.Preferences.SetInt(SaveKey, value);
+    }
 }

@@ -7,31 +7,6 @@ namespace Shaftwell.Shop;
 // What start-up names of shop, offers and skin packs before they are built. A class moves to a file of its own with
 // its work.
 
-public interface IPurchaseProcessor;
-
-public sealed class GooglePlayProcessor : IPurchaseProcessor;
-
-public sealed class ShopCatalog : Model;
-
-public sealed class IAPService
-{
-    public RestoreType RestoreType => RestoreType.Auto;
-
-    public void Restore()
-    {
-    }
-}
-
-/// <summary>How what was bought earlier comes back after a new installation.</summary>
-public enum RestoreType
-{
-    Nan = 0,
-    Auto = 1,
-
-    /// <summary>The player must ask for it.</summary>
-    Manual = 2,
-}
-
 public sealed class TimerService;
 
 public sealed class OffersAnalyticsService;
@@ -49,8 +24,6 @@ public sealed class OfferTimerService;
 public sealed class RenewableService : Model;
 
 public sealed class SkinPackOfferCalendar;
-
-public sealed class LoadIAPProductsCommand : IdleCommand;
 
 public sealed class LoadOfferConfigsCommand : IdleCommand;
 

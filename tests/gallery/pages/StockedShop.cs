@@ -22,4 +22,12 @@ internal static class StockedShop
         injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(ShopView)));
         return new SceneObject("Shop");
     }
+
+    /// <summary>The same, while the store asks for money.</summary>
+    public static SceneObject Pay()
+    {
+        var shop = Open();
+        TestStoreSheet.Open(PurchaseExample.Product, "€4.99", static _ => { });
+        return shop;
+    }
 }

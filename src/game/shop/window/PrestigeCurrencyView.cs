@@ -19,8 +19,6 @@ public sealed record PrestigeCurrencyShopItem(string Id, int Amount, int Price, 
 /// <summary>Sells tokens.</summary>
 public sealed class PrestigeCurrencyView(PrestigeCurrencyShopItem item) : ShopItemView
 {
-    private readonly Sparks sparks = new(WindowStage.CoverOrder + 1);
-
     [Inject]
     public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
@@ -35,20 +33,17 @@ public sealed class PrestigeCurrencyView(PrestigeCurrencyShopItem item) : ShopIt
         Tile.PictureSize = 132 + (item.Amount / 2f);
         Tile.BuyButton.Icon = Icons.Gem;
         Tile.BuyButton.Text = $"{item.Price}";
-        Tile.Add(sparks);
         Follow(AddUiCurrencySignal, Celebrate);
     }
 
     protected override void OnItemClick() => OpenWindowSignal.Dispatch(
         OpenWindowRequest.For<PrestigeCurrencyPopupView>(options: new PrestigeCurrencyPopupOptions { Item = item }));
 
-    /// <summary>The counter of the tokens lies behind the shop.</summary>
     private void Celebrate(CurrencyType currency, double amount, bool isTotal)
     {
         if (currency == CurrencyType.Prestige && amount == item.Amount)
         {
-            sparks.Burst($"+{item.Amount}", isFeast: true);
-            SoundManager.Instance?.PlaySound(Sounds.TokenWon);
+            Tile.Celebrate($"{item.Amount}", Sounds.TokenWon);
         }
     }
 }

@@ -8,15 +8,21 @@ namespace Shaftwell.Shop;
 /// <summary>A section of the shop: what kind of goods it has, and their tiles.</summary>
 public sealed class ShopListElement : Column
 {
-    private const int TilesInARow = 3;
-
     private static readonly Colour Line = ((Colour)0xC99F62).WithAlpha(0.55f);
 
     /// <param name="id">By this the shop finds it for whoever comes for something.</param>
     /// <param name="title">The key of its name.</param>
     /// <param name="icon">Stands beside the name.</param>
     /// <param name="goods">What is sold.</param>
-    public ShopListElement(string id, string title, Sprite icon, IEnumerable<ShopItemView> goods)
+    /// <param name="tilesInARow">One alone is a banner.</param>
+    /// <param name="tileHeight">Of each tile.</param>
+    public ShopListElement(
+        string id,
+        string title,
+        Sprite icon,
+        IEnumerable<ShopItemView> goods,
+        int tilesInARow = 3,
+        float tileHeight = 380)
     {
         Id = id;
         Spacing = 36;
@@ -34,7 +40,7 @@ public sealed class ShopListElement : Column
         });
         var tiles = new Grid
         {
-            Columns = TilesInARow, Cell = new Vector2(0, 380), Spacing = new Vector2(17, 26), CentresLastRow = true,
+            Columns = tilesInARow, Cell = new Vector2(0, tileHeight), Spacing = new Vector2(17, 26), CentresLastRow = true,
         };
 
         foreach (var good in goods)

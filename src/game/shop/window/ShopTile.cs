@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Rewards;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -37,6 +38,8 @@ public sealed class ShopTile : Poster
         },
         Active = false,
     };
+
+    private Sparks? sparks;
 
     /// <param name="view">What is sold here, and how.</param>
     public ShopTile(ShopItemView view)
@@ -98,6 +101,28 @@ public sealed class ShopTile : Poster
         }
     }
 
+    /// <summary>What is in a pack. Its tile is a banner: the picture on the left, the price on the right.</summary>
+    public Element Contents
+    {
+        set
+        {
+            picture.Anchor = Anchor.Left;
+            picture.Offset = new Vector2(14, 4);
+            picture.Size = new Vector2(236);
+            title.Anchor = Anchor.TopLeft;
+            title.Offset = new Vector2(270, -16);
+            title.Size = new Vector2(680, 70);
+            title.Align = Placing.Start;
+            title.Style = Letters.Bright with { Size = 54 };
+            BuyButton.Anchor = Anchor.BottomRight;
+            BuyButton.Offset = new Vector2(-24, 26);
+            BuyButton.Size = new Vector2(268, 122);
+            value.Anchor = Anchor.BottomLeft;
+            value.Offset = new Vector2(270, 26);
+            Add(value);
+        }
+    }
+
     /// <summary>Whether there is something to be had at once.</summary>
     public bool Shines
     {
@@ -120,6 +145,18 @@ public sealed class ShopTile : Poster
         picture.Alpha = 1;
         mark.Active = false;
         BuyButton.IsUsable = true;
+    }
+
+    /// <summary>Shows what the player has just got. Its counter may lie behind the shop.</summary>
+    public void Celebrate(string gain, SoundProfile sound)
+    {
+        if (sparks == null)
+        {
+            Add(sparks = new Sparks(WindowStage.CoverOrder + 1));
+        }
+
+        sparks.Burst("+" + gain, isFeast: true);
+        SoundManager.Instance?.PlaySound(sound);
     }
 
     private static CandyButton MakeButton(Tone tone) => new()

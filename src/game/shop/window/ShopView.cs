@@ -43,6 +43,11 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
         ["pc_not_enough_popup"] = "pc",
     };
 
+    /// <summary>Above what a pack holds.</summary>
+    private const float RoomForName = 128;
+
+    private static readonly Tone[] PackTones = [Tones.Purple, Tones.Red];
+
     private static readonly BoxLook Paper = new() { Radius = 0, Face = new Fade(0xFFF6E2, 0xF9DFB2) };
 
     private readonly CounterPlate balance = new(Icons.Gem) { Anchor = Anchor.TopLeft, Offset = new Vector2(64, -42) };
@@ -70,6 +75,9 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
 
     [Inject]
     public IGameShopModel Shop { get; set; } = null!;
+
+    [Inject]
+    public ShopCatalog Catalog { get; set; } = null!;
 
     [Inject]
     public IRemoteConfig RemoteConfig { get; set; } = null!;
@@ -203,6 +211,28 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
 
     private IEnumerable<ShopListElement> CreateSections()
     {
+        var products = Catalog.Items
+            .Where(item => item is { ProductType: ProductType.Shop, Available: true })
+            .OrderBy(item => item.OrderId)
+            .ToLookup(item => item.IsPack);
+
+        if (products[true].Any())
+        {
+            yield return new ShopListElement(
+                "packs",
+                "shop_packs",
+                Icons.Gift,
+                products[true].Select((item, i) => new ProductItemView(item, PackTones[i % PackTones.Length])),
+                tilesInARow: 1,
+                tileHeight: products[true].Max(item => ProductPayloadView.HeightOf(item.Payload)) + RoomForName);
+        }
+
+        if (products[false].Any())
+        {
+            yield return new ShopListElement("hc", "shop_mine_cash", Icons.Gem, products[false].Select(
+                item => new ProductItemView(item, Tones.Teal)));
+        }
+
         yield return new ShopListElement("chests", "shop_chests", Icons.ChestGold, Shop.Items.Cast<ChestItem>().Select(
             chest => chest.Id == ChestItem.FreeChest
                 ? new FreeChestItemView(chest)

@@ -32,6 +32,9 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
     public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
 
     [Inject]
+    public OutsideWorkSignal OutsideWorkSignal { get; set; } = null!;
+
+    [Inject]
     public MailSupportModel MailSupportModel { get; set; } = null!;
 
     public override WindowLayers WindowLayer => WindowLayers.System;
@@ -51,6 +54,7 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
         base.Wake();
         Follow(SendSupportMailSignal, ExpectMail);
         Follow(MailSupportModel.MessageSent, Shade);
+        Follow(OutsideWorkSignal, Shade);
     }
 
     /// <summary>Darkens the game until the mail is there, which takes a network.</summary>

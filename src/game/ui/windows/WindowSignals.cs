@@ -20,3 +20,6 @@ public sealed class HandleCloseWindowSignal : Signal<BaseWindow>;
 /// Blocks the listed windows, or with false all but them. Without a list every window may open again.
 /// </summary>
 public sealed class BlockWindowsSignal : Signal<IReadOnlyList<Type>?, bool>;
+
+/// <summary>Something outside the game works for the player, such as a store: until it is done, no tap reaches the game.</summary>
+public sealed class OutsideWorkSignal : Signal<bool>;

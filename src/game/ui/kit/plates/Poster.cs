@@ -46,7 +46,11 @@ public class Poster : Graphic
             var box = Frame with { LipColour = Tone.Lip, Face = new Fade(Tone.Light, Tone.Base) };
             box.Paint(canvas, size);
             var face = SKRect.Create(size.Width, size.Height - box.Lip);
-            var centre = new SKPoint(face.MidX, face.Height * 0.42f);
+
+            // On a banner, the picture stands on the left.
+            var centre = face.Width > 2 * face.Height
+                ? new SKPoint(face.Height * 0.5f, face.MidY)
+                : new SKPoint(face.MidX, face.Height * 0.42f);
             canvas.Inside(face.Grow(-box.RimWidth), box.Radius - box.RimWidth);
             PaintRays(canvas, centre, size.Width * 0.8f);
             canvas.Restore();

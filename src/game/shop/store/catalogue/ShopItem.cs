@@ -1,0 +1,151 @@
+using System.Globalization;
+using Engine.Canvas;
+using Engine.Events;
+using Engine.Log;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Wicker.Models;
+
+namespace Shaftwell.Shop;
+
+/// <summary>Tells whether a purchase went well, and of what; a failure may be of something unknown.</summary>
+public sealed class ShopItemEvent : Event<bool, ShopItem?>;
+
+/// <summary>Where the player has pressed the price.</summary>
+public enum EPurchaseOrigin
+{
+    None = 0,
+    store = 1,
+    main_ui = 2,
+    vip_popup = 3,
+    income_popup = 4,
+}
+
+/// <summary>Something that is sold for money: what it costs, what it gives, and how far its purchase has got.</summary>
+public sealed class ShopItem : Model
+{
+    private readonly CatalogueEntry? entry;
+    private StoreProduct? product;
+    private Action? callback;
+    private bool isEnabled = true;
+    private bool isBeingBought;
+
+    public ShopItem(CatalogueEntry entry)
+    {
+        this.entry = entry;
+        Id = entry.Id;
+        Payload = entry.Payouts;
+    }
+
+    public ShopItem(StoreProduct product)
+    {
+        this.product = product;
+        Id = product.Id;
+        Payload = product.Payouts;
+    }
+
+    /// <summary>Raised when the player takes what he has paid for. Whoever gives it to him must do so at once.</summary>
+    public ShopItemEvent CollectItemEvent { get; } = new();
+
+    public string Id { get; }
+
+    public string Title => entry == null ? "" : Localization.GetTranslation("PopupComponents/" + entry.Title);
+
+    public string Description => product?.Description ?? entry?.Description ?? "";
+
+    public Sprite? Icon => entry == null ? null : new Sprite("icons", entry.Icon);
+
+    /// <summary>As the store writes it; without a store it has no currency.</summary>
+    public string Price => product?.Price ?? PriceValue.ToString(CultureInfo.InvariantCulture);
+
+    public decimal PriceValue => product?.PriceValue ?? entry?.Price ?? 0;
+
+    /// <summary>What stands beside the number of the price, with its blank if there is one.</summary>
+    public string CurrencyCode =>
+        string.Concat(Price.Where(letter => !char.IsNumber(letter) && !char.IsPunctuation(letter)));
+
+    public bool IsCurrencyCodeLeft => CurrencyCode.Length == 0 || !char.IsNumber(Price[0]);
+
+    /// <summary>Whether it can be bought just now.</summary>
+    public bool Available => isEnabled && !isBeingBought && product is not { IsAvailable: false };
+
+    /// <summary>What it gives.</summary>
+    public IReadOnlyList<Payload> Payload { get; private set; }
+
+    /// <summary>Whether it gives several things together.</summary>
+    public bool IsPack => Payload.Count > 1;
+
+    public ProductType ProductType { get; private set; }
+
+    public int OrderId { get; private set; }
+
+    /// <summary>How its contents are presented.</summary>
+    public RewardAnimationId AnimationId { get; set; }
+
+    /// <summary>Why it could not be bought the last time.</summary>
+    public PurchaseFailureReason Reason { get; private set; }
+
+    /// <summary>Takes it from the shelf for the time of its purchase, which the store begins.</summary>
+    public void Buy(EPurchaseOrigin origin)
+    {
+        Journal.Info($"{Id} is to be bought, from {origin}");
+        SetBeingBought(true);
+    }
+
+    /// <summary>Puts it back: its purchase is over, or has not begun.</summary>
+    public void Release() => SetBeingBought(false);
+
+    /// <summary>Gives the player what he has paid for, once for each payment.</summary>
+    public void Collect()
+    {
+        if (callback is not { } confirm)
+        {
+            return;
+        }
+
+        CollectItemEvent.Raise(true, this);
+        callback = null;
+        confirm();
+        Release();
+    }
+
+    public void Fail(PurchaseFailureReason reason)
+    {
+        Reason = reason;
+        Release();
+        Update.Raise("fail");
+    }
+
+    /// <summary>It is paid; until the player has collected it, a further payment waits in the store.</summary>
+    /// <param name="confirm">Tells the store that the player has it.</param>
+    public void Expect(Action confirm) => callback ??= confirm;
+
+    /// <summary>Takes over what the documents say of it.</summary>
+    public void Apply(ProductItem item, ProductType type)
+    {
+        isEnabled = item.Enable;
+        OrderId = item.OrderId;
+        ProductType = type;
+        Payload = item.Payloads ?? [];
+
+        if (type == ProductType.Offers)
+        {
+            AnimationId = RewardAnimationId.Multiple;
+        }
+
+        Update.Raise("payload");
+    }
+
+    /// <summary>The store has told what it asks for it.</summary>
+    public void SetProduct(StoreProduct value)
+    {
+        product = value;
+        Update.Raise(nameof(Price));
+    }
+
+    private void SetBeingBought(bool value)
+    {
+        isBeingBought = value;
+        Update.Raise(nameof(Available));
+    }
+}

@@ -1,0 +1,112 @@
+using Contexts.Injection;
+using Engine.Events;
+using Engine.Log;
+using Shaftwell.Core;
+using Wicker.Models;
+
+namespace Shaftwell.Shop;
+
+/// <inheritdoc/>
+public sealed class PurchaseProcessor : IPurchaseProcessor
+{
+    private bool isProcessing;
+
+    [Inject]
+    public IAppStore Store { get; set; } = null!;
+
+    [Inject]
+    public ShopCatalog ShopCatalog { get; set; } = null!;
+
+    public BoolEvent ProcessingEvent { get; } = new();
+
+    public Event<StorePurchase> ProcessPurchaseEvent { get; } = new();
+
+    public IAppStore? Controller { get; private set; }
+
+    public bool IsInit { get; private set; }
+
+    private bool Processing
+    {
+        set
+        {
+            if (isProcessing != value)
+            {
+                isProcessing = value;
+                ProcessingEvent.Raise(value);
+            }
+        }
+    }
+
+    public void Begin()
+    {
+        Store.Opened.Add(OnInitialized);
+        Store.Refused.Add(OnInitializeFailed);
+        Store.Paid.Add(ProcessPurchase);
+        Store.Failed.Add(OnPurchaseFailed);
+        Store.Open(ShopCatalog.GetProductList());
+    }
+
+    public bool InitiatePurchase(string productId)
+    {
+        if (isProcessing)
+        {
+            return false;
+        }
+
+        if (Controller == null)
+        {
+            ShopCatalog.ForceUpdate(productId, PurchaseFailureReason.Unknown);
+            return true;
+        }
+
+        Processing = true;
+        Controller.Buy(productId);
+        return true;
+    }
+
+    private void OnInitialized(IReadOnlyList<StoreProduct> products)
+    {
+        Controller = Store;
+        IsInit = true;
+        ShopCatalog.Merge(products);
+        Journal.Info($"The store sells {string.Join(", ", products.Select(product => product.Id))}");
+    }
+
+    private void OnInitializeFailed(StoreTrouble trouble)
+    {
+        IsInit = true;
+        Journal.Warning("Billing failed to initialize! " + trouble switch
+        {
+            StoreTrouble.PurchasingUnavailable => "Billing disabled!",
+            StoreTrouble.NoProductsAvailable => "No products available for purchase!",
+            _ => "Is your App correctly uploaded on the relevant publisher console?",
+        });
+    }
+
+    /// <summary>
+    /// The player has paid, just now or before the last end of the game. It counts when he collects what he has bought.
+    /// </summary>
+    private void ProcessPurchase(StorePurchase purchase)
+    {
+        Processing = false;
+        ProcessPurchaseEvent.Raise(purchase);
+
+        if (!ShopCatalog.AddPendingConfirmation(purchase.ProductId, Confirm))
+        {
+            Store.Confirm(purchase);
+        }
+
+        void Confirm()
+        {
+            Store.Confirm(purchase);
+            Payer.PurchaseCount++;
+        }
+    }
+
+    private void OnPurchaseFailed(PurchaseFailure failure)
+    {
+        Processing = false;
+        Journal.Warning($"Purchase failed: {failure.ProductId} Reason: {failure.Reason} {failure.Details}");
+        ShopCatalog.ForceUpdate(failure.ProductId, failure.Reason);
+    }
+}

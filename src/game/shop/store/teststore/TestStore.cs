@@ -1,0 +1,107 @@
+using System.Globalization;
+using Contexts.Injection;
+using Engine;
+using Engine.Events;
+using Engine.Time;
+using Shaftwell.Core;
+using Wicker.Services;
+
+namespace Shaftwell.Shop;
+
+/// <summary>
+/// Asks for money as a real store does, and takes none. What was paid and not collected stays on the disk, and comes up
+/// again at the next start.
+/// </summary>
+public sealed class TestStore : IAppStore
+{
+    private const string FileName = "test_store.data";
+    private const double OpeningTime = 0.5;
+
+    private readonly Event hasDelivered = new();
+    private readonly HashSet<StorePurchase> delivered = [];
+    private List<StorePurchase> purchases = [];
+    private IReadOnlyList<CatalogueEntry> catalogue = [];
+
+    [Inject]
+    public SaveService Saves { get; set; } = null!;
+
+    [Inject]
+    public AppStateModel AppStateModel { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    public Event<IReadOnlyList<StoreProduct>> Opened { get; } = new();
+
+    public Event<StoreTrouble> Refused { get; } = new();
+
+    public Event<StorePurchase> Paid { get; } = new();
+
+    public Event<PurchaseFailure> Failed { get; } = new();
+
+    public void Open(IReadOnlyList<CatalogueEntry> products)
+    {
+        catalogue = products;
+        Saves.Keep(FileName, ForgetDelivered, kept => purchases = kept).When(hasDelivered);
+        CoroutineProvider.StartCoroutine(Answer());
+    }
+
+    public void Buy(string productId)
+    {
+        if (catalogue.FirstOrDefault(entry => entry.Id == productId) is { } product)
+        {
+            TestStoreSheet.Open(product, PriceOf(product), isPaid => End(productId, isPaid));
+        }
+        else
+        {
+            Failed.Raise(new PurchaseFailure(productId, PurchaseFailureReason.ProductUnavailable));
+        }
+    }
+
+    public void Confirm(StorePurchase purchase)
+    {
+        delivered.Add(purchase);
+        hasDelivered.Raise();
+    }
+
+    private static string PriceOf(CatalogueEntry product) =>
+        "€" + product.Price.ToString("0.00", CultureInfo.InvariantCulture);
+
+    private IEnumerator<Wait> Answer()
+    {
+        yield return Wait.RealSeconds(OpeningTime);
+
+        while (!AppStateModel.IsInitialized)
+        {
+            yield return Wait.EndOfFrame;
+        }
+
+        Opened.Raise([.. catalogue.Select(entry => new StoreProduct(entry.Id, PriceOf(entry), entry.Price))]);
+
+        foreach (var purchase in purchases.ToList())
+        {
+            Paid.Raise(purchase);
+        }
+    }
+
+    private void End(string productId, bool isPaid)
+    {
+        if (!isPaid)
+        {
+            Failed.Raise(new PurchaseFailure(productId, PurchaseFailureReason.UserCancelled));
+            return;
+        }
+
+        var purchase = new StorePurchase(productId, Host.Current.Clock.UtcNow.ToString("O"));
+        purchases.Add(purchase);
+        Host.Current.Files.Write(FileName, StoredTypes.Json.Write(purchases));
+        Paid.Raise(purchase);
+    }
+
+    /// <summary>Is asked only when the goods are written, too: until then a payment must not be forgotten.</summary>
+    private List<StorePurchase> ForgetDelivered()
+    {
+        purchases.RemoveAll(delivered.Remove);
+        return purchases;
+    }
+}

@@ -1,0 +1,178 @@
+using Engine.Events;
+using Engine.Input;
+using Engine.Storage;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Shop;
+using Shaftwell.Ui;
+
+namespace GameTests.Shop;
+
+/// <summary>What is bought for money arrives once, whenever the game is killed; what is not bought can be tried again.</summary>
+public sealed class StoreTests : IDisposable
+{
+    private const int Gems = 80;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("store").FullName;
+
+    public StoreTests() =>
+        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 3, Hard = 5 }));
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void WhatIsPaidArrivesOnceHoweverOftenTheGameIsKilled()
+    {
+        using (var game = Start())
+        {
+            EnterShop(game);
+            game.Tap("€0.99");
+            game.Tap("Buy");
+            Assert.NotNull(game.Host.Scene.First<PurchaseStateView>());
+        }
+
+        using (var game = Start())
+        {
+            Assert.Equal((5, 0), (game.Get<IMiningPlayerModel>().Hard, Payer.PurchaseCount));
+            Assert.True(game.Get<ShopCatalog>().IsPending("gems_small"));
+
+            // Killed in the very frame of the tap.
+            game.Tap("Unpack", seconds: 0);
+        }
+
+        using (var game = Start())
+        {
+            Assert.Equal((5 + Gems, 1), (game.Get<IMiningPlayerModel>().Hard, Payer.PurchaseCount));
+            Assert.Null(game.Host.Scene.First<PurchaseStateView>());
+            Assert.Empty(game.Get<ShopCatalog>().PendingItems);
+            Assert.Empty(game.Errors);
+        }
+    }
+
+    [Fact]
+    public void APackIsUnpackedInFrontOfThePlayer()
+    {
+        using var game = Start();
+        EnterShop(game);
+        game.Tap("€19.99");
+        game.Tap("Buy");
+        game.Tap("Unpack");
+        Assert.NotNull(game.Host.Scene.First<ChestRewardCollectionWindowView>());
+        Assert.Equal(5 + 1500, game.Get<IMiningPlayerModel>().Hard);
+        Assert.Equal(8, game.Get<IInventory>().Get<EpicChestInventoryItem>().Amount);
+        Assert.Equal(10, game.Get<IInventory>().Get<LargeFastForwardInventoryItem>().Amount);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void WhoCancelsCanTryAgain()
+    {
+        using var game = Start();
+        EnterShop(game);
+        game.Tap("€0.99");
+        game.Tap("Cancel");
+        game.Tap("OK");
+        game.Tap("€0.99");
+
+        // The sheet lies in front, so the key means it and not the shop.
+        game.Host.Input.Press(Key.Back);
+        game.Play(1);
+        game.Host.Input.Release(Key.Back);
+        game.Tap("Cancelled");
+        game.Tap("OK");
+        game.Tap("€0.99");
+        game.Tap("Buy");
+        game.Tap("Unpack");
+        Assert.Equal(5 + Gems, game.Get<IMiningPlayerModel>().Hard);
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(PurchaseFailureReason.UserCancelled, "Cancelled")]
+    [InlineData(PurchaseFailureReason.PaymentDeclined, "That went wrong")]
+    [InlineData(PurchaseFailureReason.Unknown, "No connection")]
+    [InlineData(null, "No connection")] // the store has never answered
+    public void ThePlayerIsToldWhyNothingWasBought(PurchaseFailureReason? reason, string title)
+    {
+        using var game = Start(new GrumpyStore(reason));
+        EnterShop(game);
+        var price = reason == null ? "0.99" : "$0.99";
+
+        // Twice, for it can be tried again.
+        for (var i = 0; i < 2; i++)
+        {
+            game.Tap(price);
+            game.Tap(title);
+            game.Tap("OK");
+            Assert.Null(game.Host.Scene.First<PurchaseStateView>());
+        }
+
+        Assert.Equal((5, 0), (game.Get<IMiningPlayerModel>().Hard, Payer.PurchaseCount));
+    }
+
+    [Fact]
+    public void TheStoreSellsOneThingAtATime()
+    {
+        using var game = Start();
+        var (first, second) = (game.Get<ShopCatalog>().Items[0], game.Get<ShopCatalog>().Items[1]);
+
+        foreach (var item in (ShopItem[])[first, second])
+        {
+            item.Buy(EPurchaseOrigin.store);
+            game.Get<IAPService>().Purchase(item.Id);
+        }
+
+        Assert.False(first.Available);
+        Assert.True(second.Available);
+    }
+
+    private GameRun Start(IAppStore? store = null)
+    {
+        var game = new GameRun(folder);
+
+        if (store != null)
+        {
+            ((PurchaseProcessor)game.Get<IPurchaseProcessor>()).Store = store;
+        }
+
+        game.Play(8);
+        return game;
+    }
+
+    private static void EnterShop(GameRun game)
+    {
+        game.Host.Screen.Resize(1080, 2400);
+        game.Get<OpenWindowSignal>().Dispatch(
+            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "shop_icon" }));
+        game.Play(1.5);
+    }
+
+    /// <summary>Sells nothing, and says why. Without a reason it does not even open.</summary>
+    private sealed class GrumpyStore(PurchaseFailureReason? reason) : IAppStore
+    {
+        public Event<IReadOnlyList<StoreProduct>> Opened { get; } = new();
+
+        public Event<StoreTrouble> Refused { get; } = new();
+
+        public Event<StorePurchase> Paid { get; } = new();
+
+        public Event<PurchaseFailure> Failed { get; } = new();
+
+        public void Open(IReadOnlyList<CatalogueEntry> products)
+        {
+            if (reason == null)
+            {
+                Refused.Raise(StoreTrouble.PurchasingUnavailable);
+            }
+            else
+            {
+                Opened.Raise([.. products.Select(entry => new StoreProduct(entry.Id, $"${entry.Price}", entry.Price))]);
+            }
+        }
+
+        public void Buy(string productId) => Failed.Raise(new PurchaseFailure(productId, reason!.Value));
+
+        public void Confirm(StorePurchase purchase) => throw new InvalidOperationException("Nothing was sold.");
+    }
+}
