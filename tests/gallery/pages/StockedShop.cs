@@ -1,3 +1,5 @@
+using Contexts.Injection;
+using Engine;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -11,7 +13,27 @@ internal static class StockedShop
 {
     public static SceneObject Open()
     {
+        Fill(OpenedWindow.Start());
+        return new SceneObject("Shop");
+    }
+
+    /// <summary>The same, while the store asks for money.</summary>
+    public static SceneObject Pay()
+    {
         var injector = OpenedWindow.Start();
+        Fill(injector);
+
+        while (!injector.Get<ShopCatalog>().IsInit)
+        {
+            Host.Current.Step(0.05);
+        }
+
+        injector.Get<IAPService>().Purchase("starter_bundle");
+        return new SceneObject("Store");
+    }
+
+    private static void Fill(Injector injector)
+    {
         var player = injector.Get<IMiningPlayerModel>();
         (player.Level, player.Hard) = (8, 1245);
         var inventory = injector.Get<IInventory>();
@@ -20,14 +42,5 @@ internal static class StockedShop
         inventory.Get<EpicChestInventoryItem>().AddAmount(1);
         inventory.Get<LargeFastForwardInventoryItem>().AddAmount(12);
         injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(ShopView)));
-        return new SceneObject("Shop");
-    }
-
-    /// <summary>The same, while the store asks for money.</summary>
-    public static SceneObject Pay()
-    {
-        var shop = Open();
-        TestStoreSheet.Open(PurchaseExample.Product, "€4.99", static _ => { });
-        return shop;
     }
 }
