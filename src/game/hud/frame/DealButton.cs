@@ -41,6 +41,8 @@ public class DealButton : Element
         Style = Letters.Button with { Foot = 0xA4EC4C },
     };
 
+    /// <summary>Keeps taps from the button and from what lies behind it.</summary>
+    private readonly Element guard = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
     private bool isOffered;
 
     public DealButton()
@@ -53,6 +55,7 @@ public class DealButton : Element
         button.Add(note);
         button.Add(wait);
         Add(button);
+        Add(guard);
     }
 
     public Button Control => button.Control;
@@ -92,10 +95,11 @@ public class DealButton : Element
         set => rays.Active = value;
     }
 
+    /// <summary>Whether a tap does anything. It looks the same, for what it tells is good news.</summary>
     public bool IsUsable
     {
-        get => button.IsUsable;
-        set => button.IsUsable = value;
+        get => !guard.Active;
+        set => guard.Active = !value;
     }
 
     /// <summary>Whether it is there at all.</summary>

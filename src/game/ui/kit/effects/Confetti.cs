@@ -5,9 +5,9 @@ using Engine.Scene;
 
 namespace Shaftwell.Ui;
 
-/// <summary>Coloured paper, or stars, that burst out of something great and rain down.</summary>
+/// <summary>Coloured paper, or stars and the like, that burst out of something great and rain down.</summary>
 /// <param name="count">How many pieces.</param>
-/// <param name="isPaper">Without it they are stars.</param>
+/// <param name="isPaper">Without it they are pictures, which vanish soon.</param>
 /// <param name="speed">Of the fastest ones, in units per second.</param>
 /// <param name="weight">How soon they fall.</param>
 public sealed class Confetti(int count, bool isPaper = true, float speed = 1500, float weight = 1900) : Element
@@ -16,6 +16,9 @@ public sealed class Confetti(int count, bool isPaper = true, float speed = 1500,
     private const float Seconds = 4;
 
     private static readonly Colour[] Colours = [0xFFD23E, 0xFF5A5F, 0x3FC1FF, 0x67D94A, 0xB56BFF, 0xFFFFFF];
+
+    /// <summary>What bursts, if not paper.</summary>
+    public Sprite Picture { get; init; } = Icons.Star;
 
     public void Burst()
     {
@@ -26,7 +29,7 @@ public sealed class Confetti(int count, bool isPaper = true, float speed = 1500,
         {
             Graphic look = isPaper
                 ? new Fill { Tint = Colours[i % Colours.Length], Size = new Vector2(44, 26), TakesTaps = false }
-                : new Image { Sprite = Icons.Star, Size = new Vector2(30 + (random.NextSingle() * 40)) };
+                : new Image { Sprite = Picture, Size = new Vector2(30 + (random.NextSingle() * 40)) };
             var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
             var start = speed * (0.35f + (0.65f * random.NextSingle())) * 0.7f * new Vector2(sin, cos);
             look.Add(new Piece(start + new Vector2(0, speed * 0.35f), 3 + (random.NextSingle() * 6), weight, !isPaper));
