@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Log;
 using Wicker.Tools;
 
 namespace Shaftwell.Boosters;
@@ -10,5 +11,13 @@ internal static class Absence
 
     /// <param name="saved">When a record was written, in seconds since 1970; 0 if never.</param>
     /// <returns>The seconds since then; none if the clock was set back.</returns>
-    public static float Since(long saved) => saved > 0 ? Math.Max(Now - saved, 0) : 0;
+    public static float Since(long saved)
+    {
+        if (saved > Now)
+        {
+            Journal.Warning("Something went wrong: _offlineSeconds < 0");
+        }
+
+        return saved > 0 ? Math.Max(Now - saved, 0) : 0;
+    }
 }

@@ -32,7 +32,12 @@ public class DealButton : Element
 
     private readonly Chip wait = new()
     {
-        Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, -10), Icon = Icons.Clock, Active = false, IsInLayout = false,
+        Anchor = Anchor.Top,
+        Pivot = new Vector2(0.5f),
+        Offset = new Vector2(0, -10),
+        Icon = Icons.Clock,
+        IsInLayout = false,
+        Active = false,
     };
 
     private readonly Label factor = new()

@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine.Events;
+using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Services;
@@ -106,13 +107,17 @@ public sealed class UpgradesSaleRvBonusService
     /// <summary>The player has watched a video: begins the sale, or makes it better.</summary>
     public void Claim()
     {
-        if (booster.IsRunning)
+        if (!booster.IsRunning)
         {
-            BoosterService.LevelUp(booster);
+            BoosterService.Activate(booster);
+        }
+        else if (booster.IsReachedMaxLevel)
+        {
+            Journal.Error("~ UpgradesSaleRvBonus: Failed to Claim() because already reached max levelIndex. ");
         }
         else
         {
-            BoosterService.Activate(booster);
+            BoosterService.LevelUp(booster);
         }
     }
 

@@ -126,6 +126,8 @@ public sealed class UpgradesSaleView() : VideoBonusView(RVPlacement.upgrade_sale
         watch.Active = !Service.IsCooldown && !IsAtMaximum;
         closed.Active = !watch.Active;
         closed.Icon = Service.IsCooldown ? Icons.Clock : Icons.Check;
-        closed.Text = Service.IsCooldown ? CountdownText.Full(Service.CooldownCountdown) : Translate("upgrades_sale_max_button");
+        closed.Text = Service.IsCooldown
+            ? CountdownText.Full(Service.CooldownCountdown)
+            : Translate("upgrades_sale_max_button");
     }
 }

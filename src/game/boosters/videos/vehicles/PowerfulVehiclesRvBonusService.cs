@@ -106,7 +106,7 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
 
         if (idle.Count < boosters.Length)
         {
-            Journal.Error($"{boosters.Length - idle.Count} of {boosters.Length} boosts haven't been activated,"
+            Journal.Error($"{boosters.Length - idle.Count} of {boosters.Length} bossts haven't been activated,"
                 + " because they already running.");
         }
     }
