@@ -53,6 +53,8 @@ public sealed partial class GameContext
             book.Add<UpgradesSaleView>(WindowLayers.Popup, UpgradesSaleView.Create);
             book.Add<PowerfulVehiclesView>(WindowLayers.Popup, PowerfulVehiclesView.Create);
             book.Add<IncomeMultiplierView>(WindowLayers.Popup, IncomeMultiplierView.Create);
+            book.Add<DailyBonusWindowView>(WindowLayers.Popup, DailyBonusWindowView.Create);
+            book.Add<WelcomeBonusPopupView>(WindowLayers.Popup, WelcomeBonusPopupView.Create);
             return book;
         }
     }

@@ -27,6 +27,9 @@ public sealed class HudButtons : Element
         Frame.Bar.Add(shop);
         var managers = new HudBarButton(Icons.Manager, "PopupComponents/staff_title");
         Frame.Bar.Add(managers);
+        var dailyBonus = new HudBarButton(Icons.Calendar, "PopupComponents/daily_bonus_hud");
+        var dailyBonusIndicator = new DailyBonusButtonIndicatorView(dailyBonus);
+        Frame.Bar.Add(dailyBonus);
         var statistics = new HudBarButton(Icons.Statistics, "PopupComponents/statpanel_title")
         {
             new TutorialItemTagView(ShaftwellTutorials.StatisticPanel, "stats_btn"),
@@ -49,9 +52,12 @@ public sealed class HudButtons : Element
         Frame.Deals.Add(helicopter);
         Frame.Attention.Add(helicopter, () => helicopter.IsOffered);
         Frame.Attention.Add(vehicles, () => vehicles.Shines);
+        Frame.Attention.Add(dailyBonus, () => dailyBonusIndicator.IsDue);
         Add(Frame);
         Add(new ShopButtonIndicatorView(shop));
         Add(new StaffCollectionButtonView(managers));
+        Add(new DailyBonusButtonView(dailyBonus));
+        Add(dailyBonusIndicator);
         Add(new StatisticsPanelButtonView(statistics));
         Add(new StatisticButtonIndicatorView(statistics));
         Add(new VipBonusButtonView(boosters));

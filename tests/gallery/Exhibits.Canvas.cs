@@ -87,6 +87,10 @@ internal static partial class Exhibits
         Purchase("purchase-failed", PurchaseFailureReason.PaymentDeclined),
         Purchase("purchase-offline", PurchaseFailureReason.Unknown),
         new Exhibit("chest", OpenedChest.Open, IsFlat: true) { IsScenery = true },
+        new Exhibit("welcome", () => ComingBack.After(hours: 1.4), IsFlat: true),
+        new Exhibit("welcome-limit", () => ComingBack.After(hours: 3.1), IsFlat: true),
+        new Exhibit("daily", () => ComingBack.On(day: 5, isTaken: false), IsFlat: true),
+        new Exhibit("daily-taken", () => ComingBack.On(day: 5, isTaken: true), IsFlat: true),
         .. GameContext.Windows.Types.Select(
             window => new Exhibit(window.Name, () => OpenedWindow.Open(window), IsFlat: true)),
     ];

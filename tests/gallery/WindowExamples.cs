@@ -43,6 +43,7 @@ public static class WindowExamples
                 })),
         },
         [typeof(VIPBonusPopUp)] = new VipBonusOptions(),
+        [typeof(DailyBonusWindowView)] = new DailyBonusWindowOptions(),
         [typeof(ChestRewardCollectionWindowView)] = ChestExample.Contents,
     };
 

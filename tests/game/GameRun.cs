@@ -4,12 +4,13 @@ using Engine.Storage;
 using Player;
 using Shaftwell;
 using Shaftwell.Production;
+using Shaftwell.Returning;
 
 namespace GameTests;
 
 /// <summary>
-/// The real game without a window, in a data folder of its own. Most tests want neither the island nor its first lesson in
-/// their way.
+/// The real game without a window, in a data folder of its own. Most tests want neither the island nor its first lesson nor
+/// today's present in their way.
 /// </summary>
 public sealed class GameRun : IDisposable
 {
@@ -24,6 +25,7 @@ public sealed class GameRun : IDisposable
         double hoursLater = 0,
         Disk? disk = null,
         bool hasLesson = false,
+        bool hasPresent = false,
         IReadOnlyList<UpgradeGroups>? bought = null,
         Func<DateTime>? utcNow = null)
     {
@@ -41,6 +43,11 @@ public sealed class GameRun : IDisposable
         if (bought != null)
         {
             OwnedMines.Write(Host.DataFolder, bought);
+        }
+
+        if (!hasPresent)
+        {
+            TakePresent();
         }
 
         scope = Host.Enter();
@@ -76,6 +83,17 @@ public sealed class GameRun : IDisposable
         if (ownsFolder)
         {
             Directory.Delete(Host.DataFolder, true);
+        }
+    }
+
+    private void TakePresent()
+    {
+        var record = Path.Combine(Host.DataFolder, "dailybonus.data");
+
+        if (Directory.Exists(Host.DataFolder) && !File.Exists(record))
+        {
+            var today = (int)(Host.Clock.UtcNow - DateTime.UnixEpoch).TotalDays;
+            File.WriteAllText(record, Json.Write(new DailyBonusModel.Data { IsRewardCollected = true, LastDay = today }));
         }
     }
 }

@@ -4,6 +4,7 @@ using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Site;
 using Shaftwell.Ui;
@@ -118,6 +119,12 @@ public sealed class Climber(Host host, GameRoot game)
         }
 
         host.Scene.First<ChestRewardCollectionWindowView>()?.NextRewardButton.Click();
+        host.Scene.First<WelcomeBonusPopupView>()?.CollectButton.Control.Click();
+
+        if (host.Scene.First<DailyBonusWindowView>() is { IsScrolled: true } daily)
+        {
+            daily.Button.Control.Click();
+        }
     }
 
     /// <summary>Looks what is in the next free chest, and opens it.</summary>

@@ -13,6 +13,11 @@ public sealed class RewardItemModel : Model
     /// <summary>How many seconds a reward takes to its place.</summary>
     public double RewardFlyingDuration { get; set; } = 1.5;
 
+    /// <summary>How many rewards are on their way.</summary>
+    public int Presented { get; set; }
+
+    public bool IsPresenting => Presented > 0;
+
     /// <summary>Raised when a reward has been presented to its end.</summary>
     public Event OnAnimationEnded { get; } = new();
 

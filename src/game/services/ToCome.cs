@@ -9,10 +9,6 @@ public interface IAnalytics;
 
 public sealed class Analytics : IAnalytics;
 
-public interface IDaysCalculator;
-
-public sealed class DaysCalculator : IDaysCalculator;
-
 public interface IAPAnalyticsServiceInterface;
 
 public sealed class IAPAnalyticsService : IAPAnalyticsServiceInterface;

@@ -28,6 +28,12 @@ public sealed class LoadSaveCommand : Command
     public OfflineService OfflineService { get; set; } = null!;
 
     [Inject]
+    public DailyBonusModel DailyBonus { get; set; } = null!;
+
+    [Inject]
+    public WelcomeBonusModel WelcomeBonus { get; set; } = null!;
+
+    [Inject]
     public PrestigeService PrestigeService { get; set; } = null!;
 
     [Inject]
@@ -60,6 +66,12 @@ public sealed class LoadSaveCommand : Command
         Saves.Keep("OfflineService.data", () => OfflineService.SaveData, OfflineService.InitializeFromSavings)
             .When(OfflineService.SaveUpdate)
             .Always();
+
+        // It goes with the record of the absence, or an absence that ends in a lesson would be lost.
+        Saves.Keep("WelcomeBonusModel.data", () => WelcomeBonus.SaveData, WelcomeBonus.InitializeFromSavings)
+            .When(WelcomeBonus.Update)
+            .Always();
+        Saves.Keep("dailybonus.data", DailyBonus.GetData, DailyBonus.Restore, DailyBonus.Initialize).When(DailyBonus.Update);
         PrestigeService.RecreateMissionsForLevel();
         const string lostMissions = "Lost prestige save {0}";
         Saves.Keep(

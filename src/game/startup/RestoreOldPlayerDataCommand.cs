@@ -7,6 +7,7 @@ using Engine.Storage;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Returning;
 
 namespace Shaftwell.Startup;
 
@@ -14,6 +15,7 @@ namespace Shaftwell.Startup;
 public sealed partial class RestoreOldPlayerDataCommand : Command
 {
     private const string LastOldVersion = "1.5.7";
+    private const int FirstRankWithGems = 2;
 
     // The first row whose level the player had reached gives the new rank.
     private static readonly (int OldLevel, int Rank)[] RankByOldLevel =
@@ -40,6 +42,9 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
 
     [Inject]
     public IPrestigeService PrestigeService { get; set; } = null!;
+
+    [Inject]
+    public DailyBonusModel DailyBonus { get; set; } = null!;
 
     [Inject]
     public SaveService SaveService { get; set; } = null!;
@@ -109,6 +114,27 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
             .SelectMany(row => row.Tutorials))
         {
             TutorialService.SetTutorialAsDone(tutorial);
+        }
+
+        SkipLessonsOfTheBonus();
+    }
+
+    /// <summary>Who has a present waiting needs nobody to lead him there, and has learnt what gems are.</summary>
+    private void SkipLessonsOfTheBonus()
+    {
+        if (PlayerModel.Level < FirstRankWithGems)
+        {
+            return;
+        }
+
+        if (DailyBonus is { IsFirstRun: false, NeedShowPopupOnStart: true })
+        {
+            TutorialService.SetTutorialAsDone(ShaftwellTutorials.DailyBonus);
+        }
+
+        if (TutorialService.IsTutorialDone(ShaftwellTutorials.DailyBonus))
+        {
+            TutorialService.SetTutorialAsDone(ShaftwellTutorials.Gems);
         }
     }
 

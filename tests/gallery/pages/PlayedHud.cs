@@ -3,6 +3,7 @@ using Shaftwell;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Returning;
 using Shaftwell.Ui;
 using Wicker.Models;
 
@@ -24,13 +25,13 @@ internal sealed class PlayedHud : Element
         player.Hard = rank < 2 ? 0 : 45 * rank;
         player.PrestigeCurrency = rank < 3 ? 0 : 4 * rank;
         player.Level = rank;
+        injector.Get<DailyBonusModel>().Initialize();
         var service = injector.Get<PrestigeService>();
         service.RecreateMissionsForLevel();
         service.Restore(Saved(service.Missions, done, claimed));
         var buttons = new HudButtons();
         Add(buttons);
         Add(new CounterBar());
-        AddDoors(buttons.Frame.Bar, rank);
 
         if (window != null)
         {
@@ -50,20 +51,4 @@ internal sealed class PlayedHud : Element
             }),
         ],
     };
-
-    /// <summary>What the player has learnt about by then, as far as the game has no such door yet.</summary>
-    private static void AddDoors(HudBar bar, int rank)
-    {
-        var doors = new (int Rank, Sprite Icon, string Name)[]
-        {
-            (2, Icons.Calendar, "daily_bonus_hud"),
-        };
-
-        foreach (var (_, icon, name) in doors.Where(door => rank >= door.Rank))
-        {
-            var door = new HudBarButton(icon, "PopupComponents/" + name);
-            bar.Add(door);
-            door.Arrive();
-        }
-    }
 }

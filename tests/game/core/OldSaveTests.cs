@@ -39,6 +39,18 @@ public sealed class OldSaveTests : IDisposable
         Assert.Empty(next.Errors);
     }
 
+    [Fact]
+    public void WhoHasAPresentWaitingNeedsNoLessonAboutIt()
+    {
+        Keep("SavingsV1v5v6SV37", Good);
+        File.WriteAllText(Path.Combine(folder, "player.save"), """{"Level":2,"Soft":1}""");
+        File.WriteAllText(Path.Combine(folder, "dailybonus.data"), """{"DaysInRow":1,"LastDay":1}""");
+        using var run = Start();
+        Assert.Equal(
+            ["main_tutorial", "daily_bonus_tutorial", "gems_tutorial"],
+            run.Get<ITutorialService>().GetTutorialData().TutorialIds);
+    }
+
     [Theory]
     [InlineData("1.10.0", "1.9.9", 1)]
     [InlineData("1.5.7", "1.5.7", 0)]

@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Engine.Log;
 using Shaftwell.Production;
+using Shaftwell.Returning;
 using Shaftwell.Rewards;
 
 namespace Shaftwell.Boosters;

@@ -124,6 +124,7 @@ public sealed class RewardItemAnimation : View
             return;
         }
 
+        RewardItemModel.Presented++;
         CloseWindowSignal.Dispatch(WindowLayers.Window);
         var look = RewardLook.Of(reward);
         rewardIcon.Sprite = look.Icon;
@@ -239,6 +240,7 @@ public sealed class RewardItemAnimation : View
 
     private void End()
     {
+        RewardItemModel.Presented--;
         RewardItemModel.OnAnimationEnded.Raise();
         RewardItemModel.AfterAnimationEnded.Raise();
         SceneObject.Destroy();

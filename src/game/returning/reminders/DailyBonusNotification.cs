@@ -1,7 +1,6 @@
 using Contexts.Injection;
 using Engine;
 using Shaftwell.Core;
-using Shaftwell.Rewards;
 using Shaftwell.Services;
 using Wicker.Models;
 

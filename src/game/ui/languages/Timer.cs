@@ -3,6 +3,8 @@ namespace Shaftwell.Ui;
 /// <summary>Tells how much time is left.</summary>
 public static class Timer
 {
+    private const string Seconds = "PopupComponents/time_seconds_short";
+
     /// <summary>The units that are told; larger ones are left out, not added.</summary>
     public enum TimeFormat
     {
@@ -14,18 +16,29 @@ public static class Timer
 
     /// <summary>For example "1d 5h", in the player's language.</summary>
     public static string GetRemainingTimeFormat(TimeSpan time, TimeFormat format) =>
-        string.Join(' ', PartsOf(time, format).Select(part => part.Amount + Localization.GetTranslation(part.Key)));
+        Join(PartsOf(time, format));
 
     /// <summary>The same numbers in a sentence with a place for each.</summary>
     public static string GetRemainingTimeFormat(TimeSpan time, TimeFormat format, string sentence) =>
         string.Format(sentence, [.. PartsOf(time, format).Select(part => (object)part.Amount)]);
+
+    /// <summary>The two largest units, without those that say nothing: "1d 5h", "2h", "59s".</summary>
+    public static string FormatTime(double seconds)
+    {
+        var time = TimeSpan.FromSeconds(seconds);
+        var format = time.Days > 0 ? TimeFormat.DayHour : time.Hours > 0 ? TimeFormat.HourMin : TimeFormat.MinSec;
+        return Join(PartsOf(time, format).Where(static part => part.Amount > 0 || part.Key == Seconds));
+    }
+
+    private static string Join(IEnumerable<(int Amount, string Key)> parts) =>
+        string.Join(' ', parts.Select(static part => part.Amount + Localization.GetTranslation(part.Key)));
 
     private static (int Amount, string Key)[] PartsOf(TimeSpan time, TimeFormat format)
     {
         var days = (time.Days, "PopupComponents/time_days_short");
         var hours = (time.Hours, "PopupComponents/time_hours_short");
         var minutes = (time.Minutes, "PopupComponents/time_minutes_short");
-        var seconds = (time.Seconds, "PopupComponents/time_seconds_short");
+        var seconds = (time.Seconds, Seconds);
         return format switch
         {
             TimeFormat.DayHour => [days, hours],

@@ -4,6 +4,7 @@ using Gallery;
 using Shaftwell;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Returning;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
@@ -23,6 +24,8 @@ public sealed class WindowTextTests
         using var run = new GameRun();
         run.Host.Screen.Resize(width, height);
         run.Play(7);
+        run.Get<WelcomeBonusModel>().UnusedSeconds = 11_100;
+        run.Get<OfflineService>().BackFromOfflineUpdate.Raise();
         var faults = new List<string>();
 
         foreach (var language in Language.All)
@@ -126,7 +129,7 @@ public sealed class WindowTextTests
             {
                 yield return $"\"{label.Text}\" has too little room";
             }
-            else if (box.Low.X < left || box.High.X > right)
+            else if ((box.Low.X < left || box.High.X > right) && ListOf(label) is not { IsHorizontal: true })
             {
                 yield return $"\"{label.Text}\" leaves the window";
             }

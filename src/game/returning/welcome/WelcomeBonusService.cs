@@ -1,0 +1,128 @@
+using Contexts.Injection;
+using Engine.Log;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Wicker.Services;
+
+namespace Shaftwell.Returning;
+
+/// <summary>
+/// Pays a player who comes back what his site would have earned. What he has not been paid yet is kept, so a kill in front
+/// of the open popup costs him nothing, and gives him nothing twice.
+/// </summary>
+public sealed class WelcomeBonusService
+{
+    /// <summary>So much more there is for a video.</summary>
+    public const int RewardMultiplier = 3;
+
+    [Inject]
+    public IMiningRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public OfflineService OfflineService { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
+
+    [Inject]
+    public WelcomeBonusModel Model { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    [Inject]
+    public IRemoteConfig RemoteConfig { get; set; } = null!;
+
+    public OfflineEarningsConfig Config { get; private set; } = new();
+
+    /// <summary>How long the player was away, together with what he has not been paid for yet.</summary>
+    public float AbsenceTimeSeconds { get; private set; }
+
+    public bool IsAbsenceTimeOverLimit => AbsenceTimeSeconds > Config.TimeIncomeMaxSeconds;
+
+    public double Reward { get; private set; }
+
+    public double MultipliedReward => Reward * RewardMultiplier;
+
+    /// <summary>Whether there is something to offer at this moment. Lessons come first.</summary>
+    public bool IsDue => Model.UnusedSeconds > 0 && !TutorialService.IsRunning;
+
+    public void Init()
+    {
+        if (RemoteConfig.TryGet<OfflineEarningsConfig>("offline_earnings_config", out var config))
+        {
+            Config = config;
+        }
+
+        OfflineService.BackFromOfflineUpdate.Add(OnBackFromOffline);
+        TutorialService.OnTutorialCompleteEvent.Add(_ => CoroutineProvider.StartCoroutine(OnTutorialComplete()));
+        OnBackFromOffline();
+    }
+
+    /// <summary>Pays what is owed, once.</summary>
+    /// <param name="multiplied">Whether the player has watched a video for it.</param>
+    public void PricedSoftCurrencyIncrement(bool multiplied)
+    {
+        if (Model.UnusedSeconds <= 0)
+        {
+            return;
+        }
+
+        Model.UnusedSeconds = 0;
+        RewardService.AddCoins(multiplied ? MultipliedReward : Reward, analyticInfo: null, refreshUi: true);
+
+        if (multiplied)
+        {
+            CoinsRainParticle.Play();
+        }
+    }
+
+    /// <summary>Offers what is owed, if this is a good moment.</summary>
+    public void ShowPopup()
+    {
+        if (IsDue)
+        {
+            OpenWindowSignal.Dispatch(OpenWindowRequest.For<WelcomeBonusPopupView>(QueueOptions.Queued));
+        }
+    }
+
+    private void OnBackFromOffline()
+    {
+        var absence = Math.Max(0, OfflineService.OfflineSeconds) + Model.UnusedSeconds;
+
+        if (absence < Config.TimeStartSeconds)
+        {
+            return;
+        }
+
+        AbsenceTimeSeconds = absence;
+        Model.UnusedSeconds = absence;
+        Reward = CalculateOfflineReward(absence);
+        Journal.Info($"Welcome bonus: {Reward}, seconds offline: {absence}");
+        ShowPopup();
+    }
+
+    private double CalculateOfflineReward(float absenceTime)
+    {
+        var seconds = Math.Clamp(absenceTime, 0, Config.TimeIncomeMaxSeconds);
+        var staff = StaffHeadOffice.Instance.GetAffectedMultiplier(UpgradeTypes.ExchangeWelcomebackBonus);
+        return seconds * Config.IncomeModifier * SoftCurrencyIncomeModel.IncomePerSecond * staff * Model.BoostProvider.Value;
+    }
+
+    // The next lesson begins within the same frame.
+    private IEnumerator<Wait> OnTutorialComplete()
+    {
+        yield return Wait.EndOfFrame;
+        ShowPopup();
+    }
+}

@@ -1,0 +1,102 @@
+using Engine.Storage;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Returning;
+using Shaftwell.Ui;
+
+namespace GameTests.Returning;
+
+public sealed class DailyBonusTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("daily").FullName;
+
+    public DailyBonusTests() => Write("player.save", Json.Write(new PlayerSave { Level = 2 }));
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void EachDayBringsTheNextPresentAndAfterTheLastItBeginsAnew()
+    {
+        Assert.Equal([1, 2, 3], Enumerable.Range(0, 3).Select(day => Collect(day)));
+
+        // He stays away for a while, comes and takes nothing, and comes again the next day.
+        Assert.Equal(4, Start(20).DaysInRow);
+        Assert.Equal([4, 5, 6, 7, 1, 2], Enumerable.Range(21, 6).Select(day => Collect(day)));
+    }
+
+    [Fact]
+    public void MissionsCountThePresents()
+    {
+        Write("player.save", Json.Write(new PlayerSave { Level = 8 }));
+        Collect(0);
+        using var run = Start(0.1, out _);
+        var mission = run.Get<IPrestigeService>().Missions.Single(mission => mission.Kind.Type == "quest_time_1");
+        Assert.Equal(1, mission.Amount);
+    }
+
+    [Fact]
+    public void SameDayBringsNothingNew()
+    {
+        Collect(0);
+        using var run = Start(0.2, out var daily);
+        Assert.True(daily.IsRewardCollected);
+        Assert.False(run.Get<IMiningWindowService>().IsWindowOpened(typeof(DailyBonusWindowView)));
+    }
+
+    [Fact]
+    public void ClockThatWasSetBackCostsNoDay()
+    {
+        Collect(5);
+        Assert.True(Start(3).IsRewardCollected);
+        Assert.Equal(2, Collect(4));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"DaysInRow\": -3, \"LastDay\": 5}")]
+    public void UnreadableRecordStartsAsIfItWereMissing(string text)
+    {
+        Write("dailybonus.data", text);
+        Assert.Equal(1, Collect(0));
+        Assert.Equal(2, Collect(1));
+    }
+
+    [Fact]
+    public void NewPlayersHaveToWaitForTheirFirstPresent()
+    {
+        Write("player.save", Json.Write(new PlayerSave { Level = 1 }));
+        using var run = Start(0, out var daily);
+        Assert.True(daily.IsFirstRun);
+        Assert.Equal(0, run.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));
+    }
+
+    private void Write(string file, string text) => File.WriteAllText(Path.Combine(folder, file), text);
+
+    private GameRun Start(double day, out DailyBonusModel daily)
+    {
+        var run = new GameRun(folder, hoursLater: 24 * day, hasPresent: true);
+        run.Play(6);
+        daily = run.Get<DailyBonusModel>();
+        return run;
+    }
+
+    private DailyBonusModel Start(double day)
+    {
+        using var run = Start(day, out var daily);
+        run.Host.Quit();
+        return daily;
+    }
+
+    /// <summary>Takes the day's present out of the window that opens by itself.</summary>
+    /// <returns>Which one it was.</returns>
+    private int Collect(double day)
+    {
+        using var run = Start(day, out var daily);
+        var present = daily.DaysInRow;
+        run.Play(5);
+        run.Tap("Collect");
+        Assert.True(daily.IsRewardCollected);
+        Assert.False(run.Get<IMiningWindowService>().IsWindowOpened(typeof(DailyBonusWindowView)));
+        return present;
+    }
+}

@@ -1,0 +1,148 @@
+using Engine.Storage;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Returning;
+using Shaftwell.Services;
+using Shaftwell.Ui;
+using Timer = Shaftwell.Ui.Timer;
+
+namespace GameTests.Returning;
+
+public sealed class WelcomeBonusTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("welcome").FullName;
+
+    public WelcomeBonusTests()
+    {
+        using var run = new GameRun(folder);
+        run.Play(7);
+        run.Host.Quit();
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Theory]
+    [InlineData(600, 600)]
+    [InlineData(7200, 7200)]
+    [InlineData(3 * 3600, 7200)]
+    public void AbsenceIsPaidAsWorkUpToItsLimit(int seconds, int paid)
+    {
+        using var run = ComeBack(seconds);
+        var income = run.Get<SoftCurrencyIncomeModel>().IncomePerSecond;
+        Assert.True(income > 0);
+        var coins = run.Get<IMiningPlayerModel>().Coins;
+        run.Tap("Just collect");
+        Assert.Equal(paid * income, run.Get<IMiningPlayerModel>().Coins - coins, 20 * income);
+        Assert.False(IsOpen(run));
+    }
+
+    [Fact]
+    public void VideoBringsThreeTimesAsMuch()
+    {
+        using var run = ComeBack(3 * 3600);
+        var coins = run.Get<IMiningPlayerModel>().Coins;
+        run.Host.Scene.All<RVButtonView>().Single().OnClaim.Raise(true);
+        run.Play(1);
+        var expected = 3 * 7200 * run.Get<SoftCurrencyIncomeModel>().IncomePerSecond;
+        Assert.Equal(expected, run.Get<IMiningPlayerModel>().Coins - coins, expected * 0.001);
+        Assert.False(IsOpen(run));
+    }
+
+    [Fact]
+    public void MissionsCountTheGreetings()
+    {
+        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 9 }));
+        using var run = ComeBack(3600);
+        var mission = run.Get<IPrestigeService>().Missions.Single(mission => mission.Kind.Type == "quest_time_2");
+        Assert.Equal(1, mission.Amount);
+    }
+
+    [Fact]
+    public void ShortAbsenceBringsNothing()
+    {
+        using var run = ComeBack(240);
+        Assert.False(IsOpen(run));
+        Assert.Equal(0, run.Get<WelcomeBonusModel>().UnusedSeconds);
+    }
+
+    [Fact]
+    public void KillInFrontOfThePopupNeitherLosesNorDoublesTheBonus()
+    {
+        double paid;
+
+        using (var killed = ComeBack(3600))
+        {
+            Assert.True(IsOpen(killed));
+        }
+
+        using (var run = ComeBack(3620))
+        {
+            Assert.Equal(3600, run.Get<WelcomeBonusService>().AbsenceTimeSeconds, 40f);
+            run.Tap("Just collect");
+            paid = run.Get<IMiningPlayerModel>().Coins;
+        }
+
+        using var last = ComeBack(3640);
+        Assert.False(IsOpen(last));
+        Assert.Equal(paid, last.Get<IMiningPlayerModel>().Coins);
+    }
+
+    /// <summary>From the very moment on in which the game says that he is back.</summary>
+    [Fact]
+    public void KillWhileTheGameStartsLosesNothing()
+    {
+        var record = Path.Combine(folder, "OfflineService.data");
+        var before = File.ReadAllText(record);
+
+        using (var killed = new GameRun(folder, hoursLater: 1))
+        {
+            while (File.ReadAllText(record) == before)
+            {
+                killed.Host.Step(0.05);
+            }
+        }
+
+        using var run = ComeBack(3620);
+        Assert.True(IsOpen(run));
+    }
+
+    [Fact]
+    public void MinimisingPaysAndWhatComesAfterwardsIsOfferedAnew()
+    {
+        using var run = ComeBack(3600);
+        var coins = run.Get<IMiningPlayerModel>().Coins;
+        run.Host.ChangePause(true);
+        run.Host.ChangeFocus(false);
+        Assert.True(run.Get<IMiningPlayerModel>().Coins > coins);
+        run.Get<OfflineService>().SaveData.ExitGameSeconds -= 1800;
+        run.Host.ChangeFocus(true);
+        run.Host.ChangePause(false);
+        run.Play(2);
+        Assert.True(IsOpen(run));
+        Assert.Equal(1800, run.Get<WelcomeBonusService>().AbsenceTimeSeconds);
+    }
+
+    [Theory]
+    [InlineData(59, "59s")]
+    [InlineData(300, "5m 0s")]
+    [InlineData(7200, "2h")]
+    [InlineData(11_130, "3h 5m")]
+    [InlineData(86_500, "1d")]
+    [InlineData(180_000, "2d 2h")]
+    public void TimesAreShort(int seconds, string text)
+    {
+        using var run = new GameRun();
+        Assert.Equal(text, Timer.FormatTime(seconds));
+    }
+
+    private static bool IsOpen(GameRun run) =>
+        run.Get<IMiningWindowService>().IsWindowOpened(typeof(WelcomeBonusPopupView));
+
+    /// <summary>Starts the game so many seconds after it has been left, and waits for what it has to say.</summary>
+    private GameRun ComeBack(double seconds)
+    {
+        var run = new GameRun(folder, hoursLater: seconds / 3600);
+        run.Play(9);
+        return run;
+    }
+}
