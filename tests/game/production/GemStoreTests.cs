@@ -101,6 +101,7 @@ public sealed class GemStoreTests : IDisposable
     public void FullLoadNeverVanishesForACrumbAndMoreThanThatIsRefused()
     {
         var refinery = Build(BuildingsGroups.RubyGroup);
+        run.Get<EnvironmentModel>().GetUnitModel(refinery.Line.Refinery.Capacity)!.Level++;
         var capacity = refinery.OreCapacity;
         refinery.AddResource(capacity * (1 + 2e-6));
         Assert.Equal(0, refinery.Ore);
@@ -109,6 +110,12 @@ public sealed class GemStoreTests : IDisposable
 
         refinery.AddResource(capacity * (1 + 5e-7));
         Assert.Equal((capacity, true), (refinery.Ore, refinery.ReachedCapacity));
+
+        // Whoever finds more than fits because a manager has left brings nothing, and takes nothing away.
+        run.Get<EnvironmentModel>().GetUnitModel(refinery.Line.Refinery.Capacity)!.Level--;
+        refinery.AddResource(0);
+        Assert.Equal(capacity, refinery.Ore);
+        Assert.Single(run.Errors);
     }
 
     [Fact]
@@ -128,6 +135,22 @@ public sealed class GemStoreTests : IDisposable
         Assert.Equal((ore, gems, true), (again.Ore, again.RefinedResources, again.HaveSavings));
         next.Play(16);
         Assert.True(again.Ore < ore && again.RefinedResources > gems);
+    }
+
+    [Fact]
+    public void GemsThatWereSoldLongBeforeAKillAreNotSoldAgain()
+    {
+        var refinery = Build(BuildingsGroups.EmeraldGroup);
+        refinery.AddResource(FullBatch(refinery));
+        run.Play(60);
+        run.Host.ChangeFocus(false);
+        Assert.True(refinery.RequestRefinedResources(double.MaxValue) > 0);
+        run.Play(31);
+
+        using var next = new GameRun(run.Host.DataFolder);
+        var again = GemRefinery.Of(Line.Emerald);
+        next.Host.Scene.Add(new("Refinery") { again });
+        Assert.Equal((0, true), (again.RefinedResources, again.HaveSavings));
     }
 
     [Fact]

@@ -70,6 +70,22 @@ public sealed class DiamondPitTests : IDisposable
         Assert.False(pit.Binder.Levels[layer].Plane.StandsAt(DiamondMineDigRoutes.All[layer].Track.PositionAt(way / 2)));
     }
 
+    [Theory]
+    [InlineData("DiamondDigger", """{"isPlaying":true,"tweenFollowerTimePosition":1e30,"IsRotorActive":true}""")]
+    [InlineData("DiamondMineRockChunksField", """{"chunksPositions":[null],"is2xSize":[true]}""")]
+    [InlineData("DiamondMineRockChunksField", """{"chunksPositions":[{"x":1e9,"y":2,"z":3}],"is2xSize":[true]}""")]
+    public void DamagedRecordStopsNobody(string part, string record)
+    {
+        game.Host.Quit();
+        game.Dispose();
+        File.WriteAllText(Path.Combine(folder, SaveLoadManager.FolderName, part + "SaveData.txt"), record);
+        (game, pit) = Open();
+        var unloads = 0;
+        pit.Digging.BulldozerUnloadedAction.Add(_ => unloads++);
+        game.Play(180);
+        Assert.InRange(unloads, 2, 20);
+    }
+
     [Fact]
     public void NewRankBeginsAtTheTopWithoutChunks()
     {

@@ -14,7 +14,11 @@ namespace Shaftwell.Core;
 /// </summary>
 public sealed class SaveService
 {
+    /// <summary>Stocks of the site change all the time. A game that is killed sells again at most what left them since.</summary>
+    private const double SecondsBetweenStocks = 30;
+
     private readonly List<SaveFile> files = [];
+    private double nextStocks;
     private bool keepsChanges;
     private bool wasAllowed;
 
@@ -62,6 +66,7 @@ public sealed class SaveService
     public void Begin()
     {
         keepsChanges = true;
+        nextStocks = Host.Current.Clock.Time + SecondsBetweenStocks;
         SaveAllSignal.Add(SaveAll);
         AppEvents.PauseEvent.Add(SaveOnLeaving);
         AppEvents.FocusEvent.Add(hasFocus => SaveOnLeaving(!hasFocus));
@@ -118,9 +123,22 @@ public sealed class SaveService
 
     private void WriteMarked()
     {
+        KeepStocks();
+
         // A purchase may be what begins a tutorial: the frame in which it does is still kept whole.
         Write(IsSaveAllowed || (wasAllowed && !Pause));
         wasAllowed = IsSaveAllowed;
+    }
+
+    private void KeepStocks()
+    {
+        var now = Host.Current.Clock.Time;
+
+        if (now >= nextStocks && keepsChanges && IsSaveAllowed)
+        {
+            nextStocks = now + SecondsBetweenStocks;
+            Saveable.RequestForceSaveForAll();
+        }
     }
 
     private void Write(bool isAllowed)

@@ -61,7 +61,12 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
 
         if (sum > OreCapacity * (1 + Excess))
         {
-            Journal.Error($"{GetType().Name}::AddResource(){DescribeExcess(sum)}");
+            // When a manager leaves there may be more than fits. Vehicles then bring nothing, which is no mistake.
+            if (amount > 0)
+            {
+                Journal.Error($"{GetType().Name}::AddResource(){DescribeExcess(sum)}");
+            }
+
             return;
         }
 

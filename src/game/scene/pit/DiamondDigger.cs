@@ -77,6 +77,7 @@ public sealed class DiamondDigger : Saveable
         const float step = 0.4f;
         var route = DigRoutes[layer];
         var track = route.Track;
+        distance = Math.Clamp(distance, 0, track.Length);
         RouteFollower.RebakePath(route, distance, isPlaying);
 
         for (var way = 0f; way < distance; way += step)

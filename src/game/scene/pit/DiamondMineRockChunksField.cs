@@ -35,7 +35,13 @@ public sealed class DiamondMineRockChunksField : Saveable
 
         foreach (var (position, is2XSize) in saveData.ChunksPositions.Zip(saveData.Is2XSize))
         {
-            SpawnChunk(new Vector3(position.X, position.Y, position.Z), is2XSize);
+            var place = new Vector3(position.X, position.Y, position.Z);
+
+            // The bulldozer would never come back from a place beyond the pit.
+            if (Vector3.Distance(place, SiteMap.ToWorld(Quarry.Diamond.Middle)) < Quarry.Diamond.Radius)
+            {
+                SpawnChunk(place, is2XSize);
+            }
         }
     }
 
@@ -94,7 +100,7 @@ public sealed class DiamondMineRockChunksField : Saveable
     }
 
     /// <summary>A place in the world, as the record holds it.</summary>
-    public sealed record Point(
+    public readonly record struct Point(
         [property: JsonPropertyName("x")] float X,
         [property: JsonPropertyName("y")] float Y,
         [property: JsonPropertyName("z")] float Z)
