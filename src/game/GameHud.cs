@@ -30,7 +30,7 @@ public sealed class GameHud : SceneObject
         {
             Content =
             {
-                StoreSign.Over(gold.Mine, Places.OreTrough.PointOf(new Vector3(12.4f, 1, -0.5f))),
+                StoreSign.Over(gold.Mine, Places.OreTrough.PointOf(new Vector3(9.5f, 1, -3.4f))),
                 StoreSign.Over(gold.Refinery, Places.OreHopper.PointOf(new Vector3(7.2f, 0, -8.6f))),
             },
         });

@@ -100,6 +100,19 @@ public sealed class VideoBonusTests : IDisposable
         Assert.Equal(income > 0, next.Get<IncomeMultiplierRVBonusService>().IsBoosterActivated);
     }
 
+    [Fact]
+    public void KillingTheGameGivesNoSecondsBack()
+    {
+        using (var game = Start())
+        {
+            game.Get<PowerfulVehiclesRvBonusService>().DecisionClaimBonus();
+            game.Play(150);
+        }
+
+        using var next = Start();
+        Assert.InRange(next.Get<PowerfulVehiclesRvBonusService>().Lifetime, 20, 42);
+    }
+
     /// <summary>An offer that is refused, one that is missed and one that is taken.</summary>
     [Theory]
     [InlineData(false, 1800)]

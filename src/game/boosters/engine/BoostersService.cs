@@ -17,6 +17,9 @@ public abstract class BoostersService : IBoostersService
 
     private const double TimerPeriod = 0.9;
 
+    /// <summary>No more seconds than these are given back to a player whose game was killed.</summary>
+    private const double SavePeriod = 10;
+
     private readonly Dictionary<string, IReadOnlyList<BoostModifierProvider>> providers = [];
     private readonly HashSet<string> validated = [];
     private Dictionary<string, BoosterState> register = [];
@@ -226,6 +229,7 @@ public abstract class BoostersService : IBoostersService
     private IEnumerator<Wait> CountDown()
     {
         var clock = Host.Current.Clock;
+        var unsaved = 0f;
 
         while (Timed.Any())
         {
@@ -245,6 +249,14 @@ public abstract class BoostersService : IBoostersService
                 {
                     End(id, state);
                 }
+            }
+
+            unsaved += passed;
+
+            if (unsaved >= SavePeriod)
+            {
+                unsaved = 0;
+                SaveSignal.Dispatch(false);
             }
         }
     }

@@ -108,13 +108,15 @@ public sealed class IncomeMultiplierView : VideoBonusView
 
     protected override void Claim() => Service.Claim();
 
+    /// <summary>The button promises no more than the next video can add.</summary>
     private void UpdateTimer(float seconds)
     {
         var end = Config.RequiredAmountOfRvsForReward * (int)Config.OneBoostDurationMinutes * Minute;
         time.Progress = seconds / end;
         left.Text = CountdownText.Minutes(seconds);
+        var room = MathF.Max(MathF.Ceiling(Config.MaximumBoostDurationMinutes - (seconds / Minute)), 1);
         watch.Text = Service.IsBoosterActivated
-            ? Translate("income_multiplier_more_button", Config.OneBoostDurationMinutes)
+            ? Translate("income_multiplier_more_button", MathF.Min(Config.OneBoostDurationMinutes, room))
             : Translate("income_multiplier_start_button");
     }
 

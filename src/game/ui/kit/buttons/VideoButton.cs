@@ -8,6 +8,7 @@ namespace Shaftwell.Ui;
 public sealed class VideoButton : CandyButton
 {
     private const double SecondsPerRound = 0.36;
+    private const float IconSize = 1.7f;
 
     /// <summary>From here on there is room for a whole sentence.</summary>
     private const float Wide = 430;
@@ -55,6 +56,10 @@ public sealed class VideoButton : CandyButton
     protected override void Refresh()
     {
         base.Refresh();
+
+        // The film is the price, so it is as large as the promise.
+        IconImage.Size = new Vector2(Style.Size * IconSize);
+        ((Row)Content).Spacing = Style.Size * 0.3f;
         Words.Active = state == VideoState.Ready;
         reason.Active = !Words.Active;
 
