@@ -193,6 +193,27 @@ public sealed class HelicopterTests : IDisposable
         Assert.True(game.Get<VIPBonusService>().HelicopterOnHelipad);
     }
 
+    /// <summary>He was watching the guest's film, and is paid for it.</summary>
+    [Fact]
+    public void LessonBehindTheFilmIsNoAnswer()
+    {
+        using var game = StartWithGuest();
+        var results = new List<PopUpResult>();
+        game.Get<VIPBonusService>().OnPopUpClosed.Add(results.Add);
+        game.Tap(Helipad(game).SceneObject.Get<BoxCollider>()!);
+        game.Play(1);
+        var before = game.Get<IMiningPlayerModel>().Coins;
+        game.Tap(game.Host.Scene.All().OfType<VideoButton>().Single());
+        game.Get<IMiningWindowService>().TutorialStartHideWindows();
+        game.Play(16);
+        Assert.Empty(results);
+        game.Host.Input.Press(Key.Back);
+        game.Play(1.5);
+        Assert.Equal([PopUpResult.RV], results);
+        Assert.True(game.Get<IMiningPlayerModel>().Coins > before + (5 * game.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
+        Assert.Empty(game.Errors);
+    }
+
     private static VIPBonusView Helipad(GameRun game) => game.Host.Scene.First<VIPBonusView>()!;
 
     private GameRun StartWithGuest(string group = "")

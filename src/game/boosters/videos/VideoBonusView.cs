@@ -30,7 +30,7 @@ public abstract class VideoBonusView(RVPlacement placement) : BaseWindow
 
     protected override void Start()
     {
-        Follow(Film.OnClaim, VideoEnded);
+        Film.OnClaim.Add(VideoEnded);
         Film.SetPlacement(placement, RVParameter.Icon);
     }
 

@@ -93,7 +93,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
             AddFilm(buttons, reward);
         }
 
-        Follow(CompleteHideEvent, () => Close(PopUpResult.Cancel));
+        Follow(CompleteHideEvent, Displaced);
     }
 
     private static string Translate(string key) => Localization.GetTranslation("PopupComponents/" + key);
@@ -115,7 +115,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
 
         buttons.Add(button);
         film.SetPlacement(RVPlacement.rewarded_vip, GivenOptions?.RvOpenParameter ?? RVParameter.None);
-        Follow(film.OnClaim, passed => Answer(passed ? reward : 0, PopUpResult.RV));
+        film.OnClaim.Add(passed => Answer(passed ? reward : 0, PopUpResult.RV));
     }
 
     private void Answer(double reward, PopUpResult result)
@@ -134,6 +134,15 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
         }
 
         Close(result);
+    }
+
+    /// <summary>Whoever watches the film has not declined.</summary>
+    private void Displaced()
+    {
+        if (!film.IsWaiting)
+        {
+            Close(PopUpResult.Cancel);
+        }
     }
 
     private void Close(PopUpResult result)

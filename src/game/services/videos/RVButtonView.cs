@@ -12,9 +12,11 @@ namespace Shaftwell.Services;
 public sealed class RVButtonView : View
 {
     private IReadOnlyList<Button> windowButtons = [];
-    private bool isWaiting;
 
-    /// <summary>The video has ended: true if the player watched it and gets his reward.</summary>
+    /// <summary>
+    /// The video has ended: true if the player watched it and gets his reward. The game goes on behind it, and a lesson may
+    /// have taken the window away by then. So whoever pays listens for good, not just as long as his view is there.
+    /// </summary>
     public Event<bool> OnClaim { get; } = new();
 
     /// <summary>Raised after <see cref="OnClaim"/>.</summary>
@@ -30,6 +32,9 @@ public sealed class RVButtonView : View
 
     /// <summary>Whether a video has been watched to its reward here.</summary>
     public bool IsAdWatched { get; private set; }
+
+    /// <summary>Whether a video was asked for whose end is still to come.</summary>
+    public bool IsWaiting { get; private set; }
 
     private VideoButton Look => (VideoButton)SceneObject;
 
@@ -56,9 +61,9 @@ public sealed class RVButtonView : View
     /// <summary>Lets the window's other buttons rest, or wakes those that did.</summary>
     internal void ButtonsSwitchStatement(bool isActive)
     {
-        isWaiting = !isActive;
+        IsWaiting = !isActive;
 
-        if (isWaiting && SceneObject.GetAbove<BaseWindow>() is { } window)
+        if (IsWaiting && SceneObject.GetAbove<BaseWindow>() is { } window)
         {
             windowButtons = window.SceneObject.GetAllBelow<Button>()
                 .FindAll(button => button.IsUsable && button != Look.Control);
@@ -75,7 +80,7 @@ public sealed class RVButtonView : View
     /// <summary>Who has just watched a video gets his reward before he can watch the next one.</summary>
     private void ButtonPressHandler()
     {
-        if (!isWaiting)
+        if (!IsWaiting)
         {
             OnButtonClick.Raise();
         }

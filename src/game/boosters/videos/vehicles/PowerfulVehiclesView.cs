@@ -56,10 +56,17 @@ public sealed class PowerfulVehiclesView() : VideoBonusView(RVPlacement.powerful
     protected override void VideoEnded(bool isWatched)
     {
         base.VideoEnded(isWatched);
+        Service.StopMakingDecision();
         Hide();
     }
 
-    protected override void Destroyed() => Service.StopMakingDecision();
+    protected override void Destroyed()
+    {
+        if (!Film.IsWaiting)
+        {
+            Service.StopMakingDecision();
+        }
+    }
 
     /// <summary>One of the clouds out of the exhaust; the later, the smaller.</summary>
     private static Graphic Puff(int index) => new()
