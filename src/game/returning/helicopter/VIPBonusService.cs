@@ -29,12 +29,9 @@ public sealed class VIPBonusService : Model
     private Gate gate = new();
     private bool initialized;
     private VIPBonusView? view;
-    private HelicopterFlyController helicopterFlyInController = null!;
-    private HelicopterFlyController helicopterFlyOutController = null!;
-    private HelicopterTimerController helicopterArriveTimerController = null!;
-    private HelicopterTimerController helicopterArriveSCTimerController = null!;
-    private HelicopterTimerController helicopterArriveUpgradesTimerController = null!;
-    private HelicopterTimerController helicopterStayTimerController = null!;
+    private HelicopterFlyController? helicopterFlyInController;
+    private HelicopterFlyController? helicopterFlyOutController;
+    private HelicopterTimers timers = null!;
 
     [Inject]
     public IRemoteConfig RemoteConfig { get; set; } = null!;
@@ -62,9 +59,6 @@ public sealed class VIPBonusService : Model
 
     [Inject]
     public OfflineService OfflineService { get; set; } = null!;
-
-    [Inject]
-    public UpgradeTriggerSignal UpgradeTriggerSignal { get; set; } = null!;
 
     [Inject]
     public SoftCurrencyIncomeModel IncomeModel { get; set; } = null!;
@@ -108,9 +102,6 @@ public sealed class VIPBonusService : Model
             Update.Raise(nameof(HelicopterArrivesCount));
         }
     }
-
-    private HelicopterTimerController[] ArriveTimers =>
-        [helicopterArriveTimerController, helicopterArriveSCTimerController, helicopterArriveUpgradesTimerController];
 
     public SaveData GetSaves() => saveData;
 
@@ -162,47 +153,23 @@ public sealed class VIPBonusService : Model
     public bool IsAllowed() => Config != null && Gates.IsOpen(gate);
 
     /// <summary>Lets the plain timer run out, for developers. The shortest time must have passed all the same.</summary>
-    public void CallHelicopterNow() => helicopterArriveTimerController.Ready();
+    public void CallHelicopterNow() => timers.ComeNow();
 
-    public void FlyInHelicopter(Phase startPhase = Phase.Flying)
-    {
-        if (helicopterFlyInController is { IsWorking: true })
-        {
-            VIPBonusLog.Warning("Helicopter is already flying in.");
-        }
-        else if (helicopterFlyOutController is { IsWorking: true })
-        {
-            VIPBonusLog.Warning("Can't run Fly IN. Helicopter is flying OUT.");
-        }
-        else if (HelicopterOnHelipad)
-        {
-            VIPBonusLog.Warning("Can't run Fly IN. Helicopter is on the helipad.");
-        }
-        else
-        {
-            helicopterFlyInController.Do(startPhase);
-        }
-    }
+    public void FlyInHelicopter(Phase startPhase = Phase.Flying) => Fly(
+        helicopterFlyInController,
+        startPhase,
+        helicopterFlyInController is { IsWorking: true } ? "Helicopter is already flying in."
+        : helicopterFlyOutController is { IsWorking: true } ? "Can't run Fly IN. Helicopter is flying OUT."
+        : HelicopterOnHelipad ? "Can't run Fly IN. Helicopter is on the helipad."
+        : null);
 
-    public void FlyOutHelicopter(Phase startPhase = Phase.LandingOrTakingOff)
-    {
-        if (helicopterFlyOutController is { IsWorking: true })
-        {
-            VIPBonusLog.Warning("Helicopter is already flying out.");
-        }
-        else if (helicopterFlyInController is { IsWorking: true })
-        {
-            VIPBonusLog.Warning("Can't run Fly OUT. Helicopter is flying IN.");
-        }
-        else if (!HelicopterOnHelipad)
-        {
-            VIPBonusLog.Warning("Can't run Fly OUT. Helicopter is not there.");
-        }
-        else
-        {
-            helicopterFlyOutController.Do(startPhase);
-        }
-    }
+    public void FlyOutHelicopter(Phase startPhase = Phase.LandingOrTakingOff) => Fly(
+        helicopterFlyOutController,
+        startPhase,
+        helicopterFlyOutController is { IsWorking: true } ? "Helicopter is already flying out."
+        : helicopterFlyInController is { IsWorking: true } ? "Can't run Fly OUT. Helicopter is flying IN."
+        : !HelicopterOnHelipad ? "Can't run Fly OUT. Helicopter is not there."
+        : null);
 
     public void CenterCameraOnHelipad() =>
         CameraMovementByFingerInsideBounds.I?.MoveTo(view!.Position, CameraSpeed, worldPosition: true);
@@ -220,12 +187,7 @@ public sealed class VIPBonusService : Model
             return;
         }
 
-        if (helicopterStayTimerController.IsTicking)
-        {
-            helicopterStayTimerController.Stop();
-            VIPBonusLog.Info("Stopped Stay Timer by Pop Up");
-        }
-
+        timers.StopStayTimer();
         OpenWindowSignal.Dispatch(
             OpenWindowRequest.For<VIPBonusPopUp>(options: new VipBonusOptions { RvOpenParameter = openParameter }));
         OnPopUpShow.Raise(trigger);
@@ -269,6 +231,18 @@ public sealed class VIPBonusService : Model
         return factor * (IncomeModel.IncomePerMinute * (Config.HighArriveTime / 60));
     }
 
+    private static void Fly(HelicopterFlyController? flight, Phase startPhase, string? obstacle)
+    {
+        if (flight == null || obstacle != null)
+        {
+            VIPBonusLog.Warning(obstacle ?? "There is no helipad.");
+        }
+        else
+        {
+            flight.Do(startPhase);
+        }
+    }
+
     private void PrepareFlights(VIPBonusView helipad, VIPBonusConfig config)
     {
         helicopterFlyInController = new HelicopterFlyInController(helipad, config)
@@ -287,45 +261,10 @@ public sealed class VIPBonusService : Model
 
     private void PrepareTimers(VIPBonusConfig config)
     {
-        helicopterArriveTimerController = new HelicopterTimerController
-        {
-            Countdown = config.HighArriveTime,
-            LowerArriveTime = config.LowerArriveTime,
-            LogRemain = "Helicopter arrives in {0} sec",
-            LogReady = "Helicopter available via Default Trigger",
-        };
-        helicopterArriveSCTimerController = new HelicopterArriveSCTimerController
-        {
-            Countdown = config.SoftCurrencyTrigger,
-            LowerArriveTime = config.LowerArriveTime,
-            LogRemain = "Check helicopter soft currency trigger in {0} sec",
-            LogRestart = "Current time {0} for SC trigger is lower than lower threshold {1}. Restart",
-            LogConditions = "Conditions for SC trigger not passed. Restart",
-            LogReady = "Helicopter available via Soft Currency Trigger",
-        };
-        helicopterArriveUpgradesTimerController = new HelicopterTimerController
-        {
-            Countdown = config.UpgradesTrigger,
-            LowerArriveTime = config.LowerArriveTime,
-            LogRemain = "Check helicopter upgrades trigger in {0} sec",
-            LogRestart = "Current time {0} for Upgrade trigger is lower than lower threshold {1}. Restart",
-            LogReady = "Helicopter available via Upgrades Trigger",
-        };
-        helicopterStayTimerController = new HelicopterTimerController
-        {
-            Countdown = config.LandingTime,
-            LowerArriveTime = config.LowerArriveTime,
-            LogRemain = "Helicopter will be on helipad during {0} sec",
-        };
-        Injector.Inject(helicopterArriveSCTimerController);
-
-        foreach (var timer in ArriveTimers)
-        {
-            timer.OnReady.Add(() => FlyInHelicopter());
-        }
-
-        UpgradeTriggerSignal.Add(helicopterArriveUpgradesTimerController.Restart);
-        helicopterStayTimerController.OnReady.Add(() => FlyOutHelicopter());
+        timers = new HelicopterTimers(config);
+        Injector.Inject(timers);
+        timers.OnTimeToCome.Add(() => FlyInHelicopter());
+        timers.OnTimeToLeave.Add(() => FlyOutHelicopter());
     }
 
     /// <summary>Only when the game has started it is known which lessons are over.</summary>
@@ -343,7 +282,7 @@ public sealed class VIPBonusService : Model
         if (Config!.Version > 1 || TutorialService.IsTutorialDone(ShaftwellTutorials.VipBonus))
         {
             // It comes as soon as the shortest time has passed.
-            StartArriveTimers(-1);
+            timers.StartArriveTimers(-1);
         }
         else if (isEvent)
         {
@@ -364,22 +303,10 @@ public sealed class VIPBonusService : Model
         FlyInHelicopter(Phase.LandingOrTakingOff);
     }
 
-    private void StartArriveTimers(float arriveTime)
-    {
-        helicopterArriveTimerController.Start(arriveTime);
-        helicopterArriveSCTimerController.Start();
-        helicopterArriveUpgradesTimerController.Start();
-    }
-
     private void FlyInStarted()
     {
         VIPBonusLog.Info("<Start> Fly Helicopter IN");
-
-        foreach (var timer in ArriveTimers.Where(static timer => timer.IsTicking))
-        {
-            timer.Stop();
-        }
-
+        timers.StopArriveTimers();
         HelicopterArrivesCount++;
         view!.HelicopterView.Active = true;
     }
@@ -401,14 +328,14 @@ public sealed class VIPBonusService : Model
             return;
         }
 
-        helicopterStayTimerController.Start();
+        timers.StartStayTimer();
     }
 
     private void FlyOutStarted()
     {
         VIPBonusLog.Info("<Start> Fly Helicopter OUT");
         HelicopterOnHelipad = false;
-        StartArriveTimers(Config!.HighArriveTime);
+        timers.StartArriveTimers(Config!.HighArriveTime);
     }
 
     private void FlyOutCompleted()
@@ -424,7 +351,7 @@ public sealed class VIPBonusService : Model
             // They are less than none when the clock was set back.
             var seconds = Math.Max(0, OfflineService.OfflineSeconds);
             VIPBonusLog.Info($"Back from offline. Subtracted {seconds} seconds from arrive timer");
-            helicopterArriveTimerController.SubTime(seconds);
+            timers.Shorten(seconds);
         }
     }
 
