@@ -110,8 +110,6 @@ public sealed class Haulage(Fleet fleet, Route route)
         var smog = Kind.HasExhaust ? Clouds.Exhaust() : null;
         var view = new TTruck
         {
-            CapacityUpgrades = Fleet.Sizes,
-            CapacityMultiplier = Fleet.LoadSkill,
             Models = Models,
             SpeedUpSound = Kind.SpeedUpSound,
             Cargo = cargo,
@@ -121,7 +119,8 @@ public sealed class Haulage(Fleet fleet, Route route)
         };
         var wake = new SceneObject("Wake") { trail }.At(Kind.TrailPlace);
         var speeds = new RouteFollowerValuesBalancer { VehicleMineType = Fleet, SpeedFactor = SpeedFactor };
-        var vehicle = new SceneObject { view, speeds, new PowerfulVehiclesEffectView(), body, view.Carriage };
+        var capacity = new TruckCapacity { CapacityUpgrades = Fleet.Sizes, CapacityMultiplier = Fleet.LoadSkill };
+        var vehicle = new SceneObject { view, speeds, capacity, new PowerfulVehiclesEffectView(), body, view.Carriage };
         view.Carriage.Add(cargo.Goods.At(Kind.CargoPlace));
         view.Carriage.Add(wake);
 

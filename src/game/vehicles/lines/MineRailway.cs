@@ -63,7 +63,6 @@ public sealed class MineRailway : SupplyRoad
     {
         var view = new VehicleView
         {
-            CapacityUpgrades = [.. Enumerable.Repeat(MiniMineTrolleyCapacity, MostTrolleys)],
             MoveSpeed = Route.Speed,
             AccelerationSpeed = Route.Speed * 2,
             Cargo = new VehicleCargo(Cargo.Tub(Palette.Gold)),
@@ -77,7 +76,14 @@ public sealed class MineRailway : SupplyRoad
         view.Carriage.Add(touch);
         view.Carriage.Add(view.Cargo.Goods.At(MineCart.CargoPlace));
         var engine = new MineEngine();
-        var trolley = new SceneObject { view, body, view.Carriage, engine, new TrainOnRails(view, engine, Route) };
+        var capacity = new TruckCapacity
+        {
+            CapacityUpgrades = [.. Enumerable.Repeat(MiniMineTrolleyCapacity, MostTrolleys)],
+        };
+        var trolley = new SceneObject
+        {
+            view, capacity, body, view.Carriage, engine, new TrainOnRails(view, engine, Route),
+        };
         trolley.Tag = TruckBase.VehicleTag;
         return trolley;
     }

@@ -42,9 +42,6 @@ public class TruckBase : View, IComponentView, ITapped
     public Event AccelerationVisuallyNoticeable { get; } = new();
 
     [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
     public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
 
     [Inject]
@@ -75,12 +72,6 @@ public class TruckBase : View, IComponentView, ITapped
 
     /// <summary>Comes out of it while the motor runs.</summary>
     public Particles? SmogParticles { get; init; }
-
-    /// <summary>The units whose abilities are the capacity of the first vehicle, the second, and so on.</summary>
-    public IReadOnlyList<UpgradeTypes> CapacityUpgrades { get; init; } = [];
-
-    /// <summary>The manager skill that enlarges the capacity, where the units themselves don't follow one.</summary>
-    public UpgradeTypes CapacityMultiplier { get; init; }
 
     public VehicleCargo Cargo { get; init; } = new(new SceneObject("Goods"));
 
@@ -152,7 +143,7 @@ public class TruckBase : View, IComponentView, ITapped
     public void SetVehicleIndex(int value)
     {
         VehicleIndex = value;
-        RecalculateCapacity();
+        SceneObject.Get<TruckCapacity>()?.RecalculateCapacity();
     }
 
     public void Load(double amount) => Cargo.Amount += amount;
@@ -252,7 +243,6 @@ public class TruckBase : View, IComponentView, ITapped
     protected override void Wake()
     {
         Follow(ChangePackSignal, ChangeSkinModel);
-        InitializeCapacity();
         Unload();
     }
 
@@ -284,35 +274,5 @@ public class TruckBase : View, IComponentView, ITapped
 
         yield return Wait.Seconds(AccelerationDuration - NoticeDelay);
         IsAccelerated = false;
-    }
-
-    private void InitializeCapacity()
-    {
-        Follow(EnvironmentModel.Update, UpdateHandler);
-        Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkillCapacity);
-        RecalculateCapacity();
-    }
-
-    private void UpdateHandler(string change) => RecalculateCapacity();
-
-    private void UpdateStaffSkillCapacity(UpgradeTypes skill)
-    {
-        if (skill == CapacityMultiplier)
-        {
-            RecalculateCapacity();
-        }
-    }
-
-    private void RecalculateCapacity()
-    {
-        if (VehicleIndex >= CapacityUpgrades.Count)
-        {
-            return;
-        }
-
-        var factor = CapacityMultiplier == UpgradeTypes.None
-            ? 1
-            : StaffHeadOffice.Instance.GetAffectedMultiplier(CapacityMultiplier);
-        Cargo.Capacity = Math.Truncate(factor * EnvironmentModel.GetAbility(CapacityUpgrades[VehicleIndex]));
     }
 }

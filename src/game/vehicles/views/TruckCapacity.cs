@@ -1,0 +1,52 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Shaftwell.Production;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>Lets the capacity of a truck, on the same object, follow what the player buys for it and who manages it.</summary>
+public sealed class TruckCapacity : View
+{
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    /// <summary>The units whose abilities are the capacity of the first vehicle, the second, and so on.</summary>
+    public required IReadOnlyList<UpgradeTypes> CapacityUpgrades { get; init; }
+
+    /// <summary>The manager skill that enlarges the capacity, where the units themselves don't follow one.</summary>
+    public UpgradeTypes CapacityMultiplier { get; init; }
+
+    /// <summary>Takes over what the truck can carry now.</summary>
+    public void RecalculateCapacity()
+    {
+        var truck = SceneObject.Get<TruckBase>()!;
+
+        if (truck.VehicleIndex >= CapacityUpgrades.Count)
+        {
+            return;
+        }
+
+        var factor = CapacityMultiplier == UpgradeTypes.None
+            ? 1
+            : StaffHeadOffice.Instance.GetAffectedMultiplier(CapacityMultiplier);
+        truck.Cargo.Capacity = Math.Truncate(
+            factor * EnvironmentModel.GetAbility(CapacityUpgrades[truck.VehicleIndex]));
+    }
+
+    protected override void Wake()
+    {
+        Follow(EnvironmentModel.Update, UpdateHandler);
+        Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkillCapacity);
+        RecalculateCapacity();
+    }
+
+    private void UpdateHandler(string change) => RecalculateCapacity();
+
+    private void UpdateStaffSkillCapacity(UpgradeTypes skill)
+    {
+        if (skill == CapacityMultiplier)
+        {
+            RecalculateCapacity();
+        }
+    }
+}
