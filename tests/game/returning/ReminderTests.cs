@@ -17,7 +17,7 @@ public sealed class ReminderTests : IDisposable
     [InlineData("21:00", "05 07:00")]
     [InlineData("23:30", "05 07:00")]
     [InlineData("00:30", "04 02:30")]
-    public void TheSafeIsFullAfterTwoHoursButNeverAtNight(string leaving, string due)
+    public void TheSafeIsFullAfterTwoHoursOrInTheMorning(string leaving, string due)
     {
         using var game = Start(leaving);
         game.Host.ChangePause(true);

@@ -40,8 +40,6 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
 
     public string CapacityText => $"{Format(Ore)}/{Format(OreCapacity)}";
 
-    public string RefinedResourcesText => Format(RefinedResources);
-
     public override double Available => RefinedResources;
 
     public override bool CanStartLoading => RefinedResources > 0;

@@ -5,7 +5,10 @@ using Wicker.Models;
 
 namespace Shaftwell.Returning;
 
-/// <summary>Reminds of what the crew has earned meanwhile, a few times a day and never at night.</summary>
+/// <summary>
+/// Reminds of what the crew has earned meanwhile, a few times a day. Who leaves late in the evening hears of it in the
+/// morning.
+/// </summary>
 public sealed class WelcomeBackBonusNotification(string channelID, PushConfigs.Push config)
     : PushNotification(channelID, config, "Shaftwell.PushNotifications.Notifications.WelcomeBackBonusNotification")
 {

@@ -8,5 +8,7 @@ public sealed class GameEventProvider : Component
 {
     protected override void Wake() => CameraMobilePinchZoom.UpdateZoom.Add(PassOn);
 
+    protected override void Destroyed() => CameraMobilePinchZoom.UpdateZoom.Remove(PassOn);
+
     private static void PassOn() => ManualLOD.ManualUpdate.Raise();
 }

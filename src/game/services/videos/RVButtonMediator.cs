@@ -9,6 +9,7 @@ namespace Shaftwell.Services;
 /// <summary>Asks for the video of an <see cref="RVButtonView"/> and reports what became of the offer.</summary>
 public sealed class RVButtonMediator : Mediator<RVButtonView>
 {
+    /// <summary>Whoever plays the videos knows all places by this one name; ours are told apart by the placement.</summary>
     private const string VideoName = "offline_bonusx3";
 
     private bool isSpender;

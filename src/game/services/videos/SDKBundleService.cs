@@ -97,7 +97,8 @@ public sealed class SDKBundleService
     /// <summary>Shows a video.</summary>
     /// <param name="placement">What the place is called where it was offered.</param>
     /// <param name="watched">
-    /// Hears once whether the player earned the reward: at once if there is no video, else soon after it closed.
+    /// Hears once whether the player earned the reward: at once if there is no video, else soon after it closed. Whoever
+    /// asks while another video plays takes the place of who asked for that.
     /// </param>
     public void ShowAd(string placement, Action<bool> watched)
     {
