@@ -50,6 +50,13 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
         }
     }
 
+    /// <summary>Lets the model of a level grow at once, where nothing has to sink before.</summary>
+    public void Grow(int wanted)
+    {
+        level = Math.Clamp(wanted, 0, count - 1);
+        Grow();
+    }
+
     /// <summary>Makes the present model anew, at once.</summary>
     public void Renew()
     {

@@ -55,7 +55,7 @@ public sealed class GoldLine : SceneObject
         Add(Places.GoldTower.Put(LineBuildings.Tower(Line.Gold, models)));
         Add(Places.GoldRefinery.Put(refinery));
         Add(Places.GoldWarehouse.Put(LineBuildings.Warehouse(Line.Gold, models)));
-        var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange);
+        var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange, Palette.Gold);
         var deposit = new Deposit(UpgradeTypes.BonusCoinsPerTime);
         Add(Places.Exchange.Put(new TappedBuilding("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11))
         {

@@ -72,8 +72,13 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         }
     }
 
-    /// <summary>Stays on the roof while the building grows.</summary>
-    public void Update() => ((WorldPin)SceneObject.Parent!).Spot = new Vector3(0, Building.Height, 0);
+    /// <summary>Stays on the roof while the building grows, and waits for one that is still to come.</summary>
+    public void Update()
+    {
+        var pin = (WorldPin)SceneObject.Parent!;
+        pin.Spot = new Vector3(0, Building.Height, 0);
+        pin.Scale = Building.Height > 0 ? Vector3.One : Vector3.Zero;
+    }
 
     /// <summary>Keeps neighbours from nodding in step.</summary>
     public void SetRandomAnimationSpeed() =>

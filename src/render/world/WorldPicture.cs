@@ -12,7 +12,8 @@ internal sealed class WorldPicture : IDisposable
     /// <summary>How far around a thing its shadow may fall.</summary>
     private const float ReachOfShadows = 14;
 
-    private const int MostFresh = 20;
+    /// <summary>New things that may be drawn like moving ones: a whole line with its rocks, but not an island.</summary>
+    private const int MostFresh = 60;
 
     /// <summary>How far around a spot of other colour the ground looks different.</summary>
     private const float ReachOfPaint = 1.5f;
@@ -164,7 +165,7 @@ internal sealed class WorldPicture : IDisposable
             standing.Fresh.RemoveAll(model => !view.Sees(model.Box) || painter.Shows(model));
         }
 
-        // A new house is seen at once; a whole new world appears piece by piece.
+        // A new line is seen at once; a whole new world appears piece by piece.
         if (standing.Fresh.Count < MostFresh)
         {
             foreach (var model in standing.Fresh)

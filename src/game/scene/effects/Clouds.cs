@@ -122,10 +122,10 @@ public static class Clouds
     };
 
     /// <summary>Hides how a building changes.</summary>
-    public static Particles BuildingDust() => new()
+    public static Particles BuildingDust(Palette palette) => new()
     {
         Mesh = LargeCloud,
-        Tint = Sand,
+        Tint = palette.Dust,
         Life = 1.1f,
         Size = 1.9f,
         Area = new Vector3(5.5f, 0.4f, 5.5f),

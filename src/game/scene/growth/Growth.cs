@@ -22,8 +22,8 @@ public abstract class Growth : StartedView, IUpgradedBuilding
 
     private static readonly Vector3 OverRoof = new(0, 13, 0);
 
-    private readonly Particles dust = Clouds.BuildingDust();
     private readonly Particles chips = Clouds.GoldenChips();
+    private Particles dust = null!;
     private SwitchedModel? model;
     private int level;
     private int levelBefore;
@@ -43,6 +43,12 @@ public abstract class Growth : StartedView, IUpgradedBuilding
     /// <summary>What it looks like at each level.</summary>
     public required IReadOnlyList<Template> Models { get; init; }
 
+    /// <summary>Gives the dust the colour of the land.</summary>
+    public required Palette Palette { get; init; }
+
+    /// <summary>Seconds until a house that the player has just bought grows out of the ground before his eyes.</summary>
+    public double? ArrivesAfter { get; set; }
+
     /// <summary>The present model.</summary>
     public SceneObject? Model => model?.Shown;
 
@@ -52,6 +58,7 @@ public abstract class Growth : StartedView, IUpgradedBuilding
 
     protected override void Wake()
     {
+        dust = Clouds.BuildingDust(Palette);
         SceneObject.Add(dust);
         SceneObject.Add(chips);
         Follow(ChangePackSignal, Renew);
@@ -62,14 +69,29 @@ public abstract class Growth : StartedView, IUpgradedBuilding
         if (model == null)
         {
             model = new SwitchedModel(SceneObject, Models.Count, Create) { Changed = Appeared };
-            model.Show(wanted);
             level = levelBefore = wanted;
+
+            if (ArrivesAfter is { } seconds)
+            {
+                StartRoutine(Arrive(seconds));
+            }
+            else
+            {
+                model.Show(wanted);
+            }
         }
         else if (level != wanted)
         {
             level = wanted;
             StartRoutine(Change());
         }
+    }
+
+    private IEnumerator<Wait> Arrive(double seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        model!.Grow(level);
+        chips.Burst(Chips);
     }
 
     private IEnumerator<Wait> Change()

@@ -22,6 +22,7 @@ public sealed class ProdlineAssetPack
 
     private ProdlineAssetPack(Palette palette, Func<Palette, Template[]> createOreVehicles)
     {
+        Palette = palette;
         Mine = Models("Tower", SiteTower.Tiers, level => new SiteTower(palette, level + 1));
         Refinery = Models("Refinery", Scene.Refinery.Tiers, level => new Refinery(palette, level + 1));
         Warehouse = Models("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
@@ -32,6 +33,9 @@ public sealed class ProdlineAssetPack
     /// <summary>The exchange serves all lines.</summary>
     public static IReadOnlyList<Template> Exchange { get; } =
         Models("Exchange", Scene.Exchange.Tiers, level => new Exchange(Palette.Gold, level + 1));
+
+    /// <summary>The colours of them all.</summary>
+    public Palette Palette { get; }
 
     /// <summary>By tier.</summary>
     public IReadOnlyList<Template> Mine { get; }

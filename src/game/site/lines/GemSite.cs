@@ -22,7 +22,7 @@ internal sealed class GemSite
             Gems = Haulage.Diamonds,
             Mine = (SiteMap.Ground(Quarry.Diamond.Middle), new Vector3(26, 0.1f, 26)),
             MinePlate = new Vector3(47.5f, 0, -96),
-            RefineryPlate = new Vector3(13, 0, -122),
+            RefineryPlate = new Vector3(13, 0, -128.5f),
         },
         new()
         {

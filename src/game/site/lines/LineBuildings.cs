@@ -17,19 +17,23 @@ internal static class LineBuildings
 
     /// <summary>Stands for the mine.</summary>
     public static TappedBuilding Tower(Line line, ProdlineAssetPack models) =>
-        Create("Tower", Sounds.MineTap, TowerSize, Tiers(line.Mine.Group, models.Mine));
+        Create("Tower", Sounds.MineTap, TowerSize, Tiers(line.Mine.Group, models.Mine, models.Palette));
 
     public static TappedBuilding Refinery(Line line, ProdlineAssetPack models) =>
-        Create("Refinery", Sounds.RefineryTap, RefinerySize, Tiers(line.Refinery.Group, models.Refinery));
+        Create("Refinery", Sounds.RefineryTap, RefinerySize, Tiers(line.Refinery.Group, models.Refinery, models.Palette));
 
     public static TappedBuilding Warehouse(Line line, ProdlineAssetPack models) => Create(
         "Warehouse",
         Sounds.WarehouseTap,
         WarehouseSize,
-        new WarehouseVisualUpgrade { Warehouse = line.Warehouse.Group, Models = models.Warehouse });
+        new WarehouseVisualUpgrade
+        {
+            Warehouse = line.Warehouse.Group, Models = models.Warehouse, Palette = models.Palette,
+        });
 
-    public static VisualUpgradeByTiers Tiers(UpgradeGroups group, IReadOnlyList<Template> models) =>
-        new() { UpgradeTypeTarget = group, Models = models };
+    public static VisualUpgradeByTiers Tiers(
+        UpgradeGroups group, IReadOnlyList<Template> models, Palette palette) =>
+        new() { UpgradeTypeTarget = group, Models = models, Palette = palette };
 
     private static TappedBuilding Create(string name, SoundProfile sound, Vector3 size, Growth growth) =>
         new(name, sound, size) { growth, new UpgradeColliderNotifier { UpgradeGroup = growth.Group } };

@@ -24,6 +24,12 @@ public sealed class ProdLineLockerView(UpgradeGroups mine, Func<SceneObject> cre
     private const int CloudCount = 50;
     private const int TreasureCount = 40;
 
+    /// <summary>
+    /// Seconds from the clouds until the tower grows, then refinery and warehouse: just as the camera, on its way,
+    /// comes to see them.
+    /// </summary>
+    private static readonly double[] HouseTimes = [0.25, 4.7, 5.4];
+
     private static readonly Vector3 CloudSize = new(2.4f);
 
     private bool isRevealed;
@@ -79,18 +85,19 @@ public sealed class ProdLineLockerView(UpgradeGroups mine, Func<SceneObject> cre
         land.Lock?.Player.Trigger(LandLock.Open);
         SoundManager.Instance?.PlaySound(Sounds.NewMine);
         yield return Wait.Seconds(OpeningTime);
-        var (clouds, treasures) = (Clouds.BuildingDust(), Clouds.Coins(Palette.Of(land.Line)));
+        var palette = Palette.Of(land.Line);
+        var (clouds, treasures) = (Clouds.BuildingDust(palette), Clouds.Coins(palette));
         var feast = new SceneObject("Feast") { clouds, treasures }.At(place);
         feast.Scale = CloudSize;
         SceneObject.Add(feast);
         clouds.Burst(CloudCount);
         treasures.Burst(TreasureCount);
-        Reveal();
+        Reveal(isWatched: true);
         yield return Wait.Seconds(CloudTime);
         feast.Destroy();
     }
 
-    private void Reveal()
+    private void Reveal(bool isWatched = false)
     {
         if (isRevealed)
         {
@@ -99,7 +106,17 @@ public sealed class ProdLineLockerView(UpgradeGroups mine, Func<SceneObject> cre
 
         isRevealed = true;
         Land?.IsBuilt = true;
-        SceneObject.Add(create());
+        var line = create();
+
+        if (isWatched)
+        {
+            foreach (var (house, seconds) in line.GetAllBelow<Growth>().Zip(HouseTimes))
+            {
+                house.ArrivesAfter = seconds;
+            }
+        }
+
+        SceneObject.Add(line);
         Revealed.Raise();
     }
 }
