@@ -5,6 +5,7 @@ using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace GameTests.Shop;
@@ -109,6 +110,29 @@ public sealed class StoreTests : IDisposable
         }
 
         Assert.Equal((5, 0), (game.Get<IMiningPlayerModel>().Hard, Payer.PurchaseCount));
+    }
+
+    [Fact]
+    public void WhatIsPaidWaitsForTheEndOfALesson()
+    {
+        using var game = Start();
+        EnterShop(game);
+        game.Tap("€0.99");
+        game.Tap("Buy");
+        var lesson = new Tutorial("lesson");
+        var step = new TutorialStep();
+        game.Root.Context.Injector.Inject(step);
+        lesson.Steps.Add(step);
+        game.Get<IMiningWindowService>().TutorialStartHideWindows();
+        game.Get<TutorialService>().StartTutorial(lesson);
+        game.Play(1);
+        Assert.Null(game.Host.Scene.First<PurchaseStateView>());
+
+        game.Get<TutorialService>().OnStepDone();
+        game.Play(1);
+        game.Tap("Unpack");
+        Assert.Equal(5 + Gems, game.Get<IMiningPlayerModel>().Hard);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
