@@ -25,6 +25,7 @@ public sealed record RewardLook(string NameKey, Sprite Icon, Tone Tone, string C
         [Rarity.Rare] = Named("Description_manager_3", Icons.CardRare, Tones.Blue),
         [Rarity.Epic] = Named("Description_manager_4", Icons.CardEpic, Tones.Purple),
         [Rarity.Legendary] = Named("Description_manager_5", Icons.CardLegendary, Tones.Legendary),
+        [ChestTypes.Custom] = Named("chest_drop_get", Icons.ChestGold, Tones.Yellow),
         [ChestTypes.Prestige] = Named("chest_rank_title", Icons.ChestGold, Tones.Yellow),
         [SkinPackName.Christmas] = Named("xmas_offer_name_for_bundle", Icons.XmasTree, Tones.Green),
     };

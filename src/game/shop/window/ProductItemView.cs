@@ -1,4 +1,7 @@
+using System.Numerics;
 using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Time;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 
@@ -7,8 +10,13 @@ namespace Shaftwell.Shop;
 /// <summary>Sells a product for money.</summary>
 public sealed class ProductItemView(ShopItem item, Tone tone) : ShopItemView
 {
+    private const double PopupLeaves = 0.2;
+
     [Inject]
     public IAPService Store { get; set; } = null!;
+
+    /// <summary>Whether nothing else gives more for the money.</summary>
+    public bool IsBest { get; init; }
 
     protected override void Initialize()
     {
@@ -25,7 +33,16 @@ public sealed class ProductItemView(ShopItem item, Tone tone) : ShopItemView
         {
             var amount = $"{item.Payload.Sum(payload => payload.Quantity)}";
             Tile.Title = amount;
-            Follow(item.CollectItemEvent, (_, _) => Tile.Celebrate(amount, Sounds.GemWon));
+            Follow(item.CollectItemEvent, (_, _) => StartRoutine(Celebrate(amount)));
+        }
+
+        if (IsBest)
+        {
+            Tile.Add(new Flag
+            {
+                Text = Localization.GetTranslation("PopupComponents/shop_best"),
+                Anchor = Anchor.TopRight, Offset = new Vector2(-30, 8),
+            });
         }
 
         Follow(item.Update, _ => Redraw());
@@ -36,6 +53,13 @@ public sealed class ProductItemView(ShopItem item, Tone tone) : ShopItemView
     {
         item.Buy(EPurchaseOrigin.store);
         Store.Purchase(item.Id);
+    }
+
+    /// <summary>The popup that still lies in front leaves first.</summary>
+    private IEnumerator<Wait> Celebrate(string amount)
+    {
+        yield return Wait.Seconds(PopupLeaves);
+        Tile.Celebrate(amount, Sounds.GemWon);
     }
 
     private void Redraw()

@@ -216,13 +216,17 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
             .OrderBy(item => item.OrderId)
             .ToLookup(item => item.IsPack);
 
+        // Whoever pays more gets more for his money, so the dearest pack is the best one.
+        var best = products[true].MaxBy(item => item.PriceValue);
+
         if (products[true].Any())
         {
             yield return new ShopListElement(
                 "packs",
                 "shop_packs",
                 Icons.Gift,
-                products[true].Select((item, i) => new ProductItemView(item, PackTones[i % PackTones.Length])),
+                products[true].Select((item, i) =>
+                    new ProductItemView(item, PackTones[i % PackTones.Length]) { IsBest = item == best }),
                 tilesInARow: 1,
                 tileHeight: products[true].Max(item => ProductPayloadView.HeightOf(item.Payload)) + RoomForName);
         }
