@@ -111,7 +111,7 @@ public sealed class ShopTile : Poster
             picture.Size = new Vector2(236);
             title.Anchor = Anchor.TopLeft;
             title.Offset = new Vector2(270, -16);
-            title.Size = new Vector2(680, 70);
+            title.Size = new Vector2(440, 70);
             title.Align = Placing.Start;
             title.Style = Letters.Bright with { Size = 54 };
             BuyButton.Anchor = Anchor.BottomRight;
