@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine.Input;
 using Shaftwell.Boosters;
 using Shaftwell.Hud;
@@ -111,6 +112,31 @@ public sealed class VideoBonusTests : IDisposable
 
         using var next = Start();
         Assert.InRange(next.Get<PowerfulVehiclesRvBonusService>().Lifetime, 20, 42);
+    }
+
+    /// <summary>A damaged file, or one from a time with more generous documents.</summary>
+    [Fact]
+    public void NoRecordMakesABonusOrItsPauseLongerThanItCanBe()
+    {
+        using (var game = Start())
+        {
+            game.Get<IMiningPlayerModel>().Level = 4;
+            game.Get<UpgradesSaleRvBonusService>().Claim();
+            game.Get<IncomeMultiplierRVBonusService>().Claim();
+            game.Get<PowerfulVehiclesRvBonusService>().DecisionClaimBonus();
+            game.Play(0.1);
+        }
+
+        var running = Path.Combine(folder, "boosters_service_running_boosters.data");
+        File.WriteAllText(running, Regex.Replace(File.ReadAllText(running), "(?<=\"Lifetime\":)[0-9.]+", "1e30"));
+        File.WriteAllText(
+            Path.Combine(folder, "UpgradesSaleRvBonus.data"), """{"utcTotalSeconds":0,"CooldownCountdown":1e30}""");
+
+        using var next = Start();
+        Assert.InRange(next.Get<IncomeMultiplierRVBonusService>().Lifetime, 1, 1800);
+        Assert.InRange(next.Get<PowerfulVehiclesRvBonusService>().Lifetime, 1, 180);
+        Assert.Equal(10, next.Get<UpgradesSaleRvBonusService>().AvailableUpgrades);
+        Assert.InRange(next.Get<UpgradesSaleRvBonusService>().CooldownCountdown, 1, 900);
     }
 
     /// <summary>An offer that is refused, one that is missed and one that is taken.</summary>

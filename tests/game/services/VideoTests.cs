@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Engine.Input;
+using Shaftwell.Core;
 using Shaftwell.Services;
 using Shaftwell.Ui;
 
@@ -31,10 +32,12 @@ public sealed class VideoTests : IDisposable
         Press(Key.Back);
         game.Play(0.25 + 0.2, 0.02);
         Assert.Empty(claims);
+        Assert.True(game.Get<IRewarding>().IsRewardingNow, "A lesson could begin and close the window that pays.");
         game.Tap(button);
         game.Play(0.2, 0.02);
         Assert.Equal([pays], claims);
         Assert.True(other.IsUsable && button.IsUsable);
+        Assert.False(game.Get<IRewarding>().IsRewardingNow);
         game.Play(5);
         Assert.Equal([pays], claims);
         Assert.Empty(game.Host.Scene.All().OfType<RewardFilm>());

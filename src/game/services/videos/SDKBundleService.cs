@@ -2,6 +2,7 @@ using Contexts.Injection;
 using Engine.Events;
 using Engine.Log;
 using Engine.Time;
+using Shaftwell.Rewards;
 using Wicker.Services;
 
 namespace Shaftwell.Services;
@@ -51,6 +52,9 @@ public sealed class SDKBundleService
 
     [Inject]
     public SDKBundleManager Bundle { get; set; } = null!;
+
+    [Inject]
+    public ChestRewardCollectionModel Rewards { get; set; } = null!;
 
     /// <summary>Raised when a video was loaded or failed to load: <see cref="HasVideoAd"/> may have changed.</summary>
     public Event AvailableEvent { get; } = new();
@@ -110,6 +114,9 @@ public sealed class SDKBundleService
 
         callback = watched;
         hasReward = false;
+
+        // A lesson that began now would close the window that is to pay.
+        Rewards.IsRewardingNow = true;
         Ads.ShowRewardedVideo(placement);
     }
 
@@ -243,6 +250,7 @@ public sealed class SDKBundleService
         Journal.Warning($"{nameof(SDKBundleService)} RV FailedToShow: {AdUnit}");
         LoadVideo();
         TakeCallback()?.Invoke(false);
+        Rewards.IsRewardingNow = false;
     }
 
     /// <summary>Whoever asks for the next video meanwhile must not take this one's reward.</summary>
@@ -259,6 +267,9 @@ public sealed class SDKBundleService
 
         watched?.Invoke(isEarned);
         LoadVideo();
+
+        // Whoever hears that it is over may have asked for the next one already.
+        Rewards.IsRewardingNow = callback != null;
     }
 
     private Action<bool>? TakeCallback()

@@ -86,7 +86,7 @@ public sealed class IncomeMultiplierRVBonusService
 
         if (booster.IsRunning)
         {
-            booster.ExtendLifetime(-offlineSeconds, float.MaxValue);
+            booster.ExtendLifetime(-offlineSeconds, Config.MaximumBoostDurationMinutes * Minute);
         }
 
         booster.OnActivated.Add(() => OnBoosterActivated.Raise(true));

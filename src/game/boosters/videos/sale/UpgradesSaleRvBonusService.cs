@@ -83,6 +83,7 @@ public sealed class UpgradesSaleRvBonusService
         Discounts = config.DiscountsPercent;
         MaximumUpgradesAmount = config.UpgradesAmount;
         cooldownSeconds = config.CooldownSeconds;
+        cooldown.Left = Math.Min(cooldown.Left, cooldownSeconds);
         booster.SetCoreBoostData(
             "AllUpgrades",
             BoosterTypes.Consumable,
@@ -93,6 +94,12 @@ public sealed class UpgradesSaleRvBonusService
         booster.SetMiningBoostData(
             [], [.. Enum.GetValues<UpgradeGroups>().Where(static group => group != UpgradeGroups.WithoutGroup)], []);
         BoosterService.ValidateBooster(booster);
+
+        if (booster.IsRunning)
+        {
+            booster.ExtendLifetime(0, MaximumUpgradesAmount);
+        }
+
         booster.OnActivated.Add(SaleBegan);
         booster.OnDeactivated.Add(SaleEnded);
         booster.OnBoostValueChanged.Add(_ => OnDiscountChanged.Raise(DiscountCurrent));

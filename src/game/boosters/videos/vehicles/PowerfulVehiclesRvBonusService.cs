@@ -76,6 +76,8 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
     public void InitializeBoosters(PowerfulVehiclesRvBonusConfig document)
     {
         config = document;
+        cooldown.Left = Math.Min(cooldown.Left, config.CooldownMinutes * Minute);
+        availability.Left = Math.Min(availability.Left, config.IconStayDurationMinutes * Minute);
         InitializeBooster(0, "MoveSpeedAllCars", config.MoveSpeedBoostPercent, static fleet => [fleet.Speed]);
         InitializeBooster(1, "CapacityAllCard", config.CapacityBoostPercent, static fleet => fleet.Sizes);
         InitializeBooster(2, "UnloadDurationAllCars", config.UnloadDurationBoostPercent, static fleet => [fleet.UnloadTime]);
@@ -125,17 +127,23 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
     private void InitializeBooster(int index, string id, float percent, Func<Fleet, IReadOnlyList<UpgradeTypes>> units)
     {
         var booster = boosters[index];
+        var seconds = config.OneBoostDurationMinutes * Minute;
         booster.SetCoreBoostData(
             id,
             BoosterTypes.Active,
             BoosterApplyMethods.Percent,
             BoosterTargets.Value,
             [percent],
-            [config.OneBoostDurationMinutes * Minute]);
+            [seconds]);
 
         // Fleets share units, and none may be boosted twice.
         booster.SetMiningBoostData([.. Fleet.All.SelectMany(units).Distinct()], [], []);
         BoosterService.ValidateBooster(booster);
+
+        if (booster.IsRunning)
+        {
+            booster.ExtendLifetime(0, seconds);
+        }
     }
 
     private void Run()

@@ -21,6 +21,9 @@ public sealed class PowerfulVehiclesView() : VideoBonusView(RVPlacement.powerful
     /// <summary>While the video plays the question is answered.</summary>
     public override bool IsClosable => frame.CanClose;
 
+    /// <summary>By then the offer is over.</summary>
+    public override bool ComesBack => false;
+
     public static Element Create()
     {
         var view = new PowerfulVehiclesView();
