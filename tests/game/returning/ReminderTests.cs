@@ -70,6 +70,15 @@ public sealed class ReminderTests : IDisposable
         Assert.Equal(["The safe is full, 04 10:10"], Pending(game));
     }
 
+    [Fact]
+    public void HalfANoticeInTheFileStopsNoOther()
+    {
+        File.WriteAllText(Path.Combine(folder, "notices.json"), "{\"Notices\":{\"1\":{}}}");
+        using var game = Start("08:00");
+        game.Host.ChangePause(true);
+        Assert.Equal(["The safe is full, 04 10:00"], Pending(game));
+    }
+
     public void Dispose() => Directory.Delete(folder, true);
 
     private static IEnumerable<string> Pending(GameRun game) => game.Host.Notices.Pending.Values.Select(Describe);

@@ -25,10 +25,13 @@ public sealed class WelcomeBonusTests : IDisposable
     [InlineData(600, 600)]
     [InlineData(7200, 7200)]
     [InlineData(3 * 3600, 7200)]
-    public void AbsenceIsPaidAsWorkUpToItsLimit(int seconds, int paid)
+    [InlineData(3 * 3600, 7200, 8)]
+    public void AbsenceIsPaidAsWorkUpToItsLimit(int seconds, int paid, int rank = 1)
     {
+        // At rank 8, boosters help the crew, and one of them makes its welcome worth more.
+        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = rank }));
         using var run = ComeBack(seconds);
-        var income = run.Get<SoftCurrencyIncomeModel>().IncomePerSecond;
+        var income = run.Get<SoftCurrencyIncomeModel>().IncomePerSecond * run.Get<WelcomeBonusModel>().BoostProvider.Value;
         Assert.True(income > 0);
         var coins = run.Get<IMiningPlayerModel>().Coins;
         run.Tap("Just collect");

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Engine.Log;
 using Engine.Storage;
 
@@ -22,7 +23,9 @@ public sealed class NoticeBoard
     {
         this.host = host;
         this.desk = desk;
-        host.Files.Read(FileName, text => pinned = Json.Read<Pinned>(text) ?? throw new InvalidDataException("It is empty."));
+        host.Files.Read(FileName, text => pinned = Json.Read<Pinned>(text) is { IsSound: true } read
+            ? read
+            : throw new InvalidDataException("It holds half a notice."));
 
         // What was due while no game ran would come too late.
         foreach (var (id, _) in pinned.Notices.Where(notice => notice.Value.At <= host.Clock.LocalNow).ToList())
@@ -118,5 +121,10 @@ public sealed class NoticeBoard
         public int NextId { get; set; } = 1;
 
         public SortedDictionary<int, Notice> Notices { get; init; } = [];
+
+        /// <summary>Whether all of them could be kept and shown. People can read this file, and so they change it.</summary>
+        [JsonIgnore]
+        public bool IsSound => Notices.Values.All(static notice =>
+            notice is { Channel: not null, Title: not null, Text: not null, SmallIcon: not null, LargeIcon: not null });
     }
 }

@@ -101,6 +101,7 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler
 
     protected override void Start()
     {
+        WelcomeBonus.CountReward();
         UiRefreshViewTexts();
 
         // A lesson has begun meanwhile, or he was paid by another popup.

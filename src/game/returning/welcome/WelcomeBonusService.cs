@@ -69,6 +69,12 @@ public sealed class WelcomeBonusService
         OnBackFromOffline();
     }
 
+    /// <summary>
+    /// Counts with what the site earns now. While the game starts, its boosters don't work yet, and before a popup that had
+    /// to wait he may have made it earn more.
+    /// </summary>
+    public void CountReward() => Reward = CalculateOfflineReward(AbsenceTimeSeconds);
+
     /// <summary>Pays what is owed, once.</summary>
     /// <param name="multiplied">Whether the player has watched a video for it.</param>
     public void PricedSoftCurrencyIncrement(bool multiplied)
@@ -107,7 +113,7 @@ public sealed class WelcomeBonusService
 
         AbsenceTimeSeconds = absence;
         Model.UnusedSeconds = absence;
-        Reward = CalculateOfflineReward(absence);
+        CountReward();
         Journal.Info($"Welcome bonus: {Reward}, seconds offline: {absence}");
         ShowPopup();
     }

@@ -39,7 +39,7 @@ public sealed class WelcomBackPushLogs(List<WelcomBackPushLogs.WelcomBackPushLog
     {
         try
         {
-            return new WelcomBackPushLogs(Json.Read<List<WelcomBackPushLog>>(text) ?? []);
+            return new WelcomBackPushLogs([.. (Json.Read<List<WelcomBackPushLog?>>(text) ?? []).OfType<WelcomBackPushLog>()]);
         }
         catch (System.Text.Json.JsonException)
         {
