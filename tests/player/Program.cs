@@ -16,70 +16,106 @@ if (Options.Read(args) is not { } options)
 const double Frame = 1 / 30d;
 
 var visits = options.Visits > 0 ? new Visits(options.Visits) : null;
-using var host = new Host(new HostOptions
-{
-    DataFolder = options.DataFolder,
-    Seed = options.Seed,
-    UtcNow = visits == null ? null : () => visits.Now,
-});
-host.Logged += line =>
-{
-    if (line.Level == LogLevel.Error)
-    {
-        Console.Error.WriteLine(line.Text);
-    }
-};
-
-var game = Game.Begin(host);
-var injector = game.Context.Injector;
-var lessons = injector.Get<ITutorialService>();
-var pupil = new Pupil(host, game);
-var player = new SimulatedPlayer(host, game) { HoldsButtons = true };
-var climber = new Climber(host, game) { IsHelped = options.Rank > 0, ComesBack = visits != null };
 var receipts = new List<string>();
-climber.Claimed += mission => receipts.Add($"claimed {mission.Id} {mission.Title}, {host.Clock.Time / 60:0.0} min");
-climber.Managed += person => receipts.Add(
-    $"manager {person.Id} has level {person.Level}, {host.Clock.Time / 60:0.0} min");
-climber.RankedUp += rank =>
-{
-    var days = visits?.Days ?? (host.Clock.RealTime / 86400);
-    receipts.Add($"rank {rank} after {host.Clock.Time / 60:0.0} minutes of play in {days:0.0} days, "
-        + $"season {injector.Get<ISeasonService>().GetSeason()}");
-};
+var buildings = new HashSet<UpgradeGroups>();
+var played = 0.0;
 
-using (host.Enter())
+while (PlayDay())
 {
-    injector.Get<GameFlowModel>().OnBuildingUnlocked.Add(
-        building => receipts.Add($"has the {building}, {host.Clock.Time / 60:0.0} min"));
-    injector.Get<ChestSignal>().Add(_ => receipts.Add($"opened a chest, {host.Clock.Time / 60:0.0} min"));
-    TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => receipts.Add($"bought {unit.Key} {unit.Level}"));
 }
 
-while (host.Clock.RealTime < options.Minutes * 60
-    && (options.Rank == 0 || injector.Get<IMiningPlayerModel>().Level < options.Rank))
-{
-    pupil.Act();
-
-    if (!lessons.IsRunning)
-    {
-        player.Act();
-        climber.Act();
-    }
-
-    host.Step(Frame);
-    visits?.Play(Frame);
-
-    if (visits is { IsOver: true } && !lessons.IsRunning)
-    {
-        visits.Pause(host);
-    }
-
-    // Only now is the purchase on the disk: whoever kills this program may count on what it has said.
-    receipts.ForEach(Console.WriteLine);
-    receipts.Clear();
-}
-
-var coins = injector.Get<IMiningPlayerModel>().Coins;
-Console.WriteLine($"{host.Clock.RealTime / 60:0} minutes played, {coins:0} coins left");
-host.Quit();
 return 0;
+
+// Whoever comes and goes ends the game for the night: presents come only when it starts.
+bool PlayDay()
+{
+    using var host = new Host(new HostOptions
+    {
+        DataFolder = options.DataFolder,
+        Seed = options.Seed,
+        UtcNow = visits == null ? null : () => visits.Now,
+    });
+    host.Logged += line =>
+    {
+        if (line.Level == LogLevel.Error)
+        {
+            Console.Error.WriteLine(line.Text);
+        }
+    };
+
+    var game = Game.Begin(host);
+    var injector = game.Context.Injector;
+    var lessons = injector.Get<ITutorialService>();
+    var pupil = new Pupil(host, game);
+    var player = new SimulatedPlayer(host, game) { HoldsButtons = true };
+    var climber = new Climber(host, game) { IsHelped = options.Rank > 0, ComesBack = visits != null };
+    climber.Claimed += mission => receipts.Add($"claimed {mission.Id} {mission.Title}, {Minutes():0.0} min");
+    climber.Managed += person => receipts.Add(
+        $"manager {person.Id} has level {person.Level}, {Minutes():0.0} min");
+    climber.RankedUp += rank =>
+    {
+        var days = visits?.Days ?? ((played + host.Clock.RealTime) / 86400);
+        receipts.Add($"rank {rank} after {Minutes():0.0} minutes of play in {days:0.0} days, "
+            + $"season {injector.Get<ISeasonService>().GetSeason()}");
+    };
+
+    using (host.Enter())
+    {
+        injector.Get<GameFlowModel>().OnBuildingUnlocked.Add(building =>
+        {
+            // Each start tells of all of them.
+            if (buildings.Add(building))
+            {
+                receipts.Add($"has the {building}, {Minutes():0.0} min");
+            }
+        });
+        injector.Get<ChestSignal>().Add(_ => receipts.Add($"opened a chest, {Minutes():0.0} min"));
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => receipts.Add($"bought {unit.Key} {unit.Level}"));
+    }
+
+    var isNight = false;
+
+    while (!isNight
+        && played + host.Clock.RealTime < options.Minutes * 60
+        && (options.Rank == 0 || injector.Get<IMiningPlayerModel>().Level < options.Rank))
+    {
+        pupil.Act();
+
+        if (!lessons.IsRunning)
+        {
+            player.Act();
+            climber.Act();
+        }
+
+        host.Step(Frame);
+        visits?.Play(Frame);
+
+        if (visits is { IsOver: true } && !lessons.IsRunning)
+        {
+            isNight = visits.IsLastOfDay;
+
+            if (!isNight)
+            {
+                visits.Pause(host);
+            }
+        }
+
+        // Only now is the purchase on the disk: whoever kills this program may count on what it has said.
+        receipts.ForEach(Console.WriteLine);
+        receipts.Clear();
+    }
+
+    host.Quit();
+    played += host.Clock.RealTime;
+
+    if (isNight)
+    {
+        visits!.GoOn();
+        return true;
+    }
+
+    Console.WriteLine($"{played / 60:0} minutes played, {injector.Get<IMiningPlayerModel>().Coins:0} coins left");
+    return false;
+
+    double Minutes() => (played + host.Clock.Time) / 60;
+}

@@ -27,6 +27,9 @@ public sealed class Visits(int daily)
 
     public bool IsOver => played >= 60 * (visits == 0 ? FirstMinutes : Minutes);
 
+    /// <summary>Whether a night follows.</summary>
+    public bool IsLastOfDay => visits % daily == daily - 1;
+
     public void Play(double seconds) => played += seconds;
 
     /// <summary>Puts the game aside, and takes it up when it is time for the next visit.</summary>
@@ -34,10 +37,16 @@ public sealed class Visits(int daily)
     {
         host.ChangePause(true);
         host.ChangeFocus(false);
-        played = 0;
-        visits++;
+        GoOn();
         host.ChangePause(false);
         host.ChangeFocus(true);
+    }
+
+    /// <summary>Lets the time until the next visit go by.</summary>
+    public void GoOn()
+    {
+        played = 0;
+        visits++;
     }
 
     private double HourOf(int visit) =>
