@@ -109,8 +109,11 @@ public sealed class WelcomeBonusTests : IDisposable
         Assert.True(IsOpen(run));
     }
 
-    [Fact]
-    public void MinimisingPaysAndWhatComesAfterwardsIsOfferedAnew()
+    [Theory]
+    [InlineData(0.03)]
+    [InlineData(0.05)]
+    [InlineData(0.15)]
+    public void MinimisingPaysAndWhatComesAfterwardsIsOfferedAnew(double frame)
     {
         using var run = ComeBack(3600);
         var coins = run.Get<IMiningPlayerModel>().Coins;
@@ -120,8 +123,10 @@ public sealed class WelcomeBonusTests : IDisposable
         run.Get<OfflineService>().SaveData.ExitGameSeconds -= 1800;
         run.Host.ChangeFocus(true);
         run.Host.ChangePause(false);
-        run.Play(2);
+        run.Play(2, frame);
         Assert.True(IsOpen(run));
+        var shade = run.Host.Scene.First<PopupWindowManager>()!.Shading;
+        Assert.Equal((true, 1), (shade.Active, shade.Alpha));
         Assert.Equal(1800, run.Get<WelcomeBonusService>().AbsenceTimeSeconds);
     }
 

@@ -115,6 +115,6 @@ public abstract class WindowManager : View, IWindowManager
         WindowService.AddWindowManager(this);
     }
 
-    // A window that opened meanwhile wants its shade.
-    private void HideShade() => Shading.Active = Shading.Alpha > 0;
+    // A window that opened meanwhile wants its shade, even if that has only begun to return.
+    private void HideShade() => Shading.Active = !Shading.LetsTapsThrough;
 }
