@@ -52,6 +52,20 @@ public sealed class WelcomeBonusTests : IDisposable
     }
 
     [Fact]
+    public void VideoPaysEvenIfALessonHidesThePopupMeanwhile()
+    {
+        using var run = ComeBack(3 * 3600);
+        var coins = run.Get<IMiningPlayerModel>().Coins;
+        run.Tap(run.Host.Scene.All().OfType<VideoButton>().Single());
+        run.Get<IMiningWindowService>().TutorialStartHideWindows();
+        run.Play(16);
+        run.Host.Input.Press(Engine.Input.Key.Back);
+        run.Play(1.5);
+        var income = run.Get<SoftCurrencyIncomeModel>().IncomePerSecond;
+        Assert.Equal(3 * 7200 * income, run.Get<IMiningPlayerModel>().Coins - coins, 60 * income);
+    }
+
+    [Fact]
     public void MissionsCountTheGreetings()
     {
         File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 9 }));

@@ -3,6 +3,9 @@ using Shaftwell.Hud;
 
 namespace Shaftwell.Boosters;
 
-/// <summary>Leads to the boosters of the ranks, from the rank on that brings the first of them.</summary>
+/// <summary>
+/// Leads to the boosters of the ranks, from the rank on that brings the first of them. The helicopter's button has nearly
+/// the same name, but stands in the room "returning".
+/// </summary>
 public sealed class VipBonusButtonView(HudBarButton door)
     : WindowDoor<PrestigeBoosterWindow>(door, new Gate(Rank: 7));

@@ -114,7 +114,7 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler
 
         film.SetPlacement(RVPlacement.rewarded_offline, RVParameter.Automatically);
         Follow(film.OnButtonClick, ClickedHandler);
-        Follow(film.OnClaim, ClaimHandler);
+        film.OnClaim.Add(ClaimHandler);
         Follow(CompleteHideEvent, OnCloseButton);
         Follow(OfflineService.BackFromOfflineUpdate, UiRefreshViewTexts);
         Array.ForEach(choices, static choice => choice.Scale = Vector3.Zero);
@@ -195,6 +195,12 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler
 
     private void OnCloseButton()
     {
+        // A lesson has taken it away; the video pays when it ends.
+        if (film.IsWaiting)
+        {
+            return;
+        }
+
         CloseLogic();
 
         // He may have been away again before it was gone.
