@@ -8,6 +8,7 @@ using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Services;
+using Shaftwell.Settings;
 using Shaftwell.Shop;
 using Shaftwell.Statistics;
 using Shaftwell.Tutorial;

@@ -25,6 +25,7 @@ public sealed partial class GameContext
             book.Add<SelectLanguagePanelView>(WindowLayers.Popup, SelectLanguagePanelView.Create);
             book.Add<MailAddressView>(WindowLayers.Popup, MailAddressView.Create);
             book.Add<ReportResultView>(WindowLayers.Popup, ReportResultView.Create);
+            book.Add<RateUsPopupView>(WindowLayers.Popup, RateUsPopupView.Create);
             book.Add<TierWindowView>(WindowLayers.Window, TierWindowView.Create);
             book.Add<MissionsPopupView>(WindowLayers.Popup, MissionsPopupView.Create);
             book.Add<RankUpPopupView>(WindowLayers.Popup, RankUpPopupView.Create);

@@ -13,4 +13,7 @@ public interface IGeneralConfig
 
     /// <summary>The identifier of this application in the store.</summary>
     string StoreAppID { get; }
+
+    /// <summary>The store's page of this application.</summary>
+    string StorePage => string.Format(StorePageURI, StoreAppID);
 }

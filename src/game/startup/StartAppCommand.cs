@@ -8,7 +8,7 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Services;
-using Shaftwell.Ui;
+using Shaftwell.Settings;
 using Wicker.Commands;
 
 namespace Shaftwell.Startup;

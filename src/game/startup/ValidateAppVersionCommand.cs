@@ -46,8 +46,7 @@ public sealed class ValidateAppVersionCommand : Command
 
     private void RedirectToStorePage()
     {
-        var address = string.Format(GeneralConfig.StorePageURI, GeneralConfig.StoreAppID);
-        Journal.Info($"Redirecting to {address}");
-        Host.Current.Links.Open(address);
+        Journal.Info($"Redirecting to {GeneralConfig.StorePage}");
+        Host.Current.Links.Open(GeneralConfig.StorePage);
     }
 }

@@ -1,4 +1,3 @@
-using Wicker.Commands;
 using Wicker.Services;
 
 namespace Shaftwell.Ui;
@@ -6,13 +5,3 @@ namespace Shaftwell.Ui;
 // What start-up names of the interface before it is built. A class moves to a file of its own with its work.
 
 public sealed class CameraSurfingService : ContextService;
-
-public sealed class RateUsService
-{
-    public void Initialize()
-    {
-    }
-}
-
-public sealed class LoadRateUsConfigCommand : IdleCommand;
-

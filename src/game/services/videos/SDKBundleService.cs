@@ -65,6 +65,9 @@ public sealed class SDKBundleService
     /// <summary>A video was watched to its reward; raised before whoever asked for it hears so.</summary>
     public Event RewardEvent { get; } = new();
 
+    /// <summary>Whether a video is on the screen, or has not paid yet.</summary>
+    public bool IsShowing { get; private set; }
+
     /// <summary>Whether videos can come at all just now.</summary>
     public bool IsReachable => Ads.IsReachable;
 
@@ -188,7 +191,7 @@ public sealed class SDKBundleService
         });
         Ads.RewardedVideoLoaded.Add(RewardedVideoLoaded);
         Ads.RewardedVideoFailedToLoad.Add(RewardedVideoFailedToLoad);
-        Ads.RewardedVideoShown.Add(ShowEvent.Raise);
+        Ads.RewardedVideoShown.Add(RewardedVideoShown);
         Ads.RewardedVideoRewardUser.Add(() => hasReward = true);
         Ads.RewardedVideoFailedToShow.Add(RewardedVideoFailedToShow);
         Ads.RewardedVideoClosed.Add(RewardedVideoClosed);
@@ -245,6 +248,12 @@ public sealed class SDKBundleService
         LoadVideo();
     }
 
+    private void RewardedVideoShown()
+    {
+        IsShowing = true;
+        ShowEvent.Raise();
+    }
+
     private void RewardedVideoFailedToShow()
     {
         Journal.Warning($"{nameof(SDKBundleService)} RV FailedToShow: {AdUnit}");
@@ -259,6 +268,7 @@ public sealed class SDKBundleService
     private IEnumerator<Wait> Answer(Action<bool>? watched, bool isEarned)
     {
         yield return Wait.RealSeconds(PauseBeforeReward);
+        IsShowing = callback != null;
 
         if (isEarned)
         {

@@ -1,0 +1,333 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Events;
+using Engine.Log;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Hud;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+using Shaftwell.Services;
+using Shaftwell.Ui;
+using Wicker.Services;
+
+namespace Shaftwell.Settings;
+
+/// <summary>
+/// Asks the player for stars: after a good while of play, in a moment that has just pleased him, and never again once he
+/// has given some. Many stars lead to the store, few ones to a mail in which he can tell what is wrong.
+/// </summary>
+public sealed class RateUsService
+{
+    /// <summary>Lets the site be seen again after a chest.</summary>
+    private const double ChestDelay = 0.7;
+
+    /// <summary>Whoever has one of these was asked by an older version of the game.</summary>
+    private static readonly string[] OldPreferences =
+    [
+        "RateUsManager_showCounter",
+        "RateUsManager_isDone",
+        "RateUsManager_lastIntegerConditionPassed",
+        "RateUsManager_wasShownOnLastIntegerCondition",
+        "RateUsManager_lastShowTime",
+        "RateUsManager_autoShowRateCounter",
+        "RateUsManager_autoShowCounter",
+    ];
+
+    private SaveData save = new()
+    {
+        IsDone = false, ShowCounter = 0, SecondsLeftInGameCondition = 0, TimerState = TimerStates.None,
+    };
+
+    private Routine? wait;
+    private double endWaitTime;
+    private Routine? question;
+    private string viewIssuer = "NONE";
+
+    public enum TimerStates
+    {
+        None = 0,
+        Running = 1,
+        ConditionSatisfied = 2,
+    }
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public ShowNativeRateUsSignal ShowNativeRateUsSignal { get; set; } = null!;
+
+    [Inject]
+    public CustomRateUsPopupSignal CustomRateUsPopupSignal { get; set; } = null!;
+
+    [Inject]
+    public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
+
+    [Inject]
+    public ChestSignal ChestSignal { get; set; } = null!;
+
+    [Inject]
+    public RewardItemAnimationSignal RewardItemAnimationSignal { get; set; } = null!;
+
+    [Inject]
+    public SettingsConfig SettingsConfig { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public ITutorialConfig TutorialConfig { get; set; } = null!;
+
+    [Inject]
+    public IGeneralConfig GeneralConfig { get; set; } = null!;
+
+    [Inject]
+    public IPrestigeService PrestigeService { get; set; } = null!;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public IRewarding Rewarding { get; set; } = null!;
+
+    [Inject]
+    public SDKBundleService Videos { get; set; } = null!;
+
+    /// <summary>Raised when there is something new to keep.</summary>
+    public Event SaveAction { get; } = new();
+
+    public RateUsConfig Config { get; private set; } = new();
+
+    /// <summary>Whether the player has played long enough for the next question.</summary>
+    public bool TimeConditionSatisfied => save.TimerState == TimerStates.ConditionSatisfied;
+
+    private float TimeCondition => 60 * Next(Config.TimeConditions);
+
+    /// <summary>Whether nothing else has the player's attention: neither lesson, film or reward nor a popup.</summary>
+    private bool IsPlayerFree =>
+        !TutorialService.IsRunning
+        && TutorialService.TutorialQueueLength == 0
+        && !Rewarding.IsRewardingNow
+        && !Videos.IsShowing
+        && !WindowService.IsOpening
+        && WindowService.GetOpenWindow(WindowLayers.Popup) == null
+        && Host.Current.Scene.First<RewardItemAnimation>() == null;
+
+    public void SetConfig(RateUsConfig config) => Config = config;
+
+    public SaveData GetSaves()
+    {
+        if (wait is { IsRunning: true })
+        {
+            save.SecondsLeftInGameCondition = (float)(endWaitTime - Host.Current.Clock.Time);
+        }
+
+        return save;
+    }
+
+    public void ApplySaves(SaveData saved)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(saved.ShowCounter);
+        save = saved;
+    }
+
+    /// <summary>Everything is loaded: begins to wait for a good moment.</summary>
+    public void Initialize()
+    {
+        ShowNativeRateUsSignal.Add(ShowNativeRateUs);
+
+        if (SettingsConfig.TryGetValue<bool>("rating_enabled", out var isEnabled) && !isEnabled)
+        {
+            Journal.Info("Rate us not set or disabled from Remote Config!");
+        }
+        else if (OldPreferences.Any(Host.Current.Preferences.Has))
+        {
+            DisableRateUs();
+        }
+        else
+        {
+            CoroutineProvider.StartCoroutine(Begin());
+        }
+    }
+
+    /// <summary>Asks as soon as the player is free.</summary>
+    public void DisplayRateUsDialog() => question = CoroutineProvider.StartCoroutine(Ask(0));
+
+    /// <summary>Does what many stars do.</summary>
+    public void DisplayNativeRateUsDialog() => ShowNativeRateUs(forceRedirect: false);
+
+    private T Next<T>(T[] conditions) => conditions[Math.Min(save.ShowCounter, conditions.Length - 1)];
+
+    private IEnumerator<Wait> Begin()
+    {
+        yield return Wait.Until(() => MainTutorial.IsOver(TutorialService, TutorialConfig));
+
+        if (save.IsDone)
+        {
+            yield break;
+        }
+
+        CustomRateUsPopupSignal.Add(TakeAnswer);
+        ChestSignal.Add(ChestClaimed);
+        RewardItemAnimationSignal.Add(RewardShown);
+        StartWait(save.TimerState switch
+        {
+            TimerStates.Running => save.SecondsLeftInGameCondition,
+            TimerStates.ConditionSatisfied => 0,
+            _ => TimeCondition,
+        });
+    }
+
+    private void StartWait(float seconds)
+    {
+        wait?.Stop();
+        wait = CoroutineProvider.StartCoroutine(WaitForPlay(Math.Max(60 * Config.MinShowDelay, seconds)));
+    }
+
+    private IEnumerator<Wait> WaitForPlay(float seconds)
+    {
+        endWaitTime = Host.Current.Clock.Time + seconds;
+        SetTimerState(TimerStates.Running);
+        yield return Wait.Seconds(seconds);
+        SetTimerState(TimerStates.ConditionSatisfied);
+    }
+
+    private void SetTimerState(TimerStates state)
+    {
+        save.TimerState = state;
+        SaveAction.Raise();
+    }
+
+    private void ChestClaimed(ChestResponse response)
+    {
+        if (response == ChestResponse.ChestClaimedAny)
+        {
+            Consider(RateUsTrigger.ClaimChest, ChestDelay);
+        }
+    }
+
+    /// <summary>Whoever has no mission left would rather climb to the next rank.</summary>
+    private void RewardShown(RewardItemAnimationResponse response)
+    {
+        if (response == RewardItemAnimationResponse.FinishedRewardForMissions
+            && PrestigeService.CalculateUnclaimedMissionsCount() > 0)
+        {
+            Consider(RateUsTrigger.ClaimMission, 0);
+        }
+    }
+
+    private void Consider(RateUsTrigger trigger, double delay)
+    {
+        if (TimeConditionSatisfied && trigger == Next(Config.Triggers) && question is not { IsRunning: true })
+        {
+            viewIssuer = trigger.ToString();
+            question = CoroutineProvider.StartCoroutine(Ask(delay));
+        }
+    }
+
+    private IEnumerator<Wait> Ask(double delay)
+    {
+        if (TutorialService.IsRunning)
+        {
+            yield break;
+        }
+
+        yield return Wait.Seconds(delay);
+        yield return Wait.Until(() => IsPlayerFree);
+
+        // The next wait begins already, so that whoever leaves the game instead of an answer is not asked again at once.
+        save.ShowCounter++;
+        StartWait(TimeCondition);
+        OpenWindowSignal.Dispatch(OpenWindowRequest.For<RateUsPopupView>(QueueOptions.Queued));
+    }
+
+    private void TakeAnswer(CustomRateUsPopupResponse response, int stars)
+    {
+        switch (response)
+        {
+            case CustomRateUsPopupResponse.Rate:
+                Report(response, stars);
+
+                if (stars >= Config.StarsSplit)
+                {
+                    ShowNativeRateUs(forceRedirect: false);
+                }
+                else
+                {
+                    DisableRateUs();
+                    SendSupportMailSignal.Dispatch();
+                }
+
+                break;
+            case CustomRateUsPopupResponse.Later or CustomRateUsPopupResponse.Close:
+                Report(response, stars);
+                StartWait(TimeCondition);
+                break;
+            default:
+                Journal.Error($"Unhandled switch:{response}");
+                break;
+        }
+    }
+
+    private void Report(CustomRateUsPopupResponse response, int stars) =>
+        SessionEventManager.OnEvent("rating_popup_triggered", new Dictionary<string, object>
+        {
+            ["trigger"] = viewIssuer,
+            ["user_action"] = response,
+            ["session_number"] = Host.Current.Preferences.GetInt("app_launch_counter"),
+            ["vote"] = stars,
+        });
+
+    /// <summary>Leads to the store's page. No store rates within the game, so this is the way for everybody.</summary>
+    private void ShowNativeRateUs(bool forceRedirect)
+    {
+        if (GeneralConfig.StorePageURI.Length > 0)
+        {
+            Host.Current.Links.Open(GeneralConfig.StorePage);
+        }
+        else if (!forceRedirect)
+        {
+            OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: new AlertOptions
+            {
+                Message = Localization.GetTranslation("PopupComponents/rate_us_thanks"),
+                Picture = Icons.Star,
+                StayDuration = 2,
+            }));
+        }
+
+        DisableRateUs();
+    }
+
+    /// <summary>The player has been asked for good.</summary>
+    private void DisableRateUs()
+    {
+        if (save.IsDone)
+        {
+            return;
+        }
+
+        save.IsDone = true;
+        wait?.Stop();
+        question?.Stop();
+        CustomRateUsPopupSignal.Remove(TakeAnswer);
+        ChestSignal.Remove(ChestClaimed);
+        RewardItemAnimationSignal.Remove(RewardShown);
+        SaveAction.Raise();
+    }
+
+    public sealed class SaveData
+    {
+        public required bool IsDone { get; set; }
+
+        /// <summary>How often the player was asked.</summary>
+        public required int ShowCounter { get; set; }
+
+        /// <summary>Seconds of play until the next question, while they are counted.</summary>
+        public required float SecondsLeftInGameCondition { get; set; }
+
+        public required TimerStates TimerState { get; set; }
+    }
+}

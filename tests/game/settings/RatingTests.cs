@@ -1,0 +1,197 @@
+using Engine.Canvas;
+using Engine.Device;
+using Engine.Input;
+using Shaftwell.Core;
+using Shaftwell.Rewards;
+using Shaftwell.Services;
+using Shaftwell.Settings;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+using Wicker.Services;
+
+namespace GameTests.Settings;
+
+/// <summary>Being asked for stars, in a game without an island.</summary>
+public sealed class RatingTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("rating").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void PlayIsCountedOverRestartsAndEachQuestionTakesLonger()
+    {
+        using (var game = Start())
+        {
+            Play(game, minutes: 30);
+            Assert.False(IsAskedAfterChest(game));
+            game.Host.Quit();
+        }
+
+        using (var game = Start())
+        {
+            Play(game, minutes: 14);
+            Assert.False(IsAskedAfterChest(game));
+            Play(game, minutes: 1);
+            Assert.True(IsAskedAfterChest(game));
+            game.Tap("Later");
+            Play(game, minutes: 119);
+            Assert.False(IsAskedAfterChest(game));
+            Play(game, minutes: 1);
+            Assert.True(IsAskedAfterChest(game));
+
+            // The game is closed in front of the question.
+            game.Host.Quit();
+        }
+
+        using (var game = Start())
+        {
+            Play(game, minutes: 239);
+            Assert.False(IsAskedAfterChest(game));
+            Play(game, minutes: 1);
+            Assert.True(IsAskedAfterChest(game));
+        }
+    }
+
+    [Theory]
+    [InlineData(5, "https://store.example/shaftwell", "https://store.example/shaftwell")]
+    [InlineData(4, "", null)]
+    [InlineData(3, "https://store.example/shaftwell", "mailto:")]
+    public void ManyStarsLeadToTheStoreAndFewToAMailAndNobodyIsAskedAgain(int stars, string page, string? opened)
+    {
+        WaitIsOver();
+
+        using (var game = Start())
+        {
+            game.Get<RateUsService>().GeneralConfig = new GeneralConfig { StorePageURI = page.Replace("shaftwell", "{0}") };
+            Play(game, minutes: 2);
+            Assert.True(IsAskedAfterChest(game));
+            game.Tap("Send", 0.1);
+            Assert.Equal(5, Stars(game).Count(static star => !star.IsGrey));
+            game.Tap(Stars(game)[0]);
+            game.Tap(Stars(game)[stars - 1]);
+            Assert.Equal(stars, Stars(game).Count(static star => !star.IsGrey));
+            game.Tap("Send");
+            var links = ((NotedLinks)game.Host.Links).Opened;
+            Assert.Equal(opened == null, links.Count == 0);
+            Assert.All(links, link => Assert.StartsWith(opened!, link));
+            Assert.Equal(opened == null, game.Get<IMiningWindowService>().IsWindowOpened(typeof(AlertView)));
+            Assert.Single(game.Lines, line => line.Text.EndsWith($"user_action: Rate, session_number: 0, vote: {stars}"));
+            Assert.Empty(game.Errors);
+        }
+
+        using var next = Start();
+        Play(next, minutes: 130);
+        Assert.False(IsAskedAfterChest(next));
+    }
+
+    /// <summary>Something begins just after the chest, before the question.</summary>
+    [Theory]
+    [InlineData("lesson")]
+    [InlineData("film")]
+    [InlineData("reward")]
+    [InlineData("popup")]
+    public void QuestionWaitsUntilThePlayerIsFree(string what)
+    {
+        WaitIsOver();
+        using var game = Start();
+        Play(game, minutes: 2);
+        game.Get<ChestSignal>().Dispatch(ChestResponse.ChestClaimedAny);
+        game.Play(0.5);
+        var end = Begin(game, what);
+        game.Play(10);
+        Assert.False(IsAsked(game));
+        end();
+        game.Play(1);
+        Assert.True(IsAsked(game));
+    }
+
+    [Fact]
+    public void WhoeverLooksAwayHasClosedIt()
+    {
+        WaitIsOver();
+        using var game = Start();
+        Play(game, minutes: 2);
+        Assert.True(IsAskedAfterChest(game));
+        game.Host.Input.Press(Key.Back);
+        game.Play(1);
+        Assert.False(IsAsked(game));
+        Assert.Single(game.Lines, line => line.Text.Contains("trigger: ClaimChest, user_action: Close"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverWasAskedBeforeAndWhoeverShallNotBeIsLeftAlone(bool wasAsked)
+    {
+        WaitIsOver();
+        using var game = new GameRun(folder);
+
+        if (wasAsked)
+        {
+            game.Host.Preferences.SetInt("RateUsManager_isDone", 0);
+        }
+        else
+        {
+            game.Get<IRemoteConfig>().SetDefault("rating_enabled", "false");
+        }
+
+        Play(game, minutes: 3);
+        Assert.False(IsAskedAfterChest(game));
+        Assert.Equal(wasAsked, game.Get<RateUsService>().GetSaves().IsDone);
+    }
+
+    private static void Play(GameRun game, int minutes) => game.Play(60 * minutes, 0.25);
+
+    private static Action Begin(GameRun game, string what)
+    {
+        switch (what)
+        {
+            case "lesson":
+                game.Get<TutorialService>().StartTutorial(new Tutorial("lesson") { Steps = { Step(game) } });
+                return game.Get<TutorialService>().OnStepDone;
+            case "film":
+                game.Get<SDKBundleService>().ShowAd("film", static _ => { });
+                return () => game.Host.Input.Press(Key.Back);
+            case "reward":
+                game.Get<ChestRewardCollectionModel>().IsRewardingNow = true;
+                return () => game.Get<ChestRewardCollectionModel>().IsRewardingNow = false;
+            default:
+                game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+                return () => game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        }
+    }
+
+    private static TutorialStep Step(GameRun game)
+    {
+        var step = new TutorialStep();
+        game.Root.Context.Injector.Inject(step);
+        return step;
+    }
+
+    private static bool IsAskedAfterChest(GameRun game)
+    {
+        game.Get<ChestSignal>().Dispatch(ChestResponse.ChestClaimedAny);
+        game.Play(2);
+        return IsAsked(game);
+    }
+
+    private static bool IsAsked(GameRun game) => game.Get<IMiningWindowService>().IsWindowOpened(typeof(RateUsPopupView));
+
+    private static List<Image> Stars(GameRun game) =>
+    [
+        .. game.Host.Scene.All().OfType<Image>().Where(static image => image.IsActive && image.Sprite == Icons.Star),
+    ];
+
+    /// <summary>The player had played long enough when he left; only the first minutes after the start remain.</summary>
+    private void WaitIsOver() => File.WriteAllText(
+        Path.Combine(folder, "RateUsService.data"),
+        """{"IsDone":false,"ShowCounter":0,"SecondsLeftInGameCondition":0,"TimerState":2}""");
+
+    private GameRun Start()
+    {
+        var game = new GameRun(folder);
+        game.Play(7);
+        return game;
+    }
+}
