@@ -65,6 +65,8 @@ public sealed class HudButtons : Element
         Add(new IncomeMultiplierRVBonusScreenButtonView(income));
         Add(new UpgradesSaleRvBonusScreenButtonView(sale));
         Add(new PowerfulVehiclesRvBonusScreenButtonView(vehicles));
+        Add(new OfferButtonView(Frame.Offers, Tones.Red, static service => service.GetCurrentOffer()));
+        Add(new SpecialOfferButtonView(Frame.Offers));
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
     }
 

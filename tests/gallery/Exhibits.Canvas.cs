@@ -83,6 +83,7 @@ internal static partial class Exhibits
         Rank<ShopView>("shop-first", 2, new ShopViewOptions { Path = "shop_icon" }),
         new Exhibit("shop", StockedShop.Open, IsFlat: true),
         new Exhibit("shop-sheet", StockedShop.Pay, IsFlat: true),
+        new Exhibit("offer", () => OpenedWindow.Open(WindowExamples.For(typeof(SimpleOfferView), OfferExample.Two)), IsFlat: true),
         Purchase("purchase-cancelled", PurchaseFailureReason.UserCancelled),
         Purchase("purchase-failed", PurchaseFailureReason.PaymentDeclined),
         Purchase("purchase-offline", PurchaseFailureReason.Unknown),

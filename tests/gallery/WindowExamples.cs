@@ -29,6 +29,7 @@ public static class WindowExamples
         [typeof(FastForwardAnimationPopupView)] = new FastForwardPopupOptions { Data = FastForward, Earnings = 637_000 },
         [typeof(ShopView)] = new ShopViewOptions { Path = "shop_icon" },
         [typeof(PurchaseStateView)] = PurchaseExample.Success,
+        [typeof(SimpleOfferView)] = OfferExample.Five,
         [typeof(PrestigeCurrencyPopupView)] = new PrestigeCurrencyPopupOptions
         {
             Item = new PrestigeCurrencyShopItem("tokens_medium", 60, 50, "tokens"),

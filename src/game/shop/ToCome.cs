@@ -1,35 +1,16 @@
 using Contexts.Views;
 using Wicker.Commands;
-using Wicker.Models;
 
 namespace Shaftwell.Shop;
 
-// What start-up names of shop, offers and skin packs before they are built. A class moves to a file of its own with
+// What start-up names of skin packs before they are built. A class moves to a file of its own with
 // its work.
 
 public sealed class TimerService;
 
-public sealed class OffersAnalyticsService;
-
-public sealed class OffersCalendarModel;
-
-public sealed class OffersBundleModel;
-
-public sealed class OffersModel;
-
-public sealed class OffersService;
-
-public sealed class OfferTimerService;
-
-public sealed class RenewableService : Model;
-
 public sealed class SkinPackOfferCalendar;
 
-public sealed class LoadOfferConfigsCommand : IdleCommand;
-
 public sealed class LoadSkinPackConfigCommand : IdleCommand;
-
-public sealed class InitOfferCommand : IdleCommand;
 
 public sealed class SkinPackOfferButtonView : View;
 

@@ -65,9 +65,9 @@ public class DealButton : Element
 
     public Button Control => button.Control;
 
-    public required Sprite Icon
+    public Sprite? Icon
     {
-        init => button.Icon = value;
+        set => button.Icon = value;
     }
 
     public Tone Tone

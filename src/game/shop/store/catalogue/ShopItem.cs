@@ -85,6 +85,14 @@ public sealed class ShopItem : Model
     /// <summary>Why it could not be bought the last time.</summary>
     public PurchaseFailureReason Reason { get; private set; }
 
+    /// <summary>What it costs without a discount of so many percent.</summary>
+    public string GetPriceBefore(int discount)
+    {
+        var value = Math.Round(PriceValue / (1 - (discount / 100m)), 1, MidpointRounding.AwayFromZero) - 0.01m;
+        var number = value.ToString("0.00", CultureInfo.InvariantCulture);
+        return IsCurrencyCodeLeft ? CurrencyCode + number : number + CurrencyCode;
+    }
+
     /// <summary>Takes it from the shelf for the time of its purchase, which the store begins.</summary>
     public void Buy(EPurchaseOrigin origin)
     {

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Core;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Hud;
+
+/// <summary>
+/// All offers in the room of one. What ends first lies in front; a tap on several spreads them out for a while, the next
+/// one chooses. Where the sides of the screen are free they always lie apart.
+/// </summary>
+public sealed class OfferStack : Element
+{
+    private const float Diameter = 132;
+    private const float Apart = 168;
+    private const float Peek = 24;
+    private const float SizeBehind = 0.9f;
+    private const float StaysOpen = 5;
+
+    private readonly Chip more = new()
+    {
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(4, -8), IsInLayout = false,
+    };
+
+    /// <summary>Takes the tap that spreads them out.</summary>
+    private readonly Element cover = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
+
+    private readonly List<(DealButton Button, TimeSpan Left)> offers = [];
+    private readonly Countdown open = new();
+    private bool isWide;
+
+    public OfferStack()
+    {
+        Size = new Vector2(Diameter);
+        Pivot = new Vector2(0.5f, 1);
+        cover.Add(new Button(Open));
+        cover.Add(more);
+        Add(cover);
+        open.Ended.Add(Arrange);
+    }
+
+    public bool IsWide
+    {
+        set
+        {
+            isWide = value;
+            Arrange();
+        }
+    }
+
+    private bool LieApart => isWide || open.IsRunning;
+
+    /// <summary>Shows an offer, or takes it away.</summary>
+    /// <param name="offer">Its button.</param>
+    /// <param name="left">How long it can still be had; nothing if it can't.</param>
+    public void Show(DealButton offer, TimeSpan? left)
+    {
+        var before = offers.Select(static shown => shown.Button).ToList();
+        offers.RemoveAll(shown => shown.Button == offer);
+
+        if (left is { } time)
+        {
+            offers.Add((offer, time));
+            offers.Sort(static (one, other) => one.Left.CompareTo(other.Left));
+        }
+
+        offer.IsOffered = left != null;
+
+        if (!before.SequenceEqual(offers.Select(static shown => shown.Button)))
+        {
+            Arrange();
+        }
+    }
+
+    protected override void ActivityChanged()
+    {
+        base.ActivityChanged();
+
+        // Behind a full window nothing moves: whatever has changed meanwhile is made up for.
+        if (IsActive)
+        {
+            Arrange();
+        }
+    }
+
+    private void Open()
+    {
+        open.Start(StaysOpen);
+        Arrange();
+    }
+
+    private void Arrange()
+    {
+        cover.Active = !LieApart && offers.Count > 1;
+        more.Text = $"+{offers.Count - 1}";
+
+        for (var i = 0; i < offers.Count; i++)
+        {
+            var place = isWide ? new Vector2(0, -Apart * i) : new Vector2(open.IsRunning ? Apart * i : Peek * Math.Min(i, 2), 0);
+
+            // Each one goes behind those before it.
+            var button = offers[i].Button;
+            button.SiblingIndex = 0;
+            button.AnimateOffset(place).Over(0.25).With(Ease.OutBack);
+            button.AnimateScale(LieApart || i == 0 ? 1 : SizeBehind).Over(0.25);
+        }
+    }
+}

@@ -1,0 +1,112 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Text.Json.Serialization;
+using Contexts.Injection;
+using Engine;
+using Engine.Events;
+using Engine.Log;
+
+namespace Shaftwell.Shop;
+
+/// <summary>
+/// Knows what is offered when: one thing after the other for everybody, and besides a special offer that each player gets
+/// once, for some days from the time when he has got so far.
+/// </summary>
+public sealed class OffersCalendarModel
+{
+    private IReadOnlyList<Offer> calendar = [];
+    private SpecialOfferState state = new(default, IsActivated: false, IsPurchased: false);
+
+    [Inject]
+    public OffersModel OffersModel { get; set; } = null!;
+
+    /// <summary>Raised when the special offer has begun or is bought.</summary>
+    public Event SpecialOfferChanged { get; } = new();
+
+    /// <summary>Its dates only say how long it lasts, until it has begun.</summary>
+    public Offer? SpecialOffer { get; private set; }
+
+    /// <summary>Whether the player can have it now.</summary>
+    [MemberNotNullWhen(true, nameof(SpecialOffer))]
+    public bool HasSpecialOffer => SpecialOffer is { IsOpen: true } && state is { IsActivated: true, IsPurchased: false };
+
+    /// <summary>What is offered once more at the end of its time. So far nothing shows it.</summary>
+    public IReadOnlyList<Offer> LastChance { get; private set; } = [];
+
+    /// <summary>Whether windows with offers open by themselves when the game starts.</summary>
+    public bool IsAutoShowing { get; set; }
+
+    public void SetConfig(IEnumerable<OfferCalendarRaw> document) => calendar = ConvertCalendarData(document);
+
+    public void SetLastChanceConfig(IEnumerable<OfferCalendarRaw> document) => LastChance = ConvertCalendarData(document);
+
+    public void SetSpecialOfferConfig(OfferCalendarRaw document) => SpecialOffer = ConvertOffer(document);
+
+    /// <summary>Finds what is offered now. If that is not for this player, nothing else takes its place.</summary>
+    public bool TrySetCurrentOffer([NotNullWhen(true)] out Offer? offer)
+    {
+        offer = calendar.FirstOrDefault(static entry => entry.IsOpen);
+
+        if (offer is { Bundle.IsForPlayer: false })
+        {
+            offer = null;
+        }
+
+        return offer != null;
+    }
+
+    /// <summary>The time of the special offer begins, once for each player.</summary>
+    public void ActivateSpecialOffer()
+    {
+        if (SpecialOffer != null && !state.IsActivated)
+        {
+            Restore(new SpecialOfferState(Host.Current.Clock.UtcNow, IsActivated: true, IsPurchased: false));
+            SpecialOfferChanged.Raise();
+        }
+    }
+
+    public void SetSpecialOfferAsPurchased()
+    {
+        state = state with { IsPurchased = true };
+        SpecialOfferChanged.Raise();
+    }
+
+    public SpecialOfferState GetSpecialOfferState() => state;
+
+    public void Restore(SpecialOfferState save)
+    {
+        state = save;
+
+        if (save.IsActivated)
+        {
+            SpecialOffer?.MoveTo(save.ActivationDate);
+        }
+    }
+
+    private static bool TryReadDate(string text, out DateTime date) => DateTime.TryParse(
+        text,
+        CultureInfo.InvariantCulture,
+        DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal,
+        out date);
+
+    private IReadOnlyList<Offer> ConvertCalendarData(IEnumerable<OfferCalendarRaw> document) =>
+        [.. document.Select(ConvertOffer).OfType<Offer>()];
+
+    private Offer? ConvertOffer(OfferCalendarRaw raw)
+    {
+        if (!TryReadDate(raw.StartDate, out var start) || !TryReadDate(raw.EndDate, out var end))
+        {
+            Journal.Error($"Offer {raw.Offer} has no date: \"{raw.StartDate}\", \"{raw.EndDate}\"");
+            return null;
+        }
+
+        return OffersModel.GetOffer(raw.Offer) is { } data ? new Offer(data, start, end, raw.Renewable) : null;
+    }
+}
+
+/// <summary>The file "special_offer_state.data".</summary>
+/// <param name="ActivationDate">When the special offer began.</param>
+public sealed record SpecialOfferState(
+    [property: JsonRequired] DateTime ActivationDate,
+    [property: JsonRequired] bool IsActivated,
+    [property: JsonRequired] bool IsPurchased);

@@ -1,0 +1,200 @@
+using Contexts.Injection;
+using Engine.Events;
+using Engine.Log;
+using Shaftwell.Core;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>Offers the player what the calendar says, as soon as he has got far enough, and sells it to him.</summary>
+public sealed class OffersService
+{
+    private static readonly Gate FirstRank = new(Rank: 3);
+    private static readonly Gate Unlocked = FirstRank with { Tutorial = ShaftwellTutorials.Exchange };
+
+    /// <summary>The last one that the calendar had; it may be over.</summary>
+    private Offer? currentOffer;
+    private Offer? reportedOffer;
+    private bool isOver;
+
+    [Inject]
+    public OffersCalendarModel OffersCalendarModel { get; set; } = null!;
+
+    [Inject]
+    public ShopCatalog ShopCatalog { get; set; } = null!;
+
+    [Inject]
+    public IAPService Store { get; set; } = null!;
+
+    [Inject]
+    public Gates Gates { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public RenewableService RenewableService { get; set; } = null!;
+
+    [Inject]
+    public OfferTimerService OfferTimerService { get; set; } = null!;
+
+    [Inject]
+    public OffersAnalyticsService Analytics { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    /// <summary>Raised when the current offer is over, or bought and not to be had again.</summary>
+    public Event DisableOfferEvent { get; } = new();
+
+    public bool OffersUnlocked => Gates.IsOpen(Unlocked);
+
+    public void Init()
+    {
+        CheckForNewOffer();
+        OfferTimerService.Ticked.Add(CheckForNewOffer);
+        OfferTimerService.Begin();
+
+        // Who has yet to learn something is shown what there is as soon as he has; the others find the buttons.
+        Gates.WhenOpen(FirstRank, () =>
+        {
+            if (!OffersUnlocked)
+            {
+                TutorialService.OnTutorialCompleteEvent.Add(CheckTutorialsHandler);
+            }
+        });
+    }
+
+    /// <summary>What the calendar has for the player, if he can have it now.</summary>
+    public Offer? GetCurrentOffer() =>
+        OffersUnlocked
+        && currentOffer is { IsOpen: true, Bundle.Enable: true } offer
+        && ShopCatalog.GetShopItem(offer.Bundle.Id) != null
+        && !ShopCatalog.IsPending(offer.Bundle.Id)
+        && !RenewableService.NeedToDisable(offer)
+            ? offer
+            : null;
+
+    /// <summary>What each player is offered once, if he can have it now.</summary>
+    public Offer? GetSpecialOffer() =>
+        OffersUnlocked && OffersCalendarModel.HasSpecialOffer ? OffersCalendarModel.SpecialOffer : null;
+
+    /// <summary>Opens all that there is, one after the other.</summary>
+    public void OpenOffers()
+    {
+        if (GetCurrentOffer() is { } current)
+        {
+            OpenOfferPopup(current, isAutomatic: true);
+        }
+
+        if (GetSpecialOffer() is { } special)
+        {
+            OpenOfferPopup(special);
+        }
+    }
+
+    /// <param name="offer">What the window is about.</param>
+    /// <param name="isAutomatic">Whether the game opens it, and not the player.</param>
+    public void OpenOfferPopup(Offer offer, bool isAutomatic = false)
+    {
+        if (ShopCatalog.GetShopItem(offer.Bundle.Id) is not { } item)
+        {
+            Journal.Error($"Special offer shop item not found! Offer id: {offer.OfferData.Id}");
+            return;
+        }
+
+        OpenWindowSignal.Dispatch(new OpenWindowRequest
+        {
+            Type = typeof(SimpleOfferView),
+            QueueOptions = QueueOptions.Queued,
+            Options = new BaseOptions
+            {
+                WindowOptions = new OfferWindowOptions { Offer = offer, ShopItem = item, IsAutomatic = isAutomatic },
+                AllowToDuplicate = true,
+                IsCustomContainer = true,
+            },
+        });
+    }
+
+    /// <summary>The player wants it: the store takes over.</summary>
+    public void BuyOffer(ShopItem item)
+    {
+        item.Buy(EPurchaseOrigin.main_ui);
+        Store.Purchase(item.Id);
+    }
+
+    private void CheckTutorialsHandler(string tutorialId)
+    {
+        if (TutorialService.TutorialQueueLength > 0 || !OffersUnlocked)
+        {
+            return;
+        }
+
+        TutorialService.OnTutorialCompleteEvent.Remove(CheckTutorialsHandler);
+        CheckForNewOffer();
+        OpenOffers();
+    }
+
+    /// <summary>Follows the calendar.</summary>
+    private void CheckForNewOffer()
+    {
+        if (OffersUnlocked && !TutorialService.IsRunning && TutorialService.TutorialQueueLength == 0)
+        {
+            OffersCalendarModel.ActivateSpecialOffer();
+        }
+
+        if (OffersCalendarModel.TrySetCurrentOffer(out var offer))
+        {
+            SetOfferState(offer);
+        }
+        else if (currentOffer is { IsOpen: false } && !isOver)
+        {
+            isOver = true;
+            DisableOfferEvent.Raise();
+        }
+
+        if (GetCurrentOffer() is { } visible && visible != reportedOffer)
+        {
+            reportedOffer = visible;
+            Analytics.SendOfferVisible(ShopCatalog.GetShopItem(visible.Bundle.Id)!);
+        }
+    }
+
+    private void SetOfferState(Offer offer)
+    {
+        if (offer == currentOffer)
+        {
+            return;
+        }
+
+        currentOffer = offer;
+        isOver = false;
+
+        if (ShopCatalog.GetShopItem(offer.Bundle.Id) is { } item)
+        {
+            // It may have been paid before the game was started.
+            item.CollectItemEvent.Remove(CheckOfferRenewable);
+            item.CollectItemEvent.Add(CheckOfferRenewable);
+        }
+        else
+        {
+            Journal.Warning($"The store has no product {offer.Bundle.Id}, so it is not offered");
+        }
+    }
+
+    /// <summary>The player has got something that is, or was, on offer.</summary>
+    private void CheckOfferRenewable(bool isSuccess, ShopItem? item)
+    {
+        if (!isSuccess || currentOffer is not { } offer || item?.Id != offer.Bundle.Id)
+        {
+            return;
+        }
+
+        RenewableService.Remember(offer);
+
+        if (RenewableService.NeedToDisable(offer))
+        {
+            DisableOfferEvent.Raise();
+        }
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>What is offered, and what it costs.</summary>
+public sealed class OfferWindowOptions : WindowOptions
+{
+    public required Offer Offer { get; init; }
+
+    public required ShopItem ShopItem { get; init; }
+
+    /// <summary>Whether the game has opened the window, and not the player.</summary>
+    public bool IsAutomatic { get; init; }
+}
+
+/// <summary>Sells an offer. It closes first, so that nothing lies between the player and the store.</summary>
+public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>
+{
+    private readonly WindowFrame frame;
+    private readonly Flag discount = new()
+    {
+        Height = 112, Style = Letters.Bright with { Size = 72 }, Offset = new Vector2(-330, 130), Pivot = new Vector2(0.5f),
+    };
+
+    private readonly Chip time = new()
+    {
+        Height = 66, Style = Letters.Bright with { Size = 44 }, Icon = Icons.Clock, Offset = new Vector2(310, 90),
+        Pivot = new Vector2(0.5f),
+    };
+
+    private bool isWanted;
+
+    private SimpleOfferView() => frame = Deal.Frame(this, "");
+
+    [Inject]
+    public OffersService OffersService { get; set; } = null!;
+
+    [Inject]
+    public OfferTimerService OfferTimerService { get; set; } = null!;
+
+    [Inject]
+    public OffersAnalyticsService Analytics { get; set; } = null!;
+
+    private Offer Offer => GivenOptions!.Offer;
+
+    private ShopItem Item => GivenOptions!.ShopItem;
+
+    public static Element Create() => new SimpleOfferView().frame;
+
+    public override Animation ShowAnimation() => frame.SpringUp();
+
+    public override Animation HideAnimation() => frame.FadeAway();
+
+    protected override void Start()
+    {
+        var bundle = Offer.Bundle;
+        frame.Title = Localization.GetTranslation("PopupComponents/" + Offer.OfferData.StringId1);
+        frame.Behind.Add(Deal.Picture(new Sprite("icons", Offer.OfferData.StringId2), 420));
+        frame.Behind.Add(new Sparkle(80) { Offset = new Vector2(-290, 330) });
+        frame.Behind.Add(new Sparkle(110, 0.5) { Offset = new Vector2(280, 290) });
+        frame.Behind.Add(time);
+
+        foreach (var reward in bundle.Rewards)
+        {
+            frame.Content.Add(new OfferItemView(reward));
+        }
+
+        var price = new CandyButton
+        {
+            Text = Item.Price, Size = new Vector2(500, 180), Style = Letters.Button with { Size = 84 }, IsMain = true,
+            Clicked = Buy,
+        };
+
+        if (bundle.Discount > 0)
+        {
+            discount.Text = $"-{bundle.Discount}%";
+            frame.Behind.Add(discount);
+            frame.Content.Add(Deal.Buttons(new StruckPrice(Item.GetPriceBefore(bundle.Discount)), price));
+        }
+        else
+        {
+            frame.Content.Add(Deal.Buttons(price));
+        }
+
+        Follow(CompleteHideEvent, HideWindowHandler);
+        Follow(OffersService.DisableOfferEvent, Hide);
+        Follow(OfferTimerService.Ticked, ShowTime);
+        ShowTime();
+        Analytics.SendOfferOpen(Item, GivenOptions!.IsAutomatic);
+    }
+
+    private void ShowTime()
+    {
+        time.Text = OfferTimerService.GetOfferTime(Offer);
+        time.Active = time.Text.Length > 0;
+    }
+
+    private void Buy()
+    {
+        if (IsWindowInitialized)
+        {
+            isWanted = true;
+            Hide();
+        }
+    }
+
+    private void HideWindowHandler()
+    {
+        if (isWanted)
+        {
+            OffersService.BuyOffer(Item);
+        }
+    }
+}
