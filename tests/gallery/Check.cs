@@ -45,9 +45,9 @@ internal static class Check
         var screen = showing.Host.Canvas.Size;
         var graphics = showing.Host.Scene.All().OfType<Graphic>().Where(graphic => graphic.IsActive);
 
-        // What is larger than the screen, such as rays, is not meant to be seen as a whole; and paper may fall out of it.
+        // What is larger than the screen is not meant to be seen as a whole, nor is light; and paper may fall out of it.
         return from graphic in graphics
-               where graphic.Parent is not Confetti
+               where graphic is not Rays && graphic.Parent is not Confetti
                let area = Area.Of(graphic)
                where !area.IsEmpty && area.Size.X <= screen.X && area.Size.Y <= screen.Y
                where !area.LiesIn(new Area(-screen / 2, screen / 2), Unnoticed)

@@ -20,11 +20,14 @@ namespace Shaftwell.Returning;
 public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOptions>
 {
     private const string FirstShowKey = "daily_bonus_view_first_show";
+    /// <summary>The frame's corners lie beside the screen; what is in it does not.</summary>
+    private const float FrameOverhang = 60;
+
     private const double InputDelay = 0.375;
     private const double ButtonDuration = 0.25;
     private const double FadeDuration = 0.3;
 
-    private readonly DayRow row = new() { Anchor = Anchor.Across, Height = 640, Offset = new Vector2(0, 75) };
+    private readonly DayRow row = new() { Anchor = Anchor.Across, Height = 640, Inset = new Edges(FrameOverhang, 0), Offset = new Vector2(0, 75) };
     private readonly Label message = new(Translate("daily_bonus_done"))
     {
         Style = Letters.Sentence with { Size = 42 }, Offset = new Vector2(0, -262), Active = false,
@@ -79,7 +82,7 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
                 new Rays { Offset = new Vector2(0, 20) },
                 new Graphic
                 {
-                    Anchor = Anchor.Across, Height = 1030, Inset = new Edges(-60, 0), Offset = new Vector2(0, -35),
+                    Anchor = Anchor.Across, Height = 1030, Inset = new Edges(-FrameOverhang, 0), Offset = new Vector2(0, -35),
                     Look = Boxes.Frame,
                     Content =
                     {

@@ -21,7 +21,7 @@ public sealed class WelcomBackPushLogs(List<WelcomBackPushLogs.WelcomBackPushLog
     public static WelcomBackPushLogs Load()
     {
         var preferences = Host.Current.Preferences;
-        Journal.Warning($"WBN Has Key: {preferences.Has(PreferenceKey)}");
+        Journal.Info($"WBN Has Key: {preferences.Has(PreferenceKey)}");
         return preferences.Has(PreferenceKey) ? FromJSON(preferences.GetString(PreferenceKey)) : new WelcomBackPushLogs([]);
     }
 

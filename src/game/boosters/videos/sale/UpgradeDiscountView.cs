@@ -29,8 +29,9 @@ public sealed class UpgradeDiscountView : View
     /// <param name="priceButton">What costs less.</param>
     public UpgradeDiscountView(Element priceButton) => priceButton.Add(flag);
 
+    /// <summary>None where a row only shows what it can say.</summary>
     [Inject]
-    public UpgradesSaleRvBonusService Service { get; set; } = null!;
+    public UpgradesSaleRvBonusService? Service { get; set; }
 
     /// <summary>Whether the button shows a price.</summary>
     public bool IsForSale
@@ -43,22 +44,25 @@ public sealed class UpgradeDiscountView : View
     }
 
     /// <summary>The player has paid.</summary>
-    public void OnUpgradeBought() => Service.TryConsume(1);
+    public void OnUpgradeBought() => Service?.TryConsume(1);
 
     protected override void Wake()
     {
-        Follow(Service.OnDiscountChanged, _ => UpdateState());
-        UpdateState();
+        if (Service != null)
+        {
+            Follow(Service.OnDiscountChanged, _ => UpdateState());
+            UpdateState();
+        }
     }
 
     private void UpdateState()
     {
-        if (Service.IsBoosterActivated)
+        if (Service is { IsBoosterActivated: true })
         {
             flag.Text = $"{(int)Service.DiscountCurrent}%";
         }
 
-        var isDue = isForSale && Service.AvailableUpgrades > 0;
+        var isDue = isForSale && Service is { AvailableUpgrades: > 0 };
 
         if (isShown == isDue)
         {
