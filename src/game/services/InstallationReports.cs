@@ -31,18 +31,22 @@ public static class InstallationReports
             if (preferences.Has(mark))
             {
                 preferences.Delete(mark);
-                SessionEventManager.OnEvent(mark, new Dictionary<string, object>
-                {
-                    ["version"] = AppVersion.Version,
-
-                    // Whoever reads the reports knows this platform only.
-                    ["platform"] = "android",
-                    ["OS"] = Host.Current.Device.SystemLevel.ToString(),
-                });
+                SessionEventManager.OnEvent(mark, AddDevice([]));
             }
         }
 
         preferences.SetString(Consent, Done);
+    }
+
+    /// <summary>Adds to a report on which version and system it was made.</summary>
+    public static Dictionary<string, object> AddDevice(Dictionary<string, object> parameters)
+    {
+        parameters["version"] = AppVersion.Version;
+
+        // Whoever reads the reports knows this platform only.
+        parameters["platform"] = "android";
+        parameters["OS"] = Host.Current.Device.SystemLevel.ToString();
+        return parameters;
     }
 
     public static void ReportDevice()

@@ -9,6 +9,7 @@ using Shaftwell.Shop;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Services;
+using Timer = Shaftwell.Ui.Timer;
 
 namespace GameTests.Shop;
 
@@ -217,7 +218,7 @@ public sealed class OfferTests : IDisposable
     {
         using var game = new GameRun();
         game.Play(6);
-        Assert.Equal(text, OfferTimerService.GetTimerString(TimeSpan.FromSeconds(seconds)));
+        Assert.Equal(text, Timer.GetTimerString(TimeSpan.FromSeconds(seconds)));
     }
 
     private static OfferCalendarRaw Entry(string offer, string start, string end) =>

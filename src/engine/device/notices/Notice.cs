@@ -6,7 +6,7 @@ namespace Engine.Device;
 /// <param name="Text">One sentence.</param>
 /// <param name="SmallIcon">The name of the picture that stands for the game.</param>
 /// <param name="LargeIcon">The name of the picture that shows what it is about.</param>
-/// <param name="Accent">Lies under the picture.</param>
+/// <param name="Accent">For desktops that colour their notices; so far we know none that does.</param>
 /// <param name="At">When it comes. Without a moment, the interval decides.</param>
 /// <param name="Every">Comes again each time so much has gone by.</param>
 public sealed record Notice(

@@ -25,9 +25,6 @@ public abstract class VideoBonusView(RVPlacement placement) : BaseWindow
         base.Hide();
     }
 
-    protected static string Translate(string key, params ReadOnlySpan<object?> values) =>
-        Localization.GetTranslation("PopupComponents/" + key, values);
-
     protected override void Start()
     {
         Film.OnClaim.Add(VideoEnded);

@@ -142,8 +142,6 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
         StartRoutine(ScrollTo(isCollected ? currentDay : currentDay - 1, options));
     }
 
-    private static string Translate(string key) => Localization.GetTranslation("PopupComponents/" + key);
-
     /// <param name="slot">The place in the row that is to stand in the middle.</param>
     /// <param name="options">From where, and how fast.</param>
     private IEnumerator<Wait> ScrollTo(int slot, DailyBonusWindowOptions options)

@@ -96,8 +96,6 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
         Follow(CompleteHideEvent, Displaced);
     }
 
-    private static string Translate(string key) => Localization.GetTranslation("PopupComponents/" + key);
-
     private static string Coins(double amount) => "<sprite=2> " + StringHelper.ToIdleFormat(amount);
 
     private void AddFilm(Row buttons, double reward)
@@ -109,7 +107,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
         {
             var times = Service.Config!.TbpuMultiplier;
             reward *= times;
-            button.Text = string.Format(Translate("claim_times_button"), times);
+            button.Text = Translate("claim_times_button", times);
             button.Note = Coins(reward);
         }
 

@@ -1,18 +1,13 @@
-using Contexts.Commands;
 using Contexts.Injection;
 using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Services;
-using Wicker.Services;
 
 namespace Shaftwell.Returning;
 
 /// <summary>Makes the reminders that the documents name.</summary>
-public sealed class FillPushNotificationsCommand : Command
+public sealed class FillPushNotificationsCommand() : LoadDocumentCommand<PushConfigs>("push_notifications")
 {
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
-
     [Inject]
     public SaveService Saves { get; set; } = null!;
 
@@ -23,17 +18,16 @@ public sealed class FillPushNotificationsCommand : Command
     {
         Saves.Keep("PushNotificationService.data", PushNotificationService.GetSaves, PushNotificationService.InitializeFromSavings)
             .When(PushNotificationService.Update);
+        base.Execute();
+    }
 
-        if (!RemoteConfig.TryGet<PushConfigs>("push_notifications", out var config))
+    protected override void Take(PushConfigs document)
+    {
+        PushNotificationService.SetConfig(document);
+
+        foreach (var push in document.Notifications)
         {
-            return;
-        }
-
-        PushNotificationService.SetConfig(config);
-
-        foreach (var push in config.Notifications)
-        {
-            if (Create(config.ChannelID, push) is { } notification)
+            if (Create(document.ChannelID, push) is { } notification)
             {
                 PushNotificationService.Add(notification);
             }

@@ -15,7 +15,7 @@ public sealed class FreeChestNotification(string channelID, PushConfigs.Push con
     [Inject]
     public IGameShopModel GameShopModel { get; set; } = null!;
 
-    public override bool IsSuitsConditionsToSchedule => PushNotificationService.WasSecondFreeChestOpened;
+    public override bool IsSuitsConditionsToSchedule => Service.WasSecondFreeChestOpened;
 
     public override void Schedule()
     {

@@ -123,9 +123,6 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler
         SessionEventManager.OnEvent("offline_displayed");
     }
 
-    private static string Translate(string key, params object[] values) =>
-        Localization.GetTranslation("PopupComponents/" + key, values);
-
     /// <summary>Boris in what his crew has earned.</summary>
     private static Element Hero() => new()
     {

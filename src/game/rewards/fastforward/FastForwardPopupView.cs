@@ -42,6 +42,4 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
         }
     }
 
-    private static string Translate(string key, params object[] values) =>
-        Localization.GetTranslation("PopupComponents/" + key, values);
 }

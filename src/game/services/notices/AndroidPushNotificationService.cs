@@ -51,15 +51,7 @@ public sealed class AndroidPushNotificationService : PushNotificationService
         if (CanSendNotification)
         {
             TickNotificationDelay();
-            SessionEventManager.OnEvent("push_open", new Dictionary<string, object>
-            {
-                ["push_id"] = "NA",
-                ["version"] = AppVersion.Version,
-
-                // Whoever reads the reports knows this platform only.
-                ["platform"] = "android",
-                ["OS"] = Host.Current.Device.SystemLevel.ToString(),
-            });
+            SessionEventManager.OnEvent("push_open", InstallationReports.AddDevice(new() { ["push_id"] = "NA" }));
         }
     }
 }

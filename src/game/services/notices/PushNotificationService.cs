@@ -13,7 +13,6 @@ namespace Shaftwell.Services;
 public abstract class PushNotificationService : Model
 {
     private const double NotificationSendDelay = 15;
-    private const string TakenFreeChests = "FreeChestNotification";
 
     private readonly List<PushNotification> notifications = [];
 
@@ -39,7 +38,7 @@ public abstract class PushNotificationService : Model
     public bool IsAuthorizationRequestAsked => saveData.IsAuthorizationRequestAsked;
 
     /// <summary>Whether the player has opened a second free chest, and knows what he would be reminded of.</summary>
-    public static bool WasSecondFreeChestOpened => Host.Current.Preferences.GetInt(TakenFreeChests) > 1;
+    public bool WasSecondFreeChestOpened => GameShopModel.GetById(ChestItem.FreeChest)?.TakenFreeChest > 1;
 
     /// <summary>Whether the last report is long enough ago.</summary>
     protected bool CanSendNotification => lastNotificationSend < Host.Current.Clock.RealTime;

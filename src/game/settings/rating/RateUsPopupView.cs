@@ -89,8 +89,6 @@ public sealed class RateUsPopupView : BaseWindow
         ShowMood();
     }
 
-    private static string Translate(string key) => Localization.GetTranslation("PopupComponents/" + key);
-
     private static Image Head(string name, float x, float size)
     {
         var head = Deal.Picture(new Sprite("people", name), size);

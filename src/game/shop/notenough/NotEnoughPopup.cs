@@ -90,8 +90,6 @@ public abstract class NotEnoughPopup : BaseWindow
         lockedUntil = Host.Current.Clock.RealTime + Patience;
     }
 
-    private static string Translate(string key) => Localization.GetTranslation("PopupComponents/" + key);
-
     private void ViewMineCashButtonHandler()
     {
         if (CanPressButton)

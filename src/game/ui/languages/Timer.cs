@@ -26,9 +26,19 @@ public static class Timer
     public static string FormatTime(double seconds)
     {
         var time = TimeSpan.FromSeconds(seconds);
-        var format = time.Days > 0 ? TimeFormat.DayHour : time.Hours > 0 ? TimeFormat.HourMin : TimeFormat.MinSec;
-        return Join(PartsOf(time, format).Where(static part => part.Amount > 0 || part.Key == Seconds));
+        return Join(PartsOf(time, LargestOf(time)).Where(static part => part.Amount > 0 || part.Key == Seconds));
     }
+
+    /// <summary>The two largest units as a clock shows them that runs down: "1d 5h", "03h 07m", "04m 09s".</summary>
+    public static string GetTimerString(TimeSpan time)
+    {
+        var digits = time.Days > 0 ? "0" : "00";
+        return string.Join(' ', PartsOf(time, LargestOf(time)).Select(
+            part => part.Amount.ToString(digits) + Localization.GetTranslation(part.Key)));
+    }
+
+    private static TimeFormat LargestOf(TimeSpan time) =>
+        time.Days > 0 ? TimeFormat.DayHour : time.Hours > 0 ? TimeFormat.HourMin : TimeFormat.MinSec;
 
     private static string Join(IEnumerable<(int Amount, string Key)> parts) =>
         string.Join(' ', parts.Select(static part => part.Amount + Localization.GetTranslation(part.Key)));

@@ -69,5 +69,9 @@ public abstract class BaseWindow : View
     /// <summary>Starts the window's own way of leaving, if it has one.</summary>
     public virtual Animation? HideAnimation() => null;
 
+    /// <summary>The text with this key below "PopupComponents/", where those of all windows stand.</summary>
+    protected static string Translate(string key, params ReadOnlySpan<object?> values) =>
+        Localization.GetTranslation("PopupComponents/" + key, values);
+
     protected override void Wake() => CloseButton?.Clicked.Add(Hide);
 }

@@ -52,9 +52,6 @@ public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>
         }
     }
 
-    private static string Translate(string key, params object[] values) =>
-        Localization.GetTranslation("PopupComponents/" + key, values);
-
     /// <summary>Three places: cards, coins and tokens.</summary>
     private void InitContainer()
     {

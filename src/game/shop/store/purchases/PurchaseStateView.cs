@@ -76,8 +76,6 @@ public sealed class PurchaseStateView : BaseOptionsWindow<IAPPurchaseStateOption
         }
     }
 
-    private static string Translate(string key) => Localization.GetTranslation("PopupComponents/" + key);
-
     private void Answer()
     {
         if (!IsWindowInitialized)
