@@ -64,6 +64,23 @@ public sealed class ConsentTests
         Directory.Delete(folder, true);
     }
 
+    [Fact]
+    public void SystemThatAsksByItselfIsAnsweredOnceForEver()
+    {
+        using var game = new GameRun();
+        var tracking = new IDFATrackingManager();
+        var answers = new List<string>();
+        tracking.Finished.Add(answers.Add);
+        tracking.HandleIOS14();
+        tracking.HandleIOS14();
+        Assert.Empty(answers);
+        tracking.AuthorizationReceived(AuthorizationStatus.DENIED);
+        tracking.AuthorizationReceived(AuthorizationStatus.AUTHORIZED);
+        tracking.HandleIOS14();
+        Assert.Equal(AuthorizationStatus.DENIED, tracking.AuthorizationStatusState);
+        Assert.Equal(3, answers.Count);
+    }
+
     private static GDPRState Ask()
     {
         var config = new GeneralConfig { LocationServiceURL = "https://law.example" };

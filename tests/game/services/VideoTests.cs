@@ -79,6 +79,22 @@ public sealed class VideoTests : IDisposable
         Assert.Equal(VideoState.Offline, button.State);
     }
 
+    [Fact]
+    public void OtherAdsFailAtOnceAndSayWhy()
+    {
+        var ads = game.Get<AdsHandler>();
+        var heard = new List<string>();
+        ads.InterstitialAdFailedToLoad.Add(() => heard.Add("page not loaded"));
+        ads.InterstitialAdFailedToShow.Add(() => heard.Add("page not shown"));
+        ads.BannerFailedToDisplay.Add(position => heard.Add($"no banner {position}"));
+        ads.RequestInterstitial("pause");
+        ads.ShowInterstitial("pause");
+        ads.ShowBanner("foot", BannerPosition.BOTTOM);
+        Assert.False(ads.InterAdUnitReady("pause") || ads.BannerAdUnitReady("foot"));
+        Assert.Equal(["page not loaded", "page not shown", "no banner BOTTOM"], heard);
+        Assert.Contains(game.Lines, line => line.Text.EndsWith("AdsHandler.ShowBanner is not available on this device."));
+    }
+
     private void Open()
     {
         game.Play(7);

@@ -36,6 +36,15 @@ public sealed class GDPRManager
 
     public GDPRState UserState { get; private set; } = GDPRState.UNKNOWN;
 
+    /// <summary>Whether the law wants the player to be asked, and he has not answered yet.</summary>
+    public bool ShouldAskConsent => UserState == GDPRState.NONCONSENTED;
+
+    /// <summary>Whether nobody could tell the law.</summary>
+    public bool IsStatusUnknown => UserState == GDPRState.UNKNOWN;
+
+    /// <summary>Whether the law of California holds, which has a wording of its own.</summary>
+    public bool IsCCPA => GetUserLaw() == "CCPA";
+
     private static Preferences Preferences => Host.Current.Preferences;
 
     public void LaunchConsentManager()
@@ -55,7 +64,7 @@ public sealed class GDPRManager
     public void ShowGDPR()
     {
         var layer = new CanvasLayer("Consent") { Order = PopupOrder };
-        var popup = new GDPRController(isCCPA: GetUserLaw() == "CCPA", Config.PrivacyPolicyURL)
+        var popup = new GDPRController(IsCCPA, Config.PrivacyPolicyURL)
         {
             Validated = () =>
             {
@@ -70,32 +79,32 @@ public sealed class GDPRManager
 
     private static string GetUserLaw() => Preferences.GetString(LawName, NotLookedUp);
 
-    private static GDPRState StateUnder(string? law) => law switch
-    {
-        "GDPR" or "CCPA" => GDPRState.NONCONSENTED,
-        "NONE" => GDPRState.NOTCONCERNED,
-        _ => GDPRState.UNKNOWN,
-    };
-
     /// <summary>The law is looked up once. An answer that is none is not kept, so that the next start asks again.</summary>
     private async Task CheckLaw()
     {
-        var law = GetUserLaw();
+        SetUserState(GetUserLaw());
 
-        if (StateUnder(law) == GDPRState.UNKNOWN)
+        if (IsStatusUnknown)
         {
-            law = await Request.GeolocateUser();
+            var law = await Request.GeolocateUser();
+            SetUserState(law);
 
-            if (StateUnder(law) != GDPRState.UNKNOWN)
+            if (!IsStatusUnknown)
             {
                 Preferences.SetString(LawName, law!);
             }
         }
 
-        UserState = StateUnder(law);
         Journal.Info($"ConsentManager: userState -> {UserState}");
         GeolocRequestComplete.Raise(UserState);
     }
+
+    private void SetUserState(string? law) => UserState = law switch
+    {
+        "GDPR" or "CCPA" => GDPRState.NONCONSENTED,
+        "NONE" => GDPRState.NOTCONCERNED,
+        _ => GDPRState.UNKNOWN,
+    };
 
     private void GrantConsent()
     {

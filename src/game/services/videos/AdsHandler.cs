@@ -4,10 +4,10 @@ using Engine.Events;
 namespace Shaftwell.Services;
 
 /// <summary>
-/// Whoever plays the videos. Each one that is shown ends with exactly one of <see cref="RewardedVideoClosed"/> and
+/// Whoever plays the videos, and other ads if he has any. Each video that is shown ends with exactly one of <see cref="RewardedVideoClosed"/> and
 /// <see cref="RewardedVideoFailedToShow"/>.
 /// </summary>
-public abstract class AdsHandler
+public abstract partial class AdsHandler
 {
     public Event AdsModuleInitialized { get; } = new();
 
@@ -22,6 +22,9 @@ public abstract class AdsHandler
     public Event RewardedVideoShown { get; } = new();
 
     public Event RewardedVideoFailedToShow { get; } = new();
+
+    /// <summary>The player has followed what the video shows. The game's own films lead nowhere.</summary>
+    public Event RewardedVideoClicked { get; } = new();
 
     /// <summary>The player has earned the reward; raised before the video closes.</summary>
     public Event RewardedVideoRewardUser { get; } = new();

@@ -144,7 +144,7 @@ public sealed class SDKBundleService
                 StateMachine(Flags.CheckIdfaPolicy);
                 break;
             case Flags.CheckIdfaPolicy:
-                Bundle.EnableIDFATracking();
+                Bundle.EnableIDFATracking(enable: true);
                 break;
             case Flags.IdfaPolicyConfirmed:
                 StateMachine(Flags.Fetched);

@@ -4,8 +4,8 @@ using Engine.Events;
 namespace Shaftwell.Services;
 
 /// <summary>
-/// Holds together who plays videos and who asks the player about his data: the first must not begin before the second
-/// has an answer.
+/// Holds together the services from outside and who asks the player about his data: they must not begin before there is an
+/// answer. What a desktop hasn't got says so in the log.
 /// </summary>
 public sealed class SDKBundleManager
 {
@@ -18,6 +18,14 @@ public sealed class SDKBundleManager
     [Inject]
     public IDFATrackingManager IDFAManager { get; set; } = null!;
 
+    public AttributionManager AttributionManager { get; } = new();
+
+    public SocialAnalyticsManager SocialAnalyticsManager { get; } = new();
+
+    public DebugPanelManager DebuggerManager { get; } = new();
+
+    public PopupManager PopupManager { get; } = new();
+
     /// <summary>The law is known, or nobody knows it: tells whether the player must be asked.</summary>
     public Event<bool> StatusFetched { get; } = new();
 
@@ -25,6 +33,9 @@ public sealed class SDKBundleManager
 
     /// <summary>Raised with the device's name for advertisers.</summary>
     public Event<string> IDFAProcessFinished => IDFAManager.Finished;
+
+    [PostConstruct]
+    public void PostConstruct() => SDKBundleLogs.Log($"Version {SDKBundleVersion.GetVersion()}");
 
     /// <summary>Finds out whether the player must be asked about his data.</summary>
     public void SetProtocol()
@@ -34,7 +45,7 @@ public sealed class SDKBundleManager
         GDPRManager.LaunchConsentManager();
     }
 
-    public void EnableIDFATracking() => IDFAManager.EnableIDFA();
+    public void EnableIDFATracking(bool enable) => IDFAManager.EnableIDFA(enable);
 
     public void ShowGDPR() => GDPRManager.ShowGDPR();
 
@@ -42,15 +53,23 @@ public sealed class SDKBundleManager
     {
         if (verdict is GDPRState.CONSENTED or GDPRState.NOTCONCERNED)
         {
-            AdsManager.GrantGDPR(true);
+            GDPRConsent();
         }
 
-        StatusFetched.Raise(verdict == GDPRState.NONCONSENTED);
+        StatusFetched.Raise(GDPRManager.ShouldAskConsent);
     }
 
     private void GrantGDPRConsent()
     {
-        AdsManager.GrantGDPR(true);
+        GDPRConsent();
         GDPRPopupAccepted.Raise();
+    }
+
+    /// <summary>Lets the services know that the player has nothing against them.</summary>
+    private void GDPRConsent()
+    {
+        SocialAnalyticsManager.CheckActivation();
+        SocialAnalyticsManager.CCPAValidated(GDPRManager.IsCCPA);
+        AdsManager.GrantGDPR(true);
     }
 }
