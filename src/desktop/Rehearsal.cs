@@ -46,7 +46,7 @@ internal sealed class Rehearsal : IDisposable
     private void Play(string folder)
     {
         using var host = new Host(new HostOptions { DataFolder = folder });
-        var root = Game.Begin(host, skipsLesson: true);
+        var root = Game.Begin(host, skipsLessons: true);
 
         while (host.Clock.Time < FirstSeconds)
         {

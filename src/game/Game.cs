@@ -24,8 +24,8 @@ public static class Game
     /// <summary>Puts the scene together; from then on the host's steps are the game.</summary>
     /// <param name="host">The host that is to run it.</param>
     /// <param name="hasSite">Whether the island is there; without it one can set up a few things of one's own.</param>
-    /// <param name="skipsLesson">Whether a new player begins where his first lesson would end.</param>
-    public static GameRoot Begin(Host host, bool hasSite = true, bool skipsLesson = false)
+    /// <param name="skipsLessons">Whether a new player begins where his first lesson would end, and no other comes.</param>
+    public static GameRoot Begin(Host host, bool hasSite = true, bool skipsLessons = false)
     {
         using var scope = host.Enter();
         var root = new GameRoot();
@@ -34,7 +34,7 @@ public static class Game
         // The context must be there before the first view joins it.
         var gameRoot = new SceneObject("GameRoot") { new MainThreadDispatcher(), root };
         host.Scene.Add(gameRoot);
-        root.Context.Injector.Get<AppStateModel>().SkipsFirstLesson = skipsLesson;
+        root.Context.Injector.Get<AppStateModel>().SkipsLessons = skipsLessons;
         gameRoot.Add(new SceneObject("Language") { new SetLanguageView() });
         gameRoot.Add(new WindowStage());
         gameRoot.Add(new SceneObject("Tutorial") { new TutorialView() });

@@ -14,7 +14,7 @@ internal static class GameBench
 
         using (var host = new Host(new HostOptions { DataFolder = folder }))
         {
-            Game.Begin(host, skipsLesson: true);
+            Game.Begin(host, skipsLessons: true);
 
             while (host.Clock.Time < LoadingSeconds)
             {

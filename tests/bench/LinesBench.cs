@@ -38,7 +38,7 @@ internal sealed class LinesBench : IDisposable
         scope = host.Enter();
         host.Screen.Resize(window.Width, window.Height);
         picture = new GamePicture(host);
-        var game = Game.Begin(host, skipsLesson: true).Context.Injector;
+        var game = Game.Begin(host, skipsLessons: true).Context.Injector;
         Play(15);
         var units = game.Get<EnvironmentModel>();
 

@@ -3,6 +3,7 @@ using Engine.Log;
 using Engine.Storage;
 using Player;
 using Shaftwell;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Returning;
 
@@ -18,6 +19,8 @@ public sealed class GameRun : IDisposable
     private readonly FailurePicture failure;
     private readonly bool ownsFolder;
 
+    /// <param name="player">What "player.save" holds, such as <c>{"Level":3,"Soft":5e7,"Hard":300}</c>.</param>
+    /// <param name="lessons">The only lessons that are still to come.</param>
     public GameRun(
         string? dataFolder = null,
         int seed = 1,
@@ -27,7 +30,9 @@ public sealed class GameRun : IDisposable
         bool hasLesson = false,
         bool hasPresent = false,
         IReadOnlyList<UpgradeGroups>? bought = null,
-        Func<DateTime>? utcNow = null)
+        Func<DateTime>? utcNow = null,
+        string? player = null,
+        IReadOnlyCollection<string>? lessons = null)
     {
         ownsFolder = dataFolder == null;
         Host = new Host(new HostOptions
@@ -45,6 +50,18 @@ public sealed class GameRun : IDisposable
             OwnedMines.Write(Host.DataFolder, bought);
         }
 
+        if (player != null)
+        {
+            File.WriteAllText(Path.Combine(Host.DataFolder, "player.save"), player);
+        }
+
+        if (lessons != null)
+        {
+            File.WriteAllText(
+                Path.Combine(Host.DataFolder, "TutorialSave.data"),
+                Json.Write(new TutorialData { TutorialIds = [.. ShaftwellTutorials.All.Except(lessons)] }));
+        }
+
         if (!hasPresent)
         {
             TakePresent();
@@ -52,7 +69,7 @@ public sealed class GameRun : IDisposable
 
         scope = Host.Enter();
         failure = new FailurePicture(Host);
-        Root = Game.Begin(Host, hasSite, skipsLesson: !hasLesson);
+        Root = Game.Begin(Host, hasSite, skipsLessons: !hasLesson && lessons == null);
     }
 
     public Host Host { get; }

@@ -28,6 +28,9 @@ public sealed class LoadTutorialModelCommand : Command
     public TutorialService TutorialService { get; set; } = null!;
 
     [Inject]
+    public AppStateModel AppState { get; set; } = null!;
+
+    [Inject]
     public Gates Gates { get; set; } = null!;
 
     public override void Execute()
@@ -40,7 +43,7 @@ public sealed class LoadTutorialModelCommand : Command
                     : new TutorialModel.TutorialParameters();
         }
 
-        TutorialService.Unwritten = StartTutorialCommand.Unwritten;
+        TutorialService.Skipped = AppState.SkipsLessons ? ShaftwellTutorials.All : StartTutorialCommand.Unwritten;
         Gates.Look();
     }
 }

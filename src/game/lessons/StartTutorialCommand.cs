@@ -15,9 +15,31 @@ public sealed class StartTutorialCommand : Command
     private static readonly Dictionary<string, Func<TutorialScript>> Scripts = new()
     {
         [ShaftwellTutorials.Main] = static () => new MainTutorialScript(),
+        [ShaftwellTutorials.Prestige] = static () => new PrestigeTutorialScript(),
+        [ShaftwellTutorials.Gems] = static () => new HCTutorialScript(),
+        [ShaftwellTutorials.DailyBonus] = static () => new DailyBonusTutorialScript(),
+        [ShaftwellTutorials.Exchange] = static () => new ExchangeTutorialScript(),
+        [ShaftwellTutorials.Tiers] = static () => new TiersTutorialScript(),
+        [ShaftwellTutorials.MiniMine] = static () => new MiniMineTutorialScript(),
+        [ShaftwellTutorials.MiniMineUnlocked] = static () => new MiniMineUnlockTutorialScript(),
+        [ShaftwellTutorials.StatisticPanel] = static () => new StatisticPanelTutorialScript(),
+        [ShaftwellTutorials.DiamondMine] = static () => new DiamondMineTutorialScript(),
+        [ShaftwellTutorials.DiamondMineUnlocked] = static () => new DiamondMineUnlockTutorialScript(),
+        [ShaftwellTutorials.PrestigeUpgrade] = static () => new PrestigeUpgradeTutorialScript(),
+        [ShaftwellTutorials.Gacha] = static () => new GachaTutorialScript(),
+        [ShaftwellTutorials.Tokens] = static () => new TokensTutorialScript(),
+        [ShaftwellTutorials.VipBonus] = static () => new VIPBonusTutorialScript(),
+        [ShaftwellTutorials.RubyMine] = static () => new RubyMineTutorialScript(),
+        [ShaftwellTutorials.RubyMineUnlocked] = static () => new RubyMineUnlockTutorialScript(),
+        [ShaftwellTutorials.InventoryOldPlayers] = static () => new InventoryOldPlayerTutorialScript(),
+        [ShaftwellTutorials.EmeraldMine] = static () => new EmeraldMineTutorialScript(),
+        [ShaftwellTutorials.EmeraldMineUnlocked] = static () => new EmeraldMineUnlockTutorialScript(),
+        [ShaftwellTutorials.MissionsOldPlayers] = static () => new MissionOldPlayerTutorialScript(),
+        [ShaftwellTutorials.RankUpOldPlayers] = static () => new TransitionFinalTutorialScript(),
     };
 
-    public static IReadOnlyCollection<string> Unwritten => [.. ShaftwellTutorials.All.Except(Scripts.Keys)];
+    public static IReadOnlyCollection<string> Unwritten => 
+        [.. from script in Scripts where script.Value() is ScriptToCome select script.Key];
 
     [Inject]
     public string TutorialId { get; set; } = null!;
@@ -89,13 +111,9 @@ public sealed class StartTutorialCommand : Command
 
     private Tutorial.Tutorial? GetTutorial()
     {
-        if (!ShaftwellTutorials.All.Contains(TutorialId))
-        {
-            Journal.Error($"Tutorial {TutorialId} is not defined!");
-        }
-
         if (!Scripts.TryGetValue(TutorialId, out var create))
         {
+            Journal.Error($"Tutorial {TutorialId} is not defined!");
             return null;
         }
 

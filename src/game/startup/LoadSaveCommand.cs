@@ -56,7 +56,7 @@ public sealed class LoadSaveCommand : Command
         // Ranks beyond the last one have no missions, and nobody could leave them.
         PlayerModel.Level = Math.Min(PlayerModel.Level, PrestigeService.LastRank);
 
-        if (AppStateModel.SkipsFirstLesson)
+        if (AppStateModel.SkipsLessons)
         {
             PlayerModel.Level = Math.Max(PlayerModel.Level, 1);
             TutorialService.SetTutorialAsDone(ShaftwellTutorials.Main);

@@ -100,11 +100,11 @@ public sealed class TutorialService : ITutorialService
 
     public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning && tutorialIds.Contains(CurrentTutorialId);
 
-    /// <summary>Lessons that are still to be written. Nobody waits for them.</summary>
-    public IReadOnlyCollection<string> Unwritten { get; set; } = [];
+    /// <summary>Lessons that count as done although nobody has seen them.</summary>
+    public IReadOnlyCollection<string> Skipped { get; set; } = [];
 
     public bool IsTutorialDone(string tutorialId) =>
-        tutorialData.TutorialIds.Contains(tutorialId) || Unwritten.Contains(tutorialId);
+        tutorialData.TutorialIds.Contains(tutorialId) || Skipped.Contains(tutorialId);
 
     public void SetTutorialAsDone(string tutorialId)
     {

@@ -24,7 +24,7 @@ public sealed class Session : IDisposable
     public Session(int rank)
     {
         host = new Host(new HostOptions { DataFolder = folder });
-        var game = Game.Begin(host, skipsLesson: true);
+        var game = Game.Begin(host, skipsLessons: true);
         var injector = game.Context.Injector;
         player = new SimulatedPlayer(host, game);
         player.Bought += _ => purchases++;

@@ -28,7 +28,7 @@ public sealed record WorkingLine(double Shown, double Earned, GemMine Mine, GemR
         var folder = Directory.CreateTempSubdirectory("line").FullName;
         OwnedMines.Write(folder, line.Mine.Group);
         using var host = new Host(new HostOptions { DataFolder = folder });
-        var injector = Game.Begin(host, skipsLesson: true).Context.Injector;
+        var injector = Game.Begin(host, skipsLessons: true).Context.Injector;
         using var scope = host.Enter();
 
         while (!injector.Get<AppStateModel>().IsInitialized)

@@ -28,7 +28,7 @@ public sealed class Book : IDisposable
         host = new Host(new HostOptions { DataFolder = folder });
         host.Logged += Listen;
         scope = host.Enter();
-        game = Game.Begin(host, hasSite: false, skipsLesson: true);
+        game = Game.Begin(host, hasSite: false, skipsLessons: true);
 
         while (!Get<AppStateModel>().IsInitialized)
         {

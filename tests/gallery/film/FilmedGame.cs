@@ -41,7 +41,7 @@ internal sealed class FilmedGame : IDisposable
         Host.Screen.Resize(options.Width, options.Height);
         window = new HiddenWindow(options.Width, options.Height);
         picture = new GamePicture(Host, options.IsKept);
-        Root = Game.Begin(Host, skipsLesson: !options.IsTaught);
+        Root = Game.Begin(Host, skipsLessons: !options.IsTaught);
         PlayFrame();
     }
 

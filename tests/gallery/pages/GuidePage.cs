@@ -40,7 +40,7 @@ internal static class GuidePage
     public static SceneObject PointIntoScene()
     {
         var host = Host.Current;
-        var injector = Game.Begin(host, skipsLesson: true).Context.Injector;
+        var injector = Game.Begin(host, skipsLessons: true).Context.Injector;
 
         while (!injector.Get<AppStateModel>().IsInitialized)
         {

@@ -27,7 +27,7 @@ internal static class OpenedWindow
     public static Injector Start()
     {
         var host = Host.Current;
-        var injector = Game.Begin(host, hasSite: false, skipsLesson: true).Context.Injector;
+        var injector = Game.Begin(host, hasSite: false, skipsLessons: true).Context.Injector;
 
         while (!injector.Get<AppStateModel>().IsInitialized)
         {

@@ -79,7 +79,7 @@ public sealed class HelicopterTests : IDisposable
     {
         using var game = Start(rank: 1);
         var service = game.Get<VIPBonusService>();
-        game.Get<TutorialService>().Unwritten = [ShaftwellTutorials.Gems];
+        game.Get<TutorialService>().Skipped = [ShaftwellTutorials.Gems];
         game.Get<IMiningPlayerModel>().Level = 3;
         game.Play(ShortestTime * 2);
         Assert.Equal(0, service.HelicopterArrivesCount);

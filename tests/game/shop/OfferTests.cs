@@ -196,7 +196,7 @@ public sealed class OfferTests : IDisposable
     {
         using var game = Start();
         var tutorials = (TutorialService)game.Get<ITutorialService>();
-        tutorials.Unwritten = [];
+        tutorials.Skipped = [];
         game.Get<OffersService>().Init();
         Assert.Null(game.Get<OffersService>().GetCurrentOffer());
         tutorials.OnTutorialCompleteEvent.Raise("gacha_tutorial");

@@ -23,7 +23,7 @@ public sealed class TutorialServiceTests : IDisposable
     [Fact]
     public void LessonsThatWaitBeginOneAfterTheOther()
     {
-        Service.Unwritten = [];
+        Service.Skipped = [];
         Start("first", Step().TapToGoOn());
         Service.SetTutorialAsDone("known");
         Service.AddTutorialToQueue("known");

@@ -25,7 +25,7 @@ public sealed class LanguageTests
         using (var host = new Host(new HostOptions { DataFolder = folder, SystemLanguage = "de-AT" }))
         using (host.Enter())
         {
-            Game.Begin(host, hasSite: false, skipsLesson: true);
+            Game.Begin(host, hasSite: false, skipsLessons: true);
             Assert.Equal(("German", "de"), (Localization.GetCurrentLanguage(), host.Canvas.Language));
         }
 

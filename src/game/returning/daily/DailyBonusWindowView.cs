@@ -65,6 +65,8 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
 
     public override bool LeavesScreenAlone => true;
 
+    public override bool CanPressButton => Host.Current.Clock.RealTime >= nextInputTime;
+
     /// <summary>It takes its own shade along when it fades, so that the present flies through the light.</summary>
     public override bool HasShade => false;
 
@@ -177,7 +179,7 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
 
     private void Press()
     {
-        if (Host.Current.Clock.RealTime < nextInputTime)
+        if (!CanPressButton)
         {
             return;
         }

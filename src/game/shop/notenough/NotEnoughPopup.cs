@@ -72,7 +72,7 @@ public abstract class NotEnoughPopup : BaseWindow
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
-    private bool CanPressButton => Host.Current.Clock.RealTime > lockedUntil;
+    public override bool CanPressButton => Host.Current.Clock.RealTime > lockedUntil;
 
     public override Animation ShowAnimation() => frame.SpringUp();
 

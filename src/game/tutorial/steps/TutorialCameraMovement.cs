@@ -38,15 +38,16 @@ public sealed class TutorialCameraMovement
 
         if (camera != null)
         {
-            var way = Vector3.Distance(camera.CameraRoot.WorldPosition, point.Pos + camera.SceneObject.WorldPosition);
-            camera.MoveTo(point.Pos, isFirst ? MathF.Max(point.Speed, way / LongestWay) : point.Speed, true);
+            var root = point.TargetId == null ? point.Pos : point.Pos + camera.SceneObject.WorldPosition;
+            var way = Vector3.Distance(camera.CameraRoot.WorldPosition, root);
+            camera.MoveTo(root, isFirst ? MathF.Max(point.Speed, way / LongestWay) : point.Speed, worldPosition: false);
         }
     }
 
     /// <summary>A place to look at.</summary>
-    /// <param name="TargetId">The tagged thing that lies there.</param>
+    /// <param name="TargetId">The tagged thing that lies there; without one the camera's root goes to the place itself.</param>
     /// <param name="Speed">Units a second on the way to it.</param>
-    public sealed record Point(string TargetId, float Speed)
+    public sealed record Point(string? TargetId, float Speed)
     {
         public Vector3 Pos { get; set; }
     }

@@ -22,6 +22,7 @@ public sealed partial class TutorialStep
     private TutorialStepWindowSettings? windows;
     private FinalActions finalAction;
     private Func<Event?>? findEnd;
+    private Func<bool>? isOver;
     private Type? lastWindow;
     private bool closesOnTap;
     private double? seconds;
@@ -87,6 +88,15 @@ public sealed partial class TutorialStep
     public TutorialStep Look(string item, float speed)
     {
         CameraMovement.Points.Add(new TutorialCameraMovement.Point(item, speed));
+        return this;
+    }
+
+    /// <summary>Takes the camera to a fixed place, whatever stands there.</summary>
+    /// <param name="place">Where the camera's root shall be.</param>
+    /// <param name="speed">Units a second on the way to it.</param>
+    public TutorialStep Look(Vector3 place, float speed)
+    {
+        CameraMovement.Points.Add(new TutorialCameraMovement.Point(null, speed) { Pos = place });
         return this;
     }
 
@@ -161,7 +171,7 @@ public sealed partial class TutorialStep
 
     // When it begins, and when it is over.
 
-    /// <summary>Begins once the window is open.</summary>
+    /// <summary>Begins once the window is open and answers taps.</summary>
     /// <param name="begin">What is done with the window then, such as scrolling it to what the step is about.</param>
     public TutorialStep When<TWindow>(Action<TWindow>? begin = null)
         where TWindow : BaseWindow
@@ -171,7 +181,8 @@ public sealed partial class TutorialStep
             onBegin += () => begin(Host.Current.Scene.All<TWindow>().Last());
         }
 
-        return When(() => WindowService.IsWindowOpened(typeof(TWindow)));
+        return When(() => WindowService.IsWindowOpened(typeof(TWindow))
+            && Host.Current.Scene.All<TWindow>().Last().CanPressButton);
     }
 
     /// <summary>Begins once this is true; asked in each frame.</summary>
@@ -216,6 +227,13 @@ public sealed partial class TutorialStep
         return this;
     }
 
+    /// <summary>It is over once this is true, asked in each frame from its begin on; taps do not end it.</summary>
+    public TutorialStep Until(Func<bool> isOver)
+    {
+        this.isOver = isOver;
+        return this;
+    }
+
     /// <summary>Begins once the window is open, and is over when it has gone, whoever closed it.</summary>
     /// <param name="closesOnTap">Whether the tap that the step asks for closes it.</param>
     public TutorialStep While<TWindow>(bool closesOnTap = false)
@@ -232,6 +250,15 @@ public sealed partial class TutorialStep
         this.seconds = seconds;
         return this;
     }
+
+    /// <summary>Once it is over, this window opens by itself. The step has to allow it.</summary>
+    /// <param name="options">What it is told, made when it opens.</param>
+    public TutorialStep ThenOpen<TWindow>(Func<WindowOptions>? options = null)
+        where TWindow : BaseWindow =>
+        Then(() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<TWindow>(QueueOptions.Queued, options?.Invoke())));
+
+    /// <summary>Once it is over, the layer's window closes.</summary>
+    public TutorialStep ThenClose(WindowLayers layer) => Then(() => CloseWindowSignal.Dispatch(layer));
 
     /// <summary>Does something once it is over.</summary>
     public TutorialStep Then(Action action)

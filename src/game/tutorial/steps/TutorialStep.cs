@@ -30,6 +30,9 @@ public sealed partial class TutorialStep : ITutorialStep
     public BlockWindowsSignal BlockWindowsSignal { get; set; } = null!;
 
     [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
     public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
 
     [Inject]
@@ -105,7 +108,7 @@ public sealed partial class TutorialStep : ITutorialStep
         {
             CloseWindowSignal.Dispatch(WindowLayers.Window);
         }
-        else if (findEnd == null && lastWindow == null && seconds == null)
+        else if (findEnd == null && isOver == null && lastWindow == null && seconds == null)
         {
             Finish();
         }
@@ -133,6 +136,11 @@ public sealed partial class TutorialStep : ITutorialStep
         if (seconds is { } duration)
         {
             yield return Wait.Seconds(duration);
+            Finish();
+        }
+        else if (isOver != null)
+        {
+            yield return Wait.Until(isOver);
             Finish();
         }
     }
@@ -214,9 +222,9 @@ public sealed partial class TutorialStep : ITutorialStep
 
     private void BeginCameraPath()
     {
-        foreach (var point in CameraMovement.Points)
+        foreach (var point in CameraMovement.Points.Where(static point => point.TargetId != null))
         {
-            if (Items.TryGetValue(point.TargetId, out var target))
+            if (Items.TryGetValue(point.TargetId!, out var target))
             {
                 point.Pos = target.Place with { Y = 0 };
             }

@@ -36,6 +36,9 @@ public abstract class BaseWindow : View
     /// <summary>Whether the player may leave it with the back key.</summary>
     public virtual bool IsClosable => true;
 
+    /// <summary>Whether its buttons answer. Some windows ignore the second tap of a hasty finger.</summary>
+    public virtual bool CanPressButton => true;
+
     /// <summary>Whether it opens again when the lesson or the window that has displaced it is over.</summary>
     public virtual bool ComesBack => true;
 

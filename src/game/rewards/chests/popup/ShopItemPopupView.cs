@@ -50,7 +50,7 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
         Anchor = Anchor.Top, Pivot = Centre, Size = new Vector2(PictureSize), Offset = new Vector2(0, 235), IsInLayout = false,
     };
 
-    protected bool CanPressButton => Host.Current.Clock.RealTime > lockedUntil;
+    public override bool CanPressButton => Host.Current.Clock.RealTime > lockedUntil;
 
     public override Animation ShowAnimation() => Frame.SpringUp();
 
