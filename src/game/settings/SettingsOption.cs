@@ -9,7 +9,7 @@ public sealed class SettingsOption : Card
 {
     private readonly IconTile tile = new() { Size = new Vector2(110) };
     private readonly Label name = new() { Align = Placing.Start, Share = 1 };
-    private readonly Switch choice = new();
+    private readonly ToggleView choice = new();
 
     public SettingsOption()
     {

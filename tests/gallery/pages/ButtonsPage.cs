@@ -45,8 +45,8 @@ internal sealed class ButtonsPage : Column
             Spacing = 24,
             Content =
             {
-                new Switch { IsOn = true },
-                new Switch(),
+                new ToggleView { IsOn = true },
+                new ToggleView(),
                 new Ring { Value = 0.7f },
                 new Flag { Text = "−30 %" },
                 new Flag { Text = "New!", Tone = Tones.Green },

@@ -11,7 +11,7 @@ public sealed class HudPage : Element
     public HudPage()
     {
         Anchor = Anchor.Fill;
-        Add(new Bar
+        Add(new ProgressbarSliced
         {
             Anchor = Anchor.TopLeft, Offset = new Vector2(140, -151), Size = new Vector2(470, 34), Tone = Tones.Yellow,
             Value = 0.68f, Text = "8 / 12",
@@ -48,7 +48,7 @@ public sealed class HudPage : Element
                 Content =
                 {
                     new Label(Say("Cast 500 gold bars")) { Style = Letters.Bright, Align = Placing.Start },
-                    new Bar { Height = 38, Value = 0.68f, Tone = Tones.Green, Text = "340 / 500" },
+                    new ProgressbarSliced { Height = 38, Value = 0.68f, Tone = Tones.Green, Text = "340 / 500" },
                 },
             };
             var reward = new Graphic { Look = Boxes.Plate with { Radius = 28 }, Size = new Vector2(180, 104) };

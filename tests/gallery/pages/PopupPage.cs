@@ -25,7 +25,7 @@ internal sealed class PopupPage : Element
                 new Row
                 {
                     Along = Placing.Middle,
-                    Content = { new Bar { Size = new Vector2(580, 44), Value = 0.84f, Text = "6 h 42 min / 8 h" } },
+                    Content = { new ProgressbarSliced { Size = new Vector2(580, 44), Value = 0.84f, Text = "6 h 42 min / 8 h" } },
                 },
                 new Card
                 {

@@ -83,7 +83,7 @@ internal sealed class TextsPage : Column
             Level = "12/30",
             Note = Say("UpgradeDescription/upgrade_" + string.Format(key, description), 0.075),
         };
-        row.Progressbar.Progress = 0.4f;
+        row.Progressbar.Value = 0.4f;
 
         if (isFinished)
         {
@@ -120,7 +120,7 @@ internal sealed class TextsPage : Column
             {
                 Style = Letters.Name, Width = 526, Align = Placing.Start,
             },
-            new Bar { Value = 0.4f, Text = "12/30", Share = 1 },
+            new ProgressbarSliced { Value = 0.4f, Text = "12/30", Share = 1 },
         },
     };
 

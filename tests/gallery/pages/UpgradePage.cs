@@ -16,10 +16,10 @@ public sealed class UpgradePage : Element
             Title = Say("Refinery"),
             Tabs =
             {
-                new Tab { Icon = Icons.GoldBar, Text = Say("Gold"), IsChosen = true },
-                new Tab { Icon = Icons.Diamond, Text = "Diamond" },
-                new Tab { Icon = Icons.Ruby, Text = "Ruby", HasAlarm = true },
-                new Tab { Icon = Icons.Emerald, Text = "Emerald", IsLocked = true },
+                new TabToggleResizeable { Icon = Icons.GoldBar, Text = Say("Gold"), IsChosen = true },
+                new TabToggleResizeable { Icon = Icons.Diamond, Text = "Diamond" },
+                new TabToggleResizeable { Icon = Icons.Ruby, Text = "Ruby", HasAlarm = true },
+                new TabToggleResizeable { Icon = Icons.Emerald, Text = "Emerald", IsLocked = true },
             },
             Anchor = Anchor.Bottom,
             Offset = new Vector2(0, 36),
@@ -76,7 +76,7 @@ public sealed class UpgradePage : Element
                             new Label("120 / 120") { Style = Letters.Better },
                         },
                     },
-                    new Bar { Height = 46, Value = 0.66f, Tone = Tones.Green, Text = "66 %" },
+                    new ProgressbarSliced { Height = 46, Value = 0.66f, Tone = Tones.Green, Text = "66 %" },
                 },
             });
         }
@@ -103,7 +103,7 @@ public sealed class UpgradePage : Element
                 Content =
                 {
                     new Label(name) { Style = Letters.Name, Align = Placing.Start },
-                    new Bar
+                    new ProgressbarSliced
                     {
                         Value = level / 50f, Text = $"{level} / 50", Tone = isFinished ? Tones.Yellow : Tones.Blue,
                     },

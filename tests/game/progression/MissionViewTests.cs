@@ -40,9 +40,9 @@ public sealed class MissionViewTests : IDisposable
 
             game.Tap(view.ClaimButton);
             Assert.True(mission.Claimed);
-            Assert.True(bar.Value < claimed / (float)count);
+            Assert.True(bar.Shown < claimed / (float)count);
             game.Play(0.5);
-            Assert.Equal(claimed / (float)count, bar.Value, 0.001f);
+            Assert.Equal(claimed / (float)count, bar.Shown, 0.001f);
             Assert.Equal($"{claimed}/{count}", bar.Text);
             TakeReward();
         }

@@ -45,7 +45,7 @@ public sealed class ConsentTests
             game.Tap("OK");
             Assert.False(popup.IsDestroyed);
 
-            foreach (var choice in game.Host.Scene.All().OfType<Switch>().ToList())
+            foreach (var choice in game.Host.Scene.All().OfType<ToggleView>().ToList())
             {
                 Assert.False(videos.IsExecutable);
                 game.Tap(choice);

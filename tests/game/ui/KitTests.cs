@@ -111,19 +111,43 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void BarsGlideToTheirValueAndWriteIt()
+    {
+        (ProgressbarView Bar, float Value, string Text)[] bars =
+        [
+            (new ProgressbarSliced { IsPercentage = true }, 0.42f, "42%"),
+            (new ProgressbarFilled { MaxValue = 5 }, 0.6f, "3 / 5"),
+            (new ProgressbarSliced { Text = "own" }, 1.7f, "own"),
+            (new ProgressbarFilled(), -0.2f, ""),
+        ];
+
+        foreach (var (bar, value, text) in bars)
+        {
+            layer.Add(bar);
+            bar.Value = value;
+            Assert.Equal((0f, text), (bar.Shown, bar.Text));
+            Play(0.2);
+            Assert.Equal(Math.Clamp(value, 0, 1), bar.Shown);
+        }
+    }
+
+    [Fact]
     public void TappedTabIsChosenAloneAndTheWindowIsAsHighAsItsContent()
     {
-        var first = new Tab { Icon = Icons.GoldBar, Text = "Gold", IsChosen = true };
-        var second = new Tab { Icon = Icons.Ruby, Text = "Ruby" };
-        var locked = new Tab { Icon = Icons.Emerald, Text = "Emerald", IsLocked = true };
+        var first = new TabToggleResizeable { Icon = Icons.GoldBar, Text = "Gold", IsChosen = true };
+        var second = new TabToggleResizeable { Icon = Icons.Ruby, Text = "Ruby" };
+        var locked = new TabToggleResizeable { Icon = Icons.Emerald, Text = "Emerald", IsLocked = true };
         var window = new WindowFrame(hasTabs: true)
         {
             Tabs = { first, second, locked }, Content = { new Element { Height = 300 } },
         };
         layer.Add(window);
+        var asked = 0;
+        locked.SetLockCallback(() => asked++);
         Tap(second);
         Tap(locked);
         Tap(second);
+        Assert.Equal(1, asked);
         Assert.Equal([false, true, false], new[] { first, second, locked }.Select(tab => tab.IsChosen));
         Assert.InRange(window.ActualSize.Y, 550, 600);
     }

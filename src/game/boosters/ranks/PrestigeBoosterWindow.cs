@@ -12,7 +12,7 @@ public sealed class PrestigeBoosterWindow : BaseWindow
 {
     private readonly RankBadge badge = new() { Size = new Vector2(150) };
     private readonly Label rank = new() { Style = Letters.Name with { Size = 50 }, Align = Placing.Start };
-    private readonly Bar unlocked = new()
+    private readonly ProgressbarSliced unlocked = new()
     {
         Height = 46, Tone = Tones.Purple, Style = Letters.Caption with { Size = 36 },
     };

@@ -45,7 +45,7 @@ public sealed class PrestigeProgressbarView(RankBadge badge, ProgressbarView mis
     private void SetMissionsView()
     {
         claimed = PlayerModel.Experience - PlayerModel.ExpLow;
-        missions.Progress = PlayerModel.Progress;
+        missions.Value = PlayerModel.Progress;
         missions.Text = $"{claimed}/{PlayerModel.ExpHi - PlayerModel.ExpLow}";
     }
 

@@ -16,7 +16,7 @@ public sealed class StaffCollectionView : BaseWindow
     private readonly StaffHead head = new();
     private readonly PaperList list = new() { Share = 1 };
     private readonly StaffCards cards = new();
-    private readonly Tab[] buildingTabs;
+    private readonly TabToggleResizeable[] buildingTabs;
 
     private StaffCollectionView() => buildingTabs = [.. MineLook.All.Select(CreateTab)];
 
@@ -94,7 +94,7 @@ public sealed class StaffCollectionView : BaseWindow
         Report();
     }
 
-    private static Tab CreateTab(MineLook mine) => new()
+    private static TabToggleResizeable CreateTab(MineLook mine) => new()
     {
         Widths = (276, 126), Icon = mine.Icon, Text = Localization.GetTranslation("PopupComponents/" + mine.Name),
     };

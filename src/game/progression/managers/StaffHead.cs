@@ -8,7 +8,7 @@ namespace Shaftwell.Progression;
 internal sealed class StaffHead : Row
 {
     private readonly Label amount = new() { Style = Letters.Bright, Anchor = Anchor.Fill, Inset = new Edges(20, 0) };
-    private readonly Switch activeToggle = new() { LetsTapsThrough = true };
+    private readonly ToggleView activeToggle = new() { LetsTapsThrough = true };
     private readonly Card autoAssign = new()
     {
         Share = 1, Height = 106, Padding = new Edges(24, 8, 12, 14), Spacing = 10,

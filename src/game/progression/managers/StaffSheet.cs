@@ -30,7 +30,7 @@ internal sealed class StaffSheet : Column
         Style = Letters.Name with { Size = 44 }, Share = 1, Align = Placing.Start,
     };
 
-    private readonly Bar cards = new() { Height = 58, Style = Letters.Bright };
+    private readonly ProgressbarSliced cards = new() { Height = 58, Style = Letters.Bright };
     private readonly Image arrow = new()
     {
         Sprite = Icons.ArrowUp, Anchor = Anchor.Right, Pivot = new Vector2(0.5f), Offset = new Vector2(-20, 4),

@@ -28,7 +28,7 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler
 
     private readonly Label absentTimeText = new() { Style = Letters.Name, Align = Placing.Start, Share = 1 };
     private readonly Label timeLimit = new() { Style = Letters.Value with { Size = 38 }, Align = Placing.End };
-    private readonly Bar time = new() { Height = 36 };
+    private readonly ProgressbarSliced time = new() { Height = 36 };
     private readonly Label timeLimitLongText = new()
     {
         Style = Letters.Sentence, Align = Placing.Start, IsSentence = true, Share = 1,

@@ -28,8 +28,8 @@ public sealed class GDPRController : Element
 
     private static readonly TextStyle Question = Letters.Name with { Size = 44 };
 
-    private readonly Switch confirmSlider = new();
-    private readonly Switch consentSlider = new();
+    private readonly ToggleView confirmSlider = new();
+    private readonly ToggleView consentSlider = new();
     private readonly Row warning = new() { Along = Placing.Middle, Spacing = 14 };
     private readonly CandyButton validate = new()
     {
@@ -84,7 +84,7 @@ public sealed class GDPRController : Element
 
     private static string Translate(string key) => Localization.GetTranslation("PopupComponents/" + key);
 
-    private static Card Choice(string text, TextStyle style, Switch slider) => new()
+    private static Card Choice(string text, TextStyle style, ToggleView slider) => new()
     {
         Padding = new Edges(40, 34, 34, 41),
         Content = { new Label(text) { Style = style, IsSentence = true, Align = Placing.Start, Share = 1 }, slider },

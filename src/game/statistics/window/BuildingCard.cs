@@ -82,7 +82,7 @@ internal sealed class BuildingCard : Card
         });
     }
 
-    public ProgressbarView Progressbar { get; } = new() { Height = 26, Tone = Tones.Green };
+    public ProgressbarSliced Progressbar { get; } = new() { Height = 26, Tone = Tones.Green };
 
     public Sprite Picture
     {

@@ -41,7 +41,7 @@ public sealed class BuildingStatsPanel : View
         figures[0].Text = Write(StringHelper.ToIdleFormat(data.FirstField), units[0]);
         figures[1].Text = Write(StringHelper.ToIdleFormat(data.SecondField), units[1]);
         figures[2].Text = Write(StringHelper.Fill("{0}", data.ThirdField), units[2]);
-        card.Progressbar.Progress = data.TierProgressValue;
+        card.Progressbar.Value = data.TierProgressValue;
         card.Tier = WriteTier(data.TierLevel);
         card.Rank = StringHelper.Fill(
             Localization.Capitalise(Localization.GetTranslation(KeyLocation + "prestige_rank")), UnlockRank);
@@ -55,7 +55,7 @@ public sealed class BuildingStatsPanel : View
     public void Deactivate()
     {
         card.IsLocked = true;
-        card.Progressbar.Progress = 0;
+        card.Progressbar.Value = 0;
         card.Tier = WriteTier(null).Trim();
     }
 

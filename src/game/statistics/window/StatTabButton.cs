@@ -9,7 +9,7 @@ namespace Shaftwell.Statistics;
 /// <summary>Leads to the buildings of one line, and is chosen while they are in view.</summary>
 public sealed class StatTabButton : View
 {
-    private readonly Tab tab;
+    private readonly TabToggleResizeable tab;
     private readonly AutoScroller scroll;
     private bool followsList;
 
@@ -22,7 +22,7 @@ public sealed class StatTabButton : View
         Group = line.Group;
         Section = section;
         this.scroll = scroll;
-        tab = new Tab { Widths = (390, 178), Icon = look.Icon, Text = look.Title };
+        tab = new TabToggleResizeable { Widths = (390, 178), Icon = look.Icon, Text = look.Title };
         tab.Add(this);
         tab.Control.Changed.Add(Choose);
     }
@@ -31,7 +31,7 @@ public sealed class StatTabButton : View
 
     public Element Section { get; }
 
-    public Tab Tab => tab;
+    public TabToggleResizeable Tab => tab;
 
     public bool IsSelected => tab.IsChosen;
 

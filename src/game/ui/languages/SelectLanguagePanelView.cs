@@ -10,7 +10,7 @@ public sealed class SelectLanguagePanelView : BaseWindow
     private readonly WindowFrame frame = new() { Width = 900 };
     private readonly Label currentLanguage = new() { Style = Letters.Name, Align = Placing.Start };
     private readonly Label systemLanguage = new() { Style = Letters.FaintSentence, Align = Placing.Start };
-    private readonly Switch takesFromSystem = new();
+    private readonly ToggleView takesFromSystem = new();
     private readonly Grid buttons = new() { Columns = 2, Cell = new Vector2(0, 138), Spacing = new Vector2(20, 30) };
 
     [Inject]

@@ -11,9 +11,10 @@ public sealed class LoadingScreen : Element
 {
     private static readonly Colour SkyColour = 0x5FC0FF;
 
-    private readonly Bar bar = new()
+    private readonly ProgressbarSliced bar = new()
     {
         Tone = Tones.Yellow, Style = Letters.Caption with { Size = 38 }, Size = new Vector2(800, 58),
+        GlideDuration = 0,
     };
 
     public LoadingScreen()

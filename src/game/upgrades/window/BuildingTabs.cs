@@ -8,7 +8,7 @@ namespace Shaftwell.Upgrades;
 internal sealed class BuildingTabs
 {
     private readonly WindowFrame frame;
-    private readonly Tab[] tabs;
+    private readonly TabToggleResizeable[] tabs;
     private Building[] line = Line.Gold.Chain;
 
     public BuildingTabs(WindowFrame frame)
@@ -45,9 +45,9 @@ internal sealed class BuildingTabs
         tabs[place].IsChosen = true;
     }
 
-    private Tab CreateTab(int index)
+    private TabToggleResizeable CreateTab(int index)
     {
-        var tab = new Tab { Widths = (424, 254) };
+        var tab = new TabToggleResizeable { Widths = (424, 254) };
         tab.Control.Changed.Add(isChosen =>
         {
             if (isChosen)

@@ -25,7 +25,7 @@ public sealed class TierHead : Row
         Add(NextTier);
     }
 
-    public ProgressbarView Progressbar { get; } = new() { Tone = Tones.Green };
+    public ProgressbarSliced Progressbar { get; } = new() { Tone = Tones.Green, IsPercentage = true };
 
     public NextTierButton NextTier { get; } = new() { Share = 1, Active = false };
 

@@ -227,13 +227,14 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     {
         if (!IsWarehouse)
         {
-            ShowProgress(currentUpgradeModels.Average(unit => unit.Progress(TiersModel.GetCurrentTierLevel())));
+            head.Progressbar.Value =
+                currentUpgradeModels.Average(unit => unit.Progress(TiersModel.GetCurrentTierLevel()));
             return;
         }
 
-        ShowProgress(
+        head.Progressbar.Value =
             (float)currentWarehouseUpgradeModels.Sum(static slot => slot.SublevelCurrent)
-            / currentWarehouseUpgradeModels.Sum(static slot => slot.SublevelMax));
+            / currentWarehouseUpgradeModels.Sum(static slot => slot.SublevelMax);
 
         // What was reached before the window opened is no news.
         if (!isFirstLaunch)
@@ -242,13 +243,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         }
 
         isFirstLaunch = false;
-    }
-
-    private void ShowProgress(float progress)
-    {
-        head.Progressbar.Progress = progress;
-        head.Progressbar.Text = Localization.GetTranslation(
-            "PopupComponents/upgrade_build_progress", head.Progressbar.Progress * 100);
     }
 
     private void UpdateWarehouseTier()

@@ -74,7 +74,7 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
 
         row.Note = note;
         row.Level = $"{Model.Level}/{Model.AmountInTiers(targetTier)}";
-        row.Progressbar.Progress = Model.Progress(targetTier);
+        row.Progressbar.Value = Model.Progress(targetTier);
         row.Progressbar.Text = StringHelper.Fill(abilityText, Count(Model.Ability));
         DrawButton();
     }

@@ -68,7 +68,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         var growth = Math.Round(size.NextAbility - size.Ability, 2);
         row.Title = Write($"bought_{Vehicle}_title", data.Index + 1);
         row.Level = WriteForAll("car_level", data.SublevelCurrent, data.SublevelMax);
-        row.Progressbar.Progress = (float)data.SublevelCurrent / data.SublevelMax;
+        row.Progressbar.Value = (float)data.SublevelCurrent / data.SublevelMax;
         row.Progressbar.Text = WriteForAll("car_capacity", StringHelper.ToIdleFormat(Math.Round(size.Ability, 2)));
         row.Note = growth > 0 ? WriteForAll("bought_car_next_level_info", StringHelper.ToIdleFormat(growth)) : "";
     }

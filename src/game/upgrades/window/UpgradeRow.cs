@@ -51,7 +51,7 @@ public sealed class UpgradeRow : Card
         State = RowState.Owned;
     }
 
-    public ProgressbarView Progressbar { get; } = new();
+    public ProgressbarSliced Progressbar { get; } = new();
 
     /// <summary>Buys, and goes on buying while it is held. What is heard depends on whether that works.</summary>
     public PriceButton Button { get; } = new(new SWUIButton { ClickSound = null })

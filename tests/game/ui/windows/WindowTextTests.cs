@@ -96,7 +96,7 @@ public sealed class WindowTextTests
             run.Play(0.1);
             var window = run.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window)!.Element;
 
-            foreach (var tab in run.Host.Scene.All<Toggle>().Select(toggle => toggle.SceneObject).OfType<Tab>().ToList())
+            foreach (var tab in run.Host.Scene.All<Toggle>().Select(toggle => toggle.SceneObject).OfType<TabToggleResizeable>().ToList())
             {
                 tab.IsChosen = true;
                 run.Host.Scene.All<SWUIButton>().First(button => button.SceneObject is CandyButton).Click();

@@ -22,7 +22,7 @@ public sealed class IncomeMultiplierView : VideoBonusView
     private readonly Message description = new();
     private readonly Label left = new() { Style = Letters.Title, Align = Placing.Start, Share = 1 };
     private readonly Label income = new() { Style = Letters.Better with { Size = 42 } };
-    private readonly ProgressbarView time = new() { Tone = Tones.Green, Height = 40, GlideDuration = 0.25 };
+    private readonly ProgressbarSliced time = new() { Tone = Tones.Green, Height = 40, GlideDuration = 0.25 };
     private readonly Label promise = new() { Style = Letters.Name with { Size = 38 } };
     private readonly StepBar videos = new() { Tone = Tones.Green, Thickness = 24, HasChecks = true, Share = 1 };
     private readonly Label gems = new() { Style = Letters.Button with { Size = 58 } };
@@ -112,7 +112,7 @@ public sealed class IncomeMultiplierView : VideoBonusView
     private void UpdateTimer(float seconds)
     {
         var end = Config.RequiredAmountOfRvsForReward * (int)Config.OneBoostDurationMinutes * Minute;
-        time.Progress = seconds / end;
+        time.Value = seconds / end;
         left.Text = CountdownText.Minutes(seconds);
         var room = MathF.Max(MathF.Ceiling(Config.MaximumBoostDurationMinutes - (seconds / Minute)), 1);
         watch.Text = Service.IsBoosterActivated

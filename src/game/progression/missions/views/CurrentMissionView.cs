@@ -36,7 +36,7 @@ public class CurrentMissionView : Card
 
     protected Label Title { get; } = new() { Style = Letters.Bright, Align = Placing.Start };
 
-    protected ProgressbarView Progress { get; } = new() { Height = 38, Tone = Tones.Green, GlideDuration = 0.25 };
+    protected ProgressbarSliced Progress { get; } = new() { Height = 38, Tone = Tones.Green, GlideDuration = 0.25 };
 
     protected Label RewardText { get; } = new() { Style = Letters.Bright with { Size = 50 } };
 
@@ -60,7 +60,7 @@ public class CurrentMissionView : Card
     /// <summary>Shows what has been done since.</summary>
     public virtual void Redraw()
     {
-        Progress.Progress = Mission!.Progress;
+        Progress.Value = Mission!.Progress;
         Progress.Text = Mission.ProgressText;
     }
 

@@ -27,7 +27,7 @@ public sealed class MissionsPopupView : BaseWindow
     private MissionsPopupView()
     {
         var badge = new RankBadge { Size = new Vector2(150) };
-        var bar = new ProgressbarView { Height = 50, Tone = Tones.Yellow, GlideDuration = 0.25 };
+        var bar = new ProgressbarSliced { Height = 50, Tone = Tones.Yellow, GlideDuration = 0.25 };
         var head = new Card
         {
             Box = Boxes.Plate,

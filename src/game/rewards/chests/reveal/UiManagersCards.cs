@@ -10,9 +10,10 @@ namespace Shaftwell.Rewards;
 internal sealed class UiManagersCards : Element
 {
     private readonly PersonModel manager;
-    private readonly Bar cardsAmountSlider = new()
+    private readonly ProgressbarSliced cardsAmountSlider = new()
     {
         Size = new Vector2(590, 66), Offset = new Vector2(0, -346), Tone = Tones.Green, Style = Letters.Bright,
+        GlideDuration = 0,
     };
 
     public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look)

@@ -4,7 +4,7 @@ using Engine.Canvas;
 namespace Shaftwell.Ui;
 
 /// <summary>A bar whose value the player pulls with a knob.</summary>
-public sealed class SlideBar : Bar
+public sealed class SlideBar : ProgressbarSliced
 {
     /// <summary>How near the knob's middle comes to the ends.</summary>
     private const float End = 24;
@@ -20,6 +20,7 @@ public sealed class SlideBar : Bar
     public SlideBar()
     {
         TapMargin = new Edges(30, 44);
+        GlideDuration = 0;
         Add(Control);
         Add(knob);
         Control.Changed.Add(_ => Show());

@@ -13,7 +13,7 @@ public sealed class StepBar : Element
     private static readonly TextStyle ReachedLetters = Letters.Button with { Size = 44 };
     private static readonly TextStyle OpenLetters = new() { Size = 40, Colour = Inks.Text };
 
-    private readonly ProgressbarView bar = new()
+    private readonly ProgressbarSliced bar = new()
     {
         Anchor = Anchor.Across, Inset = new Edges(0, 0, MarkSize / 2, 0), GlideDuration = GlideDuration,
     };
@@ -64,7 +64,7 @@ public sealed class StepBar : Element
     {
         set
         {
-            bar.Progress = marks.Count > 0 ? (float)value / marks.Count : 0;
+            bar.Value = marks.Count > 0 ? (float)value / marks.Count : 0;
 
             for (var i = 0; i < marks.Count; i++)
             {

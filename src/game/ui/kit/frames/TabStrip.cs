@@ -13,7 +13,7 @@ public sealed class TabStrip : Row
         Across = Placing.End;
     }
 
-    public void Add(Tab tab)
+    public void Add(TabToggleResizeable tab)
     {
         tab.Control.Group = group;
         base.Add(tab);

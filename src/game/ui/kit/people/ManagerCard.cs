@@ -16,7 +16,7 @@ public sealed class ManagerCard : FaceCard
 
     private readonly RoundMark building = new(66) { Anchor = Anchor.TopLeft, Offset = new Vector2(36, -42) };
     private readonly LevelChip level = new() { Anchor = Anchor.Bottom, Offset = new Vector2(0, 60) };
-    private readonly Bar cards = new()
+    private readonly ProgressbarSliced cards = new()
     {
         Anchor = Anchor.AcrossBottom, Height = 32, Offset = new Vector2(0, 14), Inset = new Edges(20, 0),
     };

@@ -6,16 +6,13 @@ using Shaftwell.Sound;
 namespace Shaftwell.Ui;
 
 /// <summary>Turns something on and off. Grey with a cross, or green with a tick.</summary>
-public sealed class Switch : Graphic
+public sealed class ToggleView : Graphic
 {
     private const double SlideTime = 0.2;
 
-    private static readonly BoxLook Off = Boxes.Groove with
-    {
-        Edge = 5, Face = new Fade(0x8E98B2, 0xB9C2D6), Depth = 0.2f,
-    };
-
-    private static readonly BoxLook On = Off with { Face = new Fade(0x2F9A22, 0x6AD63A) };
+    private static readonly Fade EnabledColor = new(0x2F9A22, 0x6AD63A);
+    private static readonly Fade DisabledColor = new(0x8E98B2, 0xB9C2D6);
+    private static readonly BoxLook Groove = Boxes.Groove with { Edge = 5, Depth = 0.2f };
 
     private readonly Graphic knob = new()
     {
@@ -32,7 +29,7 @@ public sealed class Switch : Graphic
         Sprite = Icons.Close, Anchor = Anchor.Right, Offset = new Vector2(-20, 0), Size = new Vector2(47), Alpha = 0.6f,
     };
 
-    public Switch()
+    public ToggleView()
     {
         Size = new Vector2(168, 84);
         TapMargin = 18;
@@ -40,7 +37,7 @@ public sealed class Switch : Graphic
         Add(tick);
         Add(cross);
         Add(knob);
-        Control.Changed.Add(_ => Slide());
+        Control.Changed.Add(SetState);
         Show();
         knob.Offset = KnobPlace;
     }
@@ -61,7 +58,7 @@ public sealed class Switch : Graphic
 
     private Vector2 KnobPlace => new(IsOn ? 42 : -42, 0);
 
-    private void Slide()
+    private void SetState(bool isOn)
     {
         Show();
 
@@ -78,7 +75,7 @@ public sealed class Switch : Graphic
 
     private void Show()
     {
-        Look = IsOn ? On : Off;
+        Look = Groove with { Face = IsOn ? EnabledColor : DisabledColor };
         tick.Active = IsOn;
         cross.Active = !IsOn;
     }

@@ -5,7 +5,7 @@ using Engine.Motion;
 namespace Shaftwell.Ui;
 
 /// <summary>A tab with an icon. The chosen one is wide, shows its name and runs into the paper.</summary>
-public sealed class Tab : Graphic
+public sealed class TabToggleResizeable : Graphic
 {
     private const double GrowTime = 0.2;
 
@@ -26,9 +26,13 @@ public sealed class Tab : Graphic
         IsInLayout = false, Active = false,
     };
 
-    public Tab()
+    private readonly Button lockButton = new();
+    private readonly Element lockArea = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
+
+    public TabToggleResizeable()
     {
         icon.Add(padlock);
+        lockArea.Add(lockButton);
         Add(Control);
         Add(new Row
         {
@@ -36,8 +40,9 @@ public sealed class Tab : Graphic
             Content = { icon, label },
         });
         Add(alarm);
-        Control.Changed.Add(_ => Show(immediately: false));
-        Show(immediately: true);
+        Add(lockArea);
+        ResetOnValueChangedCallback();
+        OnValueChanged(IsChosen, immediate: true);
     }
 
     public Toggle Control { get; } = new();
@@ -49,7 +54,7 @@ public sealed class Tab : Graphic
         init
         {
             field = value;
-            Show(immediately: true);
+            OnValueChanged(IsChosen, immediate: true);
         }
     } = (380, 176);
 
@@ -77,6 +82,7 @@ public sealed class Tab : Graphic
         set
         {
             padlock.Active = value;
+            lockArea.Active = value;
             icon.IsGrey = value;
             Control.IsUsable = !value;
         }
@@ -89,13 +95,23 @@ public sealed class Tab : Graphic
         set => alarm.Active = value;
     }
 
-    private void Show(bool immediately)
-    {
-        Look = IsChosen ? Chosen : Waiting;
-        label.Active = IsChosen;
-        var size = IsChosen ? new Vector2(Widths.Chosen, 98) : new Vector2(Widths.Waiting, 90);
+    /// <summary>Adds an answer to taps on it while it is locked.</summary>
+    public void SetLockCallback(Action callback) => lockButton.Clicked.Add(callback);
 
-        if (immediately || !IsActive)
+    public void RemoveLockCallbacks() => lockButton.Clicked.Clear();
+
+    /// <summary>Lets it go on changing its size after its owner has cleared the listeners of its control.</summary>
+    public void ResetOnValueChangedCallback() => Control.Changed.Add(Resize);
+
+    private void Resize(bool isChosen) => OnValueChanged(isChosen, immediate: false);
+
+    private void OnValueChanged(bool isChosen, bool immediate)
+    {
+        Look = isChosen ? Chosen : Waiting;
+        label.Active = isChosen;
+        var size = isChosen ? new Vector2(Widths.Chosen, 98) : new Vector2(Widths.Waiting, 90);
+
+        if (immediate || !IsActive)
         {
             Size = size;
         }
