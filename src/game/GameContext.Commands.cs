@@ -99,10 +99,10 @@ public sealed partial class GameContext
             .Do<TrackTutorialsEventsCommand>()
             .Do<LoadTutorialModelCommand>()
             .Do<MigrateTutorialDataCommand>()
+            .Do<LoadStaffUpgradeCostConfig>()
             .Do<CheckForTutorialsCommand>()
             .Do<DailyBonusCommand>()
             .Do<WelcomeBonusCommand>()
             .Do<InitEconomyAnalyticsCommand>()
-            .Do<InitOfferCommand>()
-            .Do<LoadStaffUpgradeCostConfig>();
+            .Do<InitOfferCommand>();
 }

@@ -23,9 +23,13 @@ public sealed class HudButtons : Element
         {
             new ShowShopWindowButton("shop_icon") { Animation = AnimationOptions.None },
             new RewardTargetView("shop_icon"),
+            new TutorialItemTagView("shop_btn"),
         };
         Frame.Bar.Add(shop);
-        var managers = new HudBarButton(Icons.Manager, "PopupComponents/staff_title");
+        var managers = new HudBarButton(Icons.Manager, "PopupComponents/staff_title")
+        {
+            new TutorialItemTagView("manager_collection_btn"),
+        };
         Frame.Bar.Add(managers);
         var dailyBonus = new HudBarButton(Icons.Calendar, "PopupComponents/daily_bonus_hud");
         var dailyBonusIndicator = new DailyBonusButtonIndicatorView(dailyBonus);

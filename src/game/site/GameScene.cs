@@ -1,6 +1,7 @@
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Site;
 
@@ -46,6 +47,7 @@ public sealed class GameScene : SceneObject
         {
             var unlocker = new SceneObject("Unlocker") { new MineUnlockerView(mine, land) }.At(padlock.Position);
             unlocker.Scale = padlock.Scale;
+            unlocker.Add(new TutorialItemTagView(MineOffer.Of(mine).Padlock));
             Add(unlocker);
         }
     }

@@ -13,6 +13,7 @@ public sealed class TutorialServiceTests : IDisposable
     public TutorialServiceTests()
     {
         game.Play(6);
+        Service.Skipped = [];
         game.Get<StartTutorialSignal>().Add((tutorial, _) => requests.Add(tutorial));
     }
 
@@ -23,12 +24,11 @@ public sealed class TutorialServiceTests : IDisposable
     [Fact]
     public void LessonsThatWaitBeginOneAfterTheOther()
     {
-        Service.Skipped = [];
         Start("first", Step().TapToGoOn());
         Service.SetTutorialAsDone("known");
         Service.AddTutorialToQueue("known");
-        Service.AddTutorialToQueue(ShaftwellTutorials.Gems);
-        Service.AddTutorialToQueue(ShaftwellTutorials.Tiers);
+        Service.AddTutorialToQueue(ShaftwellTutorials.Prestige);
+        Service.AddTutorialToQueue(ShaftwellTutorials.Tokens);
         Start("rude", Step());
         var atItsEnd = (true, false, 0);
         Service.OnTutorialCompleteEvent.AddOnce(tutorial =>
@@ -40,7 +40,7 @@ public sealed class TutorialServiceTests : IDisposable
         Assert.Equal((false, true, 3), atItsEnd);
 
         // Where there is nothing to show for the one, the next is asked for at once.
-        Assert.Equal([ShaftwellTutorials.Gems, ShaftwellTutorials.Tiers], requests);
+        Assert.Equal([ShaftwellTutorials.Prestige, ShaftwellTutorials.Tokens], requests);
         Assert.Equal((false, 0), (Service.IsRunning, Service.TutorialQueueLength));
     }
 

@@ -1,8 +1,20 @@
 using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Site;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
-public sealed class DiamondMineTutorialScript : ScriptToCome
+/// <summary>Something glitters in the snow: a whole new line, and what it needs.</summary>
+public sealed class DiamondMineTutorialScript()
+    : MineTutorialScript(ShaftwellTutorials.DiamondMine, UpgradeGroups.DiamondMine)
 {
-    public override string TutorialId => ShaftwellTutorials.DiamondMine;
+    protected override void TellOfMine()
+    {
+        Say("tuto_p5_1").TapToGoOn().MayOpen<DiamondMineUnlockerView>();
+        Say("tuto_p5_2", "attention_01").TapToGoOn().Look("diamond_mine_btn", speed: 50);
+        Say("tuto_p5_3", "thumb_01").Shaded().Tap("diamond_mine_btn", hole: 2);
+        Say("tuto_p5_4", "attention_02").When<DiamondMineUnlockerView>()
+            .Tap("close_btn", follows: false).Then(FinalActions.UnblockAll);
+    }
 }

@@ -1,8 +1,74 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Scene;
 using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+using Shaftwell.Shop;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
-public sealed class GachaTutorialScript : ScriptToCome
+/// <summary>A chest that costs nothing, and the managers who are in it.</summary>
+public sealed class GachaTutorialScript : TutorialScript
 {
+    /// <summary>Tells that the player has gone through this lesson, and not just been there before it was made.</summary>
+    internal const string Record = "gacha_tutorial.data";
+
+    [Inject]
+    public IInventory Inventory { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.Gacha;
+
+    private static SceneTree Scene => Host.Current.Scene;
+
+    public override void Complete() => Host.Current.Files.Write(Record, "true");
+
+    protected override void BuildDefaultTutorial()
+    {
+        OpenFreeChest();
+        MeetManagers();
+    }
+
+    private void OpenFreeChest()
+    {
+        Say("tuto_p3_7").TapToGoOn().Do(Inventory.GiveIfNone<FreeChestInventoryItem>)
+            .MayOpen<ShopView>().MayOpen<ChestPopupView>().MayOpen<ChestRewardCollectionWindowView>()
+            .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
+        Say("tuto_p3_8", "attention_01").DialogAt(700).Shaded().Tap("shop_btn", follows: false);
+        Say("tuto_p3_9", "attention_02").Flagged().When<ShopView>(static shop => shop.SetListFocusById("chests"))
+            .TapToGoOn().Shaded().Show("free_chest_btn");
+        Say("tuto_p3_10", "basic_01").Shaded().Tap("free_chest_btn_inventory");
+        Watch().Shaded().When<ChestPopupView>()
+            .Find("open_chest_btn", static () => Scene.First<ChestPopupView>()?.ItemButton)
+            .Tap("open_chest_btn", finger: (100, -20));
+
+        // How many rewards it shows is known only then: cards that nobody needs become coins.
+        Watch().While<ChestRewardCollectionWindowView>().Find("next_reward_button", FindNextReward)
+            .MayTap("next_reward_button", finger: (300, -300));
+        Say("tuto_p3_11", "thumb_01").TapToGoOn();
+    }
+
+    private void MeetManagers()
+    {
+        Say("tuto_p3_12", "basic_02").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false);
+        Say("tuto_p3_13", "attention_03").When<StaffCollectionView>().TapToGoOn();
+        Say("tuto_p3_14", "attention_02").Flagged().Shaded()
+            .Find("manager_btn", static () => Scene.First<StaffCollectionView>()?.ShowCard(CanLearn))
+            .Tap("manager_btn", finger: (80, -160));
+        Say("tuto_p3_17", "attention_02").Flagged().When<StaffUpgradeView>().TapToGoOn();
+        Say("tuto_p3_18", "basic_01").TapToGoOn();
+        Say("tuto_p3_19", "attention_03").TapToGoOn();
+        Say("tuto_p3_20", "basic_02").TapToGoOn();
+        Say("tuto_p3_21").TapToGoOn().MayOpenNothing().Then(FinalActions.UnblockAll);
+    }
+
+    private static bool CanLearn(PersonModel manager) => manager is { IsReadyForUpgrade: true, IsMaxLevel: false };
+
+    /// <summary>It takes taps from the first reward on.</summary>
+    private static SceneObject? FindNextReward() =>
+        Scene.First<ChestRewardCollectionWindowView>()?.NextRewardButton is { IsUsable: true } button
+            ? button.SceneObject
+            : null;
 }

@@ -1,8 +1,129 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Motion;
+using Engine.Scene;
 using Shaftwell.Core;
+using Shaftwell.Rewards;
+using Shaftwell.Shop;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
-public sealed class HCTutorialScript : ScriptToCome
+/// <summary>
+/// What gems are for: time that the player can skip. Where he keeps goods for later, the first fast-forward is his already;
+/// otherwise he buys it, for nothing this once.
+/// </summary>
+public sealed class HCTutorialScript : TutorialScript
 {
+    /// <summary>What the whole shop has is seen in so many seconds.</summary>
+    private const double SecondsToLookRound = 4;
+
+    private const double Pause = 0.25;
+
+    [Inject]
+    public InventoryConfig InvConfig { get; set; } = null!;
+
+    [Inject]
+    public IInventory Inventory { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.Gems;
+
+    private static SceneTree Scene => Host.Current.Scene;
+
+    public override void Complete() => Inventory.IsInventoryTutorialDone = true;
+
+    protected override void BuildDefaultTutorial()
+    {
+        if (InvConfig.IsEnabled)
+        {
+            OpenShop("tuto_p2_1_b", "attention_02");
+            ShowFastForwards("tuto_p2_2_b", "attention_01");
+            Explain("tuto_p2_3_c");
+            Choose("tuto_p2_4_c");
+            WatchTimeFly();
+            Claim("tuto_p2_5_b");
+            LookRound();
+            SayGoodbye("tuto_p2_6_c", "attention_01");
+        }
+        else
+        {
+            Say("tuto_p2_1", "thumb_02").Flagged().TapToGoOn().DialogAt(300, anchor: 0.5f);
+            OpenShop("tuto_p2_2", "attention_02");
+            ShowFastForwards("tuto_p2_3", "attention_01");
+            Explain("tuto_p2_4");
+            Choose("tuto_p2_5");
+            Buy();
+            WatchTimeFly("tuto_p2_7");
+            Claim("tuto_p2_8");
+            LookRound("tuto_p2_9");
+            SayGoodbye("tuto_p2_10", "attention_01");
+        }
+    }
+
+    protected override void BuildTutorial_alt_2()
+    {
+        OpenShop("tuto_p2_1_b", "thumb_01");
+        ShowFastForwards("tuto_p2_2_b", "attention_02");
+
+        if (InvConfig.IsEnabled)
+        {
+            Explain("tuto_p2_3_c");
+            Choose("tuto_p2_4_c");
+        }
+        else
+        {
+            Choose("tuto_p2_5");
+            Buy();
+        }
+
+        WatchTimeFly();
+        Claim("tuto_p2_5_b");
+        LookRound(InvConfig.IsEnabled ? null : "tuto_p2_9");
+        SayGoodbye(InvConfig.IsEnabled ? "tuto_p2_6_c" : "tuto_p2_10", "basic_01");
+    }
+
+    private void OpenShop(string text, string pose) =>
+        Say(text, pose).DialogAt(300, anchor: 0.5f).Shaded().Tap("shop_btn", finger: (60, -20))
+            .Do(Inventory.GiveIfNone<SmallFastForwardInventoryItem>)
+            .MayOpen<ShopView>().MayOpen<FastForwardPopupView>().MayOpen<FastForwardAnimationPopupView>();
+
+    private void ShowFastForwards(string text, string pose) =>
+        Say(text, pose).When<ShopView>(static shop => shop.SetListFocusById("fast_forward"))
+            .TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products");
+
+    private void Explain(string text) =>
+        Say(text, "basic_02").TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products");
+
+    private void Choose(string text) =>
+        Say(text, "basic_01").DialogAt(900).Shaded()
+            .Find("fast_forward_buy_btn", FindFastForwardButton).Tap("fast_forward_buy_btn", finger: (80, -20));
+
+    private void Buy() =>
+        Say("tuto_p2_6", pose: null).Shaded().When<FastForwardPopupView>()
+            .Find("ff_confirm_btn", static () => Scene.First<FastForwardPopupView>()?.ItemButton)
+            .Tap("ff_confirm_btn", finger: (80, -20));
+
+    private void WatchTimeFly(string? text = null) =>
+        SayOrWatch(text, "basic_02").When<FastForwardAnimationPopupView>()
+            .Until(static () => Scene.First<FastForwardAnimationPopupView>() is not { ClaimButton.Active: false });
+
+    private void Claim(string text) =>
+        Say(text, pose: null).Shaded()
+            .Find("claim_fast_forward_earnings", static () => Scene.First<FastForwardAnimationPopupView>()?.ClaimButton)
+            .Tap("claim_fast_forward_earnings", finger: (20, -20));
+
+    /// <summary>Runs through the shop from its foot to its top.</summary>
+    private void LookRound(string? text = null) =>
+        SayOrWatch(text, "attention_02").For(Pause + SecondsToLookRound).When<ShopView>(static shop =>
+            shop.SetListPosition(0, duration: 0).Then(() => shop.SetListPosition(1, Pause, SecondsToLookRound)));
+
+    private void SayGoodbye(string text, string pose) =>
+        Say(text, pose).TapToGoOn().MayOpenNothing().Then(FinalActions.UnblockAll);
+
+    private TutorialStep SayOrWatch(string? text, string pose) => text == null ? Watch() : Say(text, pose);
+
+    /// <summary>On the tile of the shortest one.</summary>
+    private static SceneObject? FindFastForwardButton() =>
+        Scene.First<ShopFastForwardView>()?.SceneObject is not ShopTile tile ? null
+            : tile.UseButton.Active ? tile.UseButton : tile.BuyButton;
 }

@@ -1,8 +1,18 @@
 using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Site;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
-public sealed class MiniMineTutorialScript : ScriptToCome
+/// <summary>Leads to a first mine that is closed, and to what opens it.</summary>
+public sealed class MiniMineTutorialScript() : MineTutorialScript(ShaftwellTutorials.MiniMine, UpgradeGroups.MiniMine)
 {
-    public override string TutorialId => ShaftwellTutorials.MiniMine;
+    protected override void TellOfMine()
+    {
+        Say("tuto_p4_1", "attention_03").Shaded().Look("mini_mine_btn", speed: 50)
+            .Tap("mini_mine_btn", hole: 2, finger: (20, -20), turns: false).MayOpen<UndergroundMineUnlockerView>();
+        Say("tuto_p4_2", "attention_02").Flagged().When<UndergroundMineUnlockerView>()
+            .Tap("close_btn", finger: (20, -20)).Then(FinalActions.UnblockAll);
+    }
 }

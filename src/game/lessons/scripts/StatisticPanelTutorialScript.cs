@@ -1,8 +1,21 @@
 using Shaftwell.Core;
+using Shaftwell.Statistics;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
-public sealed class StatisticPanelTutorialScript : ScriptToCome
+/// <summary>With a second mine there is something to compare.</summary>
+public sealed class StatisticPanelTutorialScript : TutorialScript
 {
     public override string TutorialId => ShaftwellTutorials.StatisticPanel;
+
+    protected override void BuildDefaultTutorial()
+    {
+        Lesson.CachePopupsOnStart = Lesson.CacheWindowsOnStart = false;
+        Say("tuto_p4_4", "attention_02").DialogAt(600).Shaded()
+            .Tap("stats_btn", finger: (30, 10)).MayOpen<StatisticsWindowView>();
+        Say("tuto_p4_5", "attention_01").When<StatisticsWindowView>().TapToGoOn().Shaded().Show("factories_income");
+        Say("tuto_p4_6", "attention_01").TapToGoOn().DialogAt(-700, anchor: 1).Shaded()
+            .Show("factories_list").Then(FinalActions.UnblockAll);
+    }
 }

@@ -1,8 +1,84 @@
+using Contexts.Injection;
+using Engine;
 using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Lessons;
 
-public sealed class TokensTutorialScript : ScriptToCome
+/// <summary>What tokens are for: managers learn for them.</summary>
+public sealed class TokensTutorialScript : TutorialScript
 {
+    private const double FirstTokens = 15;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public IMiningRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+
+    [Inject]
+    public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.Tokens;
+
+    /// <summary>Had managers before there was a lesson about them.</summary>
+    private static bool OldPlayer => !Host.Current.Files.Has(GachaTutorialScript.Record);
+
+    private static StaffCollectionView? Managers => Host.Current.Scene.First<StaffCollectionView>();
+
+    protected override void BuildDefaultTutorial()
+    {
+        if (StaffCollectionModel.HiredStaff == 0)
+        {
+            return;
+        }
+
+        if (OldPlayer && PlayerModel.PrestigeCurrency < FirstTokens)
+        {
+            RewardService.AddPrestigeCurrency(FirstTokens - PlayerModel.PrestigeCurrency, null, refreshUi: true);
+        }
+
+        Say("tuto_p3_22").TapToGoOn().Shaded().Show("tokens_counter")
+            .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
+        Say("tuto_p3_23", "attention_01").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false);
+
+        if (!OldPlayer && StaffCollectionModel.StaffList.Exists(CanLearn))
+        {
+            TrainManager();
+            ShowFirstManager("tuto_p3_26", "thumb_01");
+        }
+        else
+        {
+            ShowFirstManager("tuto_p3_24", "attention_02");
+        }
+    }
+
+    private void TrainManager()
+    {
+        Say("tuto_p3_24", "attention_02").Shaded().Find("manager_btn", () => Managers?.ShowCard(CanLearn))
+            .Tap("manager_btn", finger: (80, -160));
+        Say("tuto_p3_25", pose: null).Flagged().Shaded().When<StaffUpgradeView>()
+            .Tap("upgrade_manager_btn", finger: (100, -20));
+
+        // The player sees what he has got for them.
+        Watch().For(1).ThenClose(WindowLayers.Popup);
+    }
+
+    private void ShowFirstManager(string text, string pose)
+    {
+        Say(text, pose).Shaded().Find("manager_btn_2", static () => Managers?.ShowCard(static _ => true))
+            .Tap("manager_btn_2", finger: (80, -160));
+        Watch().For(1).Then(FinalActions.UnblockAll);
+    }
+
+    private bool CanLearn(PersonModel manager) =>
+        manager is { IsUnlocked: true, IsReadyForUpgrade: true, IsMaxLevel: false }
+        && ManagersUpgradeService.GetUpgradeCost(manager.Rarity, manager.Level) <= PlayerModel.PrestigeCurrency;
 }

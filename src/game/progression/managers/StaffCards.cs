@@ -53,6 +53,10 @@ internal sealed class StaffCards : Column
         LetCardsRise();
     }
 
+    /// <summary>The first card of somebody whom this suits, or the very first one.</summary>
+    public Element? Find(Func<PersonModel, bool> suits) =>
+        (Element?)(staffViewList.Find(view => suits(view.Staff!)) ?? staffViewList.FirstOrDefault())?.SceneObject;
+
     /// <summary>Somebody has risen or changed places: the cards stay, but show whoever belongs there now.</summary>
     public void UpdateStaff(IEnumerable<PersonModel> staff)
     {

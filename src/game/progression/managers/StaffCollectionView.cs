@@ -68,6 +68,21 @@ public sealed class StaffCollectionView : BaseWindow
         };
     }
 
+    /// <summary>Brings somebody's card into sight.</summary>
+    /// <param name="suits">Who it shall be; if it suits nobody, the first one.</param>
+    /// <returns>The card, if the player has any.</returns>
+    public Element? ShowCard(Func<PersonModel, bool> suits)
+    {
+        var card = cards.Find(suits);
+
+        if (card != null)
+        {
+            list.Show(card);
+        }
+
+        return card;
+    }
+
     protected override void Start()
     {
         Follow(StaffHeadOffice.UpdateEvent, UpdateStaffList);

@@ -7,6 +7,7 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -58,6 +59,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
     public static Element Create()
     {
         var window = new StaffUpgradeView();
+        window.UpgradeButton.Add(new TutorialItemTagView("upgrade_manager_btn"));
         return window.frame = new WindowFrame
         {
             View = window,

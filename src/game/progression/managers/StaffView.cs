@@ -9,14 +9,14 @@ namespace Shaftwell.Progression;
 /// <summary>Shows a manager on his card, which opens his window.</summary>
 public sealed class StaffView(ManagerCard card) : View
 {
-    private PersonModel? staff;
-
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
+    public PersonModel? Staff { get; private set; }
+
     public void StaffUpdate(PersonModel person)
     {
-        staff = person;
+        Staff = person;
         card.IsFound = !person.IsLocked;
         card.IsAtWork = person.Assign;
         card.Show(person.GetPortrait(), person.GetRarity().Tone, (int)person.Rarity);
@@ -51,5 +51,5 @@ public sealed class StaffView(ManagerCard card) : View
     }
 
     private void ManagerClicked() => OpenWindowSignal.Dispatch(
-        OpenWindowRequest.For<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = staff }));
+        OpenWindowRequest.For<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = Staff }));
 }

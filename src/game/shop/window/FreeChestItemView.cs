@@ -3,6 +3,7 @@ using Engine.Canvas;
 using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Rewards;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -47,6 +48,8 @@ public sealed class FreeChestItemView(ChestItem chest) : ShopChestView(chest), I
 
     protected override void Start()
     {
+        Tile.Add(new TutorialItemTagView("free_chest_btn"));
+        Tile.BuyButton.Add(new TutorialItemTagView("free_chest_btn_inventory"));
         Follow(Chest.InventoryItem.OnAmountAdded, UpdateBuyButton);
         Follow(Chest.InventoryItem.OnAmountSpent, UpdateBuyButton);
         Follow(Detector.RectDragged, OnItemCheckNew);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Canvas;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -25,6 +26,7 @@ public sealed class ShopListElement : Column
         float tileHeight = 380)
     {
         Id = id;
+        Add(new TutorialItemTagView(id + "_products"));
         Spacing = 36;
         Add(new Row
         {

@@ -14,6 +14,7 @@ internal sealed class MineOffer
         new()
         {
             Mine = Line.Gold.MiniMine!,
+            Padlock = "mini_mine_btn",
             Rank = 4,
             Before = Line.Gold,
             Vehicles = (2, 2),
@@ -26,6 +27,7 @@ internal sealed class MineOffer
         new()
         {
             Mine = Line.Diamond.Mine,
+            Padlock = "diamond_mine_btn",
             Rank = 5,
             Before = Line.Gold,
             Vehicles = (4, 3),
@@ -38,6 +40,7 @@ internal sealed class MineOffer
         new()
         {
             Mine = Line.Ruby.Mine,
+            Padlock = "ruby_mine_btn",
             Rank = 8,
             Before = Line.Diamond,
             Vehicles = (3, 3),
@@ -51,6 +54,7 @@ internal sealed class MineOffer
         new()
         {
             Mine = Line.Emerald.Mine,
+            Padlock = "emerald_mine_btn",
             Rank = 11,
             Before = Line.Ruby,
             Vehicles = (3, 3),
@@ -64,6 +68,9 @@ internal sealed class MineOffer
     ];
 
     public required Building Mine { get; init; }
+
+    /// <summary>What lessons call the padlock on its land.</summary>
+    public required string Padlock { get; init; }
 
     /// <summary>The rank that it needs.</summary>
     public required int Rank { get; init; }
@@ -90,6 +97,8 @@ internal sealed class MineOffer
 
     /// <summary>Opens it for its vehicles. The diamond pit needs no one: it digs as soon as it is there.</summary>
     public Action Open { get; init; } = static () => { };
+
+    public static MineOffer Of(UpgradeGroups mine) => All.First(offer => offer.Mine.Group == mine);
 
     public IEnumerable<ConditionRule> Conditions(EnvironmentModel units) =>
     [

@@ -3,6 +3,7 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine.Canvas;
 using Shaftwell.Production;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -43,6 +44,7 @@ public abstract class MineUnlockerPopupView(UpgradeGroups group, string place, s
     protected static Element Create(MineUnlockerPopupView popup)
     {
         popup.frame = new WindowFrame { View = popup, Width = 900 };
+        popup.frame.Close.Add(new TutorialItemTagView("close_btn"));
         popup.Fill();
         return popup.frame;
     }

@@ -145,8 +145,9 @@ public sealed partial class TutorialStep : ITutorialStep
         }
     }
 
-    /// <summary>Nobody reads what lies behind the loading screen.</summary>
-    private bool IsReady() => !AppState.IsCovered && awaited.TrueForAll(static isThere => isThere()) && finds.TrueForAll(Tag);
+    /// <summary>Nobody reads what lies behind the loading screen, nor can he tap what a window is just hiding or showing.</summary>
+    private bool IsReady() => !AppState.IsCovered && WindowService.IsAtRest
+        && awaited.TrueForAll(static isThere => isThere()) && finds.TrueForAll(Tag);
 
     /// <summary>Makes known what did not exist when the lesson was written.</summary>
     private bool Tag((string ItemId, Func<SceneObject?> Find) wanted)

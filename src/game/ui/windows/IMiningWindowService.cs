@@ -14,6 +14,9 @@ public interface IMiningWindowService
     /// <summary>Whether a window is just appearing.</summary>
     bool IsOpening { get; }
 
+    /// <summary>Whether no window is appearing or leaving.</summary>
+    bool IsAtRest { get; }
+
     /// <summary>Whether a full window hides the site. What the player has bought waits until he can see it.</summary>
     bool IsSiteHidden => GetOpenWindow(WindowLayers.Window) != null;
 

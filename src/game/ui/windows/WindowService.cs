@@ -53,6 +53,8 @@ public sealed class WindowService : IMiningWindowService
 
     public bool IsOpening => openings > 0;
 
+    public bool IsAtRest => !IsOpening && slots.TrueForAll(static slot => !slot.IsClosing);
+
     private IEnumerable<BaseWindow> OpenWindows => slots.Select(slot => slot.OpenWindow).OfType<BaseWindow>();
 
     [PostConstruct]
@@ -183,9 +185,10 @@ public sealed class WindowService : IMiningWindowService
 
     private void Refuse(OpenWindowRequest request, WindowSlot slot)
     {
+        // Not until the next window closes: it would open in the middle of the lesson.
         if (TutorialService.IsRunning)
         {
-            slot.Enqueue(request, atEnd: true);
+            slot.HoldBack(request, atEnd: true);
         }
 
         Journal.Info(

@@ -1,0 +1,30 @@
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Site;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Lessons;
+
+// The guide tells of a mine far away, flies there and shows by herself what it needs. They differ in nothing but the mine
+// and the words.
+
+public abstract class MineFoundTutorialScript<TWindow>(string id, UpgradeGroups mine, string padlock, string texts)
+    : MineTutorialScript(id, mine)
+    where TWindow : BaseWindow
+{
+    private const double SecondsToLook = 3;
+
+    protected override void TellOfMine()
+    {
+        Say(texts + "_1", "thumb_02").TapToGoOn().MayOpen<TWindow>();
+        Say(texts + "_2", "attention_03").Look(padlock, speed: 80).For(SecondsToLook).ThenOpen<TWindow>();
+        Say(texts + "_3", "attention_02").When<TWindow>().Tap("close_btn", finger: (20, -20)).Then(FinalActions.UnblockAll);
+    }
+}
+
+public sealed class RubyMineTutorialScript() : MineFoundTutorialScript<RubyMineUnlockerView>(
+    ShaftwellTutorials.RubyMine, UpgradeGroups.RubyMine, "ruby_mine_btn", "tuto_p8");
+
+public sealed class EmeraldMineTutorialScript() : MineFoundTutorialScript<EmeraldMineUnlockerView>(
+    ShaftwellTutorials.EmeraldMine, UpgradeGroups.EmeraldMine, "emerald_mine_btn", "tuto_p11");

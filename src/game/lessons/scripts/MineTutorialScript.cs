@@ -1,0 +1,26 @@
+using Contexts.Injection;
+using Shaftwell.Production;
+using Shaftwell.Tutorial;
+
+namespace Shaftwell.Lessons;
+
+/// <summary>Speaks of a mine that the player does not have yet. Whoever has it needs no telling.</summary>
+/// <param name="id">The lesson.</param>
+/// <param name="mine">The mine.</param>
+public abstract class MineTutorialScript(string id, UpgradeGroups mine) : TutorialScript
+{
+    [Inject]
+    public GameFlowModel GameFlowModel { get; set; } = null!;
+
+    public override string TutorialId => id;
+
+    protected sealed override void BuildDefaultTutorial()
+    {
+        if (GameFlowModel.GetBuilding(mine) is { Bought: false })
+        {
+            TellOfMine();
+        }
+    }
+
+    protected abstract void TellOfMine();
+}

@@ -1,0 +1,184 @@
+using System.Numerics;
+using Engine.Storage;
+using Player;
+using Shaftwell.Core;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Settings;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+
+namespace GameTests.Lessons;
+
+/// <summary>
+/// Every lesson from a game in which it can come, to its end. Nothing is saved while one runs, so a step that does not end
+/// would take the player's game from him.
+/// </summary>
+public sealed class AllLessonsTests : IDisposable
+{
+    private const double LongestMinutes = 2;
+    private const double Coins = 5000;
+    private const int Gems = 20;
+
+    private static readonly Dictionary<string, Scene> Scenes = new()
+    {
+        ["gems"] = new(ShaftwellTutorials.Gems, Rank: 2)
+        {
+            End = static game => Assert.Equal((Gems, 0), (game.Get<IMiningPlayerModel>().Hard, Owned<SmallFastForwardInventoryItem>(game))),
+        },
+        ["gems, all time used up"] = new(ShaftwellTutorials.Gems, Rank: 3)
+        {
+            Begin = static game => game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().SpendAmount(1),
+        },
+        ["gems, nothing is kept"] = new(ShaftwellTutorials.Gems, Rank: 3)
+        {
+            Begin = static game => game.Get<InventoryConfig>().IsEnabled = false,
+            End = static game => Assert.Equal(Gems, game.Get<IMiningPlayerModel>().Hard),
+        },
+        ["gems, second flow"] = new(ShaftwellTutorials.Gems, Rank: 3) { Begin = TakeSecondFlow },
+        ["chest"] = new(ShaftwellTutorials.Gacha, Rank: 3)
+        {
+            End = static game => Assert.Equal((1, 1), (Owned<FreeChestInventoryItem>(game), game.Get<IStaffCollectionModel>().HiredStaff)),
+        },
+        ["chest, none left"] = new(ShaftwellTutorials.Gacha, Rank: 4)
+        {
+            Begin = static game => game.Get<IInventory>().Get<FreeChestInventoryItem>().SpendAmount(2),
+        },
+        ["tokens, old player"] = new(ShaftwellTutorials.Tokens, Rank: 4)
+        {
+            Managers = [new(1, 1, 0, true)],
+            End = static game => Assert.Equal(15, game.Get<IMiningPlayerModel>().PrestigeCurrency),
+        },
+        ["tokens, a manager can learn"] = new(ShaftwellTutorials.Tokens, Rank: 4)
+        {
+            Tokens = 9, Managers = [new(1, 1, 3, true)], KnowsChests = true,
+            End = static game => Assert.Equal(
+                (4, 2), (game.Get<IMiningPlayerModel>().PrestigeCurrency, game.Get<IStaffCollectionModel>().StaffList[0].Level)),
+        },
+        ["tokens, too few of them"] = new(ShaftwellTutorials.Tokens, Rank: 4)
+        {
+            Tokens = 3, Managers = [new(1, 1, 3, true)], KnowsChests = true,
+        },
+        ["mini mine"] = new(ShaftwellTutorials.MiniMine, Rank: 4),
+        ["mini mine for sale"] = new(ShaftwellTutorials.MiniMineUnlocked, Rank: 4),
+        ["statistics"] = new(ShaftwellTutorials.StatisticPanel, Rank: 4),
+        ["diamond mine"] = new(ShaftwellTutorials.DiamondMine, Rank: 5),
+        ["diamond mine for sale"] = new(ShaftwellTutorials.DiamondMineUnlocked, Rank: 5),
+        ["ruby mine"] = new(ShaftwellTutorials.RubyMine, Rank: 8),
+        ["ruby mine for sale"] = new(ShaftwellTutorials.RubyMineUnlocked, Rank: 8),
+        ["emerald mine"] = new(ShaftwellTutorials.EmeraldMine, Rank: 11),
+        ["emerald mine for sale"] = new(ShaftwellTutorials.EmeraldMineUnlocked, Rank: 11),
+    };
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lessons").FullName;
+
+    public enum Kind
+    {
+        /// <summary>Reads, and does what the guide says.</summary>
+        Attentive,
+
+        /// <summary>Taps as soon as he can.</summary>
+        Hasty,
+
+        /// <summary>Hits whatever lies on his way, on a slow machine.</summary>
+        Clumsy,
+    }
+
+    public static TheoryData<string, Kind> Plays => new(
+        from scene in Scenes.Keys from kind in Enum.GetValues<Kind>() select (scene, kind));
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Theory]
+    [MemberData(nameof(Plays))]
+    public void EveryLessonEndsAndLeavesNothingBehind(string name, Kind kind)
+    {
+        var scene = Scenes[name];
+        using var game = Start(scene);
+        Play(game, scene, kind);
+        Assert.Contains(scene.Lesson, File.ReadAllText(PathOf("TutorialSave.data")), StringComparison.Ordinal);
+        scene.End(game);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Play(1);
+        Assert.All(game.Host.Scene.All().OfType<HudFrame>(), static frame => Assert.True(frame.IsActive));
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Play(1);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
+        Assert.Empty(game.Errors);
+    }
+
+    private static void TakeSecondFlow(GameRun game)
+    {
+        var flow = new TutorialModel.TutorialParameters { TutorialFlow = TutorialModel.SecondFlow };
+        ShaftwellTutorials.All.ToList().ForEach(lesson => game.Get<TutorialModel>().TutorialParams[lesson] = flow);
+    }
+
+    private static float Owned<TItem>(GameRun game)
+        where TItem : IInventoryItem => game.Get<IInventory>().Get<TItem>().Amount;
+
+    /// <summary>Everything else has been learned, so that this lesson comes at once, or when it is asked for.</summary>
+    private GameRun Start(Scene scene)
+    {
+        Write("player.save", new PlayerSave { Level = scene.Rank, Soft = Coins, Hard = Gems, PrestigeCurrency = scene.Tokens });
+        Write("staff.data", scene.Managers);
+        Write("TutorialSave.data", new TutorialData { TutorialIds = [.. ShaftwellTutorials.All.Except([scene.Lesson])] });
+
+        if (scene.KnowsChests)
+        {
+            Write("gacha_tutorial.data", true);
+        }
+
+        return new GameRun(folder, hasSite: true, hasLesson: true);
+    }
+
+    private void Write<T>(string name, T record) => File.WriteAllText(PathOf(name), Json.Write(record));
+
+    private string PathOf(string name) => Path.Combine(folder, name);
+
+    private static void Play(GameRun game, Scene scene, Kind kind)
+    {
+        var random = new Random(1);
+        var pupil = new Pupil(game.Host, game.Root)
+        {
+            SecondsToRead = kind == Kind.Attentive ? 1.5 : 0,
+            WildPlace = kind != Kind.Clumsy ? null
+                : () => new Vector2(random.NextSingle(), random.NextSingle()) * game.Host.Screen.Size,
+        };
+        var tutorials = game.Get<TutorialService>();
+        var step = 0;
+        tutorials.OnTutorialStepEvent.Add((index, _) => step = index + 1);
+
+        while (!game.Get<AppStateModel>().IsInitialized)
+        {
+            game.Host.Step(0.1);
+        }
+
+        scene.Begin(game);
+        game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, true);
+
+        while (!tutorials.IsTutorialDone(scene.Lesson))
+        {
+            Assert.True(game.Host.Clock.RealTime < LongestMinutes * 60, $"Step {step} of {scene.Lesson} does not end.");
+            pupil.Act();
+            game.Host.Step(kind == Kind.Clumsy ? 0.1 : 1 / 30.0);
+        }
+    }
+
+    /// <summary>What the player has when the lesson comes.</summary>
+    private sealed record Scene(string Lesson, int Rank)
+    {
+        public double Tokens { get; init; }
+
+        public List<StaffService.StaffSave> Managers { get; init; } = [];
+
+        /// <summary>Whether he was taught how to open a chest.</summary>
+        public bool KnowsChests { get; init; }
+
+        /// <summary>What happens just before.</summary>
+        public Action<GameRun> Begin { get; init; } = static _ => { };
+
+        /// <summary>What it has to bring.</summary>
+        public Action<GameRun> End { get; init; } = static _ => { };
+    }
+}
