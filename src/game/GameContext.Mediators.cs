@@ -21,7 +21,6 @@ public sealed partial class GameContext
         Mediators.Bind<SkinPackShopOfferView, SkinPackShopOfferMediator>();
         Mediators.Bind<SkinPackRewardsView, SkinPackRewardsMediator>();
         Mediators.Bind<TimerView, SkinPackTimerMediator>();
-        Mediators.Bind<OfferTimerView, OfferTimerMediator>();
         Mediators.Bind<RVButtonView, RVButtonMediator>();
     }
 }

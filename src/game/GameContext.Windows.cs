@@ -41,6 +41,7 @@ public sealed partial class GameContext
             book.Add<FastForwardPopupView>(WindowLayers.Popup, FastForwardPopupView.Create);
             book.Add<ShopView>(WindowLayers.Window, ShopView.Create);
             book.Add<SimpleOfferView>(WindowLayers.Popup, SimpleOfferView.Create);
+            book.Add<SkinPackOfferPopupView>(WindowLayers.Window, SkinPackOfferPopupView.Create);
             book.Add<PurchaseStateView>(WindowLayers.Popup, PurchaseStateView.Create);
             book.Add<PrestigeCurrencyPopupView>(WindowLayers.Popup, PrestigeCurrencyPopupView.Create);
             book.Add<NotEnoughMineCashPopup>(WindowLayers.Popup, NotEnoughMineCashPopup.Create);

@@ -71,6 +71,7 @@ public sealed class HudButtons : Element
         Add(new PowerfulVehiclesRvBonusScreenButtonView(vehicles));
         Add(new OfferButtonView(Frame.Offers, Tones.Red, static service => service.GetCurrentOffer()));
         Add(new SpecialOfferButtonView(Frame.Offers));
+        Add(new SkinPackOfferButtonView(Frame.Offers));
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
     }
 

@@ -48,10 +48,11 @@ public sealed class OfferTests : IDisposable
         Assert.Null(Shown(game));
         Assert.Null(game.Get<OffersService>().GetCurrentOffer());
 
-        // Not even the special offer is left by then.
+        // Not even the special offer is left by then, only that of Christmas.
         now = End.AddDays(3).AddHours(1);
         game.Play(2);
         ClosePopup(game); // greets who has been away
+        game.Tap("3d 23h");
         game.Tap("3d 23h");
         Assert.Equal("foreman_offer", Shown(game));
         Assert.Empty(game.Errors);
@@ -131,6 +132,7 @@ public sealed class OfferTests : IDisposable
         using (var game = Start())
         {
             ClosePopup(game); // greets who has been away
+            game.Tap("23h 59m"); // spreads them out
             game.Tap("23h 59m");
             game.Tap("€1.99");
             game.Tap("Buy");

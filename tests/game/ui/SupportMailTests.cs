@@ -75,16 +75,14 @@ public sealed class SupportMailTests : IDisposable
     }
 
     [Fact]
-    public void WithoutMailProgramTheAddressIsShown()
+    public void ThePlayerIsThankedOrWithoutMailProgramGivenTheAddress()
     {
         var asked = new List<Type?>();
         openWindow.Add(request => asked.Add(request.Type));
         Ask();
-        Assert.Empty(asked);
-
         links.IsTaken = false;
         Ask();
-        Assert.Equal([typeof(MailAddressView)], asked);
+        Assert.Equal([typeof(ReportResultView), typeof(MailAddressView)], asked);
     }
 
     private void Ask() => new SubmitMailSupportCommand

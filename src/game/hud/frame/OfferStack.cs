@@ -51,6 +51,14 @@ public sealed class OfferStack : Element
 
     private bool LieApart => isWide || open.IsRunning;
 
+    /// <summary>Makes a button for one more offer, which is not seen until it is shown.</summary>
+    public DealButton AddOffer(Tone tone)
+    {
+        var offer = new DealButton { Tone = tone, Anchor = Anchor.Top, Pivot = new Vector2(0.5f, 1), Shines = true };
+        Add(offer);
+        return offer;
+    }
+
     /// <summary>Shows an offer, or takes it away.</summary>
     /// <param name="offer">Its button.</param>
     /// <param name="left">How long it can still be had; nothing if it can't.</param>

@@ -11,15 +11,13 @@ namespace Shaftwell.Shop;
 /// <param name="find">Says what is offered now, if anything is.</param>
 public class OfferButtonView(OfferStack stack, Tone tone, Func<OffersService, Offer?> find) : StartedView
 {
-    private readonly DealButton button = new() { Tone = tone, Anchor = Anchor.Top, Pivot = new(0.5f, 1), Shines = true };
+    private readonly DealButton button = stack.AddOffer(tone);
 
     [Inject]
     public OffersService OffersService { get; set; } = null!;
 
     [Inject]
     public OfferTimerService OfferTimerService { get; set; } = null!;
-
-    protected override void Wake() => stack.Add(button);
 
     protected override void InitHandler()
     {

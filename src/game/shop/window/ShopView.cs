@@ -165,6 +165,8 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
 
     protected override void Start()
     {
+        list.Content.Add(SkinPackShopOfferView.Create());
+
         foreach (var section in CreateSections())
         {
             list.Content.Add(section);

@@ -36,14 +36,10 @@ public sealed class SubmitMailSupportCommand : Command
         MailSupportModel.MessageSent.Raise(false);
     }
 
-    /// <summary>Whoever has no mail program can write to us from elsewhere.</summary>
-    private async Task Write(MailData mail)
-    {
-        if (!await MailSupportService.SendMessage(mail))
-        {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<MailAddressView>(QueueOptions.ForceQueued));
-        }
-    }
+    /// <summary>Thanks the player, who has the mail before him; without a mail program he can write to us from elsewhere.</summary>
+    private async Task Write(MailData mail) => OpenWindowSignal.Dispatch(await MailSupportService.SendMessage(mail)
+        ? OpenWindowRequest.For<ReportResultView>(QueueOptions.ForceQueued)
+        : OpenWindowRequest.For<MailAddressView>(QueueOptions.ForceQueued));
 
     private void Report() => new UserReport
     {

@@ -1,0 +1,43 @@
+using Contexts.Injection;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>
+/// Sells the Christmas look at the price that the player sees. The window closes first, so that nothing lies between him
+/// and the store.
+/// </summary>
+public sealed class SkinPackOfferPopupMediator : SkinPackPriceMediator<SkinPackOfferPopupView>
+{
+    private ShopItem? wanted;
+
+    [Inject]
+    public IAPService Store { get; set; } = null!;
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        View.Follow(View.PurchaseClicked, Purchase);
+        View.Follow(View.CompleteHideEvent, Pay);
+    }
+
+    private void Purchase()
+    {
+        if (View.IsWindowInitialized)
+        {
+            wanted = Item;
+            CloseWindowSignal.Dispatch(WindowLayers.Window);
+        }
+    }
+
+    private void Pay()
+    {
+        if (wanted != null)
+        {
+            wanted.AnimationId = RewardAnimationId.Multiple;
+            wanted.Buy(EPurchaseOrigin.store);
+            Store.Purchase(wanted.Id);
+        }
+    }
+}

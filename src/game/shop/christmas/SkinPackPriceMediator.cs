@@ -1,0 +1,73 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>Shows what the Christmas look costs.</summary>
+public interface ISkinPackPriceView
+{
+    /// <param name="oldPrice">What it costs at other times; no text if it costs the same now.</param>
+    /// <param name="newPrice">What it costs now.</param>
+    /// <param name="discount">Such as "30%"; no text if there is none.</param>
+    void SetPrices(string oldPrice, string newPrice, string discount);
+}
+
+/// <summary>Keeps a view up to date about the price of the Christmas look, which changes before the player's eyes.</summary>
+public abstract class SkinPackPriceMediator<TView> : Mediator<TView>
+    where TView : View, ISkinPackPriceView
+{
+    [Inject]
+    public SkinPackOfferCalendar Calendar { get; set; } = null!;
+
+    [Inject]
+    public TimerService TimerService { get; set; } = null!;
+
+    [Inject]
+    public ShopCatalog ShopCatalog { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+
+    /// <summary>What is sold now, if the store has it.</summary>
+    protected ShopItem? Item { get; private set; }
+
+    public override void OnRegister()
+    {
+        View.Follow(TimerService.OnTimerUpdate, _ => SetDiscountOffer());
+        View.Follow(TimerService.OnTimesUp, SetStandardOffer);
+        View.Follow(ShopCatalog.Update, _ => SetCurrentOffer());
+        SetCurrentOffer();
+    }
+
+    private void SetCurrentOffer()
+    {
+        if (TimerService.IsActive)
+        {
+            SetDiscountOffer();
+        }
+        else
+        {
+            SetStandardOffer();
+        }
+    }
+
+    private void SetDiscountOffer() => SetOffer(Calendar.DiscountBundle);
+
+    private void SetStandardOffer() => SetOffer(Calendar.DefaultBundle);
+
+    private void SetOffer(BundleData? bundle)
+    {
+        Item = bundle == null ? null : ShopCatalog.GetShopItem(bundle.Id);
+
+        if (Item != null)
+        {
+            var discount = bundle!.Discount;
+            View.SetPrices(
+                discount > 0 ? Item.GetPriceBefore(discount) : "", Item.Price, discount > 0 ? $"{discount}%" : "");
+        }
+    }
+}

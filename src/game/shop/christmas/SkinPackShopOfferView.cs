@@ -1,0 +1,78 @@
+using System.Numerics;
+using Contexts.Views;
+using Engine.Canvas;
+using Engine.Events;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Shop;
+
+/// <summary>The tile of the shop that leads to the Christmas look.</summary>
+public sealed class SkinPackShopOfferView : View, ISkinPackPriceView
+{
+    private readonly StruckPrice oldPrice = new("", Letters.Button with { Size = 48 });
+    private readonly CandyButton price = new()
+    {
+        Tone = Tones.Yellow, Size = new Vector2(236, 108), Style = Letters.Button with { Size = 46 },
+    };
+
+    private readonly Flag discount = new()
+    {
+        Height = 76, Style = Letters.Bright with { Size = 46 },
+        Anchor = Anchor.TopLeft, Pivot = new Vector2(0.5f), Offset = new Vector2(94, -18),
+    };
+
+    private readonly SWUIButton tile = new() { ClickSound = null };
+
+    /// <summary>Whoever taps the picture means the button.</summary>
+    public ListenerList<Action> Clicked => price.Control.Clicked;
+
+    public static Element Create()
+    {
+        var view = new SkinPackShopOfferView();
+        view.tile.Clicked.Add(view.price.Control.Click);
+        return new Photo
+        {
+            Sprite = new Sprite("places", "christmas-tile"),
+            Height = 312,
+            TakesTaps = true,
+            Content =
+            {
+                view,
+                view.tile,
+                view.discount,
+                new Column
+                {
+                    Anchor = Anchor.TopRight, Offset = new Vector2(-26, -22), Spacing = 14, Across = Placing.End,
+                    Content =
+                    {
+                        new Label(Localization.GetTranslation("PopupComponents/xmas_offer_name_for_bundle"))
+                        {
+                            Style = Letters.Bright with { Size = 56 },
+                        },
+                        new Chip
+                        {
+                            Height = 54, Style = Letters.Bright with { Size = 36 }, Icon = Icons.Clock,
+                            Content = { new TimerView { IsAdaptive = true } },
+                        },
+                    },
+                },
+                new Row
+                {
+                    Anchor = Anchor.BottomRight, Offset = new Vector2(-26, 26), Spacing = 24,
+                    Content = { view.oldPrice, view.price },
+                },
+            },
+        };
+    }
+
+    public void SetPrices(string oldPriceText, string newPrice, string discountText)
+    {
+        oldPrice.Text = oldPriceText;
+        oldPrice.Active = oldPriceText.Length > 0;
+        price.Text = newPrice;
+        discount.Text = "-" + discountText;
+        discount.Active = discountText.Length > 0;
+    }
+
+    public void Deactivate() => SceneObject.Active = false;
+}

@@ -1,0 +1,145 @@
+using System.Globalization;
+using Engine.Canvas;
+using Engine.Storage;
+using Shaftwell;
+using Shaftwell.Core;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Scene;
+using Shaftwell.Shop;
+using Shaftwell.Ui;
+
+namespace GameTests.Shop;
+
+/// <summary>The Christmas look, from the button on the screen to the site that wears it.</summary>
+public sealed class ChristmasTests : IDisposable
+{
+    /// <summary>A Tuesday: nothing else is offered but what each player gets once.</summary>
+    private static readonly DateTime Day = new(2026, 12, 22, 18, 30, 0, DateTimeKind.Utc);
+
+    private static readonly DateTime End = new(2027, 1, 8, 0, 0, 0, DateTimeKind.Utc);
+
+    private readonly string folder = Directory.CreateTempSubdirectory("christmas").FullName;
+    private DateTime now = Day;
+
+    public ChristmasTests() => SavePlayer(rank: 4);
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void TheLookIsPaidOnceAndWornAfterAKillAndARestart()
+    {
+        using (var game = Start())
+        {
+            game.Tap("3d 0h"); // spreads the offers out
+            game.Tap("16d 5h");
+            game.Tap("€6.99");
+            game.Tap("Buy");
+        }
+
+        // Killed before the goods were unpacked, and again in the very frame after it.
+        using (var game = Start())
+        {
+            Assert.False(game.Get<ISkinPackService>().IsPurchased(SkinPackName.Christmas));
+            game.Tap("Unpack", seconds: 0);
+        }
+
+        using (var game = Start())
+        {
+            Assert.Equal(SkinPackName.Christmas, game.Get<SkinPackModel>().CurrentSkinPack);
+            Assert.Equal(100, game.Get<IMiningPlayerModel>().PrestigeCurrency);
+            Assert.Equal(3, game.Get<IInventory>().Get<LargeFastForwardInventoryItem>().Amount);
+            Assert.Equal(1, Payer.PurchaseCount);
+            Assert.DoesNotContain("16d 5h", Texts(game));
+            OpenShop(game);
+            Assert.DoesNotContain("Christmas mine", Texts(game));
+            Assert.Empty(game.Errors);
+        }
+    }
+
+    [Fact]
+    public void ItCostsMoreAgainBeforeThePlayersEyesAndIsStillSold()
+    {
+        now = End.AddSeconds(-59);
+        using var game = Start();
+        OpenShop(game);
+        Assert.Superset(new HashSet<string> { "-30%", "€9.99", "€6.99", "0h 0m" }, Texts(game));
+        game.Tap("€6.99");
+        Assert.Superset(new HashSet<string> { "-30%", "€9.99", "€6.99", "0d 0h 0m", "100 Tokens" }, Texts(game));
+
+        now = End.AddSeconds(1);
+        game.Play(2);
+        Assert.Empty(Texts(game).Intersect(["-30%", "€6.99", "0d 0h 0m", "00m 00s"]));
+        game.Tap("€9.99");
+        game.Tap("Buy");
+        game.Tap("Unpack");
+        Assert.True(game.Get<ISkinPackService>().IsPurchased(SkinPackName.Christmas));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void TheButtonWaitsForTheFourthRank()
+    {
+        SavePlayer(rank: 3);
+        using var game = Start();
+        Assert.DoesNotContain("16d 5h", Texts(game));
+        game.Get<IMiningPlayerModel>().Level = 4;
+        game.Play(2);
+        Assert.Contains("16d 5h", Texts(game));
+    }
+
+    /// <summary>Three times, of which the one in the middle is for those who have paid.</summary>
+    [Theory]
+    [InlineData("2026-12-01", false, null)]
+    [InlineData("2026-12-05", false, 5)]
+    [InlineData("2026-12-09T18:00", false, 0)]
+    [InlineData("2026-12-12", false, null)]
+    [InlineData("2026-12-12", true, 3)]
+    [InlineData("2026-12-22", true, null)]
+    [InlineData("2026-12-22", false, 8)]
+    public void TheCalendarSaysForWhomItIsCheaper(string date, bool hasPaid, int? daysLeft)
+    {
+        using var game = new GameRun(folder, utcNow: () => now);
+        var (calendar, timer) = (game.Get<SkinPackOfferCalendar>(), game.Get<TimerService>());
+        calendar.Data = new SkinPackOfferData
+        {
+            Offers =
+            [
+                new(new DateTime(2026, 12, 20), new DateTime(2026, 12, 30), IsPayer: false),
+                new(new DateTime(2026, 12, 11), new DateTime(2026, 12, 15), IsPayer: true),
+                new(new DateTime(2026, 12, 2), new DateTime(2026, 12, 10), IsPayer: false),
+            ],
+        };
+        now = DateTime.SpecifyKind(DateTime.Parse(date, CultureInfo.InvariantCulture), DateTimeKind.Utc);
+        Payer.PurchaseCount = hasPaid ? 1 : 0;
+
+        // What has been chosen holds, even if the player pays now.
+        calendar.SetDates();
+        Payer.PurchaseCount++;
+        timer.StartTimer();
+        Assert.Equal(daysLeft, timer.IsActive ? (int)timer.CurrentTime.TotalDays : null);
+    }
+
+    private static void OpenShop(GameRun game)
+    {
+        game.Get<OpenWindowSignal>().Dispatch(
+            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "shop_icon" }));
+        game.Play(1);
+    }
+
+    private static HashSet<string> Texts(GameRun game) =>
+        [.. game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text)];
+
+    private void SavePlayer(int rank) =>
+        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = rank }));
+
+    private GameRun Start()
+    {
+        var game = new GameRun(folder, utcNow: () => now);
+        game.Host.Screen.Resize(1080, 1920);
+        game.Host.Scene.Add(new CanvasLayer { Order = HudFrame.Order, Content = { new HudButtons() } });
+        game.Play(8);
+        return game;
+    }
+}
