@@ -27,9 +27,6 @@ public abstract class SkinPackPriceMediator<TView> : Mediator<TView>
     public ShopCatalog ShopCatalog { get; set; } = null!;
 
     [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
     public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
 
     /// <summary>What is sold now, if the store has it.</summary>

@@ -10,6 +10,9 @@ public sealed class SkinPackShopOfferMediator : SkinPackPriceMediator<SkinPackSh
     [Inject]
     public ISkinPackService SkinPackService { get; set; } = null!;
 
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
     public override void OnRegister()
     {
         base.OnRegister();

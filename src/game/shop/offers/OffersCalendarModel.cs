@@ -30,7 +30,7 @@ public sealed class OffersCalendarModel
     [MemberNotNullWhen(true, nameof(SpecialOffer))]
     public bool HasSpecialOffer => SpecialOffer is { IsOpen: true } && state is { IsActivated: true, IsPurchased: false };
 
-    /// <summary>What is offered once more at the end of its time. So far nothing shows it.</summary>
+    /// <summary>What may be offered a last time. The calendar alone decides what is offered, and asks none of these.</summary>
     public IReadOnlyList<Offer> LastChance { get; private set; } = [];
 
     /// <summary>Whether windows with offers open by themselves when the game starts.</summary>
