@@ -21,6 +21,12 @@ public sealed class Climber(Host host, GameRoot game)
 
     private const double SecondsBetweenTaps = 6;
 
+    /// <summary>The kind of mission that asks for the present of a day.</summary>
+    private const string DailyBonus = "quest_time_1";
+
+    /// <summary>The kind of mission that counts returns.</summary>
+    private const string WelcomeBonus = "quest_time_2";
+
     /// <summary>The kind of mission that counts opened chests.</summary>
     private const string OpenChests = "quest_time_3";
 
@@ -48,11 +54,8 @@ public sealed class Climber(Host host, GameRoot game)
     /// <summary>Raised when he has reached a new rank.</summary>
     public event Action<int>? RankedUp;
 
-    /// <summary>Whether he is given what asks for things that the game doesn't have yet.</summary>
+    /// <summary>Whether he is given the missions that only somebody can finish who comes and goes.</summary>
     public bool IsHelped { get; init; }
-
-    /// <summary>Whether he is away now and then, so that there are new free chests for him.</summary>
-    public bool ComesBack { get; init; }
 
     private IPlayerModel Player => Get<IPlayerModel>();
 
@@ -163,19 +166,15 @@ public sealed class Climber(Host host, GameRoot game)
 
     private void Help()
     {
-        foreach (var mission in Missions.Where(mission => !mission.IsComplete && IsToCome(mission)).ToList())
+        foreach (var mission in Missions.Where(mission => !mission.IsComplete && IsForVisitors(mission)).ToList())
         {
             mission.Validate(mission.Target, append: false);
         }
     }
 
-    private bool IsToCome(Mission mission) => mission.Kind.Name switch
-    {
-        "PurchaseMission" or "LevelItemsMission" or "ReachCoinsPerMinuteMission" => false,
-        "UseMission" or "ValidateTiersMission" => false,
-        "HireManagerMission" or "LevelUpManagerMission" or "HaveManagerLevelMission" => false,
-        "TriggerMission" when mission.Kind.Type == OpenChests => !ComesBack && mission.Target > ChestsAtHand,
-        "TriggerMission" when mission.Kind.Type == SkipTime => !spender.CanSkipTime,
-        _ => true,
-    };
+    /// <summary>Whoever never leaves gets no presents of days, and few free chests.</summary>
+    private bool IsForVisitors(Mission mission) =>
+        mission.Kind.Type is DailyBonus or WelcomeBonus
+        || (mission.Kind.Type == OpenChests && mission.Target > ChestsAtHand)
+        || (mission.Kind.Type == SkipTime && !spender.CanSkipTime);
 }

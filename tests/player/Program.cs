@@ -48,7 +48,7 @@ bool PlayDay()
     var lessons = injector.Get<ITutorialService>();
     var pupil = new Pupil(host, game);
     var player = new SimulatedPlayer(host, game) { HoldsButtons = true };
-    var climber = new Climber(host, game) { IsHelped = options.Rank > 0, ComesBack = visits != null };
+    var climber = new Climber(host, game) { IsHelped = options.Rank > 0 && visits == null };
     climber.Claimed += mission => receipts.Add($"claimed {mission.Id} {mission.Title}, {Minutes():0.0} min");
     climber.Managed += person => receipts.Add(
         $"manager {person.Id} has level {person.Level}, {Minutes():0.0} min");
