@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Wicker.Models;
 
 /// <summary>The experience that belongs to one level.</summary>
@@ -21,6 +23,9 @@ public sealed class LevelRange(int level, int startExp, int finishExp)
 
         return exp > UpperExp ? 1 : (float)(exp - LowerExp) / length;
     }
+
+    /// <summary>Whether a level lies beyond the table.</summary>
+    public static bool IsMax([NotNullWhen(false)] LevelRange? range) => range == null;
 
     public int GetExp(float percent) => percent switch
     {

@@ -20,16 +20,26 @@ public class AppEventsProvider
 
     public Event QuitEvent { get; } = new();
 
+    /// <summary>Raised each frame.</summary>
+    public Event FrameEvent { get; } = new();
+
+    /// <summary>Raised each frame when all has moved and the screen is about to be drawn.</summary>
+    public Event GuiEvent { get; } = new();
+
     [PostConstruct]
     public void PostConstruct() => ContextView.Add(new AppEventsRelay(this));
 
     private sealed class AppEventsRelay(AppEventsProvider provider)
-        : Component, IPauseHandler, IFocusHandler, IQuitHandler
+        : Component, IPauseHandler, IFocusHandler, IQuitHandler, IUpdate, ILateUpdate
     {
         public void PauseChanged(bool paused) => provider.PauseEvent.Raise(paused);
 
         public void FocusChanged(bool focused) => provider.FocusEvent.Raise(focused);
 
         public void Quitting() => provider.QuitEvent.Raise();
+
+        public void Update() => provider.FrameEvent.Raise();
+
+        public void LateUpdate() => provider.GuiEvent.Raise();
     }
 }

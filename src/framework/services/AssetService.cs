@@ -12,6 +12,14 @@ public interface IAssetService
     /// <param name="callback">Gives back the object that it made of the piece, or nothing.</param>
     void AssetLoad(Template key, Func<Template, SceneObject?> callback);
 
+    /// <summary>Makes one of the piece as soon as it is there. It is the caller's to place.</summary>
+    void AssetInstantiate(Template key, Action<SceneObject> callback) => AssetLoad(key, piece =>
+    {
+        var made = piece.Create();
+        callback(made);
+        return made;
+    });
+
     /// <summary>Destroys an object, and forgets its piece when nobody else uses it.</summary>
     void AssetDestroy(SceneObject key);
 }

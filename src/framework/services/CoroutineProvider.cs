@@ -18,6 +18,8 @@ public class CoroutineProvider
 
     public void StopCoroutine(Routine? routine) => routine?.Stop();
 
+    public void StopAllCoroutines() => host?.StopRoutines();
+
     [PostConstruct]
     public void PostConstruct() => host = ContextView.AddNew<CoroutineHost>();
 

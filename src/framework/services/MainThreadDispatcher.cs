@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Engine;
 using Engine.Scene;
+using Engine.Time;
 
 namespace Wicker.Services;
 
@@ -12,6 +13,9 @@ public sealed class MainThreadDispatcher : Component, IUpdate
 {
     private static readonly ConcurrentQueue<Action> FromOutside = new();
     private static MainThreadDispatcher? instance;
+
+    /// <summary>Whether any game takes such work now.</summary>
+    public static bool Exists => instance != null;
 
     /// <summary>From any thread: the work is done within the next frames, in order, or as soon as there is a game.</summary>
     public static void Enqueue(Action work)
@@ -25,6 +29,9 @@ public sealed class MainThreadDispatcher : Component, IUpdate
             FromOutside.Enqueue(work);
         }
     }
+
+    /// <summary>From any thread: runs a routine of the game.</summary>
+    public static void Enqueue(IEnumerator<Wait> routine) => Enqueue(() => Host.Current.Routines.Start(routine));
 
     public void Update()
     {

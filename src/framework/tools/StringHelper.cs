@@ -57,6 +57,18 @@ public static class StringHelper
     /// <summary>The value with at most so many decimals: the rest is cut, never rounded.</summary>
     public static string DotFormat(double value, int digits) => Cut(value.ToString("G15", Numbers), digits);
 
+    /// <inheritdoc cref="DotFormat(double, int)"/>
+    public static string DotFormat(float value, int digits) => Cut(value.ToString("G7", Numbers), digits);
+
+    /// <summary>Seconds as "59", "01:15", "01:01:40" or, with days, "01 01:01:01".</summary>
+    public static string ToHumanTimeFormat(double seconds)
+    {
+        var time = TimeSpan.FromMilliseconds(Math.Round(seconds * 1000));
+        return time.ToString(
+            time.Days > 0 ? @"dd\ hh\:mm\:ss" : time.Hours > 0 ? @"hh\:mm\:ss" : time.Minutes > 0 ? @"mm\:ss" : "ss",
+            CultureInfo.InvariantCulture);
+    }
+
     /// <summary>Whether the text begins like a web address.</summary>
     public static bool HasUrl(string? text) =>
         text != null && Array.Exists(UrlBeginnings, beginning => text.StartsWith(beginning, StringComparison.Ordinal));
@@ -72,6 +84,10 @@ public static class StringHelper
         var words = text.ToLower().Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         return string.Concat(words.Select(word => $"{char.ToUpper(word[0])}{word[1..]} "));
     }
+
+    /// <summary>Takes a name of the code apart: "RubyMine" becomes "Ruby Mine".</summary>
+    public static string AddSpaceBetweenCapitalLetters(string text) => string.Concat(
+        text.Select(static (letter, i) => i > 0 && char.IsUpper(letter) ? $" {letter}" : $"{letter}"));
 
     private static string ToIdleFormat<T>(T value, string precision, bool toNearest, int digits, int skipThousand)
         where T : IFloatingPointIeee754<T>

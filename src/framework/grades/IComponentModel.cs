@@ -1,0 +1,35 @@
+using Wicker.Models;
+
+namespace Wicker.Grades;
+
+/// <summary>How far a place has come.</summary>
+public enum PlaceState
+{
+    Unsupported = 0,
+    Locked = 2,
+    Unlocked = 4,
+    Empty = 8,
+    Build = 16,
+}
+
+/// <summary>A thing that grows in its place, grade by grade.</summary>
+public interface IComponentModel : IModel
+{
+    PlaceState State { get; }
+
+    AvailableConfig AvailableConfig { get; }
+
+    /// <summary>The grade that stands there, or nothing.</summary>
+    ComponentConfig? Component { get; }
+
+    /// <summary>The last step that was taken inside the grade.</summary>
+    MicroGradeConfig? MicroGrade { get; set; }
+
+    /// <summary>The price of the next grade or step, or -1 after the last.</summary>
+    int UpgradeCost { get; }
+
+    bool IsMax { get; }
+
+    /// <summary>Buys the next step or grade, if there is one that the player can pay.</summary>
+    void Upgrade();
+}

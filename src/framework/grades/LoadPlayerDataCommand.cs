@@ -1,0 +1,30 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Engine;
+using Engine.Storage;
+using Wicker.Models;
+
+namespace Wicker.Grades;
+
+/// <summary>Brings back the player's level, experience and coins.</summary>
+public sealed class LoadPlayerDataCommand : Command
+{
+    internal const string FileName = "player.data";
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public LevelProvider LevelProvider { get; set; } = null!;
+
+    public override void Execute() => Host.Current.Files.Read(FileName, text =>
+    {
+        var saved = Json.Read<PlayerSave>(text)!;
+        PlayerModel.Restore(new PlayerModel
+        {
+            LevelProvider = LevelProvider, Level = saved.Level, Experience = saved.Experience, Coins = saved.Coins,
+        });
+    });
+
+    internal sealed record PlayerSave(int Level, int Experience, double Coins);
+}

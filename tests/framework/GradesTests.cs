@@ -1,0 +1,113 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Engine;
+using Wicker.Grades;
+using Wicker.Models;
+using Wicker.Payloads;
+
+namespace FrameworkTests;
+
+public sealed class GradesTests : IDisposable
+{
+    private static readonly BaseConfiguration<BarnGrade> Barns = new()
+    {
+        AvailableConfigs = [new AvailableConfig(), new AvailableConfig { ReachLevel = 2, Cost = 50 }],
+        ComponentConfigs =
+        [
+            new BarnGrade
+            {
+                Grade = 1,
+                Grades =
+                [
+                    new MicroGradeConfig { Guid = "first", Cost = 10 },
+                    new MicroGradeConfig { Guid = "second", Cost = 20 },
+                ],
+            },
+            new BarnGrade { Grade = 2, Cost = 3970 },
+        ],
+    };
+
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void BarnsGrowStepByStepAndComeBack()
+    {
+        Play(static (barns, player) =>
+        {
+            Assert.Equal([PlaceState.Build, PlaceState.Locked], barns.Select(static barn => barn.State));
+            player.Level = 2;
+            player.Coins = 4000;
+            Assert.Equal((PlaceState.Unlocked, 50), (barns[1].State, barns[1].UpgradeCost));
+
+            // Both steps of the first grade come before the second grade.
+            List<int> prices = [];
+
+            while (!barns[0].IsMax)
+            {
+                prices.Add(barns[0].UpgradeCost);
+                barns[0].Upgrade();
+            }
+
+            Assert.Equal([10, 20, 3970], prices);
+            Assert.Equal((0, -1), (player.Coins, barns[0].UpgradeCost));
+            barns[1].Upgrade();
+            Assert.Null(barns[1].Component);
+
+            player.Coins = 100;
+            barns[1].Upgrade();
+            barns[1].Upgrade();
+        });
+
+        Play(static (barns, player) =>
+        {
+            Assert.Equal([2, 1], barns.Select(static barn => barn.Component?.Grade));
+            Assert.Equal("first", barns[1].MicroGrade?.Guid);
+            Assert.Equal((2, 40), (player.Level, player.Coins));
+        });
+    }
+
+    private void Play(Action<List<Barn>, PlayerModel> play)
+    {
+        using var host = new Host(new HostOptions { DataFolder = folder });
+
+        using (host.Enter())
+        {
+            var injector = new Injector();
+            var levels = new LevelProvider();
+            var player = new PlayerModel { LevelProvider = levels };
+            levels.UseBuiltInTable();
+            injector.Bind<Injector>().ToValue(injector);
+            injector.Bind<LevelProvider>().ToValue(levels);
+            injector.Bind<IPlayerModel>().ToValue(player);
+            injector.Bind<GameDesign>();
+            injector.Bind<GameModel>();
+            injector.Bind<SaveSignal>();
+            injector.Bind<IReadOnlyList<IConfiguration>>().ToValue(new[] { Barns });
+            injector.Get<SaveSignal>().Add(part =>
+            {
+                Run(injector, new SyncSavePlayerCommand(), (typeof(SaveType), part));
+                Run(injector, new SaveGameDataCommand(), (typeof(SaveType), part));
+            });
+
+            Run(injector, new LoadGameDesignConfigsCommand());
+            Run(injector, new LoadPlayerDataCommand());
+            Run(injector, new LoadGameDataCommand());
+            Run(injector, new AssignComponentModelCommand());
+            play([.. injector.Get<GameModel>().GetComponentModels<Barn>()], player);
+        }
+
+        host.Quit();
+    }
+
+    private static void Run(Injector injector, Command command, params ReadOnlySpan<(Type, object?)> payload)
+    {
+        injector.Inject(command, payload);
+        command.Execute();
+    }
+
+    private sealed class BarnGrade : ComponentConfig;
+
+    private sealed class Barn(BarnGrade? grade, AvailableConfig place) : ComponentModel<BarnGrade>(grade, place);
+}

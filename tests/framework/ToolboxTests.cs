@@ -1,0 +1,126 @@
+using System.Numerics;
+using Engine;
+using Engine.Canvas;
+using Engine.Contacts;
+using Engine.Motion;
+using Engine.Scene;
+using Wicker.Toolbox;
+
+namespace FrameworkTests;
+
+public sealed class ToolboxTests : IDisposable
+{
+    private readonly Host host = new(new HostOptions { DataFolder = "" });
+    private readonly Host.Scope scope;
+
+    public ToolboxTests() => scope = host.Enter();
+
+    public void Dispose()
+    {
+        host.Dispose();
+        scope.Dispose();
+    }
+
+    [Fact]
+    public void CopiesDoNotLookAlike()
+    {
+        var beacons = Enumerable.Range(0, 300).Select(_ => new SceneObject
+        {
+            new RotateRandomlyOnStart(),
+            new ScaleRandomlyOnAwake { Min = new Vector3(0.5f), Max = new Vector3(2) },
+            new RandomObjectDestruction(),
+        }).ToList();
+        beacons.ForEach(host.Scene.Add);
+        host.Step(0.1);
+
+        Assert.InRange(beacons.Count(static beacon => beacon.Active), 280, 299);
+        Assert.True(beacons.Select(static beacon => beacon.Yaw).Distinct().Count() > 100);
+        Assert.All(beacons, static beacon => Assert.InRange(beacon.Scale.X, 0.5f, 2));
+        Assert.All(beacons, static beacon => Assert.Null(beacon.Get<RotateRandomlyOnStart>()));
+    }
+
+    [Fact]
+    public void OneOfSeveralShowsItselfAtATime()
+    {
+        var things = Enumerable.Range(0, 3).Select(_ => new SceneObject()).ToList();
+        var shelf = new SceneObject { new ObjectsRandomizer { Objects = things } };
+        things.ForEach(shelf.Add);
+        host.Scene.Add(shelf);
+        Assert.Single(things, static thing => thing.Active);
+        shelf.Active = false;
+        Assert.DoesNotContain(things, static thing => thing.Active);
+    }
+
+    [Fact]
+    public void ThingsOnBeltsAndTracksComeRoundAgain()
+    {
+        var box = new SceneObject { new ConveyerMove { Offset = new Vector3(10, 0, 0), Time = 2 } };
+        var rounds = 0;
+        var boat = new PathFollower { Path = new Track([Vector3.Zero, new Vector3(0, 0, 5)], isSmooth: false), Duration = 3 };
+        boat.OnCompleteAction.Add(() => rounds++);
+        host.Scene.Add(box);
+        host.Scene.Add(new SceneObject { boat });
+        Run(seconds: 5);
+        Assert.Equal(5, box.Position.X, 0.5);
+        Assert.Equal(1, rounds);
+
+        boat.SceneObject.Active = false;
+        Run(seconds: 5);
+        Assert.Equal(1, rounds);
+    }
+
+    [Fact]
+    public void WhoIsNotThereHearsOfTouchesAndMoves()
+    {
+        var told = new List<string>();
+        var notifier = new CollisionsNotifier { OnTriggerEnterAction = other => told.Add($"touched by {other.SceneObject.Name}") };
+        var mover = new TransformChangeNotifier { ChangedAction = () => told.Add("moved") };
+        var visitor = new SceneObject("visitor") { new BoxCollider { IsTrigger = true }, mover };
+        visitor.Position = new Vector3(9, 0, 0);
+        host.Scene.Add(new SceneObject { new BoxCollider { IsTrigger = true }, notifier });
+        host.Scene.Add(visitor);
+        Run(seconds: 0.1);
+        told.Clear();
+
+        visitor.Position = Vector3.Zero;
+        Run(seconds: 0.1);
+        Assert.Equal(["moved", "touched by visitor"], told.Order());
+    }
+
+    [Fact]
+    public void TextsAppearAsIfWritten()
+    {
+        var writer = new UiTypeWriterText();
+        var label = new Label { writer };
+        host.Scene.Add(label);
+        host.Step(0.01);
+        writer.PlayText("seven77");
+        Assert.Equal("sev", label.Text);
+        Run(seconds: 0.1);
+        Assert.Equal("seven77", label.Text);
+    }
+
+    [Fact]
+    public void GuardForgetsConditionsThatNeedToHoldOnlyOnce()
+    {
+        var (isClosed, isNight) = (true, true);
+        var guard = new Guard();
+        guard.Add(() => isClosed, removeIfUnlock: true);
+        guard.Add(() => isNight, removeIfUnlock: false);
+        Assert.True(guard.IsLocked());
+        (isClosed, isNight) = (false, false);
+        Assert.False(guard.IsLocked());
+        isClosed = true;
+        Assert.False(guard.IsLocked());
+        isNight = true;
+        Assert.True(guard.IsLocked());
+    }
+
+    private void Run(double seconds)
+    {
+        for (var i = 0; i < seconds * 50; i++)
+        {
+            host.Step(0.02);
+        }
+    }
+}
