@@ -35,7 +35,7 @@ public sealed partial class GameContext
         Injector.Bind<PurchaseReports>();
         Injector.Bind<RewardService, IRewardService, IMiningRewardService>();
         Injector.Bind<StatisticAlertService, IStatisticAlertServiceTools>();
-        Injector.Bind<IAPAnalyticsService, IAPAnalyticsServiceInterface>();
+        Injector.Bind<IAPAnalyticsService>();
         Injector.Bind<EconomyAnalyticsService>();
         Injector.Bind<OffersAnalyticsService>();
         Injector.Bind<ITimeService>().To<TimeService>();
@@ -73,7 +73,6 @@ public sealed partial class GameContext
         Injector.Bind<StaffRemoteConfigService>();
         Injector.Bind<LocalizationService>();
         Injector.Bind<AverageFPSTool>();
-        Injector.Bind<IAnalytics>().To<Analytics>().AsTransient();
         Injector.Bind<EnvironmentModel>();
         Injector.Bind<DynamicEnvironmentModel, ISeasonService>();
         Injector.Bind<RentModel>();

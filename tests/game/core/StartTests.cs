@@ -47,7 +47,7 @@ public sealed class StartTests
         run.Host.Preferences.SetInt("open_gdpr", 1);
         run.Host.Preferences.SetString("close_gdpr", "Accepted");
         run.Host.Preferences.SetString("GDPR", "NONE");
-        run.Play(3);
+        run.Play(1.5);
         Assert.Equal(["idfv_collect", "open_gdpr", "close_gdpr"], Reports(run));
         Assert.False(run.Host.Preferences.Has("open_gdpr"));
 

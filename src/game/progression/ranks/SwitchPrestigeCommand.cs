@@ -75,7 +75,11 @@ public sealed class SwitchPrestigeCommand : Command
         PlayerModel.LevelUp();
         EmptySite();
         RestartVehicle();
-        Log("prestige_achieved");
+        SessionEventManager.OnEvent("prestige_achieved", new Dictionary<string, object>
+        {
+            ["prestige"] = PlayerModel.Level,
+            ["is_spender"] = Payer.PurchaseCount > 0,
+        });
 
         // The missions of the new rank must not count what was earned at the old one.
         EnvironmentModel.Update.Raise(UnitModel.NewLevel);
@@ -117,17 +121,11 @@ public sealed class SwitchPrestigeCommand : Command
         if (PlayerModel.Level >= FirstChest)
         {
             RewardService.AddReward(new AnimatedChestReward(ChestTypes.Prestige), resolve: true, showSfx: true);
-            Log("prestige_reward");
+            SessionEventManager.OnEvent("prestige_reward", new Dictionary<string, object> { ["prestige"] = PlayerModel.Level });
         }
         else
         {
             TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.OpenPrestige));
         }
     }
-
-    private void Log(string eventId) => SessionEventManager.OnEvent(eventId, new Dictionary<string, object>
-    {
-        ["prestige"] = PlayerModel.Level,
-        ["is_spender"] = Payer.PurchaseCount > 0,
-    });
 }

@@ -1,35 +1,119 @@
+using Contexts.Injection;
+using Engine.Time;
 using Shaftwell.Core;
+using Shaftwell.Production;
+using Wicker.Services;
 
 namespace Shaftwell.Rewards;
 
-/// <summary>Reports where gems and goods come from and where they go.</summary>
+/// <summary>
+/// Reports where gems and goods come from and where they go, and what the player has each time he comes back to the game.
+/// Before <see cref="Init"/> it is silent, so that loading a game reports nothing.
+/// </summary>
 public sealed class EconomyAnalyticsService
 {
+    /// <summary>What has happened meanwhile is booked by then.</summary>
+    private const double PauseBeforeSnapshot = 0.3;
+
+    private bool isInitialized;
+
+    [Inject]
+    public EnvironmentModel Environment { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
+
+    [Inject]
+    public ITimeService TimeService { get; set; } = null!;
+
+    [Inject]
+    public AppEventsProvider AppEvents { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    [Inject]
+    public IInventory Inventory { get; set; } = null!;
+
+    public void Init()
+    {
+        if (isInitialized)
+        {
+            return;
+        }
+
+        isInitialized = true;
+        AppEvents.FocusEvent.Add(hasFocus =>
+        {
+            if (hasFocus)
+            {
+                CoroutineProvider.StartCoroutine(SendSnapshotLater());
+            }
+        });
+    }
+
     public void SendHCEarn(double amount, object? category, object? subcategory) =>
-        Send("hc_earn", amount, category, subcategory);
+        SendHC("hc_earn", amount, category, subcategory);
 
     public void SendHCSpent(double amount, object? category, object? subcategory) =>
-        Send("hc_spent", amount, category, subcategory);
+        SendHC("hc_spent", amount, category, subcategory);
 
     public void SendItemEarn(IInventoryItem item, double amount, object? category, object? subcategory) =>
-        Send("item_earn", item, amount, category, subcategory);
+        SendItem("item_earn", item, amount, category, subcategory);
 
     public void SendItemSpent(IInventoryItem item, double amount, object? category, object? subcategory) =>
-        Send("item_spent", item, amount, category, subcategory);
+        SendItem("item_spent", item, amount, category, subcategory);
 
-    public void SendDailyBonus(object? subcategory) =>
-        SessionEventManager.OnEvent("daily_bonus", new Dictionary<string, object> { ["day"] = subcategory ?? "" });
+    public void SendDailyBonus(object? daysInRow) =>
+        Send("daily_bonus_collected", new Dictionary<string, object> { ["day"] = daysInRow ?? "" });
 
-    private static void Send(string eventId, double amount, object? category, object? subcategory) =>
-        SessionEventManager.OnEvent(eventId, new Dictionary<string, object>
+    public void SendPlayerSnapshot() => Send("player_snapshot", new Dictionary<string, object>
+    {
+        ["rank"] = PlayerModel.Level,
+        ["balance_sc"] = PlayerModel.Coins,
+        ["balance_hc"] = PlayerModel.Hard,
+        ["balance_pc"] = PlayerModel.PrestigeCurrency,
+        ["nb_upgrades"] = Environment.GetTotalUnitLevelAll(),
+        ["nb_manager"] = StaffCollectionModel.StaffList.Sum(person => person.CardsCurrent),
+
+        // Boosters can't be kept for later.
+        ["nb_boosters"] = 0,
+        ["current_earnings"] = SoftCurrencyIncomeModel.IncomePerMinute,
+        ["offline_time"] = TimeService.TotalOfflineTime,
+        ["is_spender"] = Payer.PurchaseCount > 0,
+        ["txn_count"] = Payer.PurchaseCount,
+        ["rv_count"] = SessionEventManager.GetEventCount("ad_rewarded_shown"),
+        ["nb_ff"] = Count<FastForwardInventoryItem>(),
+        ["nb_chests"] = Count<ChestInventoryItem>(),
+    });
+
+    private int Count<T>()
+        where T : IInventoryItem => (int)Inventory.Items.OfType<T>().Sum(item => item.Amount);
+
+    private IEnumerator<Wait> SendSnapshotLater()
+    {
+        yield return Wait.RealSeconds(PauseBeforeSnapshot);
+        SendPlayerSnapshot();
+    }
+
+    private void SendHC(string eventId, double amount, object? category, object? subcategory) =>
+        Send(eventId, new Dictionary<string, object>
         {
-            ["amount"] = amount,
-            ["category"] = category ?? "",
-            ["subcategory"] = subcategory ?? "",
+            ["is_spender"] = Payer.PurchaseCount > 0,
+            ["balance_hc"] = PlayerModel.Hard,
+            ["amount_hc"] = amount,
+            ["category_id"] = category ?? "",
+            ["subcategory_id"] = subcategory ?? "",
         });
 
-    private static void Send(string eventId, IInventoryItem item, double amount, object? category, object? subcategory) =>
-        SessionEventManager.OnEvent(eventId, new Dictionary<string, object>
+    private void SendItem(string eventId, IInventoryItem item, double amount, object? category, object? subcategory) =>
+        Send(eventId, new Dictionary<string, object>
         {
             ["type_item"] = item.Id,
             ["balance_item"] = item.Amount,
@@ -37,4 +121,12 @@ public sealed class EconomyAnalyticsService
             ["category_id"] = category ?? "",
             ["subcategory_id"] = subcategory ?? "",
         });
+
+    private void Send(string eventId, Dictionary<string, object> parameters)
+    {
+        if (isInitialized)
+        {
+            SessionEventManager.OnEvent(eventId, parameters);
+        }
+    }
 }

@@ -12,6 +12,8 @@ public sealed class RVButtonMediator : Mediator<RVButtonView>
     /// <summary>Whoever plays the videos knows all places by this one name; ours are told apart by the placement.</summary>
     private const string VideoName = "offline_bonusx3";
 
+    private const string Watched = "ad_rewarded_shown";
+
     private bool isSpender;
     private double startTime;
 
@@ -64,7 +66,8 @@ public sealed class RVButtonMediator : Mediator<RVButtonView>
 
         if (passed)
         {
-            AnalyticsRV("ad_rewarded_shown");
+            SessionEventManager.SetEventCounter(Watched, SessionEventManager.GetEventCount(Watched) + 1);
+            AnalyticsRV(Watched);
         }
     }
 

@@ -60,6 +60,9 @@ public sealed class ShopItem : Model
 
     public decimal PriceValue => product?.PriceValue ?? entry?.Price ?? 0;
 
+    /// <summary>The three letters of the store's currency.</summary>
+    public string Currency => product?.Currency ?? "";
+
     /// <summary>What stands beside the number of the price, with its blank if there is one.</summary>
     public string CurrencyCode =>
         string.Concat(Price.Where(letter => !char.IsNumber(letter) && !char.IsPunctuation(letter)));
@@ -82,6 +85,9 @@ public sealed class ShopItem : Model
     /// <summary>How its contents are presented.</summary>
     public RewardAnimationId AnimationId { get; set; }
 
+    /// <summary>Where the player has last pressed its price, since the game began.</summary>
+    public EPurchaseOrigin Origin { get; private set; }
+
     /// <summary>Why it could not be bought the last time.</summary>
     public PurchaseFailureReason Reason { get; private set; }
 
@@ -97,6 +103,7 @@ public sealed class ShopItem : Model
     public void Buy(EPurchaseOrigin origin)
     {
         Journal.Info($"{Id} is to be bought, from {origin}");
+        Origin = origin;
         SetBeingBought(true);
     }
 

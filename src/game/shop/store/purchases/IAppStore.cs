@@ -35,6 +35,9 @@ public sealed record StoreProduct(string Id, string Price, decimal PriceValue)
 {
     public string? Description { get; init; }
 
+    /// <summary>The currency's three letters.</summary>
+    public string Currency { get; init; } = "";
+
     public bool IsAvailable { get; init; } = true;
 
     /// <summary>What it gives if the game knows nothing of it.</summary>

@@ -76,7 +76,7 @@ public sealed class TestStore : IAppStore
             yield return Wait.EndOfFrame;
         }
 
-        Opened.Raise([.. catalogue.Select(entry => new StoreProduct(entry.Id, PriceOf(entry), entry.Price))]);
+        Opened.Raise([.. catalogue.Select(entry => new StoreProduct(entry.Id, PriceOf(entry), entry.Price) { Currency = "EUR" })]);
 
         foreach (var purchase in purchases.ToList())
         {

@@ -1,0 +1,20 @@
+using Contexts.Commands;
+using Engine;
+using Engine.Log;
+
+namespace Shaftwell.Attic;
+
+/// <summary>Would sign the player in where his system keeps scores and friends. A desktop has no such place.</summary>
+public sealed class GamesServiceCommand : Command
+{
+    private const string Declined = "games_service_declined";
+
+    public override void Execute()
+    {
+        if (Host.Current.Preferences.GetInt(Declined) == 0)
+        {
+            Journal.Info("[GPS] Sign-in failed...");
+            Host.Current.Preferences.SetInt(Declined, 1);
+        }
+    }
+}
