@@ -28,6 +28,8 @@ internal static partial class Exhibits
         Page("signs", () => new SignsPage()),
         Page("coins", () => new CoinsPage(), isScenery: true),
         Page("slides", () => new SlidesPage()),
+        Page("promotion", () => new PromotionPage()),
+        new Exhibit("promotion-full", PromotionPage.OpenInterstitial, IsFlat: true) { IsScenery = true },
         Guide("guide", () => GuidePage.Speak(DialogCharacterSetup.Welcome, isFlipped: false)),
         Guide("guide-flipped", () => GuidePage.Speak("attention_02", isFlipped: true)),
         Guide("guide-button", GuidePage.PointAtButton),
