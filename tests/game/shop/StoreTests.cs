@@ -37,6 +37,7 @@ public sealed class StoreTests : IDisposable
         {
             Assert.Equal((5, 0), (game.Get<IMiningPlayerModel>().Hard, Payer.PurchaseCount));
             Assert.True(game.Get<ShopCatalog>().IsPending("gems_small"));
+            Assert.Contains(game.Lines, line => line.Text.EndsWith("origin: restore"));
 
             // Killed in the very frame of the tap.
             game.Tap("Unpack", seconds: 0);
