@@ -68,6 +68,39 @@ public sealed class GradesTests : IDisposable
         });
     }
 
+    [Fact]
+    public void SavesThatTakeTheirTimeHoldTheSequenceAndNeverMix()
+    {
+        using var host = new Host(new HostOptions { DataFolder = folder });
+        using var scope = host.Enter();
+        var injector = new Injector();
+        var player = new PlayerModel { LevelProvider = new LevelProvider(), Coins = 10 };
+        var commands = new CommandTable(injector);
+        injector.Bind<IPlayerModel>().ToValue(player);
+        injector.Bind<GameModel>();
+        injector.Bind<Injector>().ToValue(injector);
+        injector.Bind<GameDesign>();
+        commands.On<SaveSignal>().InSequence()
+            .Do<CoroutineSavePlayerCommand>().Do<SavePlayerDataAsyncCommand>().Do<SaveGameDataAsyncCommand>();
+        var save = injector.Get<SaveSignal>();
+
+        save.Dispatch(SaveType.Game);
+        Assert.Equal((false, true), (host.Files.Has("player.data"), host.Files.Has("game.data")));
+        save.Dispatch(SaveType.Player);
+        save.Dispatch(SaveType.Player);
+        var seen = new List<string?>();
+
+        for (var i = 0; i < 10; i++)
+        {
+            player.Coins++;
+            host.Step(0.1);
+            seen.Add(host.Files.Peek("player.data"));
+        }
+
+        // Together they would have written in one frame.
+        Assert.Equal(2, seen.OfType<string>().Distinct().Count());
+    }
+
     private void Play(Action<List<Barn>, PlayerModel> play)
     {
         using var host = new Host(new HostOptions { DataFolder = folder });

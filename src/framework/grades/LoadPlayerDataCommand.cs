@@ -26,5 +26,8 @@ public sealed class LoadPlayerDataCommand : Command
         });
     });
 
-    internal sealed record PlayerSave(int Level, int Experience, double Coins);
+    internal sealed record PlayerSave(int Level, int Experience, double Coins)
+    {
+        public static PlayerSave Of(IPlayerModel player) => new(player.Level, player.Experience, player.Coins);
+    }
 }

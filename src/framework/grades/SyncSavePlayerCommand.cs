@@ -20,8 +20,8 @@ public sealed class SyncSavePlayerCommand : Command
     {
         if (SaveType.HasFlag(SaveType.Player))
         {
-            Host.Current.Files.Write(LoadPlayerDataCommand.FileName, Json.Write(new LoadPlayerDataCommand.PlayerSave(
-                PlayerModel.Level, PlayerModel.Experience, PlayerModel.Coins)));
+            Host.Current.Files.Write(
+                LoadPlayerDataCommand.FileName, Json.Write(LoadPlayerDataCommand.PlayerSave.Of(PlayerModel)));
         }
     }
 }

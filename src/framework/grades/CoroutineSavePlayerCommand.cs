@@ -1,0 +1,50 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Engine;
+using Engine.Storage;
+using Engine.Time;
+using Wicker.Models;
+using Wicker.Payloads;
+
+namespace Wicker.Grades;
+
+/// <summary>Saves the player a step a frame, so that none gets long. Several of them work one after the other.</summary>
+public sealed class CoroutineSavePlayerCommand : Command
+{
+    private static readonly PerHost<bool> InProcess = new(static () => false);
+
+    [Inject]
+    public SaveType SaveType { get; set; }
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    public override void Execute()
+    {
+        if (SaveType.HasFlag(SaveType.Player))
+        {
+            Retain();
+            Host.Current.Routines.Start(Save());
+        }
+    }
+
+    private IEnumerator<Wait> Save()
+    {
+        yield return Wait.NextFrame;
+        yield return Wait.Until(static () => !InProcess.Value);
+        InProcess.Value = true;
+
+        try
+        {
+            var text = Json.Write(LoadPlayerDataCommand.PlayerSave.Of(PlayerModel));
+            yield return Wait.NextFrame;
+            Host.Current.Files.Write(LoadPlayerDataCommand.FileName, text);
+        }
+        finally
+        {
+            InProcess.Value = false;
+        }
+
+        Release();
+    }
+}
