@@ -1,5 +1,6 @@
 using Balance.Play;
 using Balance.Rules;
+using Balance.Sheets;
 using Balance.Tuning;
 using Shaftwell.Production;
 
@@ -7,6 +8,7 @@ using Shaftwell.Production;
 //   write                  brings what the classes in tuning/ say into the documents of the game
 //   check                  names every entry that breaks a rule
 //   lines [minutes]        lets each gem line work with small and large fleets, and compares what it shows and earns
+//   sheet FILE             compares the numbers of a worksheet, saved as text with tabs, with ours
 //   play [minutes] [rank]  lets somebody play the gold line with them, and tells how it went
 switch (args)
 {
@@ -15,6 +17,9 @@ switch (args)
         break;
     case ["check"]:
         return Check();
+    case ["sheet", var file]:
+        ReadSheet(file);
+        break;
     case ["lines", .. var numbers] when numbers.All(number => int.TryParse(number, out _)):
         WatchLines(Read(1, 30));
         break;
@@ -22,7 +27,7 @@ switch (args)
         Play(Read(1, 240), Read(2, 3));
         break;
     default:
-        Console.Error.WriteLine("balance write | check | lines [minutes] | play [minutes] [rank]");
+        Console.Error.WriteLine("balance write | check | sheet FILE | lines [minutes] | play [minutes] [rank]");
         return 2;
 }
 
@@ -38,6 +43,17 @@ static int Check()
     faults.ForEach(Console.WriteLine);
     Console.WriteLine($"{Book.Rules.Count} rules, {faults.Count} faults");
     return faults.Count == 0 ? 0 : 1;
+}
+
+static void ReadSheet(string file)
+{
+    var register = new ValueRegister();
+    register.Parse(Worksheet.Parse(File.ReadAllText(file)));
+
+    foreach (var line in BalanceFetcher.Compare(register).Concat(register.Faults))
+    {
+        Console.WriteLine(line);
+    }
 }
 
 static void Play(int minutes, int rank)

@@ -7,12 +7,12 @@ namespace Shaftwell.Attic;
 internal sealed class CreativeDelivery
 {
     private readonly IPublicCallbacks callbacks;
-    private readonly Dictionary<CPAdFormat, Action<CPDisplayAsset?, string>> DisplayAssetHandling;
+    private readonly Dictionary<CPAdFormat, Action<CPDisplayAsset?, string>> displayAssetHandling;
 
     public CreativeDelivery(IPublicCallbacks callbacks)
     {
         this.callbacks = callbacks;
-        DisplayAssetHandling = new()
+        displayAssetHandling = new()
         {
             [CPAdFormat.square] = SquareDisplay,
             [CPAdFormat.interstitial] = InterDisplay,
@@ -22,7 +22,7 @@ internal sealed class CreativeDelivery
 
     /// <summary>Hands over what was asked for, or says that there is none.</summary>
     public void Deliver(CPAdFormat format, CPDisplayAsset? asset, string placement) =>
-        DisplayAssetHandling.GetValueOrDefault(format)?.Invoke(asset, placement);
+        displayAssetHandling.GetValueOrDefault(format)?.Invoke(asset, placement);
 
     public void AdReady(CPAd ad)
     {

@@ -8,8 +8,8 @@ namespace Shaftwell.Attic;
 /// <summary>Holds one ad of each format ready, and tells the campaign's owner what was seen and clicked.</summary>
 public sealed class CPAdsManager(CPWeb web) : Component
 {
-    private Dictionary<int, int> AdsSavedDisplayNumbers = [];
-    private Dictionary<int, string> AdsSavedFirstDisplayCycle = [];
+    private Dictionary<int, int> adsSavedDisplayNumbers = [];
+    private Dictionary<int, string> adsSavedFirstDisplayCycle = [];
 
     /// <summary>An ad is the next one of its format: its media is needed now.</summary>
     public Event<CPAd> AdSelected { get; } = new();
@@ -27,8 +27,8 @@ public sealed class CPAdsManager(CPWeb web) : Component
     public void LoadSavedAds(CPSaveData? saved)
     {
         SelectedAds = saved?.SelectedAdsForFormat ?? [];
-        AdsSavedDisplayNumbers = saved?.AdsDisplayNumbers ?? [];
-        AdsSavedFirstDisplayCycle = saved?.AdsFirstDisplayCycle ?? [];
+        adsSavedDisplayNumbers = saved?.AdsDisplayNumbers ?? [];
+        adsSavedFirstDisplayCycle = saved?.AdsFirstDisplayCycle ?? [];
     }
 
     /// <summary>Takes a campaign, and has an ad of each format made ready.</summary>
@@ -80,8 +80,8 @@ public sealed class CPAdsManager(CPWeb web) : Component
         retrievalDate,
         [.. document.Ads.Select(ad => new CPAd(
             ad,
-            AdsSavedDisplayNumbers.GetValueOrDefault(ad.Id),
-            AdsSavedFirstDisplayCycle.GetValueOrDefault(ad.Id, CPDateHandler.MinValueDate))
+            adsSavedDisplayNumbers.GetValueOrDefault(ad.Id),
+            adsSavedFirstDisplayCycle.GetValueOrDefault(ad.Id, CPDateHandler.MinValueDate))
         {
             Callback = AdMediaLoaded,
         })]);

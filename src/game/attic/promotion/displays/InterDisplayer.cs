@@ -8,7 +8,7 @@ namespace Shaftwell.Attic;
 /// <summary>An ad on the whole screen. After a while it can be closed.</summary>
 public sealed class InterDisplayer : CanvasLayer
 {
-    private const double timeBeforeCloseBtn = 5;
+    private const double TimeBeforeCloseBtn = 5;
 
     private readonly AdsController videoPlayer = new() { Anchor = Anchor.Fill };
     private readonly CloseButton closeBtn = new()
@@ -52,7 +52,7 @@ public sealed class InterDisplayer : CanvasLayer
     private void SetAllButton()
     {
         muteButton.Active = true;
-        this.Sequence().Wait(timeBeforeCloseBtn).Then(() =>
+        this.Sequence().Wait(TimeBeforeCloseBtn).Then(() =>
         {
             CPLog.Log("Showing CloseBtn");
             closeBtn.Active = true;
