@@ -11,7 +11,12 @@ internal sealed class PromotedGame : IPublicCallbacks, IDisposable
     private readonly Host.Scope scope;
     private readonly NotedLinks links = new();
 
-    public PromotedGame(CampaignServer server, string folder, double hoursLater = 0)
+    /// <param name="server">What stands for the network; without it the real one is used.</param>
+    /// <param name="folder">Where the game keeps its files.</param>
+    /// <param name="hoursLater">How long after the first game of the test this one begins.</param>
+    /// <param name="address">The campaign server.</param>
+    public PromotedGame(
+        CampaignServer? server, string folder, double hoursLater = 0, string address = "https://prod.example")
     {
         Host = new Host(new HostOptions
         {
@@ -21,7 +26,7 @@ internal sealed class PromotedGame : IPublicCallbacks, IDisposable
         });
         Host.Logged += Lines.Add;
         scope = Host.Enter();
-        Kit = new CrossPromotionKit(new CPKit("https://prod.example", "https://preprod.example", server));
+        Kit = new CrossPromotionKit(new CPKit(address, "https://preprod.example", server));
         Host.Scene.Add(Kit.Managers);
     }
 
