@@ -73,7 +73,16 @@ public static class Game
     private static void AddSite(SceneObject gameRoot)
     {
         var site = new GameScene();
-        gameRoot.Add(new SceneObject("Sound") { new SoundManager(), new HapticFeedback(), new SeaAir() });
+        gameRoot.Add(new SceneObject("Sound")
+        {
+            new SoundManager { PlayDefaultBackgroundMusicOnAwake = false },
+            new SkinPackMusicSwitcher
+            {
+                [SkinPackName.Default] = Sounds.Meadow, [SkinPackName.Christmas] = Sounds.Winter,
+            },
+            new HapticFeedback(),
+            new SeaAir(),
+        });
         gameRoot.Add(new CameraRig());
         gameRoot.Add(site);
         site.Add(Places.Helipad.Put(VIPBonusView.Create()));

@@ -4,6 +4,7 @@ using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
+using Shaftwell.Scene;
 using Shaftwell.Settings;
 using Shaftwell.Shop;
 using Shaftwell.Statistics;
@@ -58,6 +59,8 @@ public sealed class HudButtons : Element
         Frame.Attention.Add(vehicles, () => vehicles.Shines);
         Frame.Attention.Add(dailyBonus, () => dailyBonusIndicator.IsDue);
         Add(Frame);
+        Add(new SkinPackImageSwitcher(shop.Icon));
+        Add(new SkinPackImageSwitcher(managers.Icon));
         Add(new ShopButtonIndicatorView(shop));
         Add(new StaffCollectionButtonView(managers));
         Add(new DailyBonusButtonView(dailyBonus));

@@ -22,9 +22,6 @@ internal sealed class LinesBench : IDisposable
     private const int Turns = 8;
     private const int FramesInTurn = 20;
 
-    private static readonly IEnumerable<UpgradeGroups> Mines =
-        Shaftwell.Production.Building.All.Where(building => building.IsBoughtOnce).Select(building => building.Group);
-
     private readonly string folder = Directory.CreateTempSubdirectory("bench").FullName;
     private readonly HiddenWindow window = new(WorldBench.Width, WorldBench.Height);
     private readonly Host host;
@@ -33,7 +30,7 @@ internal sealed class LinesBench : IDisposable
 
     private LinesBench()
     {
-        OwnedMines.Write(folder, Mines);
+        OwnedMines.Write(folder, OwnedMines.All);
         host = new Host(new HostOptions { DataFolder = folder });
         scope = host.Enter();
         host.Screen.Resize(window.Width, window.Height);

@@ -15,6 +15,7 @@ var benches = new (string Name, Action Run)[]
     ("world", WorldBench.Run),
     ("lines", LinesBench.Run),
     ("seasons", SeasonBench.Run),
+    ("looks", LooksBench.Run),
 };
 
 foreach (var (_, run) in benches.Where(bench => args.Length == 0 || args.Contains(bench.Name)))

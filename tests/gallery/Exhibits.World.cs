@@ -49,6 +49,10 @@ internal static partial class Exhibits
         Model("ruby-tiers", () => Lineup.Tiers(Palette.Ruby)),
         Model("emerald-tiers", () => Lineup.Tiers(Palette.Emerald)),
         Model("stages", () => Lineup.Stages(Palette.Gold)),
+        Model("christmas-tiers", () => Dressed(Lineup.Tiers(Palette.Gold))),
+        Model("christmas-ruby-tiers", () => Dressed(Lineup.Tiers(Palette.Ruby))),
+        Model("christmas-stages", () => Dressed(Lineup.Stages(Palette.Gold))),
+        Model("christmas-vehicles", () => Dressed(Lineup.Vehicles())),
         .. Levels("refinery", 1, Refinery.Tiers, tier => new Refinery(Palette.Gold, tier)),
         .. Levels("exchange", 1, 4, tier => new Exchange(Palette.Gold, tier)),
         .. Levels("tower", 1, 4, tier => new SiteTower(Palette.Gold, tier)),
@@ -125,6 +129,18 @@ internal static partial class Exhibits
     private static IEnumerable<Exhibit> Levels(string name, int first, int last, Func<int, SceneObject> create) =>
         Enumerable.Range(first, last - first + 1)
             .Select(level => Model($"{name}-{level}", () => new Lineup(1, Vector2.Zero, -26, create(level))));
+
+    /// <summary>The same things as they look at Christmas, in the light of its evening.</summary>
+    private static Lineup Dressed(Lineup things)
+    {
+        foreach (var thing in things.Children)
+        {
+            Festive.Dress(thing);
+        }
+
+        things.Add(new SkyLight { Colours = ChristmasDecor.BlueHour });
+        return things;
+    }
 
     private static SceneObject Lawn()
     {

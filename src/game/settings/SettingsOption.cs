@@ -44,6 +44,8 @@ public sealed class SettingsOption : Card
         set => choice.IsOn = value;
     }
 
+    public Toggle Control => choice.Control;
+
     /// <summary>Adds something that happens when the player changes it.</summary>
     public Action<bool> Changed
     {

@@ -3,6 +3,7 @@ using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
 using Engine.Time;
+using Shaftwell.Scene;
 using Shaftwell.Shop;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -33,6 +34,14 @@ public sealed class SettingsWindow : BaseWindow
         Text = Localization.GetTranslation("PopupComponents/settings_vibration"),
         IsOn = HapticFeedback.IsOn,
         Changed = isOn => HapticFeedback.IsOn = isOn,
+    };
+
+    private readonly SettingsOption christmas = new()
+    {
+        Icon = Icons.XmasTree,
+        Tone = Tones.Leaf,
+        Text = Localization.GetTranslation("PopupComponents/xmas_offer_name_for_bundle"),
+        Content = { new SkinPackSwitcherView(SkinPackName.Christmas) },
     };
 
     private readonly CandyButton rate = new()
@@ -77,6 +86,7 @@ public sealed class SettingsWindow : BaseWindow
             {
                 settings.music,
                 settings.vibration,
+                settings.christmas,
                 new LanguageRow { Clicked = settings.ShowLanguages },
                 new Column
                 {

@@ -18,6 +18,7 @@ public sealed class GameScene : SceneObject
         Add(Land);
         Add(Gold);
         Add(new LessonSights());
+        Add(new SiteLooks());
         Sell(SiteLine.MiniMine, UpgradeGroups.MiniMine, () => new MiniMineLine(Gold.Refinery));
 
         foreach (var site in GemSite.All)

@@ -34,9 +34,9 @@ public sealed class GoldLine : SceneObject
             Speed = Belt.Speed,
             LumpTemplate = new Template("Lump", static () => Belt.Lump(Palette.Gold)),
         };
-        var kiln = new Foundry(Palette.Gold);
-        var foundry = new Production.Foundry { Conveyor = conveyor, Containers = kiln.Table.Moulds };
-        kiln.Table.Add(foundry);
+        var works = new Foundry(Palette.Gold);
+        var foundry = new Production.Foundry { Conveyor = conveyor, Containers = works.Table.Moulds };
+        works.Table.Add(foundry);
         Mine = new MineStats();
         Refinery = new FactoryStats { MineStats = Mine, Foundry = foundry };
         Exchange = new ExchangeStats { Bays = { [Line.Gold.Goods] = SiteMap.ToWorld(Places.GoldBay.Spot, height: 5) } };
@@ -47,7 +47,8 @@ public sealed class GoldLine : SceneObject
         quarry.Add(new BoxCollider { Centre = SiteMap.Ground(Quarry.Gold.Middle), Size = QuarryTapSize });
         Add(quarry);
         Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
-        Add(Places.Foundry.Put(kiln));
+        works.Add(new SkinPackViewSelector { ListOfModels = [works.Kiln], Asset = ProdlineAssetPack.Kiln });
+        Add(Places.Foundry.Put(works));
         var models = ProdlineAssetPack.Gold;
         var refinery = LineBuildings.Refinery(Line.Gold, models);
         refinery.Add(Refinery);

@@ -73,7 +73,7 @@ vec3 lampLight(vec3 place)
 {
     vec3 light = vec3(0.0);
 
-    for (int i = 0; i < 4; i++)
+    for (int i = 0; i < 16 && lampLights[i].r > 0.0; i++)
     {
         vec3 way = place - lamps[i].xyz;
         light += lampLights[i].rgb * exp(-dot(way, way) * lamps[i].w);

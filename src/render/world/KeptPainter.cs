@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Picture;
 using Render.Card;
 
@@ -16,6 +17,12 @@ internal sealed class KeptPainter : WorldPainter
     /// <summary>The same while nobody sees the world, or nothing of a part of it.</summary>
     private const int LargeBudget = 20000;
 
+    /// <summary>What is left of that on a slow machine.</summary>
+    private const int LeastLargeBudget = 5000;
+
+    /// <summary>Seconds that a frame may take meanwhile: whatever moves in front of the world should not stutter.</summary>
+    private const float Pace = 1 / 30f;
+
     /// <summary>Pixels of a tile for each pixel of the screen: enough for smooth edges.</summary>
     private const float Sharpness = 1.3f;
 
@@ -27,6 +34,7 @@ internal sealed class KeptPainter : WorldPainter
     private readonly TileKeeper keeper;
     private DayColours? day;
     private bool hasHoles;
+    private float largeBudget = LargeBudget;
 
     public KeptPainter(StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps)
     {
@@ -53,7 +61,7 @@ internal sealed class KeptPainter : WorldPainter
             keeper.BeginAnew();
         }
 
-        var budget = wait ? int.MaxValue : hasHoles || (isHidden && !IsComplete) ? LargeBudget : Budget;
+        var budget = wait ? int.MaxValue : hasHoles || (isHidden && !IsComplete) ? ChooseLargeBudget() : Budget;
         keeper.Renew(view, TileKey.LevelFor(Sharpness * height / view.Box.Size.Y), budget, wait);
     }
 
@@ -82,6 +90,14 @@ internal sealed class KeptPainter : WorldPainter
         materials.Dispose();
         paintMovers.Dispose();
         show.Dispose();
+    }
+
+    /// <summary>As much as the last frame had time for.</summary>
+    private int ChooseLargeBudget()
+    {
+        var fitting = largeBudget * Pace / MathF.Max(Host.Current.Clock.UnscaledDelta, Pace / 2);
+        largeBudget = Math.Clamp(fitting, LeastLargeBudget, LargeBudget);
+        return (int)largeBudget;
     }
 
     /// <summary>Shows a tile, or in its place the part of a coarser one.</summary>

@@ -98,7 +98,7 @@ internal sealed class WorldPicture : IDisposable
             return;
         }
 
-        if (seenDay != null && seenDay != SkyLight.Now)
+        if (seenDay != null && seenDay != SkyLight.Now && !painter.IsComplete)
         {
             // Nobody shall see a land that is half the old one and half the new one.
             painter.Renew(view, host.Screen.Height, wait: true, isHidden: false);

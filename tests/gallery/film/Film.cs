@@ -44,6 +44,12 @@ internal static class Film
             game.Play(2);
         }),
         new("key NAME", "presses a key such as Escape", (game, words) => game.Press(Enum.Parse<Key>(words[0]))),
+        new("wear NAME", "puts a look such as Christmas on the site, or Default", (game, words) =>
+        {
+            var (skins, pack) = (game.Root.Context.Injector.Get<ISkinPackService>(), Enum.Parse<SkinPackName>(words[0]));
+            skins.BuyNewSkinPack(pack);
+            skins.ActivateSkinPack(pack);
+        }),
         new("video", "shows the film that the player would watch for a reward", (game, _) =>
             game.Root.Context.Injector.Get<SDKBundleService>().ShowAd("", static _ => { })),
         new("learn NAME SECONDS", "follows the guide from her first step on, with a picture of each", (game, words) =>

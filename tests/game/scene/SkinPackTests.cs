@@ -1,6 +1,11 @@
-using Engine.Assets;
+using Engine.Picture;
 using Engine.Scene;
+using Player;
 using Shaftwell.Scene;
+using Shaftwell.Settings;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+using Shaftwell.Vehicles;
 
 namespace GameTests.Scene;
 
@@ -11,36 +16,115 @@ public sealed class SkinPackTests : IDisposable
     public void Dispose() => folder.Delete(recursive: true);
 
     [Fact]
-    public void SiteWearsTheChosenLookAlsoAfterARestart()
+    public void WholeSiteChangesItsLookAndBackWhileItWorks()
     {
+        using var game = Open();
+        var skins = game.Get<ISkinPackService>();
+        var (usual, models) = (Describe(game), CountModels(game));
+
+        Wear(SkinPackName.Christmas);
+        var festive = Describe(game);
+        Assert.Empty(usual.Intersect(festive));
+        Assert.Equal(models, CountModels(game));
+        Assert.Single(game.Host.Scene.All().OfType<ChristmasDecor>());
+
+        Wear(SkinPackName.Default);
+        Assert.Equal(usual, Describe(game));
+        Assert.Equal(models, CountModels(game));
+        Assert.Empty(game.Host.Scene.All().OfType<ChristmasDecor>());
+
+        // The player changes his mind before the site has followed him.
+        Wear(SkinPackName.Christmas, SkinPackName.Default, SkinPackName.Christmas);
+        Assert.Equal(festive, Describe(game));
+        Assert.Equal(models, CountModels(game));
+        Assert.Empty(game.Errors);
+
+        void Wear(params SkinPackName[] packs)
+        {
+            foreach (var pack in packs)
+            {
+                skins.ActivateSkinPack(pack);
+                game.Play(0.1);
+            }
+
+            game.Play(3);
+        }
+    }
+
+    [Fact]
+    public void OwnerFindsTheChosenLookAfterARestartAndTakesItOffInTheSettings()
+    {
+        List<string> festive;
+
         using (var game = Open())
         {
-            var skins = game.Get<SkinPackService>();
-            Assert.Equal("SiteTower", ModelOf(game));
+            Assert.False(OpenSettings(game).Active);
+            var skins = game.Get<ISkinPackService>();
             Assert.True(skins.BuyNewSkinPack(SkinPackName.Christmas));
             Assert.False(skins.BuyNewSkinPack(SkinPackName.Christmas));
-
             skins.ActivateSkinPack(SkinPackName.Christmas);
-            Assert.Equal("Snowy tower", ModelOf(game));
-            game.Play(1);
+            game.Play(3);
+            festive = Describe(game);
         }
 
         using var later = Open();
-        Assert.True(later.Get<SkinPackService>().IsPurchased(SkinPackName.Christmas));
-        Assert.Equal("Snowy tower", ModelOf(later));
+        Assert.Equal(festive, Describe(later));
+        var option = OpenSettings(later);
+        Assert.True(option is { Active: true, IsOn: true });
+
+        option.IsOn = false;
+        later.Play(3);
+        Assert.Empty(festive.Intersect(Describe(later)));
+        Assert.Empty(later.Errors);
     }
 
-    private static string? ModelOf(GameRun game) =>
-        game.Host.Scene.All<VisualUpgradeByTiers>().First(view => view.SceneObject.Name == "Tower").Model?.Name;
+    [Fact]
+    public void EachPackShowsTheSameThingsInTheSameOrder() => Assert.All(SkinPackSo.All, static pack =>
+    {
+        Assert.Equal(SkinPackSo.Usual.SpritesList.Count, pack.SpritesList.Count);
+        Assert.Equal(
+            SkinPackSo.Usual.Models.Select(static model => model.Create().GetType()),
+            pack.Models.Select(static model => model.Create().GetType()));
+    });
+
+    private static SettingsOption OpenSettings(GameRun game)
+    {
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Play(1);
+        return (SettingsOption)game.Host.Scene.First<SkinPackSwitcherView>()!.SceneObject;
+    }
+
+    /// <summary>Everything that a look may change, each in words that fit no other look.</summary>
+    private static List<string> Describe(GameRun game)
+    {
+        var scene = game.Host.Scene;
+        return
+        [
+            .. scene.All<Growth>().Select(static house => $"{house.SceneObject.Path}: {CornersOf(house.Model!)} corners"),
+            .. scene.All<VehicleUpgradedViewPacked>().Select(static vehicle => vehicle.Model!)
+                .Select(static model => $"{model.Name}: {CornersOf((model as Chassis)?.Body ?? model)} corners"),
+            .. Models(game).OfType<Kiln>().Select(static kiln => $"Kiln: {CornersOf(kiln)} corners"),
+            .. scene.All<EnvAssignViewAddr>()
+                .Select(static land => $"{land.SceneObject.Path}: {Assert.Single(land.SceneObject.Children).Name}"),
+            .. scene.All<SkinPackPositionSelector>().Select(static miner => $"A miner stands at {miner.SceneObject.Position}"),
+            $"Light: {SkyLight.Now}",
+            $"Shop: {scene.All().OfType<Shaftwell.Hud.HudBarButton>().First().Icon.Sprite}",
+            $"Music: {SoundManager.Instance!.MusicAudioSource!.Clip}",
+        ];
+    }
+
+    private static List<string> CountModels(GameRun game) =>
+        [.. Models(game).CountBy(static model => model.GetType().Name).Select(static kind => $"{kind}").Order()];
+
+    private static IEnumerable<SceneObject> Models(GameRun game) =>
+        game.Host.Scene.All().Where(static thing => thing is { IsActive: true } and (Building or Chassis));
+
+    private static int CornersOf(SceneObject model) => model.Get<Model>()!.Mesh!.Vertices.Length;
 
     private GameRun Open()
     {
-        var game = new GameRun(folder.FullName, hasSite: true);
-        var tower = ProdlineAssetPack.Gold.Mine[0];
-        var looks = game.Get<SkinPackModel>();
-        looks.AddReference(tower);
-        looks.AddSkin(tower, new Template("Snowy tower", () => new SceneObject()));
-        game.Play(7);
+        var game = new GameRun(folder.FullName, hasSite: true, bought: OwnedMines.All, lessons: []);
+        game.Play(9);
         return game;
     }
 }

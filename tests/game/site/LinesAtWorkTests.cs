@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Picture;
 using Engine.Scene;
+using Player;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Site;
@@ -11,10 +12,7 @@ namespace GameTests.Site;
 /// <summary>Every line with all its vehicles, all at once.</summary>
 public sealed class LinesAtWorkTests : IDisposable
 {
-    private static readonly UpgradeGroups[] Mines =
-        [.. Shaftwell.Production.Building.All.Where(building => building.IsBoughtOnce).Select(building => building.Group)];
-
-    private readonly GameRun game = new(hasSite: true, bought: Mines);
+    private readonly GameRun game = new(hasSite: true, bought: OwnedMines.All);
 
     public LinesAtWorkTests()
     {

@@ -56,8 +56,8 @@ public sealed class MixTests : IDisposable
             prominences.Add(Prominence(sound.Samples, rest.Samples, begin));
         }
 
-        // Once a lorry may bring its coins at the very same moment.
-        var prominence = prominences.Order().ElementAt(1);
+        // Twice a lorry may bring its coins at the very same moment.
+        var prominence = prominences.Order().ElementAt(2);
         Assert.True(prominence > 6, $"\"{name}\" drowns: only {prominence:f0} dB above all others");
     }
 

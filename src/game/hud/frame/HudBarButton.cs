@@ -11,7 +11,6 @@ public sealed class HudBarButton : Element
     private const float DoorWidth = 200;
     private const float PressedSize = 0.88f;
 
-    private readonly Image icon = new() { Anchor = Anchor.Top, Offset = new Vector2(0, -1), Size = new Vector2(98) };
     private readonly Label caption = new()
     {
         Anchor = Anchor.Bottom, Offset = new Vector2(0, 4), Size = new Vector2(188, 40), Style = Letters.Caption,
@@ -29,17 +28,19 @@ public sealed class HudBarButton : Element
         Size = new Vector2(DoorWidth, HudBar.BarHeight);
         TakesTaps = true;
         Active = false;
-        this.icon.Sprite = icon;
+        Icon.Sprite = icon;
         caption.Add(new LocalizeText(name));
         Add(Control);
-        Add(this.icon);
+        Add(Icon);
         Add(caption);
         Add(badge);
         Control.StateChanged.Add(state =>
-            this.icon.AnimateScale(state == ControlState.Pressed ? PressedSize : 1).Over(0.1).With(Ease.OutBack));
+            Icon.AnimateScale(state == ControlState.Pressed ? PressedSize : 1).Over(0.1).With(Ease.OutBack));
     }
 
     public SWUIButton Control { get; } = new();
+
+    public Image Icon { get; } = new() { Anchor = Anchor.Top, Offset = new Vector2(0, -1), Size = new Vector2(98) };
 
     /// <summary>How much is new behind it, or "!"; nothing hides the badge.</summary>
     public string News
@@ -59,10 +60,10 @@ public sealed class HudBarButton : Element
         Parent!.Active = true;
         Active = true;
         Width = 1;
-        icon.Scale = Vector3.Zero;
+        Icon.Scale = Vector3.Zero;
         caption.Alpha = 0;
         this.AnimateSize(Size with { X = DoorWidth }).Over(0.25).With(Ease.InOutQuad);
-        icon.AnimateScale(1).After(0.15).Over(0.4).With(Ease.OutBack);
+        Icon.AnimateScale(1).After(0.15).Over(0.4).With(Ease.OutBack);
         caption.AnimateAlpha(1).After(0.3).Over(0.2);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using Engine.Meshes;
 using Engine.Picture;
 
@@ -41,6 +42,9 @@ internal sealed class LandMeshes
             Drawn.TryRemove(other, out _);
         }
     }
+
+    /// <summary>Where lamps stand beside a road.</summary>
+    public static IEnumerable<Vector2> StreetLamps(Route route) => Scene.StreetLamps.Spots(route, Lie.Value);
 
     /// <summary>The roads of a line, or the land that waits for them.</summary>
     public IReadOnlyList<Mesh> Of(SiteLine line, bool isBuilt) =>

@@ -23,8 +23,6 @@ public sealed class SiteLand : SceneObject
             lines[line] = new LineLand(line, owned.Contains(line));
             Add(lines[line]);
         }
-
-        Add(Places.HeadFrame.Put(new HeadFrame(Palette.Gold.Warm)));
     }
 
     /// <summary>The land of a line, to be built or to wait.</summary>

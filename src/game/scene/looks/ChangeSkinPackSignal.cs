@@ -2,5 +2,5 @@ using Contexts.Signals;
 
 namespace Shaftwell.Scene;
 
-/// <summary>The site looks different now: models are made anew.</summary>
+/// <summary>The site changes its look, within this call: models are made anew.</summary>
 public sealed class ChangeSkinPackSignal : Signal;

@@ -1,12 +1,14 @@
 using Engine.Assets;
+using Engine.Canvas;
 using Wicker.Models;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Which looks the player owns, which one the site wears, and what each model looks like in it.</summary>
+/// <summary>Which looks the player owns, which one he has chosen, and what everything looks like in it.</summary>
 public sealed class SkinPackModel : Model
 {
-    private readonly Dictionary<Template, List<Template>> models = [];
+    private readonly SkinVariants<Template> models = new();
+    private readonly SkinVariants<Sprite> sprites = new();
     private SkinPackName currentSkinPack;
 
     public SkinPackName CurrentSkinPack
@@ -22,15 +24,18 @@ public sealed class SkinPackModel : Model
     public List<SkinPackName> BoughtSkins { get; set; } = [SkinPackName.Default];
 
     /// <summary>Lets a model have variants.</summary>
-    public void AddReference(Template model) => models.TryAdd(model, [model]);
+    public void AddReference(Template model) => models.Add(model);
 
     /// <summary>Adds the variant of the next pack.</summary>
-    public void AddSkin(Template model, Template variant) => models.GetValueOrDefault(model)?.Add(variant);
+    public void AddSkin(Template model, Template variant) => models.Add(model, variant);
 
-    /// <summary>The model as it looks in a pack; where the pack has none, as usual.</summary>
-    public Template GetSkinnedModel(Template model, SkinPackName pack)
-    {
-        var variants = models.GetValueOrDefault(model);
-        return variants != null && (int)pack < variants.Count ? variants[(int)pack] : model;
-    }
+    /// <summary>The same for a picture.</summary>
+    public void AddSprite(Sprite sprite) => sprites.Add(sprite);
+
+    /// <inheritdoc cref="AddSkin"/>
+    public void AddSpriteSkin(Sprite sprite, Sprite variant) => sprites.Add(sprite, variant);
+
+    public Template GetSkinnedModel(Template model, SkinPackName pack) => models.Get(model, pack);
+
+    public Sprite GetSkinnedSprite(Sprite sprite, SkinPackName pack) => sprites.Get(sprite, pack);
 }

@@ -1,5 +1,7 @@
 using Contexts.Injection;
+using Engine;
 using Engine.Assets;
+using Engine.Canvas;
 using Wicker.Models;
 
 namespace Shaftwell.Scene;
@@ -7,18 +9,13 @@ namespace Shaftwell.Scene;
 /// <inheritdoc cref="ISkinPackService"/>
 public sealed class SkinPackService : Model, ISkinPackService
 {
+    private readonly HashSet<Template> wanted = [];
+
     [Inject]
     public SkinPackModel Model { get; set; } = null!;
 
-    [Inject]
-    public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
-
     [PostConstruct]
-    public void FollowModel() => Model.Update.Add(_ =>
-    {
-        Update.Raise("");
-        ChangePackSignal.Dispatch();
-    });
+    public void FollowModel() => Model.Update.Add(Update.Raise);
 
     public bool BuyNewSkinPack(SkinPackName skin)
     {
@@ -33,7 +30,24 @@ public sealed class SkinPackService : Model, ISkinPackService
 
     public bool IsPurchased(SkinPackName skin) => Model.BoughtSkins.Contains(skin);
 
-    public Template GetModel(Template defaultModel) => Model.GetSkinnedModel(defaultModel, Model.CurrentSkinPack);
+    public Template GetModel(Template defaultModel)
+    {
+        wanted.Add(defaultModel);
+        return Model.GetSkinnedModel(defaultModel, Model.CurrentSkinPack);
+    }
+
+    /// <summary>What to show in place of a picture just now.</summary>
+    public Sprite GetSprite(Sprite defaultSprite) => Model.GetSkinnedSprite(defaultSprite, Model.CurrentSkinPack);
+
+    /// <summary>
+    /// Draws beside the game what the site has shown so far, as it looks now. Whoever asks for it afterwards gets it at
+    /// once.
+    /// </summary>
+    public Task Prepare()
+    {
+        var models = wanted.Select(model => Model.GetSkinnedModel(model, Model.CurrentSkinPack));
+        return Task.WhenAll(models.Select(model => Host.Current.Background.Run(model.Create)));
+    }
 
     public void ActivateSkinPack(SkinPackName skinPack) => Model.CurrentSkinPack = skinPack;
 

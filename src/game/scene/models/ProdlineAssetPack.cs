@@ -30,9 +30,17 @@ public sealed class ProdlineAssetPack
         Lorries = Models("Lorry", Lorry.Levels, level => new Lorry(palette, level));
     }
 
+    public static IEnumerable<ProdlineAssetPack> All => Packs.Values;
+
     /// <summary>The exchange serves all lines.</summary>
     public static IReadOnlyList<Template> Exchange { get; } =
         Models("Exchange", Scene.Exchange.Tiers, level => new Exchange(Palette.Gold, level + 1));
+
+    /// <summary>Where the gold line melts its nuggets.</summary>
+    public static Template Kiln { get; } = new("Kiln", static () => new Kiln(Palette.Gold));
+
+    /// <summary>Stands over the small mine.</summary>
+    public static Template HeadFrame { get; } = new("HeadFrame", static () => new HeadFrame(Palette.Gold.Warm));
 
     /// <summary>The colours of them all.</summary>
     public Palette Palette { get; }
@@ -53,6 +61,9 @@ public sealed class ProdlineAssetPack
     public IReadOnlyList<Template> Lorries { get; }
 
     public static ProdlineAssetPack Of(SiteLine line) => Packs[line];
+
+    /// <summary>All of them, always in the same order.</summary>
+    public IEnumerable<Template> GetAssets() => [.. Mine, .. Refinery, .. Warehouse, .. OreVehicles, .. Lorries];
 
     private static Template[] Dumpers(Palette palette) =>
         Models("Dumper", Dumper.Levels, level => new Dumper(palette, level));

@@ -18,6 +18,9 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
+    [Inject]
+    public SkinPackModel SkinPackModel { get; set; } = null!;
+
     /// <summary>Raised with the next season while something hides the site: time to get ready.</summary>
     public Event<Season> Coming { get; } = new();
 
@@ -30,17 +33,22 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
 
     public int GetSeason() => (int)currentSeason;
 
-    public void UpdateSeason() => currentSeason = GetSeason(PlayerModel.Level);
+    /// <summary>Works out what the site should show now.</summary>
+    public void UpdateSeason() => currentSeason = GetSeasonToShow(PlayerModel.Level);
 
     /// <summary>
     /// Lets the site get ready for a rank, beside the game. To be called as soon as a rank-up hides the site. The new
     /// land comes with the rank itself; whoever then hides it until the screen is painted spares the player a halt.
     /// </summary>
-    public void PrepareSeason(int level) => Coming.Raise(GetSeason(level));
+    public void PrepareSeason(int level) => Coming.Raise(GetSeasonToShow(level));
 
     /// <summary>Whether the scenery still shows another season.</summary>
     public bool CanChangeSeason() => currentSeason != previousSeason;
 
     /// <summary>Notes that the scenery shows the present season.</summary>
     public void UpdatePreviousSeason() => previousSeason = currentSeason;
+
+    /// <summary>A look of the site may bring its own season, whatever the rank.</summary>
+    private Season GetSeasonToShow(int level) =>
+        SkinPackSo.Of(SkinPackModel.CurrentSkinPack).Season ?? GetSeason(level);
 }

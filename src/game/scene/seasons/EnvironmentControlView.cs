@@ -6,7 +6,7 @@ using Wicker.Models;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Lets the site follow the player's rank.</summary>
+/// <summary>Lets the site follow the player's rank, or the season that its look brings.</summary>
 public sealed class EnvironmentControlView : StartedView
 {
     private static readonly PerHost<Season> Shown = new(() => Season.Grass);
@@ -16,6 +16,9 @@ public sealed class EnvironmentControlView : StartedView
 
     [Inject]
     public DynamicEnvironmentModel SeasonModel { get; set; } = null!;
+
+    [Inject]
+    public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
 
     /// <summary>The season that the site shows. What joins it later comes in the same one.</summary>
     public static Season Season => Shown.Value;
@@ -33,31 +36,34 @@ public sealed class EnvironmentControlView : StartedView
         LandMeshes.ForgetAllBut(season);
     }
 
+    /// <summary>Draws the land of another season beside the game.</summary>
+    public static Task Prepare(Season season) =>
+        Task.WhenAll(Host.Current.Scene.All<EnvAssignViewAddr>().Select(view => view.Prepare(season)));
+
     /// <summary>The site is there long before the player is: it begins in the season in which he left it.</summary>
-    protected override void Wake() => SetSeason(SeasonModel.GetSeason(PlayerSave.PeekLevel()));
+    protected override void Wake()
+    {
+        SetSeason(SeasonModel.GetSeason(PlayerSave.PeekLevel()));
+        Follow(ChangePackSignal, ShowSeason);
+    }
 
     protected override void InitHandler()
     {
-        Follow(SeasonModel.Coming, Prepare);
+        Follow(SeasonModel.Coming, season => Prepare(season));
         Follow(PlayerModel.Update, FollowRank);
         FollowRank(Model.Restored);
     }
 
-    private static void Prepare(Season season)
+    private void FollowRank(string change)
     {
-        foreach (var view in Host.Current.Scene.All<EnvAssignViewAddr>())
+        if (change is nameof(PlayerModel.Level) or Model.Restored)
         {
-            view.Prepare(season);
+            ShowSeason();
         }
     }
 
-    private void FollowRank(string change)
+    private void ShowSeason()
     {
-        if (change is not (nameof(PlayerModel.Level) or Model.Restored))
-        {
-            return;
-        }
-
         SeasonModel.UpdateSeason();
 
         if (SeasonModel.CanChangeSeason())

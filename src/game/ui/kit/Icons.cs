@@ -76,6 +76,7 @@ public static class Icons
     public static readonly Sprite Lorry = At("lorry");
     public static readonly Sprite Mail = At("mail");
     public static readonly Sprite Manager = At("manager");
+    public static readonly Sprite ManagerChristmas = At("manager-christmas");
     public static readonly Sprite Map = At("map");
     public static readonly Sprite Mine = At("mine");
     public static readonly Sprite Moon = At("moon");
@@ -95,6 +96,7 @@ public static class Icons
     public static readonly Sprite Save = At("save");
     public static readonly Sprite Shield = At("shield");
     public static readonly Sprite Shop = At("shop");
+    public static readonly Sprite ShopChristmas = At("shop-christmas");
     public static readonly Sprite Snowflake = At("snowflake");
     public static readonly Sprite Sort = At("sort");
     public static readonly Sprite Sound = At("sound");

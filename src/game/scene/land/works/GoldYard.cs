@@ -11,8 +11,7 @@ internal static class GoldYard
     /// <summary>People at work, each in another shirt.</summary>
     private static readonly (float X, float Z, float Yaw, Ink Shirt)[] Workers =
     [
-        (-38.8f, -49.8f, 150, Palette.Gold.Warm), (-57.3f, -50.5f, 120, Palette.Gold.Cool), (-45.5f, -5, 60, Paint.Sky),
-        (-44.6f, -1, 170, Palette.Gold.Warm), (-26.5f, -18.8f, 80, Palette.Gold.Noble),
+        (-38.8f, -49.8f, 150, Palette.Gold.Warm), (-57.3f, -50.5f, 120, Palette.Gold.Cool), (-26.5f, -18.8f, 80, Palette.Gold.Noble),
         (-52.4f, -20.6f, 30, Palette.Gold.Cool),
     ];
 

@@ -1,0 +1,98 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Time;
+using Shaftwell.Core;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Tells the packs what there is to wear, and lets the site change its look behind a flurry of snow, so that nobody has
+/// to wait for it or sees half of it.
+/// </summary>
+public sealed class SkinPackManager : View
+{
+    private bool isChanging;
+
+    [Inject]
+    public SkinPackModel Model { get; set; } = null!;
+
+    [Inject]
+    public SkinPackService Service { get; set; } = null!;
+
+    [Inject]
+    public DynamicEnvironmentModel SeasonModel { get; set; } = null!;
+
+    [Inject]
+    public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
+
+    [Inject]
+    public AppStateModel AppState { get; set; } = null!;
+
+    protected override void Wake()
+    {
+        var usual = SkinPackSo.Usual;
+
+        foreach (var model in usual.Models)
+        {
+            Model.AddReference(model);
+        }
+
+        foreach (var sprite in usual.SpritesList)
+        {
+            Model.AddSprite(sprite);
+        }
+
+        foreach (var pack in SkinPackSo.All.Skip(1))
+        {
+            AddSkins(usual, pack);
+        }
+
+        Follow(Model.Update, ChangedSkin);
+    }
+
+    private void AddSkins(SkinPackSo usual, SkinPackSo pack)
+    {
+        foreach (var (model, variant) in usual.Models.Zip(pack.Models))
+        {
+            Model.AddSkin(model, variant);
+        }
+
+        foreach (var (sprite, variant) in usual.SpritesList.Zip(pack.SpritesList))
+        {
+            Model.AddSpriteSkin(sprite, variant);
+        }
+    }
+
+    private void ChangedSkin(string change)
+    {
+        if (!AppState.IsInitialized)
+        {
+            ChangePackSignal.Dispatch();
+        }
+        else if (!isChanging)
+        {
+            StartRoutine(Change());
+        }
+    }
+
+    private IEnumerator<Wait> Change()
+    {
+        isChanging = true;
+        var snow = Snowstorm.Begin();
+        SkinPackName chosen;
+
+        do
+        {
+            chosen = Model.CurrentSkinPack;
+            SeasonModel.UpdateSeason();
+            var land = EnvironmentControlView.Prepare((Season)SeasonModel.GetSeason());
+            var drawing = Task.WhenAll(land, Service.Prepare());
+            yield return Wait.Until(() => snow.IsThick && drawing.IsCompleted);
+        }
+        while (chosen != Model.CurrentSkinPack); // The player may think better of it meanwhile.
+
+        isChanging = false;
+        ChangePackSignal.Dispatch();
+        snow.Pass();
+    }
+}

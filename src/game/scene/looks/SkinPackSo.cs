@@ -1,0 +1,41 @@
+using Engine.Assets;
+using Engine.Canvas;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// All that a look brings. The lists of all packs have the same order: what stands at the same place shows the same thing.
+/// </summary>
+public sealed record SkinPackSo
+{
+    /// <summary>The site as everybody knows it. Whatever is to have other looks is named here once.</summary>
+    public static readonly SkinPackSo Usual = new()
+    {
+        Models =
+        [
+            .. ProdlineAssetPack.All.SelectMany(static line => line.GetAssets()), .. ProdlineAssetPack.Exchange,
+            ProdlineAssetPack.Kiln, ProdlineAssetPack.HeadFrame,
+        ],
+        SpritesList = [Icons.Shop, Icons.Manager],
+    };
+
+    private static readonly SkinPackSo Christmas = new()
+    {
+        Models = [.. Usual.Models.Select(Festive.Dress)],
+        SpritesList = [Icons.ShopChristmas, Icons.ManagerChristmas],
+        Season = Scene.Season.Winter,
+    };
+
+    public required IReadOnlyList<Template> Models { get; init; }
+
+    public required IReadOnlyList<Sprite> SpritesList { get; init; }
+
+    /// <summary>Whose land comes with it, if not that of the player's rank.</summary>
+    public Season? Season { get; private init; }
+
+    /// <summary>By the number of their name.</summary>
+    public static IReadOnlyList<SkinPackSo> All { get; } = [Usual, Christmas];
+
+    public static SkinPackSo Of(SkinPackName name) => All[(int)name];
+}

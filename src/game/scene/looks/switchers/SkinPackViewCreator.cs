@@ -1,0 +1,67 @@
+using Contexts.Injection;
+using Engine.Assets;
+using Engine.Scene;
+using Wicker.Services;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Lets a model stand on its object, as it looks in the present pack.</summary>
+public class SkinPackViewCreator : SkinPackSwitcher
+{
+    private SceneObject? shown;
+
+    [Inject]
+    public IAssetService AssetService { get; set; } = null!;
+
+    [Inject]
+    public ISkinPackService Service { get; set; } = null!;
+
+    /// <summary>The model as it usually looks.</summary>
+    public required Template Asset { get; init; }
+
+    /// <summary>Whether there is anything to be shown now.</summary>
+    protected virtual bool IsWanted => true;
+
+    protected override void ChangeSkin()
+    {
+        if (IsWanted)
+        {
+            AssetService.AssetLoad(Service.GetModel(Asset), VisualSpawn);
+        }
+        else
+        {
+            Clear();
+        }
+    }
+
+    /// <summary>The model is there.</summary>
+    protected virtual void Appeared()
+    {
+    }
+
+    protected override void Destroyed() => Clear();
+
+    private SceneObject? VisualSpawn(Template model)
+    {
+        // Who changes twice in a moment may get the first model after the second.
+        if (SceneObject.IsDestroyed || !IsWanted || model != Service.GetModel(Asset))
+        {
+            return null;
+        }
+
+        Clear();
+        shown = model.Create();
+        SceneObject.Add(shown);
+        Appeared();
+        return shown;
+    }
+
+    private void Clear()
+    {
+        if (shown != null)
+        {
+            AssetService.AssetDestroy(shown);
+            shown = null;
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Engine.Assets;
+using Engine.Meshes;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Site;
+
+/// <summary>
+/// What a look changes on the site besides buildings and vehicles, which know it themselves. One more thing is one more
+/// line, in the coordinates of the map.
+/// </summary>
+public sealed class SiteLooks : SceneObject
+{
+    private const SkinPackName Christmas = SkinPackName.Christmas;
+
+    private static readonly Template Decor = new("Christmas", static () => new ChristmasDecor());
+
+    public SiteLooks()
+        : base("Looks")
+    {
+        var snowfall = new SceneObject("Snowfall") { Clouds.Snowfall() }.At(-40, 22, -34);
+        Add(snowfall);
+        Add(new SkinPackManager());
+        Add(new SkinPackLightSelector { [Christmas] = ChristmasDecor.BlueHour });
+        Add(new SkinPackViewSwitcher { [Christmas] = [snowfall] });
+        Add(new SkinPackViewSelector { Asset = Decor });
+        Add(Places.HeadFrame.Put(new SceneObject("Shaft") { new SkinPackViewCreator { Asset = ProdlineAssetPack.HeadFrame } }));
+
+        // They make room for the tree, and admire it.
+        Add(Worker(Paint.Sky, new Place(-45.5f, -5, 60), atChristmas: new Place(-47.3f, 1.6f, 130)));
+        Add(Worker(Palette.Gold.Warm, new Place(-44.6f, -1, 170), atChristmas: new Place(-45.2f, 2.6f, 170)));
+    }
+
+    private static SceneObject Worker(Ink shirt, Place place, Place atChristmas) => place.Put(new SceneObject("Miner")
+    {
+        new Worker(shirt), new SkinPackPositionSelector { [Christmas] = atChristmas },
+    });
+}
