@@ -2,6 +2,7 @@ using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell;
 using Shaftwell.Boosters;
+using Shaftwell.Cheats;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -94,6 +95,8 @@ internal static partial class Exhibits
         new Exhibit("welcome-limit", () => ComingBack.After(hours: 3.1), IsFlat: true),
         new Exhibit("daily", () => ComingBack.On(day: 5, isTaken: false), IsFlat: true),
         new Exhibit("daily-taken", () => ComingBack.On(day: 5, isTaken: true), IsFlat: true),
+        new Exhibit("cheats", () => OpenedCheats.Open(null), IsFlat: true),
+        .. CheatService.CheatClasses.Select(page => new Exhibit(page.Name, () => OpenedCheats.Open(page), IsFlat: true)),
         .. GameContext.Windows.Types.Select(
             window => new Exhibit(window.Name, () => OpenedWindow.Open(window), IsFlat: true)),
     ];

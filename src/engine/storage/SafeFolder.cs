@@ -23,6 +23,7 @@ public sealed class SafeFolder
     // Those whose text is not on the disk yet.
     private readonly HashSet<string> changed = [];
     private bool hasNews;
+    private bool isClosed;
     private Task<HashSet<string>>? writing;
     private double nextAttempt;
     private double nextCopy;
@@ -97,6 +98,11 @@ public sealed class SafeFolder
     /// <summary>Gives a file another text. It goes to the disk when the frame is over.</summary>
     public void Write(string name, string text)
     {
+        if (isClosed)
+        {
+            return;
+        }
+
         if ((unread.Remove(name, out var old) ? old : texts.GetValueOrDefault(name)) != text)
         {
             changed.Add(name);
@@ -116,6 +122,13 @@ public sealed class SafeFolder
             writing = Task.FromResult(Prepare()());
             Settle();
         }
+    }
+
+    /// <summary>Finishes, and keeps nothing of what is written from now on.</summary>
+    public void Close()
+    {
+        Finish();
+        isClosed = true;
     }
 
     /// <summary>Forgets all files, since somebody is about to delete them.</summary>

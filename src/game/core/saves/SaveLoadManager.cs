@@ -54,13 +54,14 @@ public static class SaveLoadManager
     /// <summary>Deletes everything that was saved, for the developer's reset.</summary>
     public static void DeleteSavings()
     {
-        if (!Directory.Exists(DirectoryPath))
+        Host.Current.Files.Forget();
+
+        if (!Directory.Exists(Host.Current.DataFolder))
         {
             Journal.Info("There are no saves.");
             return;
         }
 
-        Host.Current.Files.Forget();
         Journal.Info("Savings deleted:");
 
         foreach (var file in Directory.GetFiles(Host.Current.DataFolder))
@@ -69,8 +70,11 @@ public static class SaveLoadManager
             Journal.Info("      " + file);
         }
 
-        Directory.Delete(DirectoryPath, true);
-        Journal.Info("      " + DirectoryPath);
+        if (Directory.Exists(DirectoryPath))
+        {
+            Directory.Delete(DirectoryPath, true);
+            Journal.Info("      " + DirectoryPath);
+        }
     }
 
     // The name comes from the classes: renaming one loses what was saved.

@@ -152,6 +152,15 @@ public sealed class VIPBonusService : Model
     /// <summary>Whether the player has got so far that guests come to see his mine.</summary>
     public bool IsAllowed() => Config != null && Gates.IsOpen(gate);
 
+    /// <summary>The first guest comes with a lesson, and waits for the player.</summary>
+    public void RunFirstTime()
+    {
+        CloseWindowSignal.Dispatch(WindowLayers.Window);
+        StartTutorialSignal.Dispatch(ShaftwellTutorials.VipBonus, false);
+        HelicopterArrivesCount = 0;
+        FlyInHelicopter(Phase.LandingOrTakingOff);
+    }
+
     /// <summary>Lets the plain timer run out, for developers. The shortest time must have passed all the same.</summary>
     public void CallHelicopterNow() => timers.ComeNow();
 
@@ -292,15 +301,6 @@ public sealed class VIPBonusService : Model
         {
             RunFirstTime();
         }
-    }
-
-    /// <summary>The first guest comes with a lesson, and waits for the player.</summary>
-    private void RunFirstTime()
-    {
-        CloseWindowSignal.Dispatch(WindowLayers.Window);
-        StartTutorialSignal.Dispatch(ShaftwellTutorials.VipBonus, false);
-        HelicopterArrivesCount = 0;
-        FlyInHelicopter(Phase.LandingOrTakingOff);
     }
 
     private void FlyInStarted()

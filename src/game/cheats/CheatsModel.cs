@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Shaftwell.Cheats;
+
+/// <summary>What developers have switched on for good.</summary>
+public sealed class CheatsModel
+{
+    private const string PurchaseEventKey = "cheats_af_purchase_enabled";
+
+    /// <summary>Whether purchases are to be reported to who brought the player here.</summary>
+    public bool IsAFPurchaseEventEnabled
+    {
+        get => Host.Current.Preferences.GetInt(PurchaseEventKey) == 1;
+        set => Host.Current.Preferences.SetInt(PurchaseEventKey, value ? 1 : 0);
+    }
+}

@@ -1,0 +1,6 @@
+using Engine.Scene;
+
+namespace Shaftwell.Cheats;
+
+/// <summary>Marks the object below which the cheat screen belongs.</summary>
+public sealed class CheatsRoot : Component;

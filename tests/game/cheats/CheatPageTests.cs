@@ -1,0 +1,179 @@
+using Shaftwell.Cheats;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+using Shaftwell.Scene;
+
+namespace GameTests.Cheats;
+
+/// <summary>The cheat pages on a running game, as a developer uses them.</summary>
+public sealed class CheatPageTests : IDisposable
+{
+    private const string Reset = "reset_game";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("cheats").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void NoPlayerMeetsACheat()
+    {
+        using var game = Start(rank: 6);
+        Assert.Empty(game.Get<ICheatService>().CheatsRegister);
+        Assert.DoesNotContain(game.Host.Scene.All(), static part => part is CheatViewBase);
+    }
+
+    [Fact]
+    public void EachEntryOfEachPageWorks()
+    {
+        using var game = Start(rank: 6);
+        var (screen, cheats) = Open(game);
+        Assert.Contains(game.Lines, static line => line.Text == "10 cheat classes found");
+
+        foreach (var (page, entries) in cheats.CheatsRegister)
+        {
+            screen.PageSelectedHandler(page);
+            game.Play(0.1);
+
+            foreach (var entry in entries.SelectMany(Shown).Where(static entry => entry.Id != Reset).ToList())
+            {
+                entry.Execute(ArgumentsFor(entry));
+                game.Host.Step(0.05);
+                Assert.True(!game.Errors.Any(), $"{page.Name}, {entry.Name} ({entry.Id}): {game.Errors.FirstOrDefault()}");
+            }
+        }
+
+        screen.Hide();
+        game.Play(20);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void MoneyIsNeverLessThanNothingNorMoreThanTheMost()
+    {
+        using var game = Start(rank: 6);
+        var cheats = Open(game).Cheats;
+        var player = game.Get<IMiningPlayerModel>();
+
+        Run(cheats, "coins_set_max");
+        Run(cheats, "hc_set_max");
+        Run(cheats, "pc_set_max");
+        Assert.Equal((2147483647, 536870911, 536870911), (player.Coins, player.Hard, player.PrestigeCurrency));
+        Run(cheats, "coins_reset");
+        Run(cheats, "hc_remove", "1000000000");
+        Run(cheats, "pc_reset");
+        Run(cheats, "pc_add", "2.5");
+        Assert.Equal((0, 0, 2.5), (player.Coins, player.Hard, player.PrestigeCurrency));
+
+        Run(cheats, "prestige_set", "-3");
+        Run(cheats, "xp_add", "-50");
+        Assert.Equal((1, player.ExpLow), (player.Level, player.Experience));
+        Run(cheats, "prestige_complete_missions");
+        Assert.True(game.Get<PrestigeService>().IsAllMissionsFinished());
+        Assert.Throws<FormatException>(() => Run(cheats, "prestige_set", "two"));
+    }
+
+    [Fact]
+    public void ManagersKeepToTheirLevelsAndCardsAndAreSaved()
+    {
+        using (var game = Start(rank: 6))
+        {
+            var cheats = Open(game).Cheats;
+            var ada = game.Get<IStaffCollectionModel>().StaffList[0];
+            Run(cheats, "unlock_all");
+            Assert.All(game.Get<IStaffCollectionModel>().StaffList, static person => Assert.True(person.IsMaxLevel));
+            ada.Assign = true;
+            Run(cheats, "lock_all");
+            Assert.False(ada.IsUnlocked || ada.Assign);
+            Run(cheats, "staff_level_set", ada, "99");
+            Assert.Equal(ada.MaxLevel, ada.Level);
+            Run(cheats, "staff_level_set", ada, "1");
+            Run(cheats, "staff_cards_set", ada, "100000");
+            Assert.Equal(0, ada.CardsBankLeft);
+            game.Host.Quit();
+        }
+
+        using var next = Start(rank: null);
+        Assert.Equal((1, 0), (next.Get<IStaffCollectionModel>().StaffList[0] is var again ? again.Level : 0, again.CardsBankLeft));
+    }
+
+    [Fact]
+    public void SwitchesShowWhatIsAndChangeIt()
+    {
+        using var game = Start(rank: 6);
+        var cheats = Open(game).Cheats;
+        var tutorials = game.Get<TutorialConfig>();
+        tutorials.DisableTutorial(ShaftwellTutorials.Gacha);
+        Assert.Equal(false, Run(cheats, "all_tutorial_get"));
+        Run(cheats, "all_tutorial_toggle");
+        Assert.Empty(tutorials.GetDisabledTutorials());
+        Run(cheats, "all_tutorial_toggle");
+        Assert.Equal(18, tutorials.GetDisabledTutorials().Count);
+
+        var chest = game.Get<IGameShopModel>().Items[0];
+        var (amount, unlocks) = (chest.CurrentItemAmount, chest.UnlockTime);
+        Run(cheats, "free_chest_unlock");
+        Assert.Equal(amount + 1, chest.CurrentItemAmount);
+
+        Run(cheats, "gold_mine_speed_set", 0.01f);
+        Assert.All(game.Host.Scene.All<ExcavatorController>(), static digger => Assert.Equal(1, digger.Speed));
+    }
+
+    [Fact]
+    public void AfterTheResetThereIsANewPlayer()
+    {
+        using (var game = Start(rank: 6))
+        {
+                game.Play(40);
+            game.Host.Preferences.SetString("source_balance", "balance_config");
+            Run(Open(game).Cheats, Reset);
+            Assert.True(game.Host.IsLeaving);
+            game.Host.Step(0.05);
+            game.Host.Quit();
+        }
+
+        Assert.Equal(["preferences.json"], Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(Path.GetFileName));
+        using var next = Start(rank: null);
+        Assert.Equal("balance_config", next.Host.Preferences.GetString("source_balance"));
+        Assert.Equal(1, next.Get<IMiningPlayerModel>().Level);
+        Assert.Empty(next.Errors);
+    }
+
+    private GameRun Start(int? rank)
+    {
+        if (rank != null)
+        {
+            File.WriteAllText(Path.Combine(folder, "player.save"), $$"""{"Level":{{rank}},"Soft":5e7,"Hard":300}""");
+        }
+
+        var game = new GameRun(folder, hasSite: true);
+        game.Play(8);
+        return game;
+    }
+
+    private static (CheatScreenView Screen, ICheatService Cheats) Open(GameRun game)
+    {
+        var command = new InitializeCheatsCommand();
+        game.Root.Context.Injector.Inject(command);
+        return (command.BuildScreen(), command.CheatService);
+    }
+
+    private static object? Run(ICheatService cheats, string id, params object?[] arguments) =>
+        cheats.CheatsRegister.Values.SelectMany(static entries => entries).First(entry => entry.Id == id).Execute(arguments);
+
+    /// <summary>What the developer finds on the page. The rest works behind it: each view has asked its getter and listeners.</summary>
+    private static IEnumerable<CheatMethodReference> Shown(CheatMethodReference entry) => entry switch
+    {
+        { IsHidden: true } or { MethodType: CheatMethodTypes.Listener } => [],
+        { MethodType: CheatMethodTypes.Enumerator } => entry.Dependencies.SelectMany(Shown),
+        _ => [entry],
+    };
+
+    private static object?[] ArgumentsFor(CheatMethodReference entry) => entry.MethodType switch
+    {
+        CheatMethodTypes.Operation => [.. entry.ParametersInfo.Skip(entry.Link == null ? 0 : 1).Select(static _ => "2")],
+        CheatMethodTypes.Range => [0.5f],
+        _ => [],
+    };
+}
