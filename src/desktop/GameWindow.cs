@@ -116,6 +116,9 @@ internal sealed class GameWindow : IDisposable
     {
         // Whoever hears of a new size is part of the game.
         using var scope = host.Enter();
+        var monitor = Raylib.GetCurrentMonitor();
+        var inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
+        host.Screen.Dpi = inches > 0 ? Raylib.GetMonitorWidth(monitor) / inches : 0;
         host.Screen.Resize(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
     }
 }

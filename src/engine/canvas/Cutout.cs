@@ -23,7 +23,7 @@ public class Cutout : Graphic
     {
         if (HoleRadius <= 0)
         {
-            quads.Add(this, Tint, Blend, LowerLeft, ActualSize);
+            quads.Add(this, ShownTint, Blend, LowerLeft, ActualSize);
             return;
         }
 
@@ -57,7 +57,7 @@ public class Cutout : Graphic
 
         if (high.X > low.X && high.Y > low.Y)
         {
-            quads.Add(this, Tint, Blend, LowerLeft + low, high - low);
+            quads.Add(this, ShownTint, Blend, LowerLeft + low, high - low);
         }
     }
 

@@ -44,10 +44,15 @@ public class Graphic : Element
     /// <summary>Multiplied into the look, and fades it.</summary>
     public Colour Tint { get; set; } = Colour.White;
 
+    /// <summary>Multiplied in as well, for as long as a control shows its state that way.</summary>
+    public Colour StateTint { get; set; } = Colour.White;
+
     public Blend Blend { get; set; }
 
     /// <summary>How much of its width is seen, from the left.</summary>
     public float Filled { get; set; } = 1;
+
+    internal Colour ShownTint => Tint * StateTint;
 
     /// <summary>The size of the look, which may be smaller than the box.</summary>
     protected virtual Vector2 LookSize => ActualSize;

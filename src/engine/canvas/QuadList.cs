@@ -142,7 +142,7 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
 
         var matrix = Matrix3x2.CreateScale(place.Width, place.Height)
             * Matrix3x2.CreateTranslation(place.Left, place.Top) * toScreen;
-        Add(new Quad(look.Pixels, source, matrix, Faded(graphic.Tint), clip, graphic.Blend));
+        Add(new Quad(look.Pixels, source, matrix, Faded(graphic.ShownTint), clip, graphic.Blend));
     }
 
     private void Add(in Quad quad)

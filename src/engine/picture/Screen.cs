@@ -13,6 +13,9 @@ public sealed class Screen
 
     public Vector2 Size => new(Width, Height);
 
+    /// <summary>How many pixels an inch has, as far as the device knows; otherwise 0.</summary>
+    public float Dpi { get; set; }
+
     /// <summary>
     /// Whether all that is in sight has been painted, be it hidden by a window or not. A slow machine takes its time.
     /// </summary>

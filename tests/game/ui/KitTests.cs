@@ -111,6 +111,63 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void PlainButtonAnswersWithItsGraphicsAndItsPointer()
+    {
+        var (box, picture) = (new Fill { Size = new Vector2(300) }, new Image { Sprite = Icons.Gem });
+        var button = new SWUIButton { Animation = new SWUIButtonTapScaleAnimation() };
+        var heard = new List<string>();
+        button.OnPointerDown.Add(_ => heard.Add("down"));
+        button.OnPointerUp.Add(_ => heard.Add("up"));
+        box.Add(button);
+        box.Add(picture);
+        layer.Add(box);
+        var swap = new SWUITransitionStyle
+        {
+            Pressed = new(Colour.White, "", Icons.Ruby, SWUITransitionStyle.Transition.SpriteSwap),
+        };
+        button.AddTransitionTargets(picture, swap);
+        button.AddTransitionTargets(picture, swap);
+        Assert.Equal(2, button.TransitionTargets.Count);
+        Assert.Single(button.TransitionTargets[1].Graphics);
+
+        Press(box);
+        Play(0.4);
+        Assert.Equal((0xC8 / 255f, 0.95f, Icons.Ruby), (box.StateTint.Red, box.Scale.X, picture.OverrideSprite));
+
+        host.Input.MoveMouse(Vector2.Zero);
+        host.Input.Release(Key.MouseLeft);
+        Play(0.4);
+        Assert.Equal((Colour.White, 1, null), (box.StateTint, box.Scale.X, picture.OverrideSprite));
+        Assert.Equal(["down", "up"], heard);
+    }
+
+    [Theory]
+    [InlineData(false, 1, 300, 0)]
+    [InlineData(true, 1, 300, 0)]
+    [InlineData(true, 1, 20, 34.1)]
+    [InlineData(true, 0.5f, 20, 17.05)]
+    public void SmallThingIsAsLargeAsAFingerNeeds(bool adapts, float influence, float size, float expected)
+    {
+        // 0.7 cm at 160 points an inch are 44 pixels, here 88 units.
+        SWUISettings.Def.HitSizeAdaptSettings = new HitSizeAdaptSettings { Enabled = adapts };
+        var area = new SWUIHitAreaUI { AdaptInfluence = influence };
+        var thing = new Element { Size = new Vector2(size), TakesTaps = true, Content = { area } };
+        layer.Add(thing);
+        Play(0.1);
+        area.Validate();
+        Assert.Equal(expected, thing.TapMargin.Left, 0.1f);
+
+        area.MaxExpand = 5;
+        area.Padding = 3;
+        Assert.InRange(thing.TapMargin.Top, 3, 5);
+
+        SWUISettings.Def.SetDebugDraw(true);
+        Assert.Single(thing.Children, static child => child.Active);
+        SWUISettings.Def.SetDebugDraw(false);
+        Assert.DoesNotContain(thing.Children, static child => child.Active);
+    }
+
+    [Fact]
     public void BarsGlideToTheirValueAndWriteIt()
     {
         (ProgressbarView Bar, float Value, string Text)[] bars =

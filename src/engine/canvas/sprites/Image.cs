@@ -9,6 +9,7 @@ public class Image : Graphic
     private const int SweepSteps = 72;
 
     private Sprite? sprite;
+    private Sprite? overrideSprite;
     private float sweep = 1;
     private float edge;
     private Edges beyond;
@@ -26,6 +27,13 @@ public class Image : Graphic
                 LayoutChanged();
             }
         }
+    }
+
+    /// <summary>What it shows for a while in place of its own sprite, in the same box.</summary>
+    public Sprite? OverrideSprite
+    {
+        get => overrideSprite;
+        set => Set(ref overrideSprite, value);
     }
 
     /// <summary>How much of it is seen, clockwise from the top, from 0 to 1.</summary>
@@ -61,8 +69,8 @@ public class Image : Graphic
 
         field = value;
         var steps = MathF.Round(Math.Clamp(sweep, 0, 1) * SweepSteps);
-        Look = sprite == null || steps == 0
-            ? null
-            : new SpriteLook(Host.Current.Canvas.Sprites, sprite, steps / SweepSteps, edge, beyond);
+        Look = (overrideSprite ?? sprite) is { } shown && steps > 0
+            ? new SpriteLook(Host.Current.Canvas.Sprites, shown, steps / SweepSteps, edge, beyond)
+            : null;
     }
 }

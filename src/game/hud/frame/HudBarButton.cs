@@ -30,15 +30,21 @@ public sealed class HudBarButton : Element
         Active = false;
         Icon.Sprite = icon;
         caption.Add(new LocalizeText(name));
+        Control = new SWUIButton
+        {
+            Animation = new SWUIButtonTapScaleAnimation
+            {
+                Target = Icon, DownScale = PressedSize, AnimationDuration = 0.1,
+                EaseDown = Ease.OutBack, EaseUp = Ease.OutBack,
+            },
+        };
         Add(Control);
         Add(Icon);
         Add(caption);
         Add(badge);
-        Control.StateChanged.Add(state =>
-            Icon.AnimateScale(state == ControlState.Pressed ? PressedSize : 1).Over(0.1).With(Ease.OutBack));
     }
 
-    public SWUIButton Control { get; } = new();
+    public SWUIButton Control { get; }
 
     public Image Icon { get; } = new() { Anchor = Anchor.Top, Offset = new Vector2(0, -1), Size = new Vector2(98) };
 

@@ -183,6 +183,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
                 Pulse = new Pulse { Largest = 1.05f, SwellTime = 0.3, Delay = 0.9 },
             }
             : new CandyButton { Text = text, Size = size, Style = style, IsUsable = false };
+        start.Control.Shine.Play = canStart;
         start.Add(new TutorialItemTagView("rank_up_start"));
         AddButton(start);
     }

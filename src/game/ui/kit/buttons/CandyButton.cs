@@ -19,7 +19,7 @@ public class CandyButton : Pressable
     private readonly Pulse? pulse;
     private TextStyle style = Letters.Button;
 
-    public CandyButton(Button? control = null)
+    public CandyButton(SWUIButton? control = null)
         : base(control)
     {
         Size = new Vector2(256, 108);

@@ -12,11 +12,10 @@ public abstract class Pressable : Graphic
     private static readonly Vector2 LeastTouch = new(144, 120);
 
     private readonly Row face = new() { Anchor = Anchor.Fill, Along = Placing.Middle };
-    private UiHoldRepetitiveNotifier? repeater;
     private Tone tone = Tones.Green;
     private bool isDimmed;
 
-    protected Pressable(Button? control)
+    protected Pressable(SWUIButton? control)
     {
         Control = control ?? new SWUIButton();
         Add(Control);
@@ -25,7 +24,7 @@ public abstract class Pressable : Graphic
     }
 
     /// <summary>Tells when it is clicked, and whether it can be.</summary>
-    public Button Control { get; }
+    public SWUIButton Control { get; }
 
     /// <summary>Adds something that happens on a click.</summary>
     public Action Clicked
@@ -36,13 +35,7 @@ public abstract class Pressable : Graphic
     /// <summary>Whether it goes on clicking while it is held.</summary>
     public bool EnableHoldRepetitiveTap
     {
-        init
-        {
-            if (value)
-            {
-                Add(repeater = new UiHoldRepetitiveNotifier(Control));
-            }
-        }
+        init => Control.EnableHoldRepetitiveTap = value;
     }
 
     public bool IsUsable
@@ -75,7 +68,7 @@ public abstract class Pressable : Graphic
         if (isDimmed != dims)
         {
             isDimmed = dims;
-            repeater?.Enabled = !dims;
+            Control.EnableHoldRepetitive(Control.EnableHoldRepetitiveTap && !dims);
             Refresh();
         }
     }
@@ -101,7 +94,7 @@ public abstract class Pressable : Graphic
     protected override void SizeChanged()
     {
         var missing = Vector2.Max(Vector2.Zero, LeastTouch - ActualSize) / 2;
-        TapMargin = new Edges(missing.X, missing.Y);
+        Control.HitArea.Padding = new Edges(missing.X, missing.Y);
         Refresh();
     }
 }

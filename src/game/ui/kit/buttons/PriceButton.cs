@@ -9,7 +9,7 @@ public sealed class PriceButton : CandyButton
 {
     private bool isAffordable = true;
 
-    public PriceButton(Button? control = null)
+    public PriceButton(SWUIButton? control = null)
         : base(control) => Icon = Icons.Coin;
 
     public bool IsAffordable

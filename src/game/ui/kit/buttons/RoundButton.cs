@@ -12,7 +12,7 @@ public class RoundButton : Pressable
     /// <param name="size">Its diameter.</param>
     /// <param name="iconShare">How much of it the icon takes.</param>
     /// <param name="control">What answers the player, if not a plain button.</param>
-    public RoundButton(float size = 132, float iconShare = 0.79f, Button? control = null)
+    public RoundButton(float size = 132, float iconShare = 0.79f, SWUIButton? control = null)
         : base(control)
     {
         this.iconShare = iconShare;

@@ -1,13 +1,63 @@
 using Engine.Canvas;
+using Engine.Events;
+using Engine.Input;
+using Engine.Scene;
 using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;
 
-/// <summary>The button behind everything in the game that can be pressed. Each of its clicks is heard.</summary>
+/// <summary>
+/// The button behind everything in the game that can be pressed. Each of its clicks is heard, and whatever belongs to it
+/// can answer its states.
+/// </summary>
 public sealed class SWUIButton : Button
 {
+    private UiHoldRepetitiveNotifier? repeater;
+
     /// <summary>What a click sounds like; without it the button is silent.</summary>
-    public SoundProfile? ClickSound { get; set; } = Sounds.Click;
+    public SoundProfile? ClickSound { get; set; } = SWUISettings.Def.DefaultButtonSound;
+
+    /// <summary>How it moves when it is pressed.</summary>
+    public SWUIButtonAnimation? Animation { get; init; }
+
+    /// <summary>The graphics that show its states, by the way in which they do that.</summary>
+    public List<TransitionTargets> TransitionTargets { get; } = [];
+
+    public PointerEvent OnPointerDown { get; } = new();
+
+    public PointerEvent OnPointerUp { get; } = new();
+
+    public PointerEvent OnPointerEnter { get; } = new();
+
+    public PointerEvent OnPointerExit { get; } = new();
+
+    /// <summary>Where it can be hit beside its picture.</summary>
+    public SWUIHitAreaUI HitArea => field ??= Own<SWUIHitAreaUI>();
+
+    /// <summary>A light that sweeps over it.</summary>
+    public UiLinearShine Shine => field ??= Own<UiLinearShine>();
+
+    /// <summary>Whether it goes on clicking while it is held.</summary>
+    public bool EnableHoldRepetitiveTap
+    {
+        get;
+        set
+        {
+            field = value;
+            EnableHoldRepetitive(value);
+        }
+    }
+
+    /// <summary>Holds the clicking back for a while, or lets it go on.</summary>
+    public void EnableHoldRepetitive(bool value)
+    {
+        if (value)
+        {
+            repeater ??= Own<UiHoldRepetitiveNotifier>();
+        }
+
+        repeater?.Enabled = value;
+    }
 
     public override void Click()
     {
@@ -18,4 +68,95 @@ public sealed class SWUIButton : Button
 
         base.Click();
     }
+
+    public override void PointerDown(Pointer pointer)
+    {
+        base.PointerDown(pointer);
+        OnPointerDown.Raise(pointer);
+    }
+
+    public override void PointerUp(Pointer pointer)
+    {
+        base.PointerUp(pointer);
+        OnPointerUp.Raise(pointer);
+    }
+
+    public override void PointerEnter(Pointer pointer)
+    {
+        base.PointerEnter(pointer);
+        OnPointerEnter.Raise(pointer);
+    }
+
+    public override void PointerExit(Pointer pointer)
+    {
+        base.PointerExit(pointer);
+        OnPointerExit.Raise(pointer);
+    }
+
+    /// <summary>Lets a graphic show its states.</summary>
+    public void AddTransitionTargets(Graphic graphic, SWUITransitionStyle style)
+    {
+        var targets = TransitionTargets.Find(known => ReferenceEquals(known.Style, style));
+
+        if (targets == null)
+        {
+            TransitionTargets.Add(targets = new TransitionTargets(style));
+        }
+
+        if (!targets.Graphics.Contains(graphic))
+        {
+            targets.Graphics.Add(graphic);
+        }
+    }
+
+    public void RemoveTransitionTargets(Graphic graphic) =>
+        TransitionTargets.ForEach(targets => targets.Graphics.Remove(graphic));
+
+    /// <summary>Lets a graphic answer as another one does.</summary>
+    public void SetSameStyleAsForTransitionTargets(Graphic known, Graphic added)
+    {
+        foreach (var targets in TransitionTargets.Where(targets => targets.Graphics.Contains(known)).ToList())
+        {
+            AddTransitionTargets(added, targets.Style);
+        }
+    }
+
+    public bool IsGraphicInTransitionTargets(Graphic graphic) =>
+        TransitionTargets.Exists(targets => targets.Graphics.Contains(graphic));
+
+    /// <summary>Shows its present state at once.</summary>
+    public void Validate() => DoStateTransition(instant: true);
+
+    protected override void Wake()
+    {
+        Animation?.Apply(this);
+        SetTransitionTargets();
+    }
+
+    protected override void SwitchedOn() => Validate();
+
+    protected override void Show(ControlState state) => DoStateTransition(instant: false);
+
+    /// <summary>Most things on which a button lies darken while they are held; those with a face sink instead.</summary>
+    private void SetTransitionTargets()
+    {
+        if (SceneObject is Graphic and not Pressable)
+        {
+            AddTransitionTargets((Graphic)SceneObject, SWUISettings.Def.DefaultButtonTransitionStyle);
+        }
+    }
+
+    private void DoStateTransition(bool instant)
+    {
+        if (SceneObject.IsActive)
+        {
+            TransitionTargets.ForEach(targets => targets.Proceed(State, instant));
+        }
+    }
+
+    private T Own<T>()
+        where T : Component, new() => SceneObject.Get<T>() ?? SceneObject.AddNew<T>();
+
+    /// <summary>Tells what a finger or the mouse does on a button.</summary>
+    public sealed class PointerEvent : Event<Pointer>;
 }

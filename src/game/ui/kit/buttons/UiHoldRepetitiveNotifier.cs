@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Canvas;
 using Engine.Input;
+using Engine.Log;
 using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Sound;
@@ -8,22 +9,16 @@ using Shaftwell.Sound;
 namespace Shaftwell.Ui;
 
 /// <summary>
-/// Goes on clicking a button for as long as it is held, ever faster. So that a list does not scroll away below the
-/// finger, it keeps drags for itself.
+/// Goes on clicking the button beside it for as long as that is held, ever faster. So that a list does not scroll away
+/// below the finger, it keeps drags for itself.
 /// </summary>
-public sealed class UiHoldRepetitiveNotifier(Button button)
-    : Component, IPointerDown, IPointerUp, IPointerExit, IDrag
+public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointerUp, IPointerExit, IDrag
 {
-    private const double StartFromSecond = 1;
-    private const double SpeedUpDuration = 4;
-    private const double FirstDelay = 0.07;
-    private const double LastDelay = 0.01;
+    private Button? button;
 
-    public void PointerDown(Pointer pointer)
-    {
-        StopRoutines();
-        StartRoutine(ClickOn());
-    }
+    public SWUIButtonHoldRepetitiveConfigs Configs { get; set; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
+
+    public void PointerDown(Pointer pointer) => RestartHoldProcessingCoroutine();
 
     public void PointerUp(Pointer pointer) => StopRoutines();
 
@@ -33,27 +28,42 @@ public sealed class UiHoldRepetitiveNotifier(Button button)
     {
     }
 
+    protected override void Wake()
+    {
+        button = SceneObject.Get<Button>();
+
+        if (button == null)
+        {
+            Journal.Error("Cant be used without button.");
+        }
+    }
+
     protected override void SwitchedOff() => StopRoutines();
 
-    private IEnumerator<Wait> ClickOn()
+    private void RestartHoldProcessingCoroutine()
+    {
+        StopRoutines();
+        StartRoutine(HoldingProcessing());
+    }
+
+    private IEnumerator<Wait> HoldingProcessing()
     {
         var clock = Host.Current.Clock;
         var pressed = clock.Time;
-        var next = pressed + StartFromSecond;
+        var next = pressed + Configs.StartFromSecond;
 
         while (true)
         {
             yield return Wait.EndOfFrame;
 
-            if (!button.IsUsable)
+            if (button is not { IsUsable: true })
             {
                 yield break;
             }
 
             if (clock.Time > next)
             {
-                var share = (clock.Time - pressed - StartFromSecond) / (SpeedUpDuration - StartFromSecond);
-                next = clock.Time + double.Lerp(FirstDelay, LastDelay, Math.Min(1, share));
+                next = clock.Time + Configs.DelayAt(clock.Time - pressed);
                 button.Click();
                 HapticFeedback.TriggerLightImpact();
             }

@@ -16,7 +16,7 @@ public sealed class VideoButton : CandyButton
     private readonly Label reason = new() { Active = false };
     private VideoState state;
 
-    public VideoButton(Button? control = null)
+    public VideoButton(SWUIButton? control = null)
         : base(control)
     {
         Icon = Icons.Video;
