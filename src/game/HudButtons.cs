@@ -40,7 +40,10 @@ public sealed class HudButtons : Element
             new TutorialItemTagView(ShaftwellTutorials.StatisticPanel, "stats_btn"),
         };
         Frame.Bar.Add(statistics);
-        var boosters = new HudBarButton(Icons.Rocket, "PopupComponents/boosters_title");
+        var boosters = new HudBarButton(Icons.Rocket, "PopupComponents/boosters_title")
+        {
+            new TutorialItemTagView("vip_bonus_btn"),
+        };
         Frame.Bar.Add(boosters);
         var income = new DealButton<IncomeMultiplierView> { Icon = Icons.Income, Tone = Tones.Teal };
         Frame.Deals.Add(income);

@@ -129,6 +129,11 @@ public sealed class CheckForTutorialsCommand : Command
 
     private void AskForTokens()
     {
+        if (TutorialService.IsTutorialDone(ShaftwellTutorials.Tokens))
+        {
+            return;
+        }
+
         if (Rank > Tokens.Rank || Gates.IsOpen(Tokens))
         {
             Ask(ShaftwellTutorials.Tokens);

@@ -43,7 +43,7 @@ public sealed class LoadTutorialModelCommand : Command
                     : new TutorialModel.TutorialParameters();
         }
 
-        TutorialService.Skipped = AppState.SkipsLessons ? ShaftwellTutorials.All : StartTutorialCommand.Unwritten;
+        TutorialService.Skipped = AppState.SkipsLessons ? ShaftwellTutorials.All : [];
         Gates.Look();
     }
 }

@@ -38,9 +38,6 @@ public sealed class StartTutorialCommand : Command
         [ShaftwellTutorials.RankUpOldPlayers] = static () => new TransitionFinalTutorialScript(),
     };
 
-    public static IReadOnlyCollection<string> Unwritten => 
-        [.. from script in Scripts where script.Value() is ScriptToCome select script.Key];
-
     [Inject]
     public string TutorialId { get; set; } = null!;
 

@@ -4,10 +4,14 @@ using Player;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Settings;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
+using Wicker.Models;
 
 namespace GameTests.Lessons;
 
@@ -18,7 +22,6 @@ namespace GameTests.Lessons;
 public sealed class AllLessonsTests : IDisposable
 {
     private const double LongestMinutes = 2;
-    private const double Coins = 5000;
     private const int Gems = 20;
 
     private static readonly Dictionary<string, Scene> Scenes = new()
@@ -69,6 +72,41 @@ public sealed class AllLessonsTests : IDisposable
         ["ruby mine for sale"] = new(ShaftwellTutorials.RubyMineUnlocked, Rank: 8),
         ["emerald mine"] = new(ShaftwellTutorials.EmeraldMine, Rank: 11),
         ["emerald mine for sale"] = new(ShaftwellTutorials.EmeraldMineUnlocked, Rank: 11),
+        ["exchange"] = new(ShaftwellTutorials.Exchange, Rank: 3) { End = static game => Assert.Equal(1, LevelsOfExchange(game)) },
+        ["exchange, no coins"] = new(ShaftwellTutorials.Exchange, Rank: 3)
+        {
+            Coins = 0, End = static game => Assert.Equal(1, LevelsOfExchange(game)),
+        },
+        ["next tier"] = new(ShaftwellTutorials.Tiers, Rank: 3)
+        {
+            Begin = FinishTier,
+            End = static game => Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine)),
+        },
+        ["daily present"] = new(ShaftwellTutorials.DailyBonus, Rank: 2)
+        {
+            End = static game => Assert.Equal(Gems + 10, game.Get<IMiningPlayerModel>().Hard),
+        },
+        ["helicopter"] = new(ShaftwellTutorials.VipBonus, Rank: 3)
+        {
+            End = static game => Assert.False(game.Get<VIPBonusService>().HelicopterOnHelipad),
+        },
+        ["boosters"] = new(ShaftwellTutorials.PrestigeUpgrade, Rank: 7),
+        ["missions, old player"] = new(ShaftwellTutorials.MissionsOldPlayers, Rank: 4),
+        ["next rank, old player"] = new(ShaftwellTutorials.RankUpOldPlayers, Rank: 4) { Begin = ClaimLastMission },
+        ["next rank, second flow"] = new(ShaftwellTutorials.Prestige, Rank: 1)
+        {
+            Begin = static game =>
+            {
+                TakeSecondFlow(game);
+                ClaimLastMission(game);
+            },
+        },
+        ["stock, old player"] = new(ShaftwellTutorials.InventoryOldPlayers, Rank: 4)
+        {
+            Begin = static game => game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().SpendAmount(1),
+            End = static game => Assert.Equal(1, Owned<SmallFastForwardInventoryItem>(game)),
+        },
+        ["first lesson, second flow"] = new(ShaftwellTutorials.Main, Rank: 1) { Begin = TakeSecondFlow },
     };
 
     private readonly string folder = Directory.CreateTempSubdirectory("lessons").FullName;
@@ -102,8 +140,8 @@ public sealed class AllLessonsTests : IDisposable
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
         game.Play(1);
         Assert.All(game.Host.Scene.All().OfType<HudFrame>(), static frame => Assert.True(frame.IsActive));
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
-        game.Play(1);
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>(QueueOptions.Force));
+        game.Play(2);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
         Assert.Empty(game.Errors);
     }
@@ -114,13 +152,40 @@ public sealed class AllLessonsTests : IDisposable
         ShaftwellTutorials.All.ToList().ForEach(lesson => game.Get<TutorialModel>().TutorialParams[lesson] = flow);
     }
 
+    private static int LevelsOfExchange(GameRun game) => game.Get<EnvironmentModel>()
+        .GetUnitModelsByTier(UpgradeGroups.Exchange, 1, includeNextTier: false).Sum(unit => unit.Level - unit.InitialLevel);
+
+    private static void FinishTier(GameRun game)
+    {
+        foreach (var unit in game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true))
+        {
+            while (!unit.IsTierFinished(1))
+            {
+                unit.Buy(spendMoney: false);
+            }
+        }
+
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
+    }
+
+    private static void ClaimLastMission(GameRun game)
+    {
+        var service = game.Get<PrestigeService>();
+        service.Restore(new PrestigeMissionsSave
+        {
+            Missions = [.. service.Missions.Select((mission, i) =>
+                new MissionSave { Id = mission.Id, Amount = mission.Target, Claim = i > 0 })],
+        });
+        service.TryClaimAll(showSfx: true);
+    }
+
     private static float Owned<TItem>(GameRun game)
         where TItem : IInventoryItem => game.Get<IInventory>().Get<TItem>().Amount;
 
     /// <summary>Everything else has been learned, so that this lesson comes at once, or when it is asked for.</summary>
     private GameRun Start(Scene scene)
     {
-        Write("player.save", new PlayerSave { Level = scene.Rank, Soft = Coins, Hard = Gems, PrestigeCurrency = scene.Tokens });
+        Write("player.save", new PlayerSave { Level = scene.Rank, Soft = scene.Coins, Hard = Gems, PrestigeCurrency = scene.Tokens });
         Write("staff.data", scene.Managers);
         Write("TutorialSave.data", new TutorialData { TutorialIds = [.. ShaftwellTutorials.All.Except([scene.Lesson])] });
 
@@ -129,7 +194,7 @@ public sealed class AllLessonsTests : IDisposable
             Write("gacha_tutorial.data", true);
         }
 
-        return new GameRun(folder, hasSite: true, hasLesson: true);
+        return new GameRun(folder, hasSite: true, hasLesson: true, hasPresent: scene.Lesson == ShaftwellTutorials.DailyBonus);
     }
 
     private void Write<T>(string name, T record) => File.WriteAllText(PathOf(name), Json.Write(record));
@@ -168,6 +233,8 @@ public sealed class AllLessonsTests : IDisposable
     /// <summary>What the player has when the lesson comes.</summary>
     private sealed record Scene(string Lesson, int Rank)
     {
+        public double Coins { get; init; } = 5000;
+
         public double Tokens { get; init; }
 
         public List<StaffService.StaffSave> Managers { get; init; } = [];

@@ -74,6 +74,7 @@ public sealed class TutorialServiceTests : IDisposable
     public void LessonWaitsUntilThePlayerHasSeenHisReward()
     {
         var rewards = game.Get<ChestRewardCollectionModel>();
+        Service.Skipped = [];
         Service.LoadTutorialData(new TutorialData());
         rewards.IsRewardingNow = true;
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Main, false);

@@ -1,8 +1,38 @@
+using Contexts.Injection;
+using Engine;
 using Shaftwell.Core;
+using Shaftwell.Returning;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
-public sealed class DailyBonusTutorialScript : ScriptToCome
+/// <summary>There is a present for each day. The player sees them all before he takes the first.</summary>
+public sealed class DailyBonusTutorialScript : TutorialScript
 {
+    [Inject]
+    public DailyBonusModel DailyBonus { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.DailyBonus;
+
+    private static DailyBonusWindowView? Window => Host.Current.Scene.First<DailyBonusWindowView>();
+
+    protected override void BuildDefaultTutorial()
+    {
+        Say("tuto_p2_11").Named("TutorialStep_OpenDailyBonus").TapToGoOn().Shaded()
+            .MayOpen<DailyBonusWindowView>().ThenOpen<DailyBonusWindowView>(FromLastDayToToday);
+        Watch().Named("TutorialStep_ScrollDailyBonus")
+            .When<DailyBonusWindowView>().Until(static () => Window is not { IsScrolled: false });
+        Say("tuto_p2_12", pose: null).TapToGoOn();
+        Say("tuto_p2_13", pose: null).Shaded()
+            .Find("claim_daily_bonus_btn", static () => Window?.Button).Tap("claim_daily_bonus_btn", finger: (80, -20));
+        Say("tuto_p2_14").Flipped().TapToGoOn().MayOpenNothing().Then(FinalActions.UnblockAll);
+    }
+
+    /// <summary>There it has no lesson.</summary>
+    protected override void BuildTutorial_alt_2()
+    {
+    }
+
+    private DailyBonusWindowOptions FromLastDayToToday() =>
+        new() { FromPosition = DailyBonus.RewardsList.Count - 1, Delay = 1, Duration = 5 };
 }

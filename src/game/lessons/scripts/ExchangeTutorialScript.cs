@@ -1,8 +1,70 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Scene;
 using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 
 namespace Shaftwell.Lessons;
 
-public sealed class ExchangeTutorialScript : ScriptToCome
+/// <summary>The exchange can be upgraded like everything else.</summary>
+public sealed class ExchangeTutorialScript : TutorialScript
 {
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public TiersModel TiersModel { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public IMiningRewardService RewardService { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.Exchange;
+
+    /// <summary>What the player is asked to buy: the first thing in the window that is left.</summary>
+    private UnitModel? FirstOffer
+    {
+        get
+        {
+            var tier = TiersModel.GetTierLevel(UpgradeGroups.Exchange);
+            return EnvironmentModel.GetUnitModelsByTier(UpgradeGroups.Exchange, tier, includeNextTier: true)
+                .Find(unit => !unit.IsTierFinished(tier));
+        }
+    }
+
+    protected override void BuildDefaultTutorial()
+    {
+        if (FirstOffer is not { } offer)
+        {
+            // Whoever has bought it all knows how that is done.
+            TutorialService.SetTutorialAsDone(TutorialId);
+            return;
+        }
+
+        if (PlayerModel.Coins < offer.UpgradeCost)
+        {
+            RewardService.SetCoins(offer.UpgradeCost, refreshUi: true);
+        }
+
+        Lesson.CachePopupsOnStart = Lesson.CacheWindowsOnStart = false;
+        Say("tuto_p3_1").Shaded().Look("exchange_upgrades_btn", speed: 50)
+            .Tap("exchange_upgrades_btn", hole: 2, finger: (20, -20)).OrTap("exchange_upgrades_collider")
+            .MayOpen<TierWindowView>();
+        Say("tuto_p3_2", "attention_01").Named("TutorialStep_BuyExchangeUpgrade").Flagged().Flipped().DialogAt(1200).Shaded()
+            .When<TierWindowView>().Find("buy_upgrade_btn", () => FindButton(offer)).Tap("buy_upgrade_btn", finger: (20, -20));
+        Say("tuto_p3_3", "attention_02").Named("TutorialStep_CloseWindow").TapToGoOn().DialogAt(1200)
+            .MayOpenNothing().ThenClose(WindowLayers.Window).Then(FinalActions.UnblockAll);
+    }
+
+    private static SceneObject? FindButton(UnitModel unit) =>
+        Host.Current.Scene.All<UiTierUpgradeSlot>().FirstOrDefault(slot => slot.Model == unit)?.UpgradeButton;
 }

@@ -1,8 +1,44 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Scene;
 using Shaftwell.Core;
+using Shaftwell.Rewards;
+using Shaftwell.Shop;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
-public sealed class InventoryOldPlayerTutorialScript : ScriptToCome
+/// <summary>
+/// The shop keeps fast-forwards for later: for whoever used them before it did. Nobody asks for this lesson at present.
+/// </summary>
+public sealed class InventoryOldPlayerTutorialScript : TutorialScript
 {
+    [Inject]
+    public IInventory Inventory { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.InventoryOldPlayers;
+
+    private static ShopView? Shop => Host.Current.Scene.First<ShopView>();
+
+    public override void Complete() => Inventory.IsInventoryTutorialDone = true;
+
+    protected override void BuildDefaultTutorial()
+    {
+        Say("trans_tutor_11", "basic_03").DialogAt(300, anchor: 0.5f).Shaded().Tap("shop_btn", finger: (60, -20))
+            .MayOpen<ShopView>();
+        Say("trans_tutor_6", "basic_02").Named("TutorialStep_FocusShopOnFastForward")
+            .When<ShopView>(static shop => shop.SetListFocusById("fast_forward"))
+            .TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products");
+        Say("trans_tutor_7", "attention_02").Named("TutorialStep_FocusOnInventoryCounter")
+            .Do(Inventory.GiveIfNone<SmallFastForwardInventoryItem>)
+            .Find("inventory_counter", FindCounter)
+            .TapToGoOn().DialogAt(900).Shaded().Show("inventory_counter");
+        Say("trans_tutor_12", "attention_01").DialogAt(900).Shaded()
+            .Find("close_btn", static () => Shop?.CloseButton?.SceneObject).Tap("close_btn", finger: (15, -15))
+            .MayOpenNothing().Then(FinalActions.UnblockAll);
+    }
+
+    /// <summary>On the tile of the shortest one.</summary>
+    private static SceneObject? FindCounter() =>
+        (Host.Current.Scene.First<ShopFastForwardView>()?.SceneObject as ShopTile)?.Counter;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Contexts.Injection;
 using Engine;
 using Engine.Events;
@@ -6,6 +7,7 @@ using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
+using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
 using Wicker.Models;
@@ -22,6 +24,9 @@ public sealed class MainTutorialScript : TutorialScript
 
     /// <summary>The second of its road at which the lorry is just before the exchange.</summary>
     private const float BeforeExchange = 32;
+
+    /// <summary>Where the camera stands to see the way of the ore.</summary>
+    private static readonly Vector3 RoadToRefinery = new(-40, 2, -40);
 
     private readonly GuidedVehicle dumper = new(GoldRefineryDumperAmount);
     private readonly GuidedVehicle lorry = new(ExchangeLorriesAmount);
@@ -48,26 +53,33 @@ public sealed class MainTutorialScript : TutorialScript
     protected override void BuildDefaultTutorial()
     {
         Watch().Named("TutorialStep_HideRankUp").Do(() => RankPanel?.HidePrestigeElements()).For(0);
-        Say("tuto_p0_1").Named("TutorialStep_HideItems").Flagged().TapToGoOn()
-            .Look("gold_mine", speed: 30).Hiding("prestige_progressbar").MayOpenNothing();
-        ShowHowOreBecomesCoins();
+        ShowHowOreBecomesCoins().Look("gold_dumper_refinery", speed: 15);
         ShowWhatCoinsBuy();
-        Say("tuto_p0_15", "thumb_02").Flagged().TapToGoOn();
-        Say("tuto_p0_16", "attention_02").Flagged().TapToGoOn();
         LeadToFirstRank();
     }
 
-    private void ShowHowOreBecomesCoins()
+    /// <summary>For players who begin with the first rank: it ends with their missions, and nobody counts its steps.</summary>
+    protected override void BuildTutorial_alt_2()
     {
+        ShowHowOreBecomesCoins().Look(RoadToRefinery, speed: 15);
+        ShowWhatCoinsBuy();
+        LeadToMissions();
+        Lesson.Steps.ForEach(static step => ((TutorialStep)step).Flagged(false));
+    }
+
+    /// <returns>The step in which the dumper drives to the refinery, before the camera.</returns>
+    private TutorialStep ShowHowOreBecomesCoins()
+    {
+        Say("tuto_p0_1").Named("TutorialStep_HideItems").Flagged().TapToGoOn()
+            .Look("gold_mine", speed: 30).Hiding("prestige_progressbar").MayOpenNothing();
         Say("tuto_p0_2", "attention_03").Named("TutorialStep_SpeedUpDumper_ToExcavator").Flagged().Shaded()
             .Find("first_dumper", dumper.Lead).MayTap("first_dumper", hole: 3, finger: (10, -10))
             .Until(() => Scene.First<SmallExcavator>()?.LoadVehicleStarted);
         Say("tuto_p0_3", "attention_02").Named("TutorialStep_WaitForOreLoaded").Flagged().DialogAt(180).Shaded()
             .Show("small_excavator", hole: 4)
             .Until(() => Scene.First<SmallExcavator>()?.LoadVehicleFinished);
-        Say("tuto_p0_4", "attention_01").Named("TutorialStep_SpeedUpDumper_ToRefinery").Flagged().Flipped()
-            .DialogAt(180).Shaded().Look("gold_dumper_refinery", speed: 15)
-            .Do(dumper.SlowDown).MayTap("first_dumper", hole: 3, finger: (10, -10))
+        var drive = Say("tuto_p0_4", "attention_01").Named("TutorialStep_SpeedUpDumper_ToRefinery").Flagged().Flipped()
+            .DialogAt(180).Shaded().Do(dumper.SlowDown).MayTap("first_dumper", hole: 3, finger: (10, -10))
             .Until(() => FindUnloading(supply => supply.DurationType == GoldRefineryDumpersUnloadSpeed))
             .Then(dumper.Release);
         Say("tuto_p0_5", "thumb_01").Named("TutorialStep_WaitForRefinery").Flagged()
@@ -80,6 +92,7 @@ public sealed class MainTutorialScript : TutorialScript
             .Until(() => FindUnloading(supply => supply.ResourceType == ResourceTypes.Gold))
             .Then(lorry.Release);
         Say("tuto_p0_8", "thumb_02").Flagged().Flipped().TapToGoOn().Look("exchange_upgrades_btn", speed: 50);
+        return drive;
     }
 
     private void ShowWhatCoinsBuy()
@@ -91,6 +104,8 @@ public sealed class MainTutorialScript : TutorialScript
         OpenBuilding("tuto_p0_13", "thumb_01", "warehouse");
         Buy("tuto_p0_14", "attention_03", "dumper_upgrade_btn", FindDumperUpgrade, finger: 120)
             .Named("TutorialStep_BuyWarehouseUpgrade");
+        Say("tuto_p0_15", "thumb_02").Flagged().TapToGoOn();
+        Say("tuto_p0_16", "attention_02").Flagged().TapToGoOn();
     }
 
     private void LeadToFirstRank()
@@ -111,6 +126,20 @@ public sealed class MainTutorialScript : TutorialScript
             .Tap("prestige_mission_popup_x", finger: (10, -20)).MayOpenNothing().Then(FinalActions.UnblockAll);
     }
 
+    private void LeadToMissions()
+    {
+        Say("tuto_p0_17", "attention_02").Named("TutorialStep_SetPlayerXP").Shaded()
+            .Showing("prestige_progressbar").Do(() => PlayerModel.Experience = 1)
+            .Tap("prestige_btn").MayOpen<MissionsPopupView>();
+        Say("tuto_p0_18", pose: null).DialogAt(-300, anchor: 1).Shaded().When<MissionsPopupView>()
+            .Tap("get_prestige_btn", finger: (200, -20)).ThenClose(WindowLayers.Popup);
+        Say("tuto_p1_1", "attention_03").Shaded().Look("gold_mine_upgrades_btn", speed: 50).Tap("prestige_btn");
+        Say("tuto_p1_2", "attention_02").Named("TutorialStep_CollectMissionReward").Flipped().Shaded()
+            .When<MissionsPopupView>().Find("claim_reward_btn", FindFirstMission).Tap("claim_reward_btn", finger: (120, -20));
+        Say("tuto_p1_3", "thumb_01").Named("TutorialStep_EndMainTutorial").Flipped().Shaded().When<MissionsPopupView>()
+            .Tap("close_btn", finger: (15, -15)).MayOpenNothing().Then(FinalActions.UnblockAll);
+    }
+
     /// <summary>The player taps the sign of a building, or the building itself.</summary>
     private void OpenBuilding(string text, string pose, string building) =>
         Say(text, pose).Flagged().Shaded().Look($"{building}_upgrades_btn", speed: 30)
@@ -129,6 +158,9 @@ public sealed class MainTutorialScript : TutorialScript
         Scene.All<UiWarehouseUpgradesSlot>()
             .FirstOrDefault(slot => slot.Data is { IsUnlocked: true } data
                 && data.UnitModelCapacityAndLevel.Type == Gold_Dumper_1_Size)?.UpgradeButton;
+
+    /// <summary>Rewards are claimed on the screen; here one sees what they are for.</summary>
+    private static SceneObject? FindFirstMission() => Scene.All().OfType<MissionItemView>().FirstOrDefault();
 
     private static Event? FindUnloading(Func<SupplyTriggerBase, bool> isHere) =>
         Scene.All<SupplyTriggerBase>().Where(supply => supply.SupplyAction == SupplyAction.Unload)

@@ -1,8 +1,49 @@
+using Contexts.Injection;
+using Engine;
 using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Tutorial;
+using Shaftwell.Upgrades;
 
 namespace Shaftwell.Lessons;
 
-public sealed class TiersTutorialScript : ScriptToCome
+/// <summary>
+/// A building for which nothing is left to buy can grow. The window that offers it begins the lesson and stays open; this
+/// once, nobody has to save for it.
+/// </summary>
+public sealed class TiersTutorialScript : TutorialScript
 {
+    [Inject]
+    public TiersModel TiersModel { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public IMiningRewardService RewardService { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.Tiers;
+
+    protected override void BuildDefaultTutorial()
+    {
+        // The request may have waited until the window was closed.
+        if (!Host.Current.Scene.All<TierWindowView>().Any(static window => window.OffersNextTier))
+        {
+            return;
+        }
+
+        var price = TiersModel.GetNextTierPrice();
+
+        if (price > PlayerModel.Coins)
+        {
+            RewardService.SetCoins(price, refreshUi: true);
+        }
+
+        Lesson.HidePopupsOnStart = Lesson.CachePopupsOnStart = false;
+        Lesson.HideWindowsOnStart = Lesson.CacheWindowsOnStart = false;
+        Say("tuto_p3_4", "basic_03").Flipped().When<TierWindowView>().TapToGoOn().DialogAt(1200).Shaded();
+        Say("tuto_p3_5", "attention_02").Flagged().Flipped().DialogAt(1200).Shaded().Tap("next_tier_btn", finger: (20, -20));
+        Say("tuto_p3_6", "basic_02").Flipped().TapToGoOn().Shaded();
+    }
 }

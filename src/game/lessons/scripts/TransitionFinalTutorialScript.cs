@@ -1,8 +1,25 @@
+using Contexts.Injection;
 using Shaftwell.Core;
+using Shaftwell.Progression;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
-public sealed class TransitionFinalTutorialScript : ScriptToCome
+/// <summary>The next rank, for whoever has earned it without having been told of ranks.</summary>
+public sealed class TransitionFinalTutorialScript : TutorialScript
 {
+    [Inject]
+    public IPrestigeService PrestigeService { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.RankUpOldPlayers;
+
+    protected override void BuildDefaultTutorial()
+    {
+        // Another rank may have come while the lesson waited for its turn.
+        if (PrestigeService.CalculateUnclaimedMissionsCount() == 0)
+        {
+            Say("trans_tutor_10", "thumb_02").Flipped().Shaded().Show("prestige_missions")
+                .Tap("rank_up_button", finger: (50, -20)).MayOpen<RankUpPopupView>().Then(FinalActions.UnblockAll);
+        }
+    }
 }

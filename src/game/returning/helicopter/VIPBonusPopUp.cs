@@ -4,6 +4,7 @@ using Engine.Canvas;
 using Engine.Motion;
 using Shaftwell.Core;
 using Shaftwell.Services;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -73,14 +74,16 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
         var panel = TutorialService.IsRunning ? VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsFreePanel
             : Service.TbpuEnable ? VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsTBPUPanel
             : VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsRVPanel;
-        var buttons = Deal.Buttons(new CandyButton
+        var answer = new CandyButton
         {
             Text = Translate(panel.Text),
             Tone = panel.HasFilm ? Tones.Blue : Tones.Green,
             Size = panel.HasFilm ? new Vector2(310, 160) : new Vector2(600, 180),
             Style = Letters.Button with { Size = panel.HasFilm ? 50 : 72 },
             Clicked = () => Answer(panel.Pays ? reward : 0, panel.Result),
-        });
+        };
+        answer.Add(new TutorialItemTagView("claim_reward_btn"));
+        var buttons = Deal.Buttons(answer);
         frame.Content.Add(new Message(Translate(panel.Message)));
         frame.Content.Add(new Card
         {

@@ -295,12 +295,20 @@ public sealed class VIPBonusService : Model
         }
         else if (isEvent)
         {
-            RewardItemModel.OnAnimationEnded.AddOnce(RunFirstTime);
+            RewardItemModel.OnAnimationEnded.AddOnce(() => CoroutineProvider.StartCoroutine(WaitForLessons()));
         }
         else
         {
-            RunFirstTime();
+            CoroutineProvider.StartCoroutine(WaitForLessons());
         }
+    }
+
+    /// <summary>In the middle of another lesson he would take its windows away, and have none himself.</summary>
+    private IEnumerator<Wait> WaitForLessons()
+    {
+        yield return Wait.Until(() => TutorialService.CurrentTutorialId is null or ShaftwellTutorials.VipBonus
+            && TutorialService.TutorialQueueLength == 0);
+        RunFirstTime();
     }
 
     private void FlyInStarted()

@@ -9,6 +9,7 @@ using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Scene;
 using Shaftwell.Services;
+using Shaftwell.Tutorial;
 using Shaftwell.Vehicles;
 using Wicker.Views;
 
@@ -81,6 +82,8 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
             stand, new BoxCollider { Size = TapSize, Centre = new Vector3(0, TapSize.Y / 2, 0) }, view,
         };
         helipad.Layer = Haulage.TapLayer;
+        helipad.Add(new TutorialItemTagView("vip_helipad"));
+        helipad.Add(new TutorialItemTagView("vip_helicopter"));
         return helipad;
     }
 

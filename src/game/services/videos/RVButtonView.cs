@@ -46,8 +46,8 @@ public sealed class RVButtonView : View
         OnPlacementInitialize.Raise();
     }
 
-    /// <summary>Ends the answers to presses, for a window on its way out.</summary>
-    public void RemoveListeners() => Look.Control.Clicked.Remove(ButtonPressHandler);
+    /// <summary>Ends the answers to presses, for a window on its way out. It may have done without a video.</summary>
+    public void RemoveListeners() => (SceneObject as VideoButton)?.Control.Clicked.Remove(ButtonPressHandler);
 
     internal void UpdateState(VideoState state) => Look.State = state;
 

@@ -56,10 +56,10 @@ public sealed partial class TutorialStep
         return this;
     }
 
-    /// <summary>Counts how many players get beyond this step.</summary>
-    public TutorialStep Flagged()
+    /// <summary>Counts how many players get beyond this step, or does not.</summary>
+    public TutorialStep Flagged(bool counts = true)
     {
-        FlagStr = textKey;
+        FlagStr = counts ? textKey : null;
         return this;
     }
 

@@ -46,6 +46,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
             Width = 1024,
             Content = { head, list, places },
         };
+        head.NextTier.Button.Add(new TutorialItemTagView("next_tier_btn"));
         tabs = new BuildingTabs(frame);
         Array.ForEach(personViews, places.Add);
     }
@@ -70,6 +71,9 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
 
     [Inject]
     public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
+
+    /// <summary>Whether the player can buy the next tier here.</summary>
+    public bool OffersNextTier => head.NextTier is { Active: true, Button.IsUsable: true };
 
     public bool IsListFilled { get; private set; }
 

@@ -47,6 +47,8 @@ public sealed class MissionsPopupView : BaseWindow
         };
         frame.Add(new TutorialItemTagView("prestige_mission_popup_bg"));
         frame.Close.Add(new TutorialItemTagView("prestige_mission_popup_x"));
+        frame.Close.Add(new TutorialItemTagView("close_btn"));
+        head.Add(new TutorialItemTagView("get_prestige_btn"));
     }
 
     [Inject]

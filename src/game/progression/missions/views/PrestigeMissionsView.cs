@@ -41,6 +41,8 @@ public sealed class PrestigeMissionsView : StartedView
         panel.Add(new TutorialItemTagView("prestige_missions"));
         missionState.Add(new TutorialItemTagView("prestige_missions_button"));
         RankUpButton.Add(new TutorialItemTagView("rank_up_button"));
+        missionState.Add(new TutorialItemTagView("prestige_btn"));
+        RankUpButton.Add(new TutorialItemTagView("prestige_btn"));
     }
 
     public enum PrestigeState
@@ -53,6 +55,9 @@ public sealed class PrestigeMissionsView : StartedView
 
     [Inject]
     public PrestigeService Service { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
@@ -85,6 +90,7 @@ public sealed class PrestigeMissionsView : StartedView
             ReassignMissionHandler();
         });
         Follow(Service.MissionUpdateEvent, _ => UpdateModel());
+        Follow(TutorialService.OnTutorialCompleteEvent, _ => UpdateModel());
         Follow(Localization.ChangeEvent, _ => ReassignMissionHandler());
         ReassignMissionHandler();
     }
@@ -139,6 +145,9 @@ public sealed class PrestigeMissionsView : StartedView
         _ when isLedOn => PrestigeState.RankUp,
         null => PrestigeState.None,
         _ when PlayerModel.Progress >= 1 => PrestigeState.RankUp,
+
+        // The guide may be pointing at it. What is done meanwhile can be claimed after the lesson.
+        _ when State == PrestigeState.Mission && TutorialService.IsRunning => PrestigeState.Mission,
         { HasReward: true } => PrestigeState.Claim,
         { IsComplete: true } => PrestigeState.None,
         _ => PrestigeState.Mission,

@@ -1,0 +1,60 @@
+using Shaftwell.Core;
+using Shaftwell.Rewards;
+using Shaftwell.Tutorial;
+using Wicker.Models;
+
+namespace GameTests.Lessons;
+
+/// <summary>Which lessons come by themselves, and in which order.</summary>
+public sealed class CheckForTutorialsTests
+{
+    [Fact]
+    public void LessonsThatAreDueFollowEachOther()
+    {
+        using var game = new GameRun(
+            hasSite: true,
+            hasPresent: true,
+            player: """{"Level":2,"Soft":5000}""",
+            lessons: [.. ShaftwellTutorials.All.Except([ShaftwellTutorials.Main, ShaftwellTutorials.VipBonus])]);
+        var begun = new List<string>();
+        game.Get<TutorialService>().OnTutorialBeginEvent.Add(begun.Add);
+        game.PlayLesson(minutes: 5, lesson: ShaftwellTutorials.DailyBonus);
+        Assert.Equal(
+            [ShaftwellTutorials.Gems, ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.DailyBonus], begun);
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(3, ShaftwellTutorials.Gacha, ShaftwellTutorials.Exchange)]
+    [InlineData(4, ShaftwellTutorials.MiniMine)]
+    [InlineData(7, ShaftwellTutorials.PrestigeUpgrade)]
+    [InlineData(10)]
+    public void EachRankBringsItsLessons(int rank, params string[] expected)
+    {
+        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":1}""", lessons: [.. ShaftwellTutorials.All.Except(
+        [
+            ShaftwellTutorials.Main, ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.RankUpOldPlayers,
+            ShaftwellTutorials.Tokens, ShaftwellTutorials.VipBonus,
+        ])]);
+        var requests = new List<string>();
+        game.Get<StartTutorialSignal>().Add((lesson, _) => requests.Add(lesson));
+        game.Play(7);
+        Assert.Equal(expected, requests);
+    }
+
+    /// <summary>The claim that is still missing first shows its reward.</summary>
+    [Fact]
+    public void TokensAreExplainedAfterSomeMissions()
+    {
+        using var game = new GameRun(player: """{"Level":3,"Soft":1}""", lessons: [ShaftwellTutorials.Tokens]);
+        var requests = new List<string>();
+        game.Get<StartTutorialSignal>().Add((lesson, _) => requests.Add(lesson));
+        game.Play(7);
+        Assert.DoesNotContain(ShaftwellTutorials.Tokens, requests);
+        var player = game.Get<IPlayerModel>();
+        player.Experience = player.ExpLow + 4;
+        Assert.DoesNotContain(ShaftwellTutorials.Tokens, requests);
+        game.Get<RewardItemModel>().OnAnimationEnded.Raise();
+        Assert.Contains(ShaftwellTutorials.Tokens, requests);
+    }
+}
