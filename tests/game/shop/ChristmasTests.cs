@@ -46,9 +46,9 @@ public sealed class ChristmasTests : IDisposable
             game.Tap("Unpack", seconds: 0);
         }
 
-        using (var game = Start())
+        using (var game = Start(hasSite: true))
         {
-            Assert.Equal(SkinPackName.Christmas, game.Get<SkinPackModel>().CurrentSkinPack);
+            Assert.Single(game.Host.Scene.All().OfType<ChristmasDecor>());
             Assert.Equal(100, game.Get<IMiningPlayerModel>().PrestigeCurrency);
             Assert.Equal(3, game.Get<IInventory>().Get<LargeFastForwardInventoryItem>().Amount);
             Assert.Equal(1, Payer.PurchaseCount);
@@ -146,11 +146,16 @@ public sealed class ChristmasTests : IDisposable
     private void SavePlayer(int rank) =>
         File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = rank }));
 
-    private GameRun Start()
+    private GameRun Start(bool hasSite = false)
     {
-        var game = new GameRun(folder, utcNow: () => now);
+        var game = new GameRun(folder, hasSite: hasSite, utcNow: () => now);
         game.Host.Screen.Resize(1080, 1920);
-        game.Host.Scene.Add(new CanvasLayer { Order = HudFrame.Order, Content = { new HudButtons() } });
+
+        if (!hasSite)
+        {
+            game.Host.Scene.Add(new CanvasLayer { Order = HudFrame.Order, Content = { new HudButtons() } });
+        }
+
         game.Play(8);
         return game;
     }

@@ -1,10 +1,9 @@
-using System.Numerics;
 using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
 using Engine.Time;
-using SkiaSharp;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
 
@@ -25,9 +24,9 @@ internal sealed class Snowstorm : Fill
         TakesTaps = false;
         Tint = 0xC3D3F6;
         Alpha = 0;
-        Add(new Flakes(150, 6, 1.7));
-        Add(new Flakes(70, 13, 1.1));
-        Add(new Flakes(22, 40, 0.7));
+        Add(new Snowfall(250, size: 34, seconds: 1.4f));
+        Add(new Snowfall(120, size: 76, seconds: 0.9f));
+        Add(new Snowfall(60, size: 140, seconds: 0.7f));
         Add(new Passing());
     }
 
@@ -55,44 +54,6 @@ internal sealed class Snowstorm : Fill
             yield return Wait.Seconds(Seconds);
             yield return Wait.Until(() => screen.IsPainted || clock.RealTime > latest);
             ((Element)SceneObject).AnimateAlpha(0).Over(Seconds).Then(SceneObject.Parent!.Destroy);
-        }
-    }
-
-    /// <summary>A sheet of flakes that repeats itself, so that it can fall for ever.</summary>
-    private sealed class Flakes : Graphic
-    {
-        private const float Period = 1200;
-
-        public Flakes(int count, float radius, double secondsPerPeriod)
-        {
-            Size = new Vector2(2, 3) * Period;
-            TakesTaps = false;
-            Look = new FlakesLook(count, radius);
-            Offset = new Vector2(-Period, Period) / 2;
-            this.AnimateOffset(new Vector2(Period, -Period) / 2).Over(secondsPerPeriod).With(Ease.Linear).Repeat();
-        }
-
-        private sealed record FlakesLook(int Count, float Radius) : Look
-        {
-            public override float Detail => 0.4f;
-
-            public override void Paint(SKCanvas canvas, SKSize size)
-            {
-                var random = new Random(Count);
-                using var softness = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Radius / 4);
-                using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, MaskFilter = softness };
-
-                for (var i = 0; i < Count; i++)
-                {
-                    var (x, y) = (random.NextSingle() * Period, random.NextSingle() * Period);
-                    var radius = Radius * (0.6f + (0.8f * random.NextSingle()));
-
-                    for (var copy = 0; copy < 6; copy++)
-                    {
-                        canvas.DrawCircle(x + (copy % 2 * Period), y + (copy / 2 * Period), radius, paint);
-                    }
-                }
-            }
         }
     }
 }

@@ -46,7 +46,7 @@ public sealed class SkinPackOfferPopupView : BaseWindow, ISkinPackPriceView
                 popup,
                 new Fill { Tint = Night, Anchor = Anchor.Fill },
                 MakeView(),
-                new Snowfall(60),
+                new Snowfall(110, size: 30, seconds: 8),
                 new TitleSign
                 {
                     Text = Translate("xmas_offer_name_for_bundle"), Icon = Icons.XmasTree, Tone = Tones.Red,
