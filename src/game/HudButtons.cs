@@ -51,7 +51,7 @@ public sealed class HudButtons : Element
         Frame.Deals.Add(sale);
         var vehicles = new DealButton<PowerfulVehiclesView> { Icon = Icons.BoostVehicles };
         Frame.Deals.Add(vehicles);
-        Frame.Settings.Add(new BaseScreenButton<SettingsWindow>());
+        Frame.Settings.Add(new SettingsButtonView());
         Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
         Frame.Map.Add(new UnlockableContentView(ShowMapWindowButton.FirstRank));
         Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);

@@ -74,7 +74,7 @@ public sealed class CanvasTests : IDisposable
         var list = new ScrollView { Name = "list", Anchor = Anchor.Fill, Inset = new Edges(0, 500) };
         var cut = new Element("cut") { TakesTaps = true, Height = 2000 };
         list.Content.Add(cut);
-        var holed = new Cutout { Name = "shade", Anchor = Anchor.Fill, HoleRadius = 100 };
+        var holed = new InvertMask { Name = "shade", Anchor = Anchor.Fill, HoleRadius = 100 };
         var front = new CanvasLayer("front") { Order = 1, Content = { holed } };
         layer.Add(front);
         layer.Add(list);

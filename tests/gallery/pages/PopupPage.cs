@@ -55,7 +55,7 @@ internal sealed class PopupPage : Element
                 },
             },
         };
-        Add(new Shade(0.34f, blurs: true));
+        Add(new ShadingUI(0.34f, blurs: true));
         Add(new Rays { Offset = new Vector2(0, 320) });
         Add(new Image { Sprite = new Sprite("people", "boris"), Size = new(364), Offset = new Vector2(0, 390) });
         Add(window);

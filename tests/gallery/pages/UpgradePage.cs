@@ -47,7 +47,7 @@ public sealed class UpgradePage : Element
                 new TierButton(),
             },
         };
-        Add(new Shade());
+        Add(new ShadingUI());
         Add(window);
     }
 

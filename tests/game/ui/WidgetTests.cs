@@ -66,6 +66,29 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(0, list.Scrolled, 0.01f);
     }
 
+    [Fact]
+    public void ButtonFindsItsWindowByNameAndAPictureIsFoundByItsOwn()
+    {
+        game.Play(8);
+        Element Door(string window) => new() { new SWUIButton(), new ShowPopupButton(window) };
+        var (real, wrong) = (Door(nameof(SelectLanguagePanelView)), Door("NoSuchWindow"));
+        game.Host.Scene.Add(new CanvasLayer { Content = { wrong, real } });
+        wrong.Get<SWUIButton>()!.Click();
+        game.Play(1);
+        Assert.Null(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup));
+        real.Get<SWUIButton>()!.Click();
+        game.Play(1);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SelectLanguagePanelView)));
+
+        var image = new Image();
+        AtlasManager.Assign(image, "icons", "gem");
+        Assert.Equal(Icons.Gem, image.Sprite);
+        AtlasManager.Assign(image, "icons", "no such");
+        Assert.Null(image.Sprite);
+        Assert.Contains(Icons.Gem, AtlasManager.Get("icons")!);
+        Assert.Null(AtlasManager.Get("no such"));
+    }
+
     private void Swipe(float distance)
     {
         var input = game.Host.Input;

@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Canvas;
 using Shaftwell.Ui;
 
@@ -24,7 +23,7 @@ public sealed class PrestigeBooster : MiningBooster
 
     public string IconName => config.IconName;
 
-    public Sprite? Icon => Host.Current.Canvas.Sprites.Find("booster_icon", config.IconName);
+    public Sprite? Icon => AtlasManager.Get("booster_icon", config.IconName);
 
     public string LabelText => Localization.GetTranslation("VIPUpgrades/" + config.Label);
 

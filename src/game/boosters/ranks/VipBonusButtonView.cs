@@ -8,4 +8,4 @@ namespace Shaftwell.Boosters;
 /// the same name, but stands in the room "returning".
 /// </summary>
 public sealed class VipBonusButtonView(HudBarButton door)
-    : WindowDoor<PrestigeBoosterWindow>(door, new Gate(Rank: 7));
+    : BaseScreenWindowButton<PrestigeBoosterWindow>(door, new Gate(Rank: 7));

@@ -58,7 +58,7 @@ public sealed class RewardItemAnimation : View
         provider.RewardEvent.Add(animation.SetReward);
         provider.MissionEvent.Add(animation.SetMission);
         provider.StartAnimate.Add(animation.StartAnimate);
-        animation.shines.Add(new Shade(0.34f));
+        animation.shines.Add(new ShadingUI(0.34f));
         animation.shines.Add(new Rays { Offset = animation.rewardRoot.Offset });
         animation.shines.Add(new Sparkle(106) { Offset = new Vector2(288, 300) });
         animation.shines.Add(new Sparkle(76, 0.5) { Offset = new Vector2(-270, 260) });

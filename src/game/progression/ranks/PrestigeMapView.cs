@@ -77,7 +77,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
             Content =
             {
                 map,
-                new Shade(0.4f, blurs: true),
+                new ShadingUI(0.4f, blurs: true),
                 new Strip
                 {
                     Content =

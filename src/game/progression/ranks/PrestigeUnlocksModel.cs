@@ -17,7 +17,7 @@ public sealed class PrestigeUnlocksModel
 
     /// <summary>The picture of what is new, or none where nothing is.</summary>
     public Sprite? GetImage(int rank) =>
-        GetUnlock(rank) is { } unlock ? Host.Current.Canvas.Sprites.Find("rank_unlocks", unlock.ImageKey) : null;
+        GetUnlock(rank) is { } unlock ? AtlasManager.Get("rank_unlocks", unlock.ImageKey) : null;
 
     /// <summary>The place that is new, or none where it is something else.</summary>
     public Sprite? GetPhoto(int rank) =>

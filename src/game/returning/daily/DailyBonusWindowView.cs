@@ -80,7 +80,7 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
             Content =
             {
                 view,
-                new Shade(0.34f, blurs: true),
+                new ShadingUI(0.34f, blurs: true),
                 new Rays { Offset = new Vector2(0, 20) },
                 new Graphic
                 {

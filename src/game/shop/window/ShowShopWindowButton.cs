@@ -1,6 +1,4 @@
 using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -9,16 +7,13 @@ namespace Shaftwell.Shop;
 
 /// <summary>Lets its button lead into the shop, to what the player needs there.</summary>
 /// <param name="path">From where he comes.</param>
-public sealed class ShowShopWindowButton(string path) : View
+public sealed class ShowShopWindowButton(string path) : ShowWindowButton
 {
     /// <summary>The rank from which the player has gems to spend.</summary>
     public const int FirstRank = 2;
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -50,11 +45,5 @@ public sealed class ShowShopWindowButton(string path) : View
         OpenWindowSignal.Dispatch(request);
     }
 
-    protected override void Wake()
-    {
-        if (SceneObject.Get<Button>() is { } button)
-        {
-            Follow(button.Clicked, ShopOpenHandler);
-        }
-    }
+    protected override void ShowWindow() => ShopOpenHandler();
 }

@@ -49,7 +49,7 @@ public sealed class StatisticsWindowView : BaseWindow
         {
             Order = WindowStage.CoverOrder,
             AppearsWhole = true,
-            Content = { window, new Shade(0.34f, blurs: true), frame },
+            Content = { window, new ShadingUI(0.34f, blurs: true), frame },
         };
     }
 

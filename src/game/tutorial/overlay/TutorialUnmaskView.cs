@@ -17,13 +17,13 @@ public sealed class TutorialUnmaskView : Element
     /// <summary>The size for which its golden lines are painted.</summary>
     private const float PaintedSize = 224;
 
-    private readonly Shade shade;
+    private readonly ShadingUI shade;
     private readonly Halo halo = new() { Size = new Vector2(PaintedSize) };
     private float multiplier;
     private float size;
     private float open;
 
-    public TutorialUnmaskView(Shade shade)
+    public TutorialUnmaskView(ShadingUI shade)
     {
         this.shade = shade;
         halo.Active = false;

@@ -32,7 +32,7 @@ public sealed class TutorialView : View, ILateUpdate
     /// <summary>How far vehicles come on the screen while the player reads.</summary>
     private const float WayOfVehicles = 110;
 
-    private readonly Shade shade = new(0.4f) { Alpha = 0, LetsTapsThrough = true };
+    private readonly ShadingUI shade = new(0.4f) { Alpha = 0, LetsTapsThrough = true };
     private readonly UnmaskRaycastFilterView root = new();
     private readonly TutorialUnmaskView unmask;
     private readonly CanvasLayer lifted = new("Lifted") { Order = LiftedOrder };

@@ -29,6 +29,9 @@ public static partial class Localization
     public static string Capitalise(string text) =>
         (Current.Code == "tr" ? text.Replace('i', 'İ').Replace('ı', 'I') : text).ToUpperInvariant();
 
+    /// <summary>The keys of all texts.</summary>
+    public static IReadOnlyCollection<string> GetTermsList() => Texts.Value.Keys;
+
     public static string GetCurrentLanguage() => Chosen.Value.Name;
 
     public static IReadOnlyList<string> GetAllLanguages() => [.. Language.All.Select(language => language.Name)];

@@ -14,12 +14,28 @@ public sealed class SetLanguageView : StartedView
 
     protected override void Wake() => Localization.SetCurrentLanguage(Language.OfSystem.Name);
 
-    protected override void InitHandler()
+    protected override void InitHandler() => SaveLocalization();
+
+    private void SaveLocalization()
     {
-        var chosen = LocalizationModel.IsGetFromOS ? Language.OfSystem.Name : LocalizationModel.Language;
-        var language = Localization.CheckLanguage(chosen) ? chosen : Language.English.Name;
+        if (LocalizationModel.IsGetFromOS)
+        {
+            SetLanguageFromSystem();
+        }
+        else
+        {
+            SetLanguage(LocalizationModel.Language);
+        }
+
+        LocalizationService.Update.Raise("");
+    }
+
+    private void SetLanguageFromSystem() => SetLanguage(Language.OfSystem.Name);
+
+    private void SetLanguage(string currentLanguage)
+    {
+        var language = Localization.CheckLanguage(currentLanguage) ? currentLanguage : Language.English.Name;
         LocalizationModel.Language = language;
         Localization.SetCurrentLanguage(language);
-        LocalizationService.Update.Raise("");
     }
 }

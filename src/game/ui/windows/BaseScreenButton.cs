@@ -1,16 +1,11 @@
 using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
 
 namespace Shaftwell.Ui;
 
 /// <summary>Lets a button of the screen open a window.</summary>
-public sealed class BaseScreenButton<TWindow> : View
+public class BaseScreenButton<TWindow> : ShowWindowButton
     where TWindow : BaseWindow
 {
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
     [Inject]
     public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
 
@@ -20,16 +15,7 @@ public sealed class BaseScreenButton<TWindow> : View
     /// <summary>What happens when another window of its layer is open.</summary>
     public QueueOptions Queue { get; init; }
 
-    /// <summary>Without one, the button of its own object.</summary>
-    public Button? Button { get; set; }
-
-    protected override void Wake()
-    {
-        Button ??= SceneObject.Get<Button>();
-        Button?.Clicked.Add(ShowPopup);
-    }
-
-    private void ShowPopup()
+    protected override void ShowWindow()
     {
         if (IsCloseWindow)
         {

@@ -10,8 +10,6 @@ namespace Shaftwell.Ui;
 /// <summary>Shows the windows of one layer in front of a shade, and destroys them when they have left.</summary>
 public abstract class WindowManager : View, IWindowManager
 {
-    private const double ShadeDuration = 0.18;
-
     private BaseWindow? newest;
 
     [Inject]
@@ -24,7 +22,7 @@ public abstract class WindowManager : View, IWindowManager
     public Element Container { get; } = new("Container") { Anchor = Anchor.Fill };
 
     /// <summary>What darkens the game behind the layer's windows.</summary>
-    public Shade Shading { get; init; } = new(0.34f, blurs: true);
+    public ShadingUI Shading { get; init; } = new(0.34f, blurs: true);
 
     public double AnimationDuration { get; init; } = 0.28;
 
@@ -84,16 +82,13 @@ public abstract class WindowManager : View, IWindowManager
     /// <summary>Darkens what lies behind, or lets it be seen again.</summary>
     protected void Shade(bool isOn)
     {
-        Shading.LetsTapsThrough = !isOn;
-
         if (isOn)
         {
-            Shading.Active = true;
-            Shading.AnimateAlpha(1).Over(ShadeDuration);
+            Shading.Show();
         }
-        else if (Shading.Active)
+        else
         {
-            Shading.AnimateAlpha(0).Over(ShadeDuration).Then(HideShade);
+            Shading.Hide();
         }
     }
 
@@ -114,7 +109,4 @@ public abstract class WindowManager : View, IWindowManager
         Element.Add(Container);
         WindowService.AddWindowManager(this);
     }
-
-    // A window that opened meanwhile wants its shade, even if that has only begun to return.
-    private void HideShade() => Shading.Active = !Shading.LetsTapsThrough;
 }

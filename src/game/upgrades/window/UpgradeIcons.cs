@@ -1,4 +1,4 @@
-using Engine;
+using Shaftwell.Ui;
 using Engine.Canvas;
 using Engine.Log;
 using Shaftwell.Production;
@@ -13,7 +13,7 @@ internal static class UpgradeIcons
     /// <summary>The unit's icon, or none if it was forgotten.</summary>
     public static Sprite? Of(UnitModel unit)
     {
-        var icon = Host.Current.Canvas.Sprites.Find(Atlas, unit.ImageSrc);
+        var icon = AtlasManager.Get(Atlas, unit.ImageSrc);
 
         if (icon == null)
         {

@@ -36,7 +36,7 @@ public sealed class CheatScreenView : CheatScreenBase
         frame.Add(backButton);
         frame.Close.Control.Clicked.Add(Hide);
         backButton.Control.Clicked.Add(() => PageSelectedHandler(null));
-        layer.Add(new Shade(0.6f));
+        layer.Add(new ShadingUI(0.6f));
         layer.Add(frame);
         Add(layer);
         Add(new PerformanceMonitor());

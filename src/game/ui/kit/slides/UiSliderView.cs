@@ -15,6 +15,7 @@ public sealed class UiSliderView : Element
 
     private readonly IReadOnlyList<Func<Element>> slides;
     private readonly Element frame = new() { Anchor = Anchor.Fill, ClipsChildren = true };
+    private readonly Row dots = new() { Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f, 1), Spacing = DotSpacing };
     private Element? shown;
 
     /// <param name="slides">Make what is shown.</param>
@@ -24,15 +25,7 @@ public sealed class UiSliderView : Element
         TakesTaps = true;
         Add(frame);
         Add(new Hand(this));
-        var dots = new Row { Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f, 1), Spacing = DotSpacing };
-
-        for (var i = 0; i < slides.Count; i++)
-        {
-            dots.Add(new UiSliderDotsView(i));
-        }
-
-        Dots = dots;
-        Add(dots);
+        InitDots();
         Place(InitSlide(CurrentSlide));
     }
 
@@ -48,9 +41,11 @@ public sealed class UiSliderView : Element
     /// <summary>Seconds between two slides that come by themselves.</summary>
     public double SlidingDelay { get; set; } = 3;
 
-    private Row Dots { get; }
-
     private bool IsSliding { get; set; }
+
+    public void SetNextSlide() => SetSlide(NextSlide, slidingToRight: false);
+
+    public void SetPreviousSlide() => SetSlide(PreviousSlide, slidingToRight: true);
 
     /// <summary>Pushes the present slide out; while one is on its way nothing happens.</summary>
     /// <param name="slide">The one that comes.</param>
@@ -76,6 +71,24 @@ public sealed class UiSliderView : Element
         });
     }
 
+    private void InitDots()
+    {
+        Add(dots);
+
+        for (var i = 0; i < slides.Count; i++)
+        {
+            dots.Add(new UiSliderDotsView(i));
+        }
+    }
+
+    private void RefreshDots()
+    {
+        foreach (var dot in dots.Children.OfType<UiSliderDotsView>())
+        {
+            dot.UpdateState(CurrentSlide);
+        }
+    }
+
     private Element? InitSlide(int slide) => slide < slides.Count ? slides[slide]() : null;
 
     private void Place(Element? slide)
@@ -88,10 +101,7 @@ public sealed class UiSliderView : Element
             frame.Add(slide);
         }
 
-        foreach (var dot in Dots.Children.OfType<UiSliderDotsView>())
-        {
-            dot.UpdateState(CurrentSlide);
-        }
+        RefreshDots();
     }
 
     /// <summary>Turns the slides, like the player's finger does.</summary>
@@ -106,8 +116,8 @@ public sealed class UiSliderView : Element
         {
             if (slider.SlidingOn && Host.Current.Clock.Time > nextTime)
             {
-                nextTime = Host.Current.Clock.Time + slider.SlidingDelay;
-                slider.SetSlide(slider.NextSlide, slidingToRight: false);
+                TimerUpdate();
+                slider.SetNextSlide();
             }
         }
 
@@ -115,15 +125,27 @@ public sealed class UiSliderView : Element
 
         public void Drag(Pointer pointer) => swipe += pointer.Delta;
 
-        public void DragEnd(Pointer pointer)
+        public void DragEnd(Pointer pointer) => InvokeSwipe();
+
+        protected override void Start() => TimerUpdate();
+
+        private void TimerUpdate() => nextTime = Host.Current.Clock.Time + slider.SlidingDelay;
+
+        private void InvokeSwipe()
         {
-            if (swipe.Length() > LeastSwipe && MathF.Abs(swipe.X) > MathF.Abs(swipe.Y))
+            if (swipe.Length() <= LeastSwipe || MathF.Abs(swipe.X) <= MathF.Abs(swipe.Y))
             {
-                var toRight = swipe.X > 0;
-                slider.SetSlide(toRight ? slider.PreviousSlide : slider.NextSlide, toRight);
+                return;
+            }
+
+            if (swipe.X > 0)
+            {
+                slider.SetPreviousSlide();
+            }
+            else
+            {
+                slider.SetNextSlide();
             }
         }
-
-        protected override void Start() => nextTime = Host.Current.Clock.Time + slider.SlidingDelay;
     }
 }

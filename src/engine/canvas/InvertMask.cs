@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Canvas;
 
 /// <summary>Covers its box with one colour, all but a round hole. Taps go through the hole.</summary>
-public class Cutout : Graphic
+public class InvertMask : Graphic
 {
     private const float PaintedSize = 400;
 
@@ -11,7 +11,7 @@ public class Cutout : Graphic
 
     private PaintedLook? hole;
 
-    public Cutout() => TapFilter = point => !IsInHole(point);
+    public InvertMask() => TapFilter = point => !IsInHole(point);
 
     /// <summary>The middle of the hole, seen from the middle of the box.</summary>
     public Vector2 HoleCentre { get; set; }

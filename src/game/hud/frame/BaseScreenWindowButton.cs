@@ -7,7 +7,7 @@ namespace Shaftwell.Hud;
 /// <summary>Leads to a window. Its door is there from then on that the player has something behind it.</summary>
 /// <param name="door">It stands elsewhere: as long as it is closed, nothing on it can wake.</param>
 /// <param name="gate">What the player must have reached.</param>
-public abstract class WindowDoor<TWindow>(HudBarButton door, Gate gate) : StartedView
+public abstract class BaseScreenWindowButton<TWindow>(HudBarButton door, Gate gate) : StartedView
     where TWindow : BaseWindow
 {
     [Inject]
