@@ -3,6 +3,7 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Services;
+using Shaftwell.Shop;
 using Shaftwell.Ui;
 using Timer = Shaftwell.Ui.Timer;
 
@@ -63,6 +64,20 @@ public sealed class WelcomeBonusTests : IDisposable
         run.Play(1.5);
         var income = run.Get<SoftCurrencyIncomeModel>().IncomePerSecond;
         Assert.Equal(3 * 7200 * income, run.Get<IMiningPlayerModel>().Coins - coins, 60 * income);
+    }
+
+    [Fact]
+    public void APurchaseThatComesBetweenTakesNoChoiceAway()
+    {
+        using var run = ComeBack(3600);
+        var coins = run.Get<IMiningPlayerModel>().Coins;
+        run.Get<IAPService>().Purchase("gems_small");
+        run.Play(1);
+        run.Tap("Buy");
+        Assert.False(IsOpen(run));
+        run.Tap("Unpack");
+        Assert.True(IsOpen(run));
+        Assert.Equal(coins, run.Get<IMiningPlayerModel>().Coins);
     }
 
     [Fact]

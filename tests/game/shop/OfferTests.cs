@@ -5,6 +5,7 @@ using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Settings;
 using Shaftwell.Shop;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -75,6 +76,41 @@ public sealed class OfferTests : IDisposable
         game.Tap("3d 0h");
         Assert.Equal("special_bundle", Shown(game));
         ClosePopup(game);
+        Assert.Null(Shown(game));
+    }
+
+    [Fact]
+    public void WhatIsOverOrBoughtWhenItsTurnComesIsNotShown()
+    {
+        using var game = Start();
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Play(1);
+        game.Get<OffersService>().OpenOffers();
+        game.Get<OffersCalendarModel>().SetSpecialOfferAsPurchased();
+        now = End.AddSeconds(1);
+        game.Play(2);
+        ClosePopup(game);
+        Assert.Null(Shown(game));
+    }
+
+    [Fact]
+    public void AClockThatIsSetBackTakesNothingAway()
+    {
+        now = End.AddYears(3);
+        using var game = Start();
+        now = End.AddSeconds(1);
+        game.Play(2);
+        now = End.AddMinutes(-4);
+        game.Play(2);
+        var offers = game.Get<OffersService>();
+        Assert.Equal(TimeSpan.FromDays(3), offers.GetSpecialOffer()?.TimeLeft);
+        offers.OpenOfferPopup(offers.GetCurrentOffer()!);
+        game.Play(1);
+        Assert.Equal("legend_offer", Shown(game));
+
+        // It ends a second time.
+        now = End.AddSeconds(1);
+        game.Play(2);
         Assert.Null(Shown(game));
     }
 

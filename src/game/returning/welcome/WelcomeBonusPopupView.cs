@@ -192,8 +192,8 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler
 
     private void OnCloseButton()
     {
-        // A lesson has taken it away; the video pays when it ends.
-        if (film.IsWaiting)
+        // A lesson or a purchase has taken it away. The video pays when it ends, and without one the popup asks again.
+        if (film.IsWaiting || IsDisplaced)
         {
             return;
         }

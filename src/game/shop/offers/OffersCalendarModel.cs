@@ -55,12 +55,17 @@ public sealed class OffersCalendarModel
         return offer != null;
     }
 
-    /// <summary>The time of the special offer begins, once for each player.</summary>
+    /// <summary>
+    /// The time of the special offer begins, once for each player. Where the computer's clock was wrong and is set back, it
+    /// begins anew, since it would come only in years.
+    /// </summary>
     public void ActivateSpecialOffer()
     {
-        if (SpecialOffer != null && !state.IsActivated)
+        var now = Host.Current.Clock.UtcNow;
+
+        if (SpecialOffer != null && !state.IsPurchased && !(state.IsActivated && state.ActivationDate <= now))
         {
-            Restore(new SpecialOfferState(Host.Current.Clock.UtcNow, IsActivated: true, IsPurchased: false));
+            Restore(new SpecialOfferState(now, IsActivated: true, IsPurchased: false));
             SpecialOfferChanged.Raise();
         }
     }

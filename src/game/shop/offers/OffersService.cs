@@ -109,7 +109,13 @@ public sealed class OffersService
             QueueOptions = QueueOptions.Queued,
             Options = new BaseOptions
             {
-                WindowOptions = new OfferWindowOptions { Offer = offer, ShopItem = item, IsAutomatic = isAutomatic },
+                WindowOptions = new OfferWindowOptions
+                {
+                    Offer = offer,
+                    ShopItem = item,
+                    IsAutomatic = isAutomatic,
+                    IsWanted = () => offer == GetCurrentOffer() || offer == GetSpecialOffer(),
+                },
                 AllowToDuplicate = true,
                 IsCustomContainer = true,
             },
@@ -162,13 +168,14 @@ public sealed class OffersService
 
     private void SetOfferState(Offer offer)
     {
+        isOver = false;
+
         if (offer == currentOffer)
         {
             return;
         }
 
         currentOffer = offer;
-        isOver = false;
 
         if (ShopCatalog.GetShopItem(offer.Bundle.Id) is { } item)
         {

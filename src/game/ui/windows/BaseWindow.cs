@@ -31,6 +31,9 @@ public abstract class BaseWindow : View
     /// <summary>It is on its way out and nothing follows it, so whatever lies behind answers already.</summary>
     public bool IsLeaving { get; set; }
 
+    /// <summary>It only makes room for a lesson or another window, and opens again after that.</summary>
+    public bool IsDisplaced { get; set; }
+
     public WindowUniqueAddress UniqueAddress { get; set; } = new();
 
     /// <summary>Whether the player may leave it with the back key.</summary>

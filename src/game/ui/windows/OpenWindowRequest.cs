@@ -12,6 +12,9 @@ public sealed class OpenWindowRequest
 
     public WindowUniqueAddress UniqueAddress { get; set; } = new();
 
+    /// <summary>Whether its reason has gone while it waited.</summary>
+    public bool IsOutdated => !Options.WindowOptions.IsWanted();
+
     /// <summary>What it takes to open the same window again.</summary>
     public static OpenWindowRequest Again(BaseWindow window) => new()
     {
@@ -72,7 +75,11 @@ public enum AnimationOptions
 }
 
 /// <summary>What a window is told about itself; windows that need more derive from it.</summary>
-public class WindowOptions;
+public class WindowOptions
+{
+    /// <summary>Asked when the window's turn comes, which may be long after the request.</summary>
+    public Func<bool> IsWanted { get; init; } = static () => true;
+}
 
 /// <summary>Tells two requests for the same window apart: it is equal only to itself.</summary>
 public sealed class WindowUniqueAddress;

@@ -120,6 +120,7 @@ public sealed class WindowService : IMiningWindowService
                 if (window.ComesBack)
                 {
                     slot.HoldBack(OpenWindowRequest.Again(window), atEnd: false);
+                    window.IsDisplaced = true;
                 }
 
                 Close(slot, goesOnWithQueue: false);
@@ -156,7 +157,8 @@ public sealed class WindowService : IMiningWindowService
             return;
         }
 
-        if (request.Type != null && IsWindowOpened(request.Type) && !request.Options.AllowToDuplicate)
+        if (request.IsOutdated
+            || (request.Type != null && IsWindowOpened(request.Type) && !request.Options.AllowToDuplicate))
         {
             return;
         }
@@ -218,6 +220,7 @@ public sealed class WindowService : IMiningWindowService
                 if (slot.OpenWindow is { ComesBack: true } displaced && !slot.IsClosing)
                 {
                     slot.Enqueue(OpenWindowRequest.Again(displaced), atEnd: false);
+                    displaced.IsDisplaced = true;
                 }
 
                 slot.Enqueue(request, atEnd: false);
@@ -398,6 +401,8 @@ public sealed class WindowService : IMiningWindowService
 
     private void OpenNext(WindowSlot slot)
     {
+        slot.Queue.RemoveAll(static request => request.IsOutdated);
+
         if (slot.Queue.Count == 0)
         {
             OpenHeldWindows();
@@ -418,6 +423,8 @@ public sealed class WindowService : IMiningWindowService
 
         foreach (var slot in slots.ToList())
         {
+            slot.AfterTutorials.RemoveAll(static request => request.IsOutdated);
+
             if (slot.AfterTutorials.Count > 0)
             {
                 var request = slot.AfterTutorials[0];
