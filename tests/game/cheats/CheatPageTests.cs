@@ -4,6 +4,7 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 
 namespace GameTests.Cheats;
 
@@ -116,6 +117,8 @@ public sealed class CheatPageTests : IDisposable
         Run(cheats, "free_chest_unlock");
         Assert.Equal(amount + 1, chest.CurrentItemAmount);
 
+        Run(cheats, "hitbox_toggle");
+        Assert.True(SWUISettings.Def.DebugDraw);
         Run(cheats, "gold_mine_speed_set", 0.01f);
         Assert.All(game.Host.Scene.All<ExcavatorController>(), static digger => Assert.Equal(1, digger.Speed));
     }
@@ -162,7 +165,7 @@ public sealed class CheatPageTests : IDisposable
     private static object? Run(ICheatService cheats, string id, params object?[] arguments) =>
         cheats.CheatsRegister.Values.SelectMany(static entries => entries).First(entry => entry.Id == id).Execute(arguments);
 
-    /// <summary>What the developer finds on the page. The rest works behind it: each view has asked its getter and listeners.</summary>
+    /// <summary>What the developer finds on the page. His views have asked for the rest.</summary>
     private static IEnumerable<CheatMethodReference> Shown(CheatMethodReference entry) => entry switch
     {
         { IsHidden: true } or { MethodType: CheatMethodTypes.Listener } => [],

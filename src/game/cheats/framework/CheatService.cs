@@ -68,10 +68,7 @@ public class CheatService : ICheatService
         groups.Add(reference, ownGroups);
         Connect(ownGroups);
         quickAccess.AddRange(
-            from @group in ownGroups
-            let quick = @group.CheatReferences.Where(static entry => entry.HasQuickAccess)
-            where quick.Any()
-            select new CheatGroupReference(new CheatGroup(@group.Id, @group.Name), quick));
+            ownGroups.Select(static group => group.QuickAccess).Where(static group => group.CheatReferences.Count > 0));
     }
 
     /// <summary>Prepares a new page before its entries are read.</summary>

@@ -21,7 +21,8 @@ public sealed class LanguagesCheats
     [PostConstruct]
     public void PostConstruct() => Localization.ChangeEvent.Add(_ => languageChanged.Raise());
 
-    [CurrentLanguage, CheatMethod("src_toggle", "Use system language", Toggle), CheatDependencies("src_get", "src_listen")]
+    [CurrentLanguage, CheatMethod("src_toggle", "Use system language", Toggle)]
+    [CheatDependencies("src_get", "src_listen")]
     public void FlipSource()
     {
         LocalizationModel.IsGetFromOS = !LocalizationModel.IsGetFromOS;

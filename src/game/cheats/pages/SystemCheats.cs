@@ -62,6 +62,16 @@ public sealed class SystemCheats
     [DebugGroup, CheatMethod("profiler_listen", "", Listener)]
     public void ListenProfiler(Action callback, bool isOn) => profilerToggled.Listen(callback, isOn);
 
+    [DebugGroup, CheatMethod("hitbox_toggle", "UI Hitbox Graphics", Toggle)]
+    [CheatDependencies("hitbox_get", "hitbox_listen")]
+    public void FlipHitboxes() => SWUISettings.Def.SetDebugDraw(!ShowsHitboxes());
+
+    [DebugGroup, CheatMethod("hitbox_get", "", DataGetter), HideCheatView]
+    public bool ShowsHitboxes() => SWUISettings.Def.DebugDraw;
+
+    [DebugGroup, CheatMethod("hitbox_listen", "", Listener)]
+    public void ListenHitboxes(Action callback, bool isOn) => SWUISettings.Def.OnDebugDrawChanged.Listen(callback, isOn);
+
     [DebugGroup, CheatMethod("rep_toggle", "Allow crash reports", Toggle), CheatDependencies("rep_get", "rep_listen")]
     public void FlipReports()
     {

@@ -24,6 +24,7 @@ namespace Shaftwell.Returning;
 public sealed class VIPBonusService : Model
 {
     private const float CameraSpeed = 60;
+    private const string NoHelipad = "There is no helipad.";
 
     private SaveData saveData = new();
     private Gate gate = new();
@@ -162,7 +163,17 @@ public sealed class VIPBonusService : Model
     }
 
     /// <summary>Lets the plain timer run out, for developers. The shortest time must have passed all the same.</summary>
-    public void CallHelicopterNow() => timers.ComeNow();
+    public void CallHelicopterNow()
+    {
+        if (view == null)
+        {
+            VIPBonusLog.Warning(NoHelipad);
+        }
+        else
+        {
+            timers.ComeNow();
+        }
+    }
 
     public void FlyInHelicopter(Phase startPhase = Phase.Flying) => Fly(
         helicopterFlyInController,
@@ -244,7 +255,7 @@ public sealed class VIPBonusService : Model
     {
         if (flight == null || obstacle != null)
         {
-            VIPBonusLog.Warning(obstacle ?? "There is no helipad.");
+            VIPBonusLog.Warning(obstacle ?? NoHelipad);
         }
         else
         {

@@ -25,6 +25,7 @@ public sealed class CheatInputView : CheatViewBase
 
     public CheatInputView()
     {
+        Spacing = 4;
         Add(nameText);
         box.Add(inputField);
         box.Add(text);

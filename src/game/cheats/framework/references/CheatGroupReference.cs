@@ -8,4 +8,7 @@ public sealed class CheatGroupReference(CheatGroup group, IEnumerable<CheatMetho
     public string Name => group.Name;
 
     public IReadOnlyList<CheatMethodReference> CheatReferences { get; } = [.. entries];
+
+    /// <summary>The same with only those that also stand on the first page.</summary>
+    public CheatGroupReference QuickAccess => new(group, CheatReferences.Where(static entry => entry.HasQuickAccess));
 }

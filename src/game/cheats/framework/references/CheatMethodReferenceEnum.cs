@@ -12,7 +12,9 @@ public sealed class CheatMethodReferenceEnum : CheatMethodReference
     /// <param name="value">The value; a name such as "{0}" shows it.</param>
     /// <param name="link">The number of the value.</param>
     public CheatMethodReferenceEnum(CheatMethodReference template, object? value, int link)
-        : base(template, StringHelper.Fill(template.Name, value), template.Link != null ? new LinkedCheat { LinkId = link } : null)
+        : base(
+            template, StringHelper.Fill(template.Name, value),
+            template.Link != null ? new LinkedCheat { LinkId = link } : null)
     {
         this.template = template;
         this.value = value;

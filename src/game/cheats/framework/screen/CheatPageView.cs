@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Ui;
 
@@ -16,7 +15,10 @@ public sealed class CheatPageView : CheatScreenBase
     public CheatPageView()
     {
         Spacing = 26;
-        Add(new Row { Size = new Vector2(0, 100), Along = Placing.Middle, Across = Placing.Middle, Content = { plate, titleText } });
+        Add(new Row
+        {
+            Height = 100, Along = Placing.Middle, Across = Placing.Middle, Content = { plate, titleText },
+        });
         PrimaryGraphics.Add(plate);
         SecondaryGraphics.Add(titleText);
     }
