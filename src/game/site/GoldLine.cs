@@ -47,7 +47,7 @@ public sealed class GoldLine : SceneObject
         quarry.Add(new BoxCollider { Centre = SiteMap.Ground(Quarry.Gold.Middle), Size = QuarryTapSize });
         Add(quarry);
         Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
-        works.Add(new SkinPackViewSelector { ListOfModels = [works.Kiln], Asset = ProdlineAssetPack.Kiln });
+        works.Add(new SkinPackViewSelector { ListOfModels = [works.Kiln], AssetPack = ProdlineAssetPack.Kiln });
         Add(Places.Foundry.Put(works));
         var models = ProdlineAssetPack.Gold;
         var refinery = LineBuildings.Refinery(Line.Gold, models);

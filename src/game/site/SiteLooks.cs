@@ -13,18 +13,19 @@ public sealed class SiteLooks : SceneObject
 {
     private const SkinPackName Christmas = SkinPackName.Christmas;
 
-    private static readonly Template Decor = new("Christmas", static () => new ChristmasDecor());
+    private static readonly AssetReferencePack Decor =
+        new(new Template("Christmas", static () => new ChristmasDecor()));
 
     public SiteLooks()
         : base("Looks")
     {
-        var snowfall = new SceneObject("Snowfall") { Clouds.Snowfall() }.At(-40, 22, -34);
+        var snowfall = new SceneObject("Snowfall") { Clouds.Snowfall(), new OverView() };
         Add(snowfall);
         Add(new SkinPackManager());
         Add(new SkinPackLightSelector { [Christmas] = ChristmasDecor.BlueHour });
         Add(new SkinPackViewSwitcher { [Christmas] = [snowfall] });
-        Add(new SkinPackViewSelector { Asset = Decor });
-        Add(Places.HeadFrame.Put(new SceneObject("Shaft") { new SkinPackViewCreator { Asset = ProdlineAssetPack.HeadFrame } }));
+        Add(new SkinPackViewSelector { AssetPack = Decor });
+        Add(Places.HeadFrame.Put(new SceneObject("Shaft") { new SkinPackViewCreator { AssetPack = ProdlineAssetPack.HeadFrame } }));
 
         // They make room for the tree, and admire it.
         Add(Worker(Paint.Sky, new Place(-45.5f, -5, 60), atChristmas: new Place(-47.3f, 1.6f, 130)));

@@ -123,7 +123,7 @@ public sealed class TruckTests : IDisposable
             RouteCurrent = route,
             Vehicle = new Template("Truck", () => new SceneObject
             {
-                new TruckBase { Models = [new Template("Body", () => new SceneObject())] },
+                new TruckBase { AssetPack = new(new Template("Body", () => new SceneObject())) },
             }),
         };
         spawner.VehicleSpawned.Add(truck => seen.Add(truck.SceneObject.Name));

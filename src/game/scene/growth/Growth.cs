@@ -1,6 +1,5 @@
 using System.Numerics;
 using Contexts.Injection;
-using Engine.Assets;
 using Engine.Picture;
 using Engine.Scene;
 using Engine.Time;
@@ -40,9 +39,6 @@ public abstract class Growth : StartedView, IUpgradedBuilding
     [Inject]
     public IHUDService HudService { get; set; } = null!;
 
-    /// <summary>What it looks like at each level.</summary>
-    public required IReadOnlyList<Template> Models { get; init; }
-
     /// <summary>Gives the dust the colour of the land.</summary>
     public required Palette Palette { get; init; }
 
@@ -56,6 +52,9 @@ public abstract class Growth : StartedView, IUpgradedBuilding
 
     public float Height => model?.Height ?? 0;
 
+    /// <summary>What it looks like at each level.</summary>
+    protected abstract ISkinPackAsset Asset { get; }
+
     protected override void Wake()
     {
         dust = Clouds.BuildingDust(Palette);
@@ -68,7 +67,11 @@ public abstract class Growth : StartedView, IUpgradedBuilding
     {
         if (model == null)
         {
-            model = new SwitchedModel(SceneObject, Models.Count, Create) { Changed = Appeared };
+            var models = Asset.GetPack();
+            model = new SwitchedModel(SceneObject, models.Count, index => SkinPacks.GetModel(models[index]).Create())
+            {
+                Changed = Appeared,
+            };
             level = levelBefore = wanted;
 
             if (ArrivesAfter is { } seconds)
@@ -114,8 +117,6 @@ public abstract class Growth : StartedView, IUpgradedBuilding
 
         levelBefore = level;
     }
-
-    private SceneObject Create(int index) => SkinPacks.GetModel(Models[index]).Create();
 
     private void Renew() => model?.Renew();
 }

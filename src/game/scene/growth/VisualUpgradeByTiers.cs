@@ -11,7 +11,11 @@ public sealed class VisualUpgradeByTiers : Growth
 
     public required UpgradeGroups UpgradeTypeTarget { get; init; }
 
+    public required BuildingAssetsPack AssetsPack { get; init; }
+
     public override UpgradeGroups Group => UpgradeTypeTarget;
+
+    protected override ISkinPackAsset Asset => AssetsPack;
 
     protected override void InitHandler()
     {
@@ -23,7 +27,7 @@ public sealed class VisualUpgradeByTiers : Growth
     {
         if (group == UpgradeTypeTarget)
         {
-            Show(TiersModel.GetTierLevel(group) - 1);
+            Show(AssetsPack.IndexFor(TiersModel.GetTierLevel(group)));
         }
     }
 }

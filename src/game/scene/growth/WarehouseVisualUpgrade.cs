@@ -12,7 +12,11 @@ public sealed class WarehouseVisualUpgrade : Growth
     /// <summary>The warehouse whose vehicles are counted.</summary>
     public required UpgradeGroups Warehouse { get; init; }
 
+    public required AssetReferencePack AssetPack { get; init; }
+
     public override UpgradeGroups Group => Warehouse;
+
+    protected override ISkinPackAsset Asset => AssetPack;
 
     protected override void InitHandler()
     {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Assets;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
@@ -28,12 +27,12 @@ internal static class LineBuildings
         WarehouseSize,
         new WarehouseVisualUpgrade
         {
-            Warehouse = line.Warehouse.Group, Models = models.Warehouse, Palette = models.Palette,
+            Warehouse = line.Warehouse.Group, AssetPack = models.Warehouse, Palette = models.Palette,
         });
 
     public static VisualUpgradeByTiers Tiers(
-        UpgradeGroups group, IReadOnlyList<Template> models, Palette palette) =>
-        new() { UpgradeTypeTarget = group, Models = models, Palette = palette };
+        UpgradeGroups group, BuildingAssetsPack models, Palette palette) =>
+        new() { UpgradeTypeTarget = group, AssetsPack = models, Palette = palette };
 
     private static TappedBuilding Create(string name, SoundProfile sound, Vector3 size, Growth growth) =>
         new(name, sound, size) { growth, new UpgradeColliderNotifier { UpgradeGroup = growth.Group } };

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Assets;
 using Engine.Contacts;
 using Engine.Scene;
 using Shaftwell.Production;
@@ -88,8 +87,8 @@ public sealed class Haulage(Fleet fleet, Route route)
     private bool BringsOre => Fleet == Fleet.Line.OreVehicles;
 
     /// <summary>What the vehicles look like at each visual level.</summary>
-    private IReadOnlyList<Template> Models =>
-        BringsOre ? ProdlineAssetPack.Of(Route.Line).OreVehicles : ProdlineAssetPack.Of(Route.Line).Lorries;
+    private AssetReferencePack AssetPack =>
+        BringsOre ? ProdlineAssetPack.Of(Route.Line).Dumpers : ProdlineAssetPack.Of(Route.Line).Lorries;
 
     /// <summary>Makes a vehicle; what it drives by is up to who needs it.</summary>
     /// <param name="tapLayer">The layer on which it can be tapped.</param>
@@ -110,7 +109,7 @@ public sealed class Haulage(Fleet fleet, Route route)
         var smog = Kind.HasExhaust ? Clouds.Exhaust() : null;
         var view = new TTruck
         {
-            Models = Models,
+            AssetPack = AssetPack,
             SpeedUpSound = Kind.SpeedUpSound,
             Cargo = cargo,
             Trail = trail,

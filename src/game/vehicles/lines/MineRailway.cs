@@ -66,7 +66,7 @@ public sealed class MineRailway : SupplyRoad
             MoveSpeed = Route.Speed,
             AccelerationSpeed = Route.Speed * 2,
             Cargo = new VehicleCargo(Cargo.Tub(Palette.Gold)),
-            Models = [EmptyTub],
+            AssetPack = new(EmptyTub),
             SpeedUpSound = Sounds.DumperSpeedUp,
         };
         var middle = new Vector3(0, Volume.Y / 2, 0);

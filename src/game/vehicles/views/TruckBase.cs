@@ -1,7 +1,6 @@
 using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
-using Engine.Assets;
 using Engine.Events;
 using Engine.Motion;
 using Engine.Picture;
@@ -76,7 +75,7 @@ public class TruckBase : View, IComponentView, ITapped
     public VehicleCargo Cargo { get; init; } = new(new SceneObject("Goods"));
 
     /// <summary>What it looks like at each visual level.</summary>
-    public IReadOnlyList<Template> Models { get; init; } = [];
+    public AssetReferencePack AssetPack { get; init; } = new();
 
     public int VehicleIndex { get; private set; }
 
@@ -166,7 +165,7 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>Shows the model of a level, or of the nearest one that there is.</summary>
     public void SetVisualIndex(int level)
     {
-        models ??= new SwitchedModel(Carriage, Models.Count, CreateModel);
+        models ??= new SwitchedModel(Carriage, AssetPack.AssetReferences.Count, CreateModel);
         models.Show(level);
     }
 
@@ -257,7 +256,7 @@ public class TruckBase : View, IComponentView, ITapped
         Trail?.IsPlaying = IsDriving && leavesTrail;
     }
 
-    private SceneObject CreateModel(int level) => SkinPacks.GetModel(Models[level]).Create();
+    private SceneObject CreateModel(int level) => SkinPacks.GetModel(AssetPack.AssetReferences[level]).Create();
 
     private void ChangeSkinModel() => models?.Renew();
 

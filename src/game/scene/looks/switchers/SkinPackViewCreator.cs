@@ -16,17 +16,19 @@ public class SkinPackViewCreator : SkinPackSwitcher
     [Inject]
     public ISkinPackService Service { get; set; } = null!;
 
-    /// <summary>The model as it usually looks.</summary>
-    public required Template Asset { get; init; }
+    /// <summary>The model as it usually looks; the first if there are several.</summary>
+    public required AssetReferencePack AssetPack { get; init; }
 
     /// <summary>Whether there is anything to be shown now.</summary>
     protected virtual bool IsWanted => true;
+
+    private Template Wanted => Service.GetModel(AssetPack.AssetReferences[0]);
 
     protected override void ChangeSkin()
     {
         if (IsWanted)
         {
-            AssetService.AssetLoad(Service.GetModel(Asset), VisualSpawn);
+            AssetService.AssetLoad(Wanted, VisualSpawn);
         }
         else
         {
@@ -44,7 +46,7 @@ public class SkinPackViewCreator : SkinPackSwitcher
     private SceneObject? VisualSpawn(Template model)
     {
         // Who changes twice in a moment may get the first model after the second.
-        if (SceneObject.IsDestroyed || !IsWanted || model != Service.GetModel(Asset))
+        if (SceneObject.IsDestroyed || !IsWanted || model != Wanted)
         {
             return null;
         }

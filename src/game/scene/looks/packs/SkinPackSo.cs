@@ -9,14 +9,17 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed record SkinPackSo
 {
-    /// <summary>The site as everybody knows it. Whatever is to have other looks is named here once.</summary>
+    /// <summary>Whatever is to have other looks is named here once.</summary>
+    private static readonly IEnumerable<ISkinPackAsset> Assets =
+    [
+        .. ProdlineAssetPack.All.SelectMany(static line => line.GetAssets()), ProdlineAssetPack.Exchange,
+        ProdlineAssetPack.Kiln, ProdlineAssetPack.HeadFrame,
+    ];
+
+    /// <summary>The site as everybody knows it.</summary>
     public static readonly SkinPackSo Usual = new()
     {
-        Models =
-        [
-            .. ProdlineAssetPack.All.SelectMany(static line => line.GetAssets()), .. ProdlineAssetPack.Exchange,
-            ProdlineAssetPack.Kiln, ProdlineAssetPack.HeadFrame,
-        ],
+        Models = [.. Assets.SelectMany(static asset => asset.GetPack())],
         SpritesList = [Icons.Shop, Icons.Manager],
     };
 

@@ -1,0 +1,75 @@
+using Engine.Assets;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// The models of a production line, as it grows. Each is known by its template, so that the site can wear other looks.
+/// </summary>
+public sealed class ProdlineAssetPack
+{
+    public static readonly ProdlineAssetPack Gold = new(Palette.Gold, OnWheels);
+
+    private static readonly Dictionary<SiteLine, ProdlineAssetPack> Packs = new()
+    {
+        [SiteLine.Gold] = Gold,
+        [SiteLine.Diamond] = new(Palette.Diamond, OnWheels),
+        [SiteLine.Ruby] = new(Palette.Ruby, static palette =>
+            Stages("Drone", Drone.Levels, level => new Drone(palette, level))),
+        [SiteLine.Emerald] = new(Palette.Emerald, static palette =>
+            Stages("Tanker", Tanker.Levels, level => new Tanker(palette, level))),
+    };
+
+    private ProdlineAssetPack(Palette palette, Func<Palette, AssetReferencePack> createDumpers)
+    {
+        Palette = palette;
+        Mine = Tiers("Tower", SiteTower.Tiers, tier => new SiteTower(palette, tier));
+        Refinery = Tiers("Refinery", Scene.Refinery.Tiers, tier => new Refinery(palette, tier));
+        Warehouse = Stages("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
+        Dumpers = createDumpers(palette);
+        Lorries = Stages("Lorry", Lorry.Levels, level => new Lorry(palette, level));
+    }
+
+    public static IEnumerable<ProdlineAssetPack> All => Packs.Values;
+
+    /// <summary>The exchange serves all lines.</summary>
+    public static BuildingAssetsPack Exchange { get; } =
+        Tiers("Exchange", Scene.Exchange.Tiers, static tier => new Exchange(Palette.Gold, tier));
+
+    /// <summary>Where the gold line melts its nuggets.</summary>
+    public static AssetReferencePack Kiln { get; } = new(new Template("Kiln", static () => new Kiln(Palette.Gold)));
+
+    /// <summary>Stands over the small mine.</summary>
+    public static AssetReferencePack HeadFrame { get; } =
+        new(new Template("HeadFrame", static () => new HeadFrame(Palette.Gold.Warm)));
+
+    /// <summary>The colours of them all.</summary>
+    public Palette Palette { get; }
+
+    public BuildingAssetsPack Mine { get; }
+
+    public BuildingAssetsPack Refinery { get; }
+
+    /// <summary>By the number of vehicles.</summary>
+    public AssetReferencePack Warehouse { get; }
+
+    /// <summary>Whatever brings the ore, by visual level.</summary>
+    public AssetReferencePack Dumpers { get; }
+
+    /// <summary>By visual level.</summary>
+    public AssetReferencePack Lorries { get; }
+
+    public static ProdlineAssetPack Of(SiteLine line) => Packs[line];
+
+    /// <summary>All of them, always in the same order.</summary>
+    public IReadOnlyList<ISkinPackAsset> GetAssets() => [Mine, Refinery, Warehouse, Dumpers, Lorries];
+
+    private static AssetReferencePack OnWheels(Palette palette) =>
+        Stages("Dumper", Dumper.Levels, level => new Dumper(palette, level));
+
+    private static AssetReferencePack Stages(string name, int count, Func<int, SceneObject> create) =>
+        new([.. Enumerable.Range(0, count).Select(stage => new Template(name, () => create(stage)))]);
+
+    private static BuildingAssetsPack Tiers(string name, int count, Func<int, SceneObject> create) =>
+        new([.. Enumerable.Range(1, count).Select(tier => new RuleAddr(new Template(name, () => create(tier)), tier))]);
+}
