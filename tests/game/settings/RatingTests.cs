@@ -5,6 +5,7 @@ using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Services;
 using Shaftwell.Settings;
+using Shaftwell.Shop;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Services;
@@ -90,6 +91,7 @@ public sealed class RatingTests : IDisposable
     [InlineData("lesson")]
     [InlineData("film")]
     [InlineData("reward")]
+    [InlineData("purchase")]
     [InlineData("popup")]
     public void QuestionWaitsUntilThePlayerIsFree(string what)
     {
@@ -156,6 +158,13 @@ public sealed class RatingTests : IDisposable
             case "reward":
                 game.Get<ChestRewardCollectionModel>().IsRewardingNow = true;
                 return () => game.Get<ChestRewardCollectionModel>().IsRewardingNow = false;
+            case "purchase":
+                game.Get<IAPService>().Purchase("gems_small");
+                return () =>
+                {
+                    game.Tap("Cancel");
+                    game.Tap("OK");
+                };
             default:
                 game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
                 return () => game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);

@@ -8,6 +8,7 @@ using Shaftwell.Hud;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Services;
+using Shaftwell.Shop;
 using Shaftwell.Ui;
 using Wicker.Services;
 
@@ -96,6 +97,9 @@ public sealed class RateUsService
     [Inject]
     public SDKBundleService Videos { get; set; } = null!;
 
+    [Inject]
+    public IPurchaseProcessor Store { get; set; } = null!;
+
     /// <summary>Raised when there is something new to keep.</summary>
     public Event SaveAction { get; } = new();
 
@@ -106,12 +110,13 @@ public sealed class RateUsService
 
     private float TimeCondition => 60 * Next(Config.TimeConditions);
 
-    /// <summary>Whether nothing else has the player's attention: neither lesson, film or reward nor a popup.</summary>
+    /// <summary>Whether nothing else has the player's attention: neither lesson, film, reward or purchase nor a popup.</summary>
     private bool IsPlayerFree =>
         !TutorialService.IsRunning
         && TutorialService.TutorialQueueLength == 0
         && !Rewarding.IsRewardingNow
         && !Videos.IsShowing
+        && !Store.Processing
         && !WindowService.IsOpening
         && WindowService.GetOpenWindow(WindowLayers.Popup) == null
         && Host.Current.Scene.First<RewardItemAnimation>() == null;

@@ -9,6 +9,9 @@ public interface IPurchaseProcessor
     /// <summary>Raised when the store begins or ends to work on a purchase.</summary>
     BoolEvent ProcessingEvent { get; }
 
+    /// <summary>Whether it does so now: the player has the store before his eyes.</summary>
+    bool Processing { get; }
+
     /// <summary>Raised with each payment.</summary>
     Event<StorePurchase> ProcessPurchaseEvent { get; }
 

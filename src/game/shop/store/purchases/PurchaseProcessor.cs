@@ -9,8 +9,6 @@ namespace Shaftwell.Shop;
 /// <inheritdoc/>
 public sealed class PurchaseProcessor : IPurchaseProcessor
 {
-    private bool isProcessing;
-
     [Inject]
     public IAppStore Store { get; set; } = null!;
 
@@ -25,13 +23,14 @@ public sealed class PurchaseProcessor : IPurchaseProcessor
 
     public bool IsInit { get; private set; }
 
-    private bool Processing
+    public bool Processing
     {
-        set
+        get;
+        private set
         {
-            if (isProcessing != value)
+            if (field != value)
             {
-                isProcessing = value;
+                field = value;
                 ProcessingEvent.Raise(value);
             }
         }
@@ -48,7 +47,7 @@ public sealed class PurchaseProcessor : IPurchaseProcessor
 
     public bool InitiatePurchase(string productId)
     {
-        if (isProcessing)
+        if (Processing)
         {
             return false;
         }
