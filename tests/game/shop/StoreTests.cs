@@ -137,6 +137,21 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void NothingBehindTheStoreCanBeTappedWhenANoticeGoes()
+    {
+        using var game = Start();
+        game.Get<OpenWindowSignal>().Dispatch(
+            OpenWindowRequest.For<AlertView>(options: new AlertOptions { Message = "No connection" }));
+        game.Play(0.5);
+        game.Get<IAPService>().Purchase("gems_small");
+        game.Play(3);
+        var shading = game.Host.Scene.First<SystemWindowManager>()!.Shading;
+        Assert.Equal((true, false), (shading.Active, shading.LetsTapsThrough));
+        game.Tap("Cancel");
+        Assert.False(shading.Active);
+    }
+
+    [Fact]
     public void TheStoreSellsOneThingAtATime()
     {
         using var game = Start();

@@ -18,6 +18,7 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
         [WindowLayers.Popup, WindowLayers.Window, WindowLayers.System];
 
     private double lastPress = double.NegativeInfinity;
+    private bool isWaiting;
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
@@ -53,9 +54,12 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
     {
         base.Wake();
         Follow(SendSupportMailSignal, ExpectMail);
-        Follow(MailSupportModel.MessageSent, Shade);
-        Follow(OutsideWorkSignal, Shade);
+        Follow(MailSupportModel.MessageSent, WaitForOutside);
+        Follow(OutsideWorkSignal, WaitForOutside);
     }
+
+    /// <summary>A notice that goes meanwhile must not let the player reach the game behind a mail or a store.</summary>
+    protected override void Shade(bool isOn) => base.Shade(isOn || isWaiting);
 
     /// <summary>Darkens the game until the mail is there, which takes a network.</summary>
     private void ExpectMail()
@@ -69,7 +73,13 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
             OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: options));
         }
 
-        Shade(true);
+        WaitForOutside(true);
+    }
+
+    private void WaitForOutside(bool isBusy)
+    {
+        isWaiting = isBusy;
+        Shade(isBusy);
     }
 
     private void GoBack()

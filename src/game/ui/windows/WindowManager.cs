@@ -80,7 +80,7 @@ public abstract class WindowManager : View, IWindowManager
     }
 
     /// <summary>Darkens what lies behind, or lets it be seen again.</summary>
-    protected void Shade(bool isOn)
+    protected virtual void Shade(bool isOn)
     {
         if (isOn)
         {
