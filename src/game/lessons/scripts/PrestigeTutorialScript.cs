@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
@@ -7,13 +8,22 @@ namespace Shaftwell.Lessons;
 /// <summary>Leads to the next rank. Only those need it whose first lesson did not.</summary>
 public sealed class PrestigeTutorialScript : TutorialScript
 {
+    [Inject]
+    public IPrestigeService PrestigeService { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.Prestige;
 
     protected override void BuildDefaultTutorial()
     {
     }
 
-    protected override void BuildTutorial_alt_2() =>
-        Say("tuto_p0_12_b", "attention_03").Shaded().Tap("prestige_btn")
-            .MayOpen<RankUpPopupView>().Then(FinalActions.UnblockAll);
+    protected override void BuildTutorial_alt_2()
+    {
+        // Another rank may have come while the lesson waited for its turn.
+        if (PrestigeService.CalculateUnclaimedMissionsCount() == 0)
+        {
+            Say("tuto_p0_12_b", "attention_03").Shaded().Tap("prestige_btn")
+                .MayOpen<RankUpPopupView>().Then(FinalActions.UnblockAll);
+        }
+    }
 }

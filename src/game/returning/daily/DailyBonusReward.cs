@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Canvas;
 using Shaftwell.Rewards;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Returning;
@@ -50,6 +51,11 @@ internal sealed class DailyBonusReward : Graphic
             Height = 96,
         });
         Add(lines);
+
+        if (isOffered)
+        {
+            Add(new TutorialItemTagView("daily_present"));
+        }
 
         if (isTaken)
         {

@@ -85,10 +85,12 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
         answer.Add(new TutorialItemTagView("claim_reward_btn"));
         var buttons = Deal.Buttons(answer);
         frame.Content.Add(new Message(Translate(panel.Message)));
-        frame.Content.Add(new Card
+        var gift = new Card
         {
             Box = Boxes.GoldenCard, Along = Placing.Middle, Content = { new Label(Coins(reward)) { Style = Letters.Title with { Size = 120 } } },
-        });
+        };
+        gift.Add(new TutorialItemTagView("vip_gift"));
+        frame.Content.Add(gift);
         frame.Content.Add(buttons);
 
         if (panel.HasFilm)

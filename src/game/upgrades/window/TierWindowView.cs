@@ -46,6 +46,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
             Width = 1024,
             Content = { head, list, places },
         };
+        head.Add(new TutorialItemTagView("tier_head"));
+        list.Add(new TutorialItemTagView("tier_upgrades"));
         head.NextTier.Button.Add(new TutorialItemTagView("next_tier_btn"));
         tabs = new BuildingTabs(frame);
         Array.ForEach(personViews, places.Add);
