@@ -1,22 +1,43 @@
 using Engine;
+using Shaftwell.Attic;
 using Shaftwell.Core;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Cheats;
 
 /// <summary>Lets the next start find a new player.</summary>
 public static class GameReset
 {
+    /// <summary>Where the numbers come from if nobody has chosen.</summary>
+    public const string DevConfig = "dev_config";
+
     private const string SourceKey = "source_balance";
 
-    /// <summary>Deletes all that the game has kept, and ends it. Only the developer's choice of a balance stays.</summary>
+    /// <summary>All that features keep beside the saves. Other folders may be anybody's.</summary>
+    private static readonly string[] Folders = ["Savings*", "Unreadable*", UserReport.FolderName, CPSaveSystem.FolderName];
+
+    /// <summary>The developer's choice of a balance, which outlives the player.</summary>
+    public static string SourceBalance
+    {
+        get => Host.Current.Preferences.GetString(SourceKey, DevConfig);
+        set => Host.Current.Preferences.SetString(SourceKey, value);
+    }
+
+    /// <summary>Deletes all that the game has kept, and ends it.</summary>
     public static void Run(SaveService saves)
     {
         var host = Host.Current;
-        var source = host.Preferences.GetString(SourceKey, "dev_config");
+        var source = SourceBalance;
         SaveLoadManager.EnableSaveLoad = false;
         SaveLoadManager.DeleteSavings();
+
+        foreach (var folder in Folders.SelectMany(name => Directory.GetDirectories(host.DataFolder, name)))
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+
         saves.ClearAll();
-        host.Preferences.SetString(SourceKey, source);
+        SourceBalance = source;
         host.Preferences.Flush();
 
         // On its way out the game would keep the old player once more.

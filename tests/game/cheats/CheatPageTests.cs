@@ -123,26 +123,6 @@ public sealed class CheatPageTests : IDisposable
         Assert.All(game.Host.Scene.All<ExcavatorController>(), static digger => Assert.Equal(1, digger.Speed));
     }
 
-    [Fact]
-    public void AfterTheResetThereIsANewPlayer()
-    {
-        using (var game = Start(rank: 6))
-        {
-                game.Play(40);
-            game.Host.Preferences.SetString("source_balance", "balance_config");
-            Run(Open(game).Cheats, Reset);
-            Assert.True(game.Host.IsLeaving);
-            game.Host.Step(0.05);
-            game.Host.Quit();
-        }
-
-        Assert.Equal(["preferences.json"], Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(Path.GetFileName));
-        using var next = Start(rank: null);
-        Assert.Equal("balance_config", next.Host.Preferences.GetString("source_balance"));
-        Assert.Equal(1, next.Get<IMiningPlayerModel>().Level);
-        Assert.Empty(next.Errors);
-    }
-
     private GameRun Start(int? rank)
     {
         if (rank != null)

@@ -66,8 +66,16 @@ public static class SaveLoadManager
 
         foreach (var file in Directory.GetFiles(Host.Current.DataFolder))
         {
-            File.Delete(file);
-            Journal.Info("      " + file);
+            try
+            {
+                File.Delete(file);
+                Journal.Info("      " + file);
+            }
+            catch (IOException exception)
+            {
+                // Such as the one by which the running program holds the folder.
+                Journal.Warning($"{file} is in use. {exception.Message}");
+            }
         }
 
         if (Directory.Exists(DirectoryPath))

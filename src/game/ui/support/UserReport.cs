@@ -10,7 +10,7 @@ namespace Shaftwell.Ui;
 /// </summary>
 public sealed class UserReport
 {
-    private const string FolderName = "UserReport";
+    public const string FolderName = "UserReport";
 
     public required string Summary { get; init; }
 

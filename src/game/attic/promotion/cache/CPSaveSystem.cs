@@ -1,5 +1,6 @@
 using System.Formats.Nrbf;
 using Engine;
+using Shaftwell.Core;
 
 namespace Shaftwell.Attic;
 
@@ -9,13 +10,15 @@ namespace Shaftwell.Attic;
 /// </summary>
 public static class CPSaveSystem
 {
+    public const string FolderName = ".CPAssets";
+
     public const string FileName = "CPData.save";
 
     private const string Pairs = "KeyValuePairs";
     private const string Library = "SDKBundle, Version=0.0.0.0, Culture=neutral, PublicKeyToken=null";
     private const string ClassName = "SDKBundle.CPSaveSystem+CPSaveData";
 
-    private static string CPCachePath => Path.Combine(Host.Current.DataFolder, ".CPAssets");
+    private static string CPCachePath => Path.Combine(Host.Current.DataFolder, FolderName);
 
     private static string FilePath => Path.Combine(CPCachePath, FileName);
 
@@ -33,6 +36,11 @@ public static class CPSaveSystem
 
     public static void SaveCPData(CPSaveData data)
     {
+        if (!SaveLoadManager.EnableSaveLoad)
+        {
+            return;
+        }
+
         var bytes = NrbfWriter.Write(
             Library,
             ClassName,
