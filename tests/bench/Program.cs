@@ -16,6 +16,7 @@ var benches = new (string Name, Action Run)[]
     ("lines", LinesBench.Run),
     ("seasons", SeasonBench.Run),
     ("looks", LooksBench.Run),
+    ("clamp", StringHandler.Run),
 };
 
 foreach (var (_, run) in benches.Where(bench => args.Length == 0 || args.Contains(bench.Name)))

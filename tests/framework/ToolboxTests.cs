@@ -116,6 +116,28 @@ public sealed class ToolboxTests : IDisposable
         Assert.True(guard.IsLocked());
     }
 
+    [Fact]
+    public void FaultsAreLookedForInTheRunningGame()
+    {
+        var failures = new List<int>();
+        var frame = 0;
+        host.Logged += _ => failures.Add(frame);
+        var label = new Label { new FPSDisplay() };
+        var box = new SceneObject { new DestroyInProdBuild() };
+        host.Scene.Add(label);
+        host.Scene.Add(box);
+        host.Scene.Add(new SceneObject { new CrashTester() });
+        Assert.True(box.IsDestroyed);
+
+        for (frame = 1; frame <= 130; frame++)
+        {
+            host.Step(0.02);
+        }
+
+        Assert.Equal([61, 122], failures);
+        Assert.Matches("^(4[89]|50) fps$", label.Text);
+    }
+
     private void Run(double seconds)
     {
         for (var i = 0; i < seconds * 50; i++)

@@ -96,6 +96,9 @@ internal static partial class Exhibits
         new Exhibit("daily", () => ComingBack.On(day: 5, isTaken: false), IsFlat: true),
         new Exhibit("daily-taken", () => ComingBack.On(day: 5, isTaken: true), IsFlat: true),
         new Exhibit("cheats", () => OpenedCheats.Open(null), IsFlat: true),
+        .. new[] { "Player", "Game", "Inventory", "Managers" }.Select(
+            page => new Exhibit($"old-panel-{page.ToLowerInvariant()}", () => OpenedCheats.OpenPanel(page), IsFlat: true)),
+        new Exhibit("sandbox", OpenedCheats.OpenSandbox, IsFlat: true),
         .. CheatService.CheatClasses.Select(page => new Exhibit(page.Name, () => OpenedCheats.Open(page), IsFlat: true)),
         .. GameContext.Windows.Types.Select(
             window => new Exhibit(window.Name, () => OpenedWindow.Open(window), IsFlat: true)),

@@ -72,6 +72,9 @@ internal static partial class Exhibits
         Model("pump", () => new PumpJack(Palette.Emerald)),
         Model("rock-layer", RockPages.Layer),
         Model("rock-field", RockPages.Field),
+        Model("house", SandboxPages.House),
+        Model("crowd", SandboxPages.Crowd) with { HalfHeight = 24 },
+        Model("crowd-copies", SandboxPages.Copies),
         Model("lock", () => new LandLock(Palette.Gold)),
     ];
 

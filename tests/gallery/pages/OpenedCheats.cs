@@ -1,4 +1,6 @@
+using Engine;
 using Engine.Scene;
+using Shaftwell.Attic;
 using Shaftwell.Cheats;
 
 namespace Gallery;
@@ -15,5 +17,23 @@ internal static class OpenedCheats
         screen.PageSelectedHandler(command.CheatService.CheatsRegister.Keys.FirstOrDefault(
             reference => reference.Instance?.GetType() == page));
         return new SceneObject("Cheats");
+    }
+
+    /// <summary>The panel from before that screen, which removes itself wherever it is put.</summary>
+    public static SceneObject OpenPanel(string page)
+    {
+        var panel = new CheatPanelView();
+        OpenedWindow.Start().Inject(panel);
+        Host.Current.Scene.Add(panel.Canvas);
+        panel.SubscribeForCallbacks();
+        panel.Open(page);
+        return new SceneObject("Panel");
+    }
+
+    /// <summary>How the sale stands, as text over the game.</summary>
+    public static SceneObject OpenSandbox()
+    {
+        OpenedWindow.Start().Inject(new BoosterSandboxService());
+        return new SceneObject("Sandbox");
     }
 }

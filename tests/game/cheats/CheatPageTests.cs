@@ -63,7 +63,8 @@ public sealed class CheatPageTests : IDisposable
         Assert.Equal((2147483647, 536870911, 536870911), (player.Coins, player.Hard, player.PrestigeCurrency));
         Run(cheats, "coins_reset");
         Run(cheats, "hc_remove", "1000000000");
-        Run(cheats, "pc_reset");
+        Run(cheats, "pc_add", "-1000000000");
+        Run(cheats, "coins_remove", "-5");
         Run(cheats, "pc_add", "2.5");
         Assert.Equal((0, 0, 2.5), (player.Coins, player.Hard, player.PrestigeCurrency));
 

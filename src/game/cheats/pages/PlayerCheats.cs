@@ -46,11 +46,12 @@ public sealed class PlayerCheats
     }
 
     [Currency, CheatMethod("coins_add", "Add Coins", Operation)]
-    public void AddCoins(double amount) => RewardService.AddCoins(amount, null, null, refreshUi: true);
+    public void AddCoins(double amount) =>
+        RewardService.AddCoins(Math.Max(amount, -PlayerModel.Coins), null, null, refreshUi: true);
 
     [Currency, CheatMethod("coins_remove", "Remove Coins", Operation)]
     public void RemoveCoins(double amount) =>
-        RewardService.TryWithdrawCoins(Math.Min(amount, PlayerModel.Coins), null, null);
+        RewardService.TryWithdrawCoins(Math.Clamp(amount, 0, PlayerModel.Coins), null, null);
 
     [Currency, CheatMethod("coins_set_max", "Set Coins to max", Operation)]
     public void FillCoins() => AddCoins(MaxCoins - PlayerModel.Coins);
@@ -59,11 +60,12 @@ public sealed class PlayerCheats
     public void ResetCoins() => RemoveCoins(PlayerModel.Coins);
 
     [Currency, CheatMethod("hc_add", "Add HC", Operation)]
-    public void AddGems(double amount) => RewardService.AddHC(amount, null, null, refreshUi: true);
+    public void AddGems(double amount) =>
+        RewardService.AddHC(Math.Max(amount, -PlayerModel.Hard), null, null, refreshUi: true);
 
     [Currency, CheatMethod("hc_remove", "Remove HC", Operation)]
     public void RemoveGems(double amount) =>
-        RewardService.TryWithdrawHC(Math.Min(amount, PlayerModel.Hard), null, null);
+        RewardService.TryWithdrawHC(Math.Clamp(amount, 0, PlayerModel.Hard), null, null);
 
     [Currency, CheatMethod("hc_set_max", "Set HC to max", Operation)]
     public void FillGems() => AddGems(MaxHard - PlayerModel.Hard);
@@ -72,11 +74,12 @@ public sealed class PlayerCheats
     public void ResetGems() => RemoveGems(PlayerModel.Hard);
 
     [Currency, CheatMethod("pc_add", "Add PC", Operation)]
-    public void AddTokens(double amount) => RewardService.AddPrestigeCurrency(amount, null, refreshUi: true);
+    public void AddTokens(double amount) =>
+        RewardService.AddPrestigeCurrency(Math.Max(amount, -PlayerModel.PrestigeCurrency), null, refreshUi: true);
 
     [Currency, CheatMethod("pc_remove", "Remove PC", Operation)]
     public void RemoveTokens(double amount) =>
-        RewardService.TryWithdrawPrestigeCurrency(Math.Min(amount, PlayerModel.PrestigeCurrency), null, null);
+        RewardService.TryWithdrawPrestigeCurrency(Math.Clamp(amount, 0, PlayerModel.PrestigeCurrency), null, null);
 
     [Currency, CheatMethod("pc_set_max", "Set PC to max", Operation)]
     public void FillTokens() => AddTokens(MaxHard - PlayerModel.PrestigeCurrency);

@@ -34,14 +34,18 @@ public sealed class CheatInputView : CheatViewBase
         Refresh();
     }
 
-    public string Text => inputField.Text;
+    public string Text
+    {
+        get => inputField.Text;
+        set => inputField.Text = value;
+    }
 
     public bool IsValid => isTypeSupported && (canBeEmpty || Text.Length > 0);
 
     public void Initialize(ParameterInfo parameter)
     {
         nameText.Text = parameter.Name ?? "";
-        inputField.Text = parameter.HasDefaultValue
+        Text = parameter.HasDefaultValue
             ? Convert.ToString(parameter.DefaultValue, CultureInfo.InvariantCulture) ?? ""
             : "";
 

@@ -1,0 +1,49 @@
+using Contexts;
+using Contexts.Injection;
+using Engine;
+using Engine.Events;
+using Engine.Scene;
+using Shaftwell.Production;
+
+namespace Shaftwell.Attic;
+
+/// <summary>Lets Shift and Q buy a level of one unit. The game makes none.</summary>
+public sealed class DeveloperMode
+{
+    private DeveloperModeProvider? provider;
+
+    [Inject(Name = ContextKeys.ContextView)]
+    public SceneObject ContextView { get; set; } = null!;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [PostConstruct]
+    public void PostConstruct()
+    {
+        provider = ContextView.AddNew<DeveloperModeProvider>();
+        provider.UpdateEvent.Add(UpdateHandler);
+    }
+
+    [Deconstruct]
+    public void Deconstruct() => provider?.Destroy();
+
+    private void UpdateHandler()
+    {
+        if (Host.Current.Input.Typed.Contains('Q'))
+        {
+            EnvironmentModel.GetUnitModel(provider!.Type)?.Buy(spendMoney: true);
+        }
+    }
+}
+
+/// <summary>Stands in the scene for the mode, which is not part of it.</summary>
+public sealed class DeveloperModeProvider : Component, IUpdate
+{
+    public Event UpdateEvent { get; } = new();
+
+    /// <summary>Whose levels are bought.</summary>
+    public UpgradeTypes Type { get; set; }
+
+    public void Update() => UpdateEvent.Raise();
+}
