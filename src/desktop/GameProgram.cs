@@ -72,6 +72,7 @@ internal sealed class GameProgram : IDisposable
         using var window = new GameWindow(host);
         using var picture = new GamePicture(host);
         using var loudspeaker = new Loudspeaker(host);
+        host.Screen.HasQualities = picture.HasQualities;
 
         if (canPlay)
         {

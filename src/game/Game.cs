@@ -84,6 +84,7 @@ public static class Game
             new SeaAir(),
         });
         gameRoot.Add(new CameraRig());
+        gameRoot.Add(new SceneObject("Quality") { new QualityAdaptation() });
         gameRoot.Add(site);
         site.Add(Places.Helipad.Put(VIPBonusView.Create()));
         gameRoot.Add(new GoldTraffic(site.Gold));

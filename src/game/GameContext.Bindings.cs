@@ -1,4 +1,6 @@
+using Shaftwell.Attic;
 using Shaftwell.Boosters;
+using Shaftwell.Cameras;
 using Shaftwell.Cheats;
 using Shaftwell.Core;
 using Shaftwell.Hud;

@@ -20,9 +20,16 @@ public sealed class GamePicture : IDisposable
     {
         this.host = host;
         Gl.Load();
-        world = new WorldPicture(host, isKept ?? Driver.IsSoftware);
+        var keeps = isKept ?? Driver.IsSoftware;
+        HasQualities = !keeps;
+        world = new WorldPicture(host, keeps);
         canvas = new CanvasPicture(host, world.Draw);
     }
+
+    /// <summary>
+    /// Whether it follows the quality of the screen. A kept picture is done once, and would only have to begin anew.
+    /// </summary>
+    public bool HasQualities { get; }
 
     /// <summary>Draws the game as it is now.</summary>
     /// <param name="wait">Whether everything must be there, however long it takes.</param>

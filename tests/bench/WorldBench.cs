@@ -50,7 +50,14 @@ internal static class WorldBench
 
         using (var direct = new GamePicture(host, isKept: false))
         {
-            Count("site: all drawn, smooth edges", host, () => direct.Draw());
+            for (host.Screen.Quality = Screen.BestQuality; host.Screen.Quality > 0; host.Screen.Quality--)
+            {
+                CountAll();
+            }
+
+            CountAll();
+
+            void CountAll() => Count($"site: all drawn, quality {host.Screen.Quality}", host, () => direct.Draw());
         }
 
         using var bare = new BareTriangles(host.Scene, camera);

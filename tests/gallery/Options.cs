@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Picture;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 
@@ -17,6 +18,7 @@ internal sealed record Options(string Name, string File)
         "--at -40,-40",
         "--half 50",
         "--way kept",
+        "--quality 0",
         "--season winter",
         "--strip 0,2.5,5",
         "--data saved",
@@ -41,6 +43,9 @@ internal sealed record Options(string Name, string File)
 
     /// <summary>Whether the world is drawn as on a machine without a graphics card, if that was said.</summary>
     public bool? IsKept { get; private set; }
+
+    /// <summary>How finely a graphics card draws the world.</summary>
+    public int Quality { get; private set; } = Screen.BestQuality;
 
     /// <summary>Where a filmed game saves; without it each film is of a new game.</summary>
     public string? DataFolder { get; private set; }
@@ -106,6 +111,9 @@ internal sealed record Options(string Name, string File)
                 return true;
             case "--half" when float.TryParse(value, out var half):
                 HalfHeight = half;
+                return true;
+            case "--quality" when int.TryParse(value, out var quality) && quality is >= 0 and <= Screen.BestQuality:
+                Quality = quality;
                 return true;
             case "--way" when value is "card" or "kept":
                 IsKept = value == "kept";

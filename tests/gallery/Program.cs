@@ -55,7 +55,7 @@ static int Explain()
         gallery NAME out.png [--size 540x960] [--language en] [--after SECONDS] [--behind picture.png]
                              [--strip 0,2.5,5]    several moments side by side
                              in the world also: [--at X,Z] [--half HALF-HEIGHT] [--way card|kept]
-                             [--season grass|desert|winter]
+                             [--season grass|desert|winter] [--quality 0..3]
         gallery sound NAME out.wav    records a sound
         gallery film SCRIPT FOLDER    plays the game by a script and takes pictures
         gallery where "Dumper speed"  names the classes that show these words

@@ -141,6 +141,33 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
     });
 
     [Fact]
+    public void LessQualityShowsTheSameLessFinely() => studio.Run(host =>
+    {
+        var camera = AddForest(host);
+        host.Step(0.02);
+        using var direct = new GamePicture(host, isKept: false);
+
+        foreach (var hasEffect in (ReadOnlySpan<bool>)[false, true])
+        {
+            host.Screen.Quality = Screen.BestQuality;
+            using var best = studio.Take(direct);
+            var last = 0.0;
+
+            while (host.Screen.Quality > 0)
+            {
+                host.Screen.Quality--;
+                using var coarser = studio.Take(direct);
+                var difference = Difference(best, coarser);
+                Assert.InRange(difference, last, 12);
+                last = difference;
+            }
+
+            Assert.True(last > 0.5, "It is as fine as before.");
+            camera.SceneObject.Add(new Veil());
+        }
+    });
+
+    [Fact]
     public void WhatIsDugAwayIsGoneEverywhereInTheSameFrame() => studio.Run(host =>
     {
         AddForest(host);

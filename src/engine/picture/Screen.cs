@@ -6,6 +6,9 @@ namespace Engine.Picture;
 /// <summary>What the player looks at. Whoever shows the game says how it is; without a window it stays.</summary>
 public sealed class Screen
 {
+    /// <summary>The finest of the ways to draw the world.</summary>
+    public const int BestQuality = 3;
+
     /// <summary>The window's inner width in real pixels.</summary>
     public int Width { get; private set; } = 540;
 
@@ -20,6 +23,15 @@ public sealed class Screen
     /// Whether all that is in sight has been painted, be it hidden by a window or not. A slow machine takes its time.
     /// </summary>
     public bool IsPainted { get; set; } = true;
+
+    /// <summary>How finely the world is drawn, from 0 to <see cref="BestQuality"/>.</summary>
+    public int Quality { get; set; } = BestQuality;
+
+    /// <summary>
+    /// Whether the picture comes faster when it is less fine. Only a window says so: pictures that are compared are always
+    /// the best.
+    /// </summary>
+    public bool HasQualities { get; set; }
 
     public Event Resized { get; } = new();
 

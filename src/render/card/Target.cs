@@ -33,7 +33,7 @@ internal sealed unsafe class Target : IDisposable
         Height = (colour ?? depth)!.Height;
     }
 
-    /// <summary>Draws with smooth edges, to be copied into the window.</summary>
+    /// <summary>Draws with smooth edges, or with none for 0 samples, to be copied into the window.</summary>
     public Target(int width, int height, int samples)
     {
         Make();
@@ -82,13 +82,23 @@ internal sealed unsafe class Target : IDisposable
         Gl.Viewport(0, 0, Width, Height);
     }
 
-    /// <summary>Shows what was drawn in the window, or hands it with its depth to another target of this size.</summary>
-    public void CopyTo(Target? other)
+    /// <summary>Shows what was drawn in the window, or hands it with its depth to another target.</summary>
+    /// <param name="other">Where it goes; nowhere else is the window.</param>
+    /// <param name="width">Of the window or the other target. Only what has no samples can be stretched.</param>
+    /// <param name="height">The same.</param>
+    public void CopyTo(Target? other, int width, int height)
     {
-        var what = GlName.ColorBuffer | (other == null ? 0 : GlName.DepthBuffer);
         Gl.BindFramebuffer(GlName.ReadFramebuffer, id);
         Gl.BindFramebuffer(GlName.DrawFramebuffer, other?.id ?? 0);
-        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, what, (uint)GlName.Nearest);
+        Copy(GlName.ColorBuffer, (width, height) == (Width, Height) ? GlName.Nearest : GlName.Linear);
+
+        if (other != null)
+        {
+            Copy(GlName.DepthBuffer, GlName.Nearest);
+        }
+
+        void Copy(uint what, int filter) =>
+            Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, width, height, what, (uint)filter);
     }
 
     /// <summary>Takes what the window shows, in the size of this target.</summary>

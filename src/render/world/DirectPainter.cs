@@ -1,16 +1,21 @@
+using Engine.Picture;
 using Render.Card;
 
 namespace Render.World;
 
 /// <summary>Draws everything anew each frame, with smooth edges: what a graphics card does best.</summary>
 internal sealed class DirectPainter(
-    StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps) : WorldPainter
+    Screen screen, StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps) : WorldPainter
 {
-    private const int Samples = 4;
+    /// <summary>
+    /// What each quality takes: samples for smooth edges, and pixels of the picture in a row for each of the window.
+    /// </summary>
+    private static readonly (int Samples, float Sharpness)[] Qualities = [(0, 0.7f), (0, 1), (2, 1), (4, 1)];
 
     private readonly Shader paint = WorldShader.Make("world", "world");
     private readonly MaterialPainter materials = new(shapes, maps);
     private Target? smooth;
+    private (int, int, int) shape;
 
     public override bool IsComplete => light.IsReady;
 
@@ -30,10 +35,12 @@ internal sealed class DirectPainter(
 
     public override void Draw(in View view, Movers movers, int width, int height, Target? target)
     {
-        if (smooth?.Width != width || smooth.Height != height)
+        if (shape != (width, height, screen.Quality) || smooth == null)
         {
+            shape = (width, height, screen.Quality);
+            var (samples, sharpness) = Qualities[screen.Quality];
             smooth?.Dispose();
-            smooth = new Target(width, height, Samples);
+            smooth = new Target((int)(width * sharpness), (int)(height * sharpness), samples);
         }
 
         smooth.Use();
@@ -60,7 +67,7 @@ internal sealed class DirectPainter(
             }
         }
 
-        smooth.CopyTo(target);
+        smooth.CopyTo(target, width, height);
         Target.UseWindow(width, height);
     }
 

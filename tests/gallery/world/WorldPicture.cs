@@ -18,6 +18,7 @@ internal static class WorldPicture
         PlaceCamera(host, exhibit, options);
         using var window = new HiddenWindow(options.Width, options.Height);
         using var picture = new GamePicture(host, options.IsKept ?? false);
+        host.Screen.Quality = options.Quality;
         using var bitmap = Strip.TakeIfAsked(host, options.Strip, Take);
         FlatPicture.Save(bitmap, options.File);
 

@@ -1,0 +1,37 @@
+using Contexts.Injection;
+using Shaftwell.Production;
+using Wicker.Models;
+
+namespace Shaftwell.Attic;
+
+/// <summary>An income that comes by itself, the higher the rank the more: tried once, and never in the game.</summary>
+public sealed class RentModel : Model
+{
+    [Inject]
+    public IMiningPlayerModel MiningPlayerModel { get; set; } = null!;
+
+    [Inject]
+    public IRewardService RewardService { get; set; } = null!;
+
+    public RentConfig CurrentConfig { get; private set; } = new();
+
+    /// <summary>What was paid last.</summary>
+    public int CurrentEarnings { get; private set; }
+
+    public void SetConfig(RentConfig config) => CurrentConfig = config;
+
+    /// <summary>Pays once, if anybody has said how much.</summary>
+    public void AddCurrency()
+    {
+        var earnings = CurrentConfig.RentEarnings;
+
+        if (earnings.Length == 0)
+        {
+            return;
+        }
+
+        CurrentEarnings = earnings[Math.Min(MiningPlayerModel.Level, earnings.Length - 1)];
+        RewardService.AddCoins(CurrentEarnings, null, null, refreshUi: true);
+        Update.Raise("");
+    }
+}

@@ -1,0 +1,76 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Time;
+using Wicker.Models;
+using Wicker.Services;
+
+namespace Shaftwell.Attic;
+
+/// <summary>Pays the rent. Only a developer can switch it on, and the next start begins without it.</summary>
+public sealed class RentService
+{
+    private const string OnOff = "RentServiceOnOff";
+
+    /// <summary>Without a document nobody has said how often; it must not be in every frame.</summary>
+    private const float ShortestPause = 1;
+
+    private Routine? paying;
+
+    [Inject]
+    public RentModel RentModel { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    /// <summary>Tells whether it was switched on or off.</summary>
+    public BoolEvent OnOffAction { get; } = new();
+
+    public bool IsOn => paying is { IsRunning: true };
+
+    /// <summary>How it was switched last, perhaps at an earlier start.</summary>
+    public bool IsOnInSaves
+    {
+        get => Host.Current.Preferences.GetInt(OnOff) == 1;
+        set => Host.Current.Preferences.SetInt(OnOff, value ? 1 : 0);
+    }
+
+    public void ToggleOnOffRentProcess()
+    {
+        if (IsOn)
+        {
+            StopRentProcess();
+        }
+        else
+        {
+            StartRentProcess();
+        }
+    }
+
+    public void StartRentProcess()
+    {
+        paying?.Stop();
+        paying = CoroutineProvider.StartCoroutine(Pay());
+        Tell(true);
+    }
+
+    public void StopRentProcess()
+    {
+        paying?.Stop();
+        Tell(false);
+    }
+
+    private void Tell(bool isOn)
+    {
+        IsOnInSaves = isOn;
+        OnOffAction.Raise(isOn);
+    }
+
+    private IEnumerator<Wait> Pay()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Math.Max(RentModel.CurrentConfig.RentFreq, ShortestPause));
+            RentModel.AddCurrency();
+        }
+    }
+}
