@@ -16,6 +16,7 @@ internal sealed class GameProgram : IDisposable
 {
     private readonly Host host;
     private readonly List<PosixSignalRegistration> signals = [];
+    private readonly AwakeScreen screen = new();
     private long lastStep = Stopwatch.GetTimestamp();
     private volatile bool isAskedToEnd;
     private bool isPaused;
@@ -127,6 +128,7 @@ internal sealed class GameProgram : IDisposable
         GameWindow.Appear();
         picture.DrawCanvas();
         window.Show();
+        screen.Keep(true);
     }
 
     private void RunFrame(GameWindow window, GamePicture picture, Loudspeaker loudspeaker)
@@ -193,6 +195,7 @@ internal sealed class GameProgram : IDisposable
         }
 
         isPaused = pause;
+        screen.Keep(!pause);
 
         if (pause)
         {

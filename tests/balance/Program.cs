@@ -1,3 +1,4 @@
+using Balance.Assets;
 using Balance.Play;
 using Balance.Rules;
 using Balance.Sheets;
@@ -9,6 +10,7 @@ using Shaftwell.Production;
 //   check                  names every entry that breaks a rule
 //   lines [minutes]        lets each gem line work with small and large fleets, and compares what it shows and earns
 //   sheet FILE             compares the numbers of a worksheet, saved as text with tabs, with ours
+//   levels UPGRADE [FILE]  tells what each level costs and gives, beside a text with another price in each line
 //   play [minutes] [rank]  lets somebody play the gold line with them, and tells how it went
 switch (args)
 {
@@ -20,6 +22,8 @@ switch (args)
     case ["sheet", var file]:
         ReadSheet(file);
         break;
+    case ["levels", var upgrade, .. { Length: < 2 } files]:
+        return ShowLevels(upgrade, files);
     case ["lines", .. var numbers] when numbers.All(number => int.TryParse(number, out _)):
         WatchLines(Read(1, 30));
         break;
@@ -27,7 +31,7 @@ switch (args)
         Play(Read(1, 240), Read(2, 3));
         break;
     default:
-        Console.Error.WriteLine("balance write | check | sheet FILE | lines [minutes] | play [minutes] [rank]");
+        Console.Error.WriteLine("balance write | check | sheet FILE | levels UPGRADE [FILE] | lines [minutes] | play [minutes] [rank]");
         return 2;
 }
 
@@ -54,6 +58,32 @@ static void ReadSheet(string file)
     {
         Console.WriteLine(line);
     }
+}
+
+static int ShowLevels(string key, string[] files)
+{
+    if (!BalancesFactory.Upgrades.TryGetValue(key, out var upgrade))
+    {
+        Console.Error.WriteLine($"There is no \"{key}\", but {string.Join(", ", BalancesFactory.Upgrades.Keys)}");
+        return 2;
+    }
+
+    SimpleBalance[] columns =
+    [
+        upgrade.SelectBy(BalanceGoals.UpgradeCost),
+        upgrade.SelectBy(BalanceGoals.Value),
+        .. files.Select(file => new SimpleBalance(
+            BalanceGoals.UpgradeCost, TextBalanceLoader.Parce(File.ReadAllText(file), Console.Error.WriteLine))),
+    ];
+    Console.WriteLine("level  tier         price         value" + string.Concat(files.Select(static _ => "  another price")));
+
+    foreach (var (level, tier) in upgrade.Levels.Index())
+    {
+        var numbers = columns.Select(column => $"{column.CalculateValueForLevel(level),12:0.##}");
+        Console.WriteLine($"{level,5}  {tier,4}  {string.Join("  ", numbers)}");
+    }
+
+    return 0;
 }
 
 static void Play(int minutes, int rank)

@@ -1,4 +1,6 @@
+using Balance.Assets;
 using Balance.Sheets;
+using Shaftwell.Production;
 
 namespace GameTests;
 
@@ -33,5 +35,31 @@ public sealed class SheetTests
         var sheet = book.GetSheet("pit");
         Assert.Equal((3, 2, 10.5), (sheet.MaxLevel(), sheet.Levels.Count, sheet.Levels[1].Numbers[2]));
         Assert.Equal(["Apply is Failed. Sheet pit, Level 3"], book.Faults);
+    }
+
+    [Fact]
+    public void LevelsOfAnUpgradeAreThoseOfTheGame()
+    {
+        using var game = new GameRun();
+        game.Play(6);
+        var units = game.Get<EnvironmentModel>().GetRegister(UnitModelVariations.Upgradable);
+        Assert.Equal(units.Keys.Order(), BalancesFactory.Upgrades.Keys.Order());
+
+        foreach (var (key, upgrade) in BalancesFactory.Upgrades)
+        {
+            var unit = units[key];
+            Assert.Equal(unit.State.Tier, upgrade.Levels[unit.Level]);
+            Assert.Equal(unit.State.Ability, upgrade.SelectBy(BalanceGoals.Value).CalculateValueForLevel(unit.Level));
+            Assert.Equal(upgrade.Levels.Count(static tier => tier == 1) - 1, upgrade.SelectTier(1)!.ToSublevel);
+        }
+    }
+
+    [Fact]
+    public void TableHasAValueInEachLine()
+    {
+        var faults = new List<string>();
+        var prices = new SimpleBalance(BalanceGoals.UpgradeCost, TextBalanceLoader.Parce("0\r\n10.5\n\nabc\n1,200\n", faults.Add));
+        Assert.Equal([0, 10.5, 0, 1200, 0], Enumerable.Range(0, 5).Select(prices.CalculateValueForLevel));
+        Assert.Equal(["No number at line index 2"], faults);
     }
 }

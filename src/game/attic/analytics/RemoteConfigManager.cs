@@ -3,12 +3,12 @@ using Shaftwell.Services;
 namespace Shaftwell.Attic;
 
 /// <summary>Would bring the values that the cloud has chosen for the player. Without a cloud there are none.</summary>
-public sealed class RemoteConfigManager
+public class RemoteConfigManager
 {
     public void SetDefaultConfig(IReadOnlyDictionary<string, object> defaults) => SDKBundleLogs.NotAvailable(this);
 
     /// <returns>Whether there are new values.</returns>
-    public bool ActivateConfig() => false;
+    public virtual bool ActivateConfig() => false;
 
-    public string? GetConfigElement(string key) => null;
+    public virtual string? GetConfigElement(string key) => null;
 }

@@ -11,7 +11,7 @@ namespace Shaftwell.Core;
 /// Answers for every value that can be tuned. Values that the game has fixed stand above all; below them are the
 /// defaults, most of them the documents that come with the game. Nothing is fetched from outside.
 /// </summary>
-public sealed class SDKBundleRemoteConfig : IRemoteConfig
+public class SDKBundleRemoteConfig : IRemoteConfig
 {
     private readonly Dictionary<string, object> hardValues = [];
     private readonly Dictionary<string, object> defaults = [];
@@ -44,7 +44,7 @@ public sealed class SDKBundleRemoteConfig : IRemoteConfig
     }
 
     public T? Get<T>(string key) =>
-        hardValues.TryGetValue(key, out var value) || defaults.TryGetValue(key, out value)
+        (hardValues.GetValueOrDefault(key) ?? FindOutside(key) ?? defaults.GetValueOrDefault(key)) is { } value
             ? ConvertTo<T>(key, value)
             : default;
 
@@ -62,6 +62,9 @@ public sealed class SDKBundleRemoteConfig : IRemoteConfig
             return false;
         }
     }
+
+    /// <summary>A newer value than the default one, if anybody has it.</summary>
+    protected virtual string? FindOutside(string key) => null;
 
     private static T? ConvertTo<T>(string key, object value)
     {

@@ -3,7 +3,14 @@ using Engine.Scene;
 
 namespace Shaftwell.Core;
 
-/// <summary>A part of the site that keeps its own record: read once, and written whenever the game may end.</summary>
+/// <summary>
+/// A part of the site that keeps its own record: read once, and written whenever the game may end. With a class for the
+/// record inside, most need no more than
+/// <code>
+/// protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+/// protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix);
+/// </code>
+/// </summary>
 public abstract class Saveable : StartedView, IPauseHandler, IFocusHandler, IQuitHandler
 {
     /// <summary>The number of the site's scene. Most records carry it in the name of their file.</summary>

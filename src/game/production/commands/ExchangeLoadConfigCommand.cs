@@ -1,5 +1,6 @@
 using Contexts.Commands;
 using Contexts.Injection;
+using Engine.Log;
 using Wicker.Services;
 
 namespace Shaftwell.Production;
@@ -13,9 +14,16 @@ public sealed class ExchangeLoadConfigCommand : Command
     [Inject]
     public ExchangeModel ExchangeModel { get; set; } = null!;
 
-    public override void Execute() =>
+    public override void Execute()
+    {
         ExchangeModel.SetConfig(
             RemoteConfig.TryGet<ExchangeConfig>("exchange_rate_config", out var config)
                 ? config
                 : new ExchangeConfig());
+
+        if (RemoteConfig.TryGet<string>("exchange_rate_ab_group", out var group))
+        {
+            Journal.Info($"Exchange rate AB group: {group}");
+        }
+    }
 }

@@ -1,0 +1,45 @@
+using System.Text.RegularExpressions;
+using Shaftwell.Core;
+
+namespace Shaftwell.Attic;
+
+/// <summary>
+/// Lets newer values of a cloud stand above the defaults. To use it, bind it in place of its base class and call
+/// <see cref="Fetch"/>.
+/// </summary>
+public sealed partial class FetchingRemoteConfig : SDKBundleRemoteConfig
+{
+    private RemoteConfigManager? provider;
+    private Action<bool>? callback;
+    private bool useLocal = true;
+
+    /// <summary>Whether the cloud has answered.</summary>
+    public bool Fetched { get; private set; }
+
+    /// <param name="provider">Knows what the cloud says, and calls <see cref="FetchComplete"/> when there is something.</param>
+    /// <param name="callback">Hears that it is there.</param>
+    public void Fetch(RemoteConfigManager provider, Action<bool>? callback = null) =>
+        (this.provider, this.callback) = (provider, callback);
+
+    public void FetchComplete()
+    {
+        provider!.ActivateConfig();
+        Resolve();
+        Fetched = true;
+        callback?.Invoke(true);
+    }
+
+    protected override string? FindOutside(string key) => useLocal ? null : provider?.GetConfigElement(key);
+
+    /// <summary>Values that were made for an older version of the game would do harm in this one.</summary>
+    private void Resolve()
+    {
+        var game = Version.Parse(AppVersion.Version);
+        useLocal = VersionNumber().Matches(provider!.GetConfigElement("version") ?? "")
+            .Any(match => Version.Parse(match.Groups["build"].Success ? match.Value : match.Value + ".0") < game);
+    }
+
+    /// <summary>Two or three numbers between dots.</summary>
+    [GeneratedRegex(@"\d+\.\d+(?<build>\.\d+)?")]
+    private static partial Regex VersionNumber();
+}
