@@ -20,6 +20,26 @@ public sealed class QualityTests
     }
 
     [Fact]
+    public void PictureComesToRestWhereTheMachineCanKeepUp()
+    {
+        using var game = Begin(hasQualities: true);
+        var screen = game.Host.Screen;
+        var qualities = new List<int> { screen.Quality };
+
+        while (game.Host.Clock.Time < 100)
+        {
+            game.Host.Step(screen.Quality > 1 ? 1 / 25.0 : 1 / 60.0);
+
+            if (screen.Quality != qualities[^1])
+            {
+                qualities.Add(screen.Quality);
+            }
+        }
+
+        Assert.Equal([3, 2, 1, 2, 1], qualities);
+    }
+
+    [Fact]
     public void PictureStaysAsItIsWhereNothingWouldBeWon()
     {
         using var game = Begin(hasQualities: false);

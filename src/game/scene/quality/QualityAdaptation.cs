@@ -12,6 +12,9 @@ public sealed class QualityAdaptation : View, IUpdate
 {
     private const int AverageSamples = 200;
 
+    private int best = Screen.BestQuality;
+    private bool hasRisen;
+
     [Inject]
     public QualityAdaptationModel Model { get; set; } = null!;
 
@@ -42,7 +45,7 @@ public sealed class QualityAdaptation : View, IUpdate
 
             if (screen.HasQualities)
             {
-                screen.Quality = Math.Clamp(screen.Quality + Choose(AverageFpsTool.AvgFps), 0, Screen.BestQuality);
+                Adapt(screen);
             }
 
             AverageFpsTool.ResizeSamplesBuffer(AverageSamples);
@@ -50,5 +53,23 @@ public sealed class QualityAdaptation : View, IUpdate
     }
 
     /// <summary>One step at a time: each has to show first what it brings.</summary>
-    private int Choose(float fps) => fps < Model.LowerFpsThreshold ? -1 : fps > Model.UpperFpsThreshold ? 1 : 0;
+    private void Adapt(Screen screen)
+    {
+        var fps = AverageFpsTool.AvgFps;
+        var rises = fps > Model.UpperFpsThreshold && screen.Quality < best;
+
+        if (rises)
+        {
+            screen.Quality++;
+        }
+        else if (fps < Model.LowerFpsThreshold && screen.Quality > 0)
+        {
+            screen.Quality--;
+
+            // What was too much as soon as it came would otherwise come and go for ever.
+            best = hasRisen ? screen.Quality : best;
+        }
+
+        hasRisen = rises;
+    }
 }
