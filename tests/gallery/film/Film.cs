@@ -5,6 +5,7 @@ using Render;
 using Shaftwell.Cameras;
 using Shaftwell.Scene;
 using Shaftwell.Services;
+using Shaftwell.Tutorial;
 
 namespace Gallery;
 
@@ -52,6 +53,8 @@ internal static class Film
         }),
         new("video", "shows the film that the player would watch for a reward", (game, _) =>
             game.Root.Context.Injector.Get<SDKBundleService>().ShowAd("", static _ => { })),
+        new("lesson NAME", "asks for a lesson such as gacha_tutorial", (game, words) =>
+            game.Root.Context.Injector.Get<StartTutorialSignal>().Dispatch(words[0], true)),
         new("learn NAME SECONDS", "follows the guide from her first step on, with a picture of each", (game, words) =>
             Lesson.Take(game, words[0], Number(words[1]))),
         new("shot NAME", "takes a picture", (game, words) => game.TakePicture(words[0])),

@@ -14,7 +14,7 @@ public sealed class DiamondMineTutorialScript()
         Say("tuto_p5_1").TapToGoOn().MayOpen<DiamondMineUnlockerView>();
         Say("tuto_p5_2", "attention_01").TapToGoOn().Look("diamond_mine_btn", speed: 50);
         Say("tuto_p5_3", "thumb_01").Shaded().Tap("diamond_mine_btn", hole: 2);
-        Say("tuto_p5_4", "attention_02").When<DiamondMineUnlockerView>()
+        Say("tuto_p5_4", "attention_02").When<DiamondMineUnlockerView>().Show("mine_conditions")
             .Tap("close_btn", follows: false).Then(FinalActions.UnblockAll);
     }
 }

@@ -57,11 +57,11 @@ public sealed class GachaTutorialScript : TutorialScript
         Say("tuto_p3_14", "attention_02").Flagged().Shaded()
             .Find("manager_btn", static () => Scene.First<StaffCollectionView>()?.ShowCard(CanLearn))
             .Tap("manager_btn", finger: (80, -160));
-        Say("tuto_p3_17", "attention_02").Flagged().When<StaffUpgradeView>().TapToGoOn();
-        Say("tuto_p3_18", "basic_01").TapToGoOn();
-        Say("tuto_p3_19", "attention_03").TapToGoOn();
-        Say("tuto_p3_20", "basic_02").TapToGoOn();
-        Say("tuto_p3_21").TapToGoOn().MayOpenNothing().Then(FinalActions.UnblockAll);
+        Say("tuto_p3_17", "attention_02").Flagged().When<StaffUpgradeView>().TapToGoOn().Show("manager_sheet");
+        Say("tuto_p3_18", "basic_01").TapToGoOn().Show("manager_sheet");
+        Say("tuto_p3_19", "attention_03").TapToGoOn().Show("manager_sheet");
+        Say("tuto_p3_20", "basic_02").TapToGoOn().Show("manager_sheet");
+        Say("tuto_p3_21").TapToGoOn().Show("manager_sheet").MayOpenNothing().Then(FinalActions.UnblockAll);
     }
 
     private static bool CanLearn(PersonModel manager) => manager is { IsReadyForUpgrade: true, IsMaxLevel: false };

@@ -109,8 +109,9 @@ public sealed class HCTutorialScript : TutorialScript
 
     private void Claim(string text) =>
         Say(text, pose: null).Shaded()
+            .Find("fast_forward_earnings", static () => Scene.First<FastForwardAnimationPopupView>()?.Earned)
             .Find("claim_fast_forward_earnings", static () => Scene.First<FastForwardAnimationPopupView>()?.ClaimButton)
-            .Tap("claim_fast_forward_earnings", finger: (20, -20));
+            .Show("fast_forward_earnings").Tap("claim_fast_forward_earnings", finger: (20, -20));
 
     /// <summary>Runs through the shop from its foot to its top.</summary>
     private void LookRound(string? text = null) =>

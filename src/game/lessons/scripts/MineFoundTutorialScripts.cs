@@ -19,7 +19,8 @@ public abstract class MineFoundTutorialScript<TWindow>(string id, UpgradeGroups 
     {
         Say(texts + "_1", "thumb_02").TapToGoOn().MayOpen<TWindow>();
         Say(texts + "_2", "attention_03").Look(padlock, speed: 80).For(SecondsToLook).ThenOpen<TWindow>();
-        Say(texts + "_3", "attention_02").When<TWindow>().Tap("close_btn", finger: (20, -20)).Then(FinalActions.UnblockAll);
+        Say(texts + "_3", "attention_02").When<TWindow>().Show("mine_conditions")
+            .Tap("close_btn", finger: (20, -20)).Then(FinalActions.UnblockAll);
     }
 }
 

@@ -60,6 +60,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
     {
         var window = new StaffUpgradeView();
         window.UpgradeButton.Add(new TutorialItemTagView("upgrade_manager_btn"));
+        window.sheet.Add(new TutorialItemTagView("manager_sheet"));
         return window.frame = new WindowFrame
         {
             View = window,

@@ -55,6 +55,12 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
         IsMain = true,
     };
 
+    /// <summary>What he has got.</summary>
+    public Graphic Earned { get; } = new()
+    {
+        Look = Boxes.Plate with { Radius = 70 }, Size = new Vector2(900, 230), Offset = new Vector2(0, -325),
+    };
+
     /// <summary>He leaves with his coins.</summary>
     public override bool IsClosable => false;
 
@@ -63,6 +69,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
     public static Element Create()
     {
         var popup = new FastForwardAnimationPopupView();
+        popup.Earned.Add(popup.earned);
         return new Element("FastForwardAnimationPopupView")
         {
             Anchor = Anchor.Fill,
@@ -81,11 +88,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
                 popup.clock,
                 popup.heap,
                 popup.paper,
-                new Graphic
-                {
-                    Look = Boxes.Plate with { Radius = 70 }, Size = new Vector2(900, 230), Offset = new Vector2(0, -325),
-                    Content = { popup.earned },
-                },
+                popup.Earned,
                 popup.hint,
                 popup.ClaimButton,
             },

@@ -82,11 +82,14 @@ public abstract class MineUnlockerPopupView(UpgradeGroups group, string place, s
             Sprite = new Sprite("places", "rank_unlock_" + place), Height = 450, Content = { lockPicture },
         });
 
+        var conditions = new Column { Spacing = 14, Content = { new TutorialItemTagView("mine_conditions") } };
+
         foreach (var rule in rules)
         {
-            frame.Content.Add(rule);
+            conditions.Add(rule);
         }
 
+        frame.Content.Add(conditions);
         frame.Content.Add(lockCard);
         frame.Content.Add(new Row { Along = Placing.Middle, Padding = new Edges(0, 16, 0, 8), Content = { UnlockButton } });
     }

@@ -11,6 +11,9 @@ public sealed class TutorialUIItemIsolator : Element
     private const float Margin = 10;
     private const float Corner = 44;
 
+    /// <summary>Round things, such as the cross of a window, are not larger than this.</summary>
+    private const float LargestRound = 200;
+
     private readonly Element item;
     private readonly Halo? halo;
 
@@ -22,7 +25,8 @@ public sealed class TutorialUIItemIsolator : Element
         if (isGoal)
         {
             var size = item.ActualSize + new Vector2(2 * Margin);
-            var isRound = MathF.Max(size.X, size.Y) < 1.2f * MathF.Min(size.X, size.Y);
+            var length = MathF.Max(size.X, size.Y);
+            var isRound = length < LargestRound && length < 1.2f * MathF.Min(size.X, size.Y);
             halo = new Halo(isRound ? BoxLook.Round : Corner) { Size = size };
             Add(halo);
             UpdatePosition();
