@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Time;
 using Shaftwell;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -29,6 +30,7 @@ public sealed class HeldButton(Host host, GameRoot game)
     private IEnumerator<Wait> OpenAndHold(UnitModel unit)
     {
         var signals = game.Context.Injector;
+        var lessons = signals.Get<ITutorialService>();
         signals.Get<TiersModel>().CurrentUpgradeGroup = unit.Group;
         signals.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
         yield return Wait.Seconds(SecondsUntilOpen);
@@ -39,11 +41,17 @@ public sealed class HeldButton(Host host, GameRoot game)
             var middle = button.WorldPosition
                 + new Vector3(button.ActualSize * (new Vector2(0.5f) - button.Pivot), 0);
             host.Input.TouchDown(0, host.Canvas.ToScreen(new Vector2(middle.X, middle.Y)));
-            yield return Wait.Seconds(SecondsHeld);
+            var end = host.Clock.Time + SecondsHeld;
+            yield return Wait.Until(() => host.Clock.Time > end || lessons.IsRunning);
             host.Input.TouchUp(0);
         }
 
-        signals.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        // What he has bought may begin a lesson about this window.
+        if (!lessons.IsRunning)
+        {
+            signals.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        }
+
         yield return Wait.Seconds(SecondsUntilOpen);
         IsHeld = false;
     }

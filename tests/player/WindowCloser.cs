@@ -4,7 +4,7 @@ using Shaftwell.Ui;
 
 namespace Player;
 
-/// <summary>Closes what has opened by itself. Whatever he has asked for is gone again after a few seconds.</summary>
+/// <summary>Closes what has opened by itself, or was left open by a lesson. Whatever he has asked for is gone again after a few seconds.</summary>
 public sealed class WindowCloser(Host host, GameRoot game)
 {
     private const double SecondsToRead = 8;
@@ -15,7 +15,8 @@ public sealed class WindowCloser(Host host, GameRoot game)
     /// <summary>To be called once a frame.</summary>
     public void Act()
     {
-        var open = game.Context.Injector.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup);
+        var windows = game.Context.Injector.Get<IMiningWindowService>();
+        var open = windows.GetOpenWindow(WindowLayers.Popup) ?? windows.GetOpenWindow(WindowLayers.Window);
 
         if (open != window)
         {
