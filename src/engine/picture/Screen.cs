@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Canvas;
 using Engine.Events;
 
 namespace Engine.Picture;
@@ -15,6 +16,9 @@ public sealed class Screen
     public int Height { get; private set; } = 960;
 
     public Vector2 Size => new(Width, Height);
+
+    /// <summary>What notches and round corners take away from each side, in pixels. Windows have none.</summary>
+    public Edges Notches { get; set; }
 
     /// <summary>How many pixels an inch has, as far as the device knows; otherwise 0.</summary>
     public float Dpi { get; set; }

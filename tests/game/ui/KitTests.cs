@@ -114,7 +114,9 @@ public sealed class KitTests : IDisposable
     public void PlainButtonAnswersWithItsGraphicsAndItsPointer()
     {
         var (box, picture) = (new Fill { Size = new Vector2(300) }, new Image { Sprite = Icons.Gem });
-        var button = new SWUIButton { Animation = new SWUIButtonTapScaleAnimation() };
+        var button = new SWUIButton { Animation = new SWUIButtonTapScaleAnimation(), EnableHoldRepetitiveTap = true };
+        var clicks = 0;
+        button.Clicked.Add(() => clicks++);
         var heard = new List<string>();
         button.OnPointerDown.Add(_ => heard.Add("down"));
         button.OnPointerUp.Add(_ => heard.Add("up"));
@@ -134,6 +136,8 @@ public sealed class KitTests : IDisposable
         Play(0.4);
         Assert.Equal((0xC8 / 255f, 0.95f, Icons.Ruby), (box.StateTint.Red, box.Scale.X, picture.OverrideSprite));
 
+        Play(1);
+        Assert.NotEqual(0, clicks);
         host.Input.MoveMouse(Vector2.Zero);
         host.Input.Release(Key.MouseLeft);
         Play(0.4);

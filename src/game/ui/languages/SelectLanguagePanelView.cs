@@ -9,7 +9,7 @@ public sealed class SelectLanguagePanelView : BaseWindow
 {
     private readonly WindowFrame frame = new() { Width = 900 };
     private readonly Label currentLanguage = new() { Style = Letters.Name, Align = Placing.Start };
-    private readonly Label systemLanguage = new() { Style = Letters.FaintSentence, Align = Placing.Start };
+    private readonly Label localizeTextFromOSText = new() { Style = Letters.FaintSentence, Align = Placing.Start };
     private readonly ToggleView takesFromSystem = new();
     private readonly Grid buttons = new() { Columns = 2, Cell = new Vector2(0, 138), Spacing = new Vector2(20, 30) };
 
@@ -28,7 +28,7 @@ public sealed class SelectLanguagePanelView : BaseWindow
             Content =
             {
                 new Image { Sprite = Icons.Language, Size = new Vector2(104) },
-                new Column { Share = 1, Spacing = 8, Content = { panel.currentLanguage, panel.systemLanguage } },
+                new Column { Share = 1, Spacing = 8, Content = { panel.currentLanguage, panel.localizeTextFromOSText } },
                 panel.takesFromSystem,
             },
         });
@@ -44,12 +44,14 @@ public sealed class SelectLanguagePanelView : BaseWindow
 
     protected override void Start()
     {
-        takesFromSystem.IsOn = LocalizationModel.IsGetFromOS;
-        takesFromSystem.Control.Changed.Add(TakeFromSystem);
+        GetCurrentLocalizeText();
+        takesFromSystem.Control.Changed.Add(SetCurrentLocalizeText);
         Refresh();
     }
 
-    private void TakeFromSystem(bool takes)
+    private void GetCurrentLocalizeText() => takesFromSystem.IsOn = LocalizationModel.IsGetFromOS;
+
+    private void SetCurrentLocalizeText(bool takes)
     {
         LocalizationModel.IsGetFromOS = takes;
         LocalizationService.Update.Raise("");
@@ -60,7 +62,7 @@ public sealed class SelectLanguagePanelView : BaseWindow
         // What the player chose counts more than what his system speaks.
         LocalizationModel.Language = language.Name;
         LocalizationModel.IsGetFromOS = false;
-        takesFromSystem.IsOn = false;
+        GetCurrentLocalizeText();
         LocalizationService.Update.Raise("");
         Localization.SetCurrentLanguage(language.Name);
         Refresh();
@@ -72,7 +74,7 @@ public sealed class SelectLanguagePanelView : BaseWindow
         var current = Localization.Current;
         frame.Title = Localization.GetTranslation("PopupComponents/language_title");
         currentLanguage.Text = Localization.GetTranslation("PopupComponents/language_current", current.OwnName);
-        systemLanguage.Text = Localization.GetTranslation("PopupComponents/language_system");
+        localizeTextFromOSText.Text = Localization.GetTranslation("PopupComponents/language_system");
 
         foreach (var button in buttons.Children.OfType<SelectLanguageButton>())
         {

@@ -44,7 +44,12 @@ public sealed class SWUIButton : Button
         set
         {
             field = value;
-            EnableHoldRepetitive(value);
+
+            // Before it has an object there is nothing to hold.
+            if (SceneObject != null)
+            {
+                EnableHoldRepetitive(value);
+            }
         }
     }
 
@@ -131,6 +136,11 @@ public sealed class SWUIButton : Button
     {
         Animation?.Apply(this);
         SetTransitionTargets();
+
+        if (EnableHoldRepetitiveTap && repeater == null)
+        {
+            EnableHoldRepetitive(true);
+        }
     }
 
     protected override void SwitchedOn() => Validate();

@@ -1,0 +1,38 @@
+using Engine;
+using Engine.Input;
+using Engine.Scene;
+
+namespace Shaftwell.Attic;
+
+/// <summary>The manager that all of a game can reach. The back key closes its popup, or asks whether the player leaves.</summary>
+public sealed class PopupWindowManagerSingleton : PopupWindowManager, IUpdate
+{
+    private const string ExitWindow = "exit_window";
+
+    private static readonly PerHost<PopupWindowManagerSingleton?> Shared = new(() => null);
+
+    public static PopupWindowManagerSingleton? Instance => Shared.Value;
+
+    public void Update()
+    {
+        if (!Host.Current.Input.WasPressed(Key.Back))
+        {
+            return;
+        }
+
+        if (IsAnyWindowActive)
+        {
+            HideWindow();
+        }
+        else
+        {
+            ShowWindow(ExitWindow);
+        }
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        Shared.Value = this;
+    }
+}

@@ -1,0 +1,297 @@
+using System.Numerics;
+using Engine.Assets;
+using Engine.Canvas;
+using Engine.Contacts;
+using Engine.Input;
+using Engine.Log;
+using Engine.Picture;
+using Engine.Scene;
+using Shaftwell.Attic;
+using Shaftwell.Cameras;
+using Shaftwell.Hud;
+using Shaftwell.Ui;
+using Wicker.Payloads;
+using Wicker.Views;
+
+namespace GameTests.Attic;
+
+/// <summary>The pieces of interface that the game itself does without.</summary>
+public sealed class InterfaceTests : IDisposable
+{
+    private readonly GameRun game = new();
+    private readonly CanvasLayer layer = new();
+
+    public InterfaceTests() => game.Host.Scene.Add(layer);
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Each step is an id with the way to show it, "hide", or "back" for the back key.</summary>
+    [Theory]
+    [InlineData("A", "a")]
+    [InlineData("a b", "a")]
+    [InlineData("a b:Queued hide", "a b")]
+    [InlineData("a b:ForceShow hide", "a b -")]
+    [InlineData("a b:ForceShowQueued hide", "a b a")]
+    [InlineData("a b:ForceShowQueued hide hide", "a b a -")]
+    [InlineData("a a:Queued b:Queued b:Queued hide", "a b")]
+    [InlineData("a a:Force", "a")]
+    [InlineData("back back", "exit_window -")]
+    [InlineData("nothing", "")]
+    public void PopupsTakeTurns(string steps, string expected)
+    {
+        var manager = AddPopups();
+        var seen = new List<string>();
+        manager.OnShowWindow.Add(seen.Add);
+
+        foreach (var step in steps.Split(' '))
+        {
+            if (step == "hide")
+            {
+                manager.HideWindow();
+            }
+            else if (step == "back")
+            {
+                game.Host.Input.Press(Key.Back);
+                game.Host.Step(0.02);
+                game.Host.Input.Release(Key.Back);
+                game.Host.Step(0.02);
+            }
+            else
+            {
+                var (id, option) = step.Split(':') is [var shown, var how] ? (shown, how) : (step, "None");
+                manager.ShowWindow(id, Enum.TryParse<ShowOptions>(option, out var known) ? known : ShowOptions.None);
+            }
+        }
+
+        if (!manager.IsAnyWindowActive)
+        {
+            seen.Add("-");
+        }
+
+        Assert.Equal(expected.Length == 0 ? "-" : expected, string.Join(' ', seen));
+        Assert.Equal(manager.IsAnyWindowActive ? 1 : 0, game.Host.Scene.All<Popup>().Count());
+    }
+
+    [Fact]
+    public void BlockedPopupsStayAwayButForThoseThatAreLetThrough()
+    {
+        var manager = AddPopups();
+        manager.BlockAllWindows(keepUnblockedWindows: false);
+        manager.UnblockWindows("b");
+        manager.ShowWindow("a");
+        Assert.False(manager.IsAnyWindowActive);
+        manager.ShowWindow("b");
+        Assert.True(manager.IsAnyWindowActive);
+        manager.HideAllWindows();
+        manager.UnblockAllWindows();
+        manager.ShowWindow("a");
+        Assert.True(manager.IsAnyWindowActive);
+    }
+
+    [Fact]
+    public void MarksStandOverThingsAndAnswerForThem()
+    {
+        game.Play(1);
+        var thing = new Thing();
+        layer.Add(new SceneObject("Thing") { thing });
+        game.Play(0.1);
+        thing.Hud(HudState.New);
+
+        var canvas = new HUDCanvasView
+        {
+            HudItem = static () => new HudItemView(
+                new HudItemTemplate(HudState.New, new Element("new")), new HudItemTemplate(HudState.Upgrade, new Element("up"))),
+            HudCoins = static () => new HudCoinsItem(new Element("coins"), new Element("wool")),
+            Effects = new TemplateReference(
+                new TemplateReference.Reference("puff", Spawn: false, new Template("puff", static () => new Element()))),
+        };
+        layer.Add(new Element { canvas });
+        game.Play(0.1);
+        var mark = game.Host.Scene.All().OfType<HudItemView>().Single();
+        Assert.Equal((HudState.New, thing.HudPosition), (mark.LastSkin, ((WorldPin)mark.Parent!).Spot));
+        mark.Get<Button>()!.Click();
+        Assert.Equal(1, thing.Taps);
+
+        canvas.HudSignal.Dispatch(thing, HudState.Upgrade, Vector3.One);
+        Assert.Equal(["up"], mark.Children.Where(static look => look.Active).Select(static look => look.Name));
+        canvas.HudSignal.Dispatch(thing, HudState.Destroy, Vector3.One);
+        canvas.HudSignal.Dispatch(thing, HudState.Destroy, Vector3.One);
+        Assert.True(mark.IsDestroyed);
+
+        canvas.HudCoinsSignal.Dispatch(Vector3.Zero, 10, "wool");
+        canvas.FxHUDSignal.Dispatch("puff", Vector3.Zero);
+        canvas.FxHUDSignal.Dispatch("unknown", Vector3.Zero);
+        Assert.Equal(["wool"], game.Host.Scene.All().OfType<HudCoinsItem>().Single().Children
+            .Where(static child => child.Active).Select(static child => child.Name));
+        Assert.Single(game.Host.Scene.All(), static item => item.Name == "puff");
+        game.Play(1.1);
+        Assert.Empty(game.Host.Scene.All().OfType<HudCoinsItem>());
+    }
+
+    [Theory]
+    [InlineData("samsung SM-G973F", 1080, 2280, 1, 0.94222975f)]
+    [InlineData("Galaxy S10 lite", 1080, 2280, 1, 0.9457759f)]
+    [InlineData("Galaxy S10 lite", 2280, 1080, 0.94581681f, 1)]
+    [InlineData("another", 1000, 2000, 1, 0.95f)]
+    public void PanelKeepsClearOfNotches(string device, int width, int height, float right, float top)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Host.Screen.Notches = new Edges(0, 100, 0, 0);
+        var (panel, wide) = (new Element { new SafeArea { Device = device } }, new Element());
+        wide.Add(new SafeArea { Device = device, ApplyYTop = false, ConformX = false });
+        var heard = 0;
+        SafeArea.UpdateSafe.Add(_ => heard++);
+        layer.Add(panel);
+        layer.Add(wide);
+        game.Play(0.1);
+        Assert.Equal(2, heard);
+        Assert.Equal((right, top), (panel.Anchor.High.X, panel.Anchor.High.Y), new Near());
+        Assert.Equal(Vector2.One, wide.Anchor.High);
+        Assert.Equal(panel.Anchor.Low.Y, wide.Anchor.Low.Y);
+    }
+
+    [Fact]
+    public void CameraLearnsWhereTheUsablePartOfTheScreenBegins()
+    {
+        game.Host.Screen.Resize(500, 1000);
+        game.Host.Screen.Notches = new Edges(0, 100, 0, 0);
+        var mark = new Element { Anchor = Anchor.Top, Content = { new CameraSafeOffset() } };
+        layer.Add(new Element { Content = { new SafeArea(), mark } });
+        game.Play(0.1);
+        Assert.Equal(100, CameraAreaViewPort.TopMax, 0.1f);
+    }
+
+    [Fact]
+    public void StylesByNumberFallBackToTheUsualOnes()
+    {
+        Assert.Equal(Tones.Yellow, SWUIButtonStyles.GetSpriteById(2));
+        Assert.Equal(SWUIButtonStyles.GetDefaultHeight(), SWUIButtonStyles.GetHeightById(99));
+        Assert.Throws<KeyNotFoundException>(() => new StyleTable<int>(7, (1, 1)).GetById(7));
+        Assert.Equal((Tones.Blue, 180), (new SWUILabelButton { SpriteId = 3 }.Tone, new SWUILabelButton { HeightId = 3 }.Height));
+
+        var text = new SWUIText { SizeId = 2 };
+        Assert.Equal((50, Inks.Text), (text.FontSize, text.Color));
+        text.FontSize = 33;
+        text.ColorId = 6;
+        text.IsBold = false;
+        Assert.Equal((33, Inks.Gold, null), (text.FontSize, text.Color, text.SizeId));
+    }
+
+    [Fact]
+    public void EdgesMoveOneByOne()
+    {
+        var parent = new Element { Size = new Vector2(400) };
+        var box = new Element();
+        parent.Add(box);
+        layer.Add(parent);
+        box.SetAtCenterAndStretch();
+        box.SetLeft(10);
+        box.SetRight(20);
+        box.SetTop(30);
+        box.SetBottom(40);
+        game.Play(0.1);
+        Assert.Equal((new Vector2(370, 330), new Vector2(-5, 5)), (box.ActualSize, box.Offset));
+        box.SetWidth(100);
+        game.Play(0.1);
+        Assert.Equal(new Vector2(100, 330), box.ActualSize);
+    }
+
+    [Fact]
+    public void WidgetsDoWhatTheirNamesSay()
+    {
+        game.Play(1);
+        var curtain = new Element { Content = { new InvertMask { new MaskOpen() } } };
+        var kept = new Element { new DontDestroyBehaviour() };
+        var room = new Element { Content = { kept } };
+        var list = new ScrollView { new ScrollVelocityClamper() };
+        var claim = new CandyButton();
+        var version = new Label { new UiProjectVersion("7"), new SetLanguage("German") };
+        var face = new Image();
+        layer.Add(new Element { Content = { curtain, room, list, claim, version, face } });
+        list.Velocity = new Vector2(0, 200);
+        game.Play(0.2);
+        Assert.Equal(Vector2.Zero, list.Velocity);
+        Assert.EndsWith(" (7)", version.Text);
+        Assert.Equal("German", Localization.GetCurrentLanguage());
+        room.Destroy();
+        Assert.False(kept.IsDestroyed);
+        Assert.False(curtain.IsDestroyed);
+        game.Play(3.5);
+        Assert.True(curtain.IsDestroyed);
+
+        var controller = new ClaimButtonController(claim);
+        controller.Refresh(true, "<sprite=2>", "50");
+        Assert.Equal(("<sprite=2>50", true), (claim.Text, claim.IsUsable));
+        controller.SetText("Claim", "");
+        Assert.False(claim.IsUsable);
+        new SkinLoader("icons", new SkinLoader.SkinPart("gem", face)).Redraw();
+        Assert.Equal(Icons.Gem, face.Sprite);
+    }
+
+    [Fact]
+    public void BallInTheWorldIsLargeEnoughForAFingerAtAnyDistance()
+    {
+        game.Play(1);
+        var camera = Camera.Main ?? new Camera();
+
+        if (camera.SceneObject == null)
+        {
+            game.Host.Scene.Add(new SceneObject("Eye") { camera });
+        }
+
+        var (ball, touch) = (new SphereCollider(), new SWUIHitSphereCollider3D { Radius = 0.1f });
+        game.Host.Scene.Add(new SceneObject("Ball") { ball, touch });
+        Assert.Equal(0.1f, ball.Radius);
+
+        SWUISettings.Def.HitSizeAdaptSettings = new HitSizeAdaptSettings { Enabled = true };
+        touch.Validate();
+        var near = ball.Radius;
+        Assert.Equal(0.7f * SWUISettings.Def.HitSizeAdaptSettings.GetUnitsPerCm(camera), near, 0.001f);
+        camera.Size *= 2;
+        touch.Validate();
+        Assert.Equal(2 * near, ball.Radius, 0.001f);
+        SWUISettings.Def.SetDebugDraw(true);
+        Assert.Equal(ball.Radius, touch.SceneObject.Children.Single().Scale.X);
+        Assert.DoesNotContain(game.Lines, static line => line.Level == LogLevel.Error);
+    }
+
+    private PopupWindowManagerSingleton AddPopups()
+    {
+        PopupWindowSetup Popup(string id) => new(new Template(id, static () => new Element { new Popup() }));
+        var manager = new PopupWindowManagerSingleton
+        {
+            Settings = new PopupWindowManagerSettings(Popup("a"), Popup("b"), Popup("exit_window")),
+        };
+        layer.Add(new ShadingUI { new BackgroundShading() });
+        layer.Add(new Element { manager });
+        return manager;
+    }
+
+    private sealed class Popup : PopupWindowBase<DefaultShowParameters>
+    {
+        protected override void CancelAnimation()
+        {
+        }
+    }
+
+    private sealed class Thing : HudComponentView, IComponentView
+    {
+        public int Taps { get; private set; }
+
+        public bool Interactable => true;
+
+        public Vector3 Position => SceneObject.WorldPosition;
+
+        public void OnTap() => Taps++;
+
+        public override void Hud(HudState state) => HudSignal.Dispatch(this, state, HudPosition);
+    }
+
+    private sealed class Near : IEqualityComparer<(float, float)>
+    {
+        public bool Equals((float, float) one, (float, float) other) =>
+            MathF.Abs(one.Item1 - other.Item1) < 0.01f && MathF.Abs(one.Item2 - other.Item2) < 0.01f;
+
+        public int GetHashCode((float, float) pair) => 0;
+    }
+}
