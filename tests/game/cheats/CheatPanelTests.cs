@@ -91,9 +91,11 @@ public sealed class CheatPanelTests : IDisposable
     {
         Prepare();
         panel.Open("Game");
-        string[] switches = ["Main UI is ON", "Hitbox Debug: Off", "Use Reports: ON", "Chest info: OFF", "dev_config"];
+        string[] switches =
+            ["Main UI is ON", "Hitbox Debug: Off", "Use Reports: ON", "Chest info: OFF", "Rent proto. OFF", "dev_config"];
         Array.ForEach(switches, text => Press(text));
-        string[] flipped = ["Main UI is OFF", "Hitbox Debug: ON", "Use Reports: OFF", "Chest info: ON", "balance_config"];
+        string[] flipped =
+            ["Main UI is OFF", "Hitbox Debug: ON", "Use Reports: OFF", "Chest info: ON", "Rent proto. ON", "balance_config"];
         Assert.Equal(flipped, Texts().Intersect(flipped));
         Assert.All(game.Host.Scene.Find("GameRoot/Hud")!.Children.OfType<CanvasLayer>(), static layer => Assert.Equal(0, layer.Alpha));
         Press("Next day");

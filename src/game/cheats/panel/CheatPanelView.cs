@@ -2,6 +2,7 @@ using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
 using Engine.Scene;
+using Shaftwell.Attic;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -50,6 +51,9 @@ public sealed class CheatPanelView : DebugView, IUpdate
 
     [Inject]
     public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+
+    [Inject]
+    public RentService RentService { get; set; } = null!;
 
     public CanvasLayer Canvas { get; } = new("CheatPanel") { Order = Order, Active = false };
 
@@ -120,6 +124,7 @@ public sealed class CheatPanelView : DebugView, IUpdate
             new PanelButton("Show video", system.ShowVideo),
             new PanelButton(() => $"Tetris bag: {chests.GetBag()}", chests.ChangeBag),
             new PanelButton(() => $"Chest info: {OnOff(chests.HasChestInfo())}", chests.FlipChestInfo),
+            new PanelButton(() => $"Rent proto. {OnOff(RentService.IsOn)}", RentService.ToggleOnOffRentProcess),
             new PanelButton("Set time to adapt", time => system.SetTimeToAdapt((float)time), system.GetTimeToAdapt()),
             new PanelButton("Set lower FPS", fps => system.SetLowerFps((float)fps), system.GetLowerFps()),
             new PanelButton("Set upper FPS", fps => system.SetUpperFps((float)fps), system.GetUpperFps()),
