@@ -34,7 +34,14 @@ public static class Game
         // The context must be there before the first view joins it.
         var gameRoot = new SceneObject("GameRoot") { new MainThreadDispatcher(), root };
         host.Scene.Add(gameRoot);
-        root.Context.Injector.Get<AppStateModel>().SkipsLessons = skipsLessons;
+
+        if (skipsLessons)
+        {
+            // Known from the first moment on: bought mines ask for theirs as soon as they stand.
+            root.Context.Injector.Get<AppStateModel>().SkipsLessons = true;
+            root.Context.Injector.Get<TutorialService>().Skipped = ShaftwellTutorials.All;
+        }
+
         gameRoot.Add(new SceneObject("Language") { new SetLanguageView() });
         gameRoot.Add(new WindowStage());
         gameRoot.Add(new SceneObject("Tutorial") { new TutorialView() });

@@ -25,12 +25,6 @@ public sealed class LoadTutorialModelCommand : Command
     public TutorialModel TutorialModel { get; set; } = null!;
 
     [Inject]
-    public TutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppState { get; set; } = null!;
-
-    [Inject]
     public Gates Gates { get; set; } = null!;
 
     public override void Execute()
@@ -43,7 +37,6 @@ public sealed class LoadTutorialModelCommand : Command
                     : new TutorialModel.TutorialParameters();
         }
 
-        TutorialService.Skipped = AppState.SkipsLessons ? ShaftwellTutorials.All : [];
         Gates.Look();
     }
 }

@@ -52,7 +52,6 @@ public sealed class LoadSaveCommand : Command
     {
         Saves.Keep("player.save", PlayerModel.GetSave, PlayerModel.RestoreSave).When(PlayerModel.Update);
 
-
         // Ranks beyond the last one have no missions, and nobody could leave them.
         PlayerModel.Level = Math.Min(PlayerModel.Level, PrestigeService.LastRank);
 
