@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Picture;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 
@@ -22,7 +23,8 @@ internal sealed record Options(string Name, string File)
         "--season winter",
         "--strip 0,2.5,5",
         "--data saved",
-        "--lesson shown",
+        "--lesson exchange_tutorial",
+        "--rank 3",
         "--bought MiniMine,DiamondMine",
     ];
 
@@ -53,8 +55,14 @@ internal sealed record Options(string Name, string File)
     /// <summary>The mines that the player of a filmed new game owns.</summary>
     public IReadOnlyList<UpgradeGroups> Bought { get; private set; } = [];
 
-    /// <summary>Whether a filmed new game begins with its first lesson.</summary>
+    /// <summary>Whether lessons come in a filmed game; a new one begins with the first.</summary>
     public bool IsTaught { get; private set; }
+
+    /// <summary>The only lesson that the player of a filmed new game does not know, if it is not the first.</summary>
+    public string? Lesson { get; private set; }
+
+    /// <summary>The rank with which a filmed new game begins.</summary>
+    public int? Rank { get; private set; }
 
     /// <summary>Seconds after which a strip of pictures shows the same again and again.</summary>
     public IReadOnlyList<double> Strip { get; private set; } = [];
@@ -130,6 +138,13 @@ internal sealed record Options(string Name, string File)
                 return true;
             case "--lesson" when value is "shown" or "skipped":
                 IsTaught = value == "shown";
+                return true;
+            case "--lesson" when ShaftwellTutorials.All.Contains(value):
+                IsTaught = true;
+                Lesson = value;
+                return true;
+            case "--rank" when int.TryParse(value, out var rank):
+                Rank = rank;
                 return true;
             case "--bought" when value.Split(',') is var names
                 && names.All(static name => Enum.TryParse<UpgradeGroups>(name, out _)):

@@ -3,7 +3,6 @@ using Engine.Log;
 using Engine.Storage;
 using Player;
 using Shaftwell;
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Returning;
 
@@ -57,9 +56,7 @@ public sealed class GameRun : IDisposable
 
         if (lessons != null)
         {
-            File.WriteAllText(
-                Path.Combine(Host.DataFolder, "TutorialSave.data"),
-                Json.Write(new TutorialData { TutorialIds = [.. ShaftwellTutorials.All.Except(lessons)] }));
+            KnownLessons.Write(Host.DataFolder, lessons);
         }
 
         if (!hasPresent)

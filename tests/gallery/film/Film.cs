@@ -74,7 +74,8 @@ internal static class Film
             throw new Mistake(
                 $"""
                 gallery film SCRIPT FOLDER [--size 540x960] [--language en] [--way card|kept] [--data FOLDER]
-                             [--lesson shown] [--bought MiniMine,DiamondMine]
+                             [--bought MiniMine,DiamondMine] [--lesson shown]
+                             [--lesson exchange_tutorial --rank 3]
                 What a line of a script can ask for:
                 {Help}
                 """);

@@ -2,9 +2,11 @@ using System.Numerics;
 using Engine;
 using Engine.Input;
 using Engine.Log;
+using Engine.Storage;
 using Player;
 using Render;
 using Shaftwell;
+using Shaftwell.Production;
 using SkiaSharp;
 
 namespace Gallery;
@@ -15,6 +17,9 @@ namespace Gallery;
 /// </summary>
 internal sealed class FilmedGame : IDisposable
 {
+    private const double FirstCoins = 5000;
+    private const int FirstGems = 20;
+
     private readonly string folder;
     private readonly DirectoryInfo? ownData;
     private readonly Host.Scope scope;
@@ -36,6 +41,18 @@ internal sealed class FilmedGame : IDisposable
         if (options.Bought.Count > 0)
         {
             OwnedMines.Write(Host.DataFolder, options.Bought);
+        }
+
+        if (options.Lesson != null)
+        {
+            KnownLessons.Write(Host.DataFolder, options.Lesson);
+        }
+
+        if (options.Rank != null)
+        {
+            File.WriteAllText(
+                Path.Combine(Host.DataFolder, "player.save"),
+                Json.Write(new PlayerSave { Level = options.Rank.Value, Soft = FirstCoins, Hard = FirstGems }));
         }
 
         Host.Screen.Resize(options.Width, options.Height);

@@ -146,6 +146,21 @@ public sealed class AllLessonsTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void WhatWasBoughtInALessonOutlivesAGameThatIsKilledAtItsEnd()
+    {
+        var scene = Scenes["exchange"];
+
+        using (var game = Start(scene))
+        {
+            Play(game, scene, Kind.Hasty);
+        }
+
+        using var next = new GameRun(folder, hasSite: true);
+        next.Play(8);
+        Assert.Equal(1, LevelsOfExchange(next));
+    }
+
     private static void TakeSecondFlow(GameRun game)
     {
         var flow = new TutorialModel.TutorialParameters { TutorialFlow = TutorialModel.SecondFlow };
@@ -187,7 +202,7 @@ public sealed class AllLessonsTests : IDisposable
     {
         Write("player.save", new PlayerSave { Level = scene.Rank, Soft = scene.Coins, Hard = Gems, PrestigeCurrency = scene.Tokens });
         Write("staff.data", scene.Managers);
-        Write("TutorialSave.data", new TutorialData { TutorialIds = [.. ShaftwellTutorials.All.Except([scene.Lesson])] });
+        KnownLessons.Write(folder, scene.Lesson);
 
         if (scene.KnowsChests)
         {

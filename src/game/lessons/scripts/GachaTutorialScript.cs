@@ -37,8 +37,8 @@ public sealed class GachaTutorialScript : TutorialScript
             .MayOpen<ShopView>().MayOpen<ChestPopupView>().MayOpen<ChestRewardCollectionWindowView>()
             .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
         Say("tuto_p3_8", "attention_01").DialogAt(700).Shaded().Tap("shop_btn", follows: false);
-        Say("tuto_p3_9", "attention_02").Flagged().When<ShopView>(static shop => shop.SetListFocusById("chests"))
-            .TapToGoOn().Shaded().Show("free_chest_btn");
+        Say("tuto_p3_9", "attention_02").Named("TutorialStep_FocusShopOnChests").Flagged()
+            .When<ShopView>(static shop => shop.SetListFocusById("chests")).TapToGoOn().Shaded().Show("free_chest_btn");
         Say("tuto_p3_10", "basic_01").Shaded().Tap("free_chest_btn_inventory");
         Watch().Shaded().When<ChestPopupView>()
             .Find("open_chest_btn", static () => Scene.First<ChestPopupView>()?.ItemButton)

@@ -88,14 +88,15 @@ public sealed class HCTutorialScript : TutorialScript
             .MayOpen<ShopView>().MayOpen<FastForwardPopupView>().MayOpen<FastForwardAnimationPopupView>();
 
     private void ShowFastForwards(string text, string pose) =>
-        Say(text, pose).When<ShopView>(static shop => shop.SetListFocusById("fast_forward"))
+        Say(text, pose).Named("TutorialStep_FocusShopOnFastForward")
+            .When<ShopView>(static shop => shop.SetListFocusById("fast_forward"))
             .TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products");
 
     private void Explain(string text) =>
         Say(text, "basic_02").TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products");
 
     private void Choose(string text) =>
-        Say(text, "basic_01").DialogAt(900).Shaded()
+        Say(text, "basic_01").Named("TutorialStep_WaitForFastForwardWindow").DialogAt(900).Shaded()
             .Find("fast_forward_buy_btn", FindFastForwardButton).Tap("fast_forward_buy_btn", finger: (80, -20));
 
     private void Buy() =>
@@ -115,8 +116,9 @@ public sealed class HCTutorialScript : TutorialScript
 
     /// <summary>Runs through the shop from its foot to its top.</summary>
     private void LookRound(string? text = null) =>
-        SayOrWatch(text, "attention_02").For(Pause + SecondsToLookRound).When<ShopView>(static shop =>
-            shop.SetListPosition(0, duration: 0).Then(() => shop.SetListPosition(1, Pause, SecondsToLookRound)));
+        SayOrWatch(text, "attention_02").Named("TutorialStep_ScrollShop").For(Pause + SecondsToLookRound)
+            .When<ShopView>(static shop => shop.SetListPosition(0, duration: 0)
+                .Then(() => shop.SetListPosition(1, Pause, SecondsToLookRound)));
 
     private void SayGoodbye(string text, string pose) =>
         Say(text, pose).TapToGoOn().MayOpenNothing().Then(FinalActions.UnblockAll);
