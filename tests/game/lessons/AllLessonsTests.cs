@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Storage;
 using Player;
+using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -119,7 +120,7 @@ public sealed class AllLessonsTests : IDisposable
         /// <summary>Taps as soon as he can.</summary>
         Hasty,
 
-        /// <summary>Hits whatever lies on his way, on a slow machine.</summary>
+        /// <summary>Hits whatever lies on his way, on a slow machine, while windows try to open by themselves.</summary>
         Clumsy,
     }
 
@@ -137,8 +138,7 @@ public sealed class AllLessonsTests : IDisposable
         Play(game, scene, kind);
         Assert.Contains(scene.Lesson, File.ReadAllText(PathOf("TutorialSave.data")), StringComparison.Ordinal);
         scene.End(game);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
-        game.Play(1);
+        CloseWindows(game);
         Assert.All(game.Host.Scene.All().OfType<HudFrame>(), static frame => Assert.True(frame.IsActive));
         game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>(QueueOptions.Force));
         game.Play(2);
@@ -159,6 +159,17 @@ public sealed class AllLessonsTests : IDisposable
         using var next = new GameRun(folder, hasSite: true);
         next.Play(8);
         Assert.Equal(1, LevelsOfExchange(next));
+    }
+
+    /// <summary>Also those that had to wait for the end of the lesson.</summary>
+    private static void CloseWindows(GameRun game)
+    {
+        do
+        {
+            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+            game.Play(1);
+        }
+        while (game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) > 0);
     }
 
     private static void TakeSecondFlow(GameRun game)
@@ -242,6 +253,12 @@ public sealed class AllLessonsTests : IDisposable
             Assert.True(game.Host.Clock.RealTime < LongestMinutes * 60, $"Step {step} of {scene.Lesson} does not end.");
             pupil.Act();
             game.Host.Step(kind == Kind.Clumsy ? 0.1 : 1 / 30.0);
+
+            if (kind == Kind.Clumsy && random.Next(10) == 0)
+            {
+                game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<IncomeMultiplierView>(QueueOptions.Queued));
+                game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<PrestigeMapView>(QueueOptions.Force));
+            }
         }
     }
 

@@ -54,7 +54,7 @@ public sealed class GachaTutorialScript : TutorialScript
     {
         Say("tuto_p3_12", "basic_02").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false);
         Say("tuto_p3_13", "attention_03").When<StaffCollectionView>().TapToGoOn();
-        Say("tuto_p3_14", "attention_02").Flagged().Shaded()
+        Say("tuto_p3_14", "attention_02").Named("TutorialStep_SelectManager").Flagged().Shaded()
             .Find("manager_btn", static () => Scene.First<StaffCollectionView>()?.ShowCard(CanLearn))
             .Tap("manager_btn", finger: (80, -160));
         Say("tuto_p3_17", "attention_02").Flagged().When<StaffUpgradeView>().TapToGoOn().Show("manager_sheet");

@@ -105,7 +105,7 @@ public sealed class HCTutorialScript : TutorialScript
             .Tap("ff_confirm_btn", finger: (80, -20));
 
     private void WatchTimeFly(string? text = null) =>
-        SayOrWatch(text, "basic_02").When<FastForwardAnimationPopupView>()
+        SayOrWatch(text, "basic_02").Named("TutorialStep_WaitForFastForwardDone").When<FastForwardAnimationPopupView>()
             .Until(static () => Scene.First<FastForwardAnimationPopupView>() is not { ClaimButton.Active: false });
 
     private void Claim(string text) =>

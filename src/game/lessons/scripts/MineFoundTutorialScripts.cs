@@ -9,8 +9,8 @@ namespace Shaftwell.Lessons;
 // The guide tells of a mine far away, flies there and shows by herself what it needs. They differ in nothing but the mine
 // and the words.
 
-public abstract class MineFoundTutorialScript<TWindow>(string id, UpgradeGroups mine, string padlock, string texts)
-    : MineTutorialScript(id, mine)
+public abstract class MineFoundTutorialScript<TWindow>(
+    string id, UpgradeGroups mine, string padlock, string texts, string opening) : MineTutorialScript(id, mine)
     where TWindow : BaseWindow
 {
     private const double SecondsToLook = 3;
@@ -18,14 +18,23 @@ public abstract class MineFoundTutorialScript<TWindow>(string id, UpgradeGroups 
     protected override void TellOfMine()
     {
         Say(texts + "_1", "thumb_02").TapToGoOn().MayOpen<TWindow>();
-        Say(texts + "_2", "attention_03").Look(padlock, speed: 80).For(SecondsToLook).ThenOpen<TWindow>();
+        Say(texts + "_2", "attention_03").Named(opening).Look(padlock, speed: 80)
+            .For(SecondsToLook).ThenOpen<TWindow>();
         Say(texts + "_3", "attention_02").When<TWindow>().Show("mine_conditions")
             .Tap("close_btn", finger: (20, -20)).Then(FinalActions.UnblockAll);
     }
 }
 
 public sealed class RubyMineTutorialScript() : MineFoundTutorialScript<RubyMineUnlockerView>(
-    ShaftwellTutorials.RubyMine, UpgradeGroups.RubyMine, "ruby_mine_btn", "tuto_p8");
+    ShaftwellTutorials.RubyMine,
+    UpgradeGroups.RubyMine,
+    "ruby_mine_btn",
+    "tuto_p8",
+    "TutorialStep_OpenRubyWindow");
 
 public sealed class EmeraldMineTutorialScript() : MineFoundTutorialScript<EmeraldMineUnlockerView>(
-    ShaftwellTutorials.EmeraldMine, UpgradeGroups.EmeraldMine, "emerald_mine_btn", "tuto_p11");
+    ShaftwellTutorials.EmeraldMine,
+    UpgradeGroups.EmeraldMine,
+    "emerald_mine_btn",
+    "tuto_p11",
+    "TutorialStep_OpenEmeraldWindow");

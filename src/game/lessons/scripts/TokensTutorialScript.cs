@@ -62,20 +62,20 @@ public sealed class TokensTutorialScript : TutorialScript
 
     private void TrainManager()
     {
-        Say("tuto_p3_24", "attention_02").Shaded().Find("manager_btn", () => Managers?.ShowCard(CanLearn))
-            .Tap("manager_btn", finger: (80, -160));
+        Say("tuto_p3_24", "attention_02").Named("TutorialStep_SelectManager").Shaded()
+            .Find("manager_btn", () => Managers?.ShowCard(CanLearn)).Tap("manager_btn", finger: (80, -160));
         Say("tuto_p3_25", pose: null).Flagged().Shaded().When<StaffUpgradeView>()
             .Tap("upgrade_manager_btn", finger: (100, -20));
 
         // The player sees what he has got for them.
-        Watch().For(1).ThenClose(WindowLayers.Popup);
+        Watch().Named("TutorialStep_CloseWindow").For(1).ThenClose(WindowLayers.Popup);
     }
 
     private void ShowFirstManager(string text, string pose)
     {
-        Say(text, pose).Shaded().Find("manager_btn_2", static () => Managers?.ShowCard(static _ => true))
-            .Tap("manager_btn_2", finger: (80, -160));
-        Watch().For(1).Then(FinalActions.UnblockAll);
+        Say(text, pose).Named("TutorialStep_SelectManager").Shaded()
+            .Find("manager_btn_2", static () => Managers?.ShowCard(static _ => true)).Tap("manager_btn_2", finger: (80, -160));
+        Watch().Named("TutorialStep_UnlockWindows").For(1).Then(FinalActions.UnblockAll);
     }
 
     private bool CanLearn(PersonModel manager) =>

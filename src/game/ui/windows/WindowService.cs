@@ -64,7 +64,14 @@ public sealed class WindowService : IMiningWindowService
         CloseWindowSignal.Add(Close);
         CloseMultipleWindowsSignal.Add(Close);
         BlockWindowsSignal.Add(Block);
-        TutorialService.OnTutorialCompleteEvent.Add(_ => OpenHeldWindows());
+
+        // A lesson allows the windows that it needs. Any other that opened by itself could hide what the player is to tap.
+        TutorialService.OnTutorialBeginEvent.Add(_ => Block([], false));
+        TutorialService.OnTutorialCompleteEvent.Add(_ =>
+        {
+            Block(null, false);
+            OpenHeldWindows();
+        });
         CoroutineProvider.StartCoroutine(PrepareFrequentWindows());
     }
 
