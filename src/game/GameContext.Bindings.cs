@@ -1,6 +1,5 @@
 using Shaftwell.Attic;
 using Shaftwell.Boosters;
-using Shaftwell.Cameras;
 using Shaftwell.Cheats;
 using Shaftwell.Core;
 using Shaftwell.Hud;

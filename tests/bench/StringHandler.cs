@@ -1,4 +1,5 @@
-using Wicker.Tools;
+using Wicker.Toolbox;
+
 
 namespace Bench;
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Wicker.Toolbox;
 using Wicker.Tools;
 
 namespace FrameworkTests;

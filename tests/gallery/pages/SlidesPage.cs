@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Attic;
 using Shaftwell.Ui;
 
 namespace Gallery;

@@ -1,6 +1,7 @@
 using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
+using Shaftwell.Attic;
 using Shaftwell.Scene;
 
 namespace Gallery;

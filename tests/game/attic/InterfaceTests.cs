@@ -7,9 +7,10 @@ using Engine.Log;
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Attic;
-using Shaftwell.Cameras;
+using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Ui;
+using Wicker.Models;
 using Wicker.Payloads;
 using Wicker.Views;
 
@@ -253,6 +254,62 @@ public sealed class InterfaceTests : IDisposable
         SWUISettings.Def.SetDebugDraw(true);
         Assert.Equal(ball.Radius, touch.SceneObject.Children.Single().Scale.X);
         Assert.DoesNotContain(game.Lines, static line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
+    public void ButtonFindsItsWindowByName()
+    {
+        game.Play(8);
+        Element Door(string window) => new() { new SWUIButton(), new ShowPopupButton(window) };
+        var (real, wrong) = (Door(nameof(SelectLanguagePanelView)), Door("NoSuchWindow"));
+        layer.Add(wrong);
+        layer.Add(real);
+        wrong.Get<SWUIButton>()!.Click();
+        game.Play(1);
+        Assert.Null(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup));
+        real.Get<SWUIButton>()!.Click();
+        game.Play(1);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SelectLanguagePanelView)));
+    }
+
+    [Fact]
+    public void ButtonCanBeUsedFromARankOn()
+    {
+        game.Play(6);
+        var button = new Button();
+        layer.Add(new Element { button, new UnclickableContentView(button, 3) });
+
+        foreach (var rank in (int[])[2, 3, 2])
+        {
+            game.Get<IPlayerModel>().Level = rank;
+            game.Play(0.1);
+            Assert.Equal(rank > 2, button.IsUsable);
+        }
+    }
+
+    [Fact]
+    public void ContentComesWithItsLesson()
+    {
+        const string lesson = "something_new";
+        game.Play(6);
+        var tutorials = game.Get<ITutorialService>();
+        var (before, after) = (Add(onTutorialFinish: false), Add(onTutorialFinish: true));
+        game.Play(0.1);
+        Assert.Equal((false, false), (before.Active, after.Active));
+
+        tutorials.OnTutorialBeginEvent.Raise("another");
+        tutorials.OnTutorialBeginEvent.Raise(lesson);
+        Assert.Equal((true, false), (before.Active, after.Active));
+
+        tutorials.OnTutorialCompleteEvent.Raise(lesson);
+        Assert.True(after.Active);
+
+        SceneObject Add(bool onTutorialFinish)
+        {
+            var content = new SceneObject { new UnlockableByTutorialContentView(lesson, onTutorialFinish) };
+            game.Host.Scene.Add(content);
+            return content;
+        }
     }
 
     private PopupWindowManagerSingleton AddPopups()

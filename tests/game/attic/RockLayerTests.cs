@@ -1,4 +1,7 @@
+using System.Numerics;
 using Engine.Contacts;
+using Engine.Meshes;
+using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Attic;
 
@@ -31,6 +34,28 @@ public sealed class RockLayerTests
         }
 
         Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void EachPlaceOfAPitShowsOneThing()
+    {
+        Assert.Equal(18_347, CareerMeshBuilder.GetAmount(3.8f, 0.05f));
+        Assert.Equal([Vector3.Zero], CareerMeshBuilder.GetRings(0, 0.05f));
+
+        using var game = new GameRun();
+        var layer = new CareerLayerBuilder
+        {
+            InstanceMaterial = new Material("paint"),
+            Meshes = [.. Enumerable.Range(1, 3).Select(size => SharedMesh.Of(static (mesh, size) => mesh.Ball(size, 0), size))],
+            Radius = 2,
+            OffsetFiller = 0.5f,
+        };
+        game.Host.Scene.Add(new SceneObject { layer });
+        game.Play(0.2);
+        var places = game.Host.Scene.All<Model>().Select(static model => model.Material!.Buffers["positionBuffer"]).ToList();
+        Assert.Equal(3, places.Count);
+        Assert.All(
+            Enumerable.Range(0, places[0].Length), i => Assert.Single(places, buffer => buffer[i].W == 1));
     }
 
     /// <summary>Two layers with room for four rocks to each side.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Cameras;
@@ -50,28 +48,6 @@ public sealed class DetailTests
         }
 
         Assert.Equal(expected, string.Join(' ', shown));
-    }
-
-    [Fact]
-    public void EachPlaceOfAPitShowsOneThing()
-    {
-        Assert.Equal(18_347, CareerMeshBuilder.GetAmount(3.8f, 0.05f));
-        Assert.Equal([Vector3.Zero], CareerMeshBuilder.GetRings(0, 0.05f));
-
-        using var game = new GameRun();
-        var layer = new CareerLayerBuilder
-        {
-            InstanceMaterial = new Material("paint"),
-            Meshes = [.. Enumerable.Range(1, 3).Select(size => SharedMesh.Of(static (mesh, size) => mesh.Ball(size, 0), size))],
-            Radius = 2,
-            OffsetFiller = 0.5f,
-        };
-        game.Host.Scene.Add(new SceneObject { layer });
-        game.Play(0.2);
-        var places = game.Host.Scene.All<Model>().Select(static model => model.Material!.Buffers["positionBuffer"]).ToList();
-        Assert.Equal(3, places.Count);
-        Assert.All(
-            Enumerable.Range(0, places[0].Length), i => Assert.Single(places, buffer => buffer[i].W == 1));
     }
 
     private static bool[] WheelsOf(Chassis chassis)

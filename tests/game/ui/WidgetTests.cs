@@ -67,19 +67,8 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void ButtonFindsItsWindowByNameAndAPictureIsFoundByItsOwn()
+    public void PicturesAreFoundByTheirNames()
     {
-        game.Play(8);
-        Element Door(string window) => new() { new SWUIButton(), new ShowPopupButton(window) };
-        var (real, wrong) = (Door(nameof(SelectLanguagePanelView)), Door("NoSuchWindow"));
-        game.Host.Scene.Add(new CanvasLayer { Content = { wrong, real } });
-        wrong.Get<SWUIButton>()!.Click();
-        game.Play(1);
-        Assert.Null(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup));
-        real.Get<SWUIButton>()!.Click();
-        game.Play(1);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SelectLanguagePanelView)));
-
         var image = new Image();
         AtlasManager.Assign(image, "icons", "gem");
         Assert.Equal(Icons.Gem, image.Sprite);

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Engine.Canvas;
 using Engine.Scene;
-using Shaftwell.Cameras;
 
 namespace Shaftwell.Attic;
 

@@ -1,6 +1,7 @@
 using Contexts.Injection;
+using Shaftwell.Core;
 
-namespace Shaftwell.Core;
+namespace Shaftwell.Attic;
 
 /// <summary>Hides its object until the player has been taught what it is for.</summary>
 /// <param name="tutorialId">The lesson.</param>

@@ -2,7 +2,7 @@ using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
 
-namespace Shaftwell.Ui;
+namespace Shaftwell.Attic;
 
 /// <summary>Lets an element fade out and in again without end.</summary>
 public sealed class UiAlphaAnimationView : Component

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Wicker.Tools;
+namespace Wicker.Toolbox;
 
 /// <summary>Writes colours as texts do.</summary>
 public static class ColorHelper

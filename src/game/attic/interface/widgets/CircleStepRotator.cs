@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine.Scene;
 using Engine.Time;
 
-namespace Shaftwell.Ui;
+namespace Shaftwell.Attic;
 
 /// <summary>Turns its object by steps, like the hand of a clock in a hurry: something is being waited for.</summary>
 public sealed class CircleStepRotator : Component

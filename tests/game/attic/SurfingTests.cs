@@ -2,10 +2,10 @@ using System.Numerics;
 using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
-using Shaftwell.Cameras;
+using Shaftwell.Attic;
 using Wicker.Payloads;
 
-namespace GameTests.Cameras;
+namespace GameTests.Attic;
 
 public sealed class SurfingTests
 {

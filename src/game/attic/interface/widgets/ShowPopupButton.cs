@@ -1,6 +1,7 @@
 using Contexts.Injection;
+using Shaftwell.Ui;
 
-namespace Shaftwell.Ui;
+namespace Shaftwell.Attic;
 
 /// <summary>Lets its button open a window of which it knows no more than the name, such as one from a document.</summary>
 /// <param name="windowName">The name of the window's class.</param>

@@ -3,7 +3,7 @@ using Engine;
 using Engine.Picture;
 using Engine.Scene;
 
-namespace Shaftwell.Scene;
+namespace Shaftwell.Attic;
 
 /// <summary>Copies of one mesh, laid out in rings around a point. The graphics card keeps them and draws all at once.</summary>
 public sealed class CareerMeshBuilder

@@ -5,7 +5,7 @@ using Engine.Picture;
 using Wicker.Payloads;
 using Wicker.Services;
 
-namespace Shaftwell.Cameras;
+namespace Shaftwell.Attic;
 
 /// <summary>
 /// Lets the player drag a flat scene along. The mining site has a camera of its own, so that nobody asks for this one there.

@@ -3,7 +3,7 @@ using Engine;
 using Engine.Picture;
 using Engine.Scene;
 
-namespace Shaftwell.Scene;
+namespace Shaftwell.Attic;
 
 /// <summary>
 /// Fills the ground of a pit with thousands of small things in rings. Each place shows one of several meshes, chosen by

@@ -1,6 +1,7 @@
 using Engine.Canvas;
+using Shaftwell.Core;
 
-namespace Shaftwell.Core;
+namespace Shaftwell.Attic;
 
 /// <summary>Shows a button to everybody, but only lets players of a rank use it.</summary>
 public sealed class UnclickableContentView(Button button, int requiredPlayerLevel)

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Picture;
 
-namespace Shaftwell.Scene;
+namespace Shaftwell.Attic;
 
 /// <summary>Morning mist: it lies on the sea and in hollows, and drifts.</summary>
 public sealed class DeferredFogEffect : ImageEffect

@@ -1,8 +1,9 @@
 using Engine.Canvas;
 using Engine.Log;
 using Engine.Scene;
+using Shaftwell.Sound;
 
-namespace Shaftwell.Sound;
+namespace Shaftwell.Attic;
 
 /// <summary>Plays a sound whenever a button is clicked.</summary>
 public sealed class ButtonSound : Component

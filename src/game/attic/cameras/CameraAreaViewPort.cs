@@ -3,7 +3,7 @@ using Engine;
 using Engine.Picture;
 using Engine.Scene;
 
-namespace Shaftwell.Cameras;
+namespace Shaftwell.Attic;
 
 /// <summary>
 /// For flat scenes that are painted on one upright picture: shows its whole height, and follows a focus from side to side.

@@ -3,9 +3,10 @@ using Contexts.Injection;
 using Engine.Events;
 using Engine.Log;
 using Shaftwell.Core;
+using Shaftwell.Production;
 using static Shaftwell.Production.UpgradeTypes;
 
-namespace Shaftwell.Production;
+namespace Shaftwell.Attic;
 
 /// <summary>
 /// A rough estimate of what the gold line earns, as if all its vehicles were like the first. It is for whoever balances

@@ -1,4 +1,4 @@
-namespace Wicker.Tools;
+namespace Wicker.Toolbox;
 
 public static class NumericVariablesExtensions
 {

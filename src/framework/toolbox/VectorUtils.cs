@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Wicker.Tools;
+namespace Wicker.Toolbox;
 
 public static class VectorUtils
 {
