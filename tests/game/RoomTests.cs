@@ -4,27 +4,23 @@ using System.Text.RegularExpressions;
 namespace GameTests;
 
 /// <summary>
-/// Each folder of the game is a room and a namespace, and uses only rooms that stand before it. So one can read a room
-/// without knowing those above, and a new feature never has to be woven into old ones.
+/// Each folder of the game is a room and a namespace, and uses only rooms that stand before it in the table of its README.
+/// So one can read a room without knowing those after it, and a new feature never has to be woven into old ones.
 /// </summary>
 public sealed partial class RoomTests
 {
+    private static readonly string Game = SourceFolder();
+
+    /// <summary>In the order of the table. The files beside the rooms come last.</summary>
     private static readonly string[] Rooms =
-    [
-        "core", "sound", "ui", "cameras",
-        "production", "scene", "vehicles", "rewards", "services", "hud", "tutorial", "site",
-        "statistics", "returning", "progression", "boosters", "upgrades", "shop", "settings",
-        "lessons", "attic", "cheats",
-        "startup", "",
-    ];
+        [.. RoomInTable().Matches(File.ReadAllText(Path.Combine(Game, "README.md"))).Select(row => row.Groups[1].Value), ""];
 
     [Fact]
     public void EachRoomUsesOnlyRoomsBeforeIt()
     {
-        var game = SourceFolder();
         var faults =
-            from path in Directory.EnumerateFiles(game, "*.cs", SearchOption.AllDirectories)
-            let file = Path.GetRelativePath(game, path)
+            from path in Directory.EnumerateFiles(Game, "*.cs", SearchOption.AllDirectories)
+            let file = Path.GetRelativePath(Game, path)
             let own = file.Contains(Path.DirectorySeparatorChar) ? file.Split(Path.DirectorySeparatorChar)[0] : ""
             where own is not ("obj" or "bin")
             from Match use in UsedRoom().Matches(File.ReadAllText(path))
@@ -33,6 +29,9 @@ public sealed partial class RoomTests
             select $"{file} uses {used}";
         Assert.Equal([], faults);
     }
+
+    [GeneratedRegex(@"^\| `(\w+)` \|", RegexOptions.Multiline)]
+    private static partial Regex RoomInTable();
 
     /// <summary>The room in a line such as "using Shaftwell.Production;", and in names written in full.</summary>
     [GeneratedRegex(@"\bShaftwell\.(\w+)\b(?<!^namespace .*)", RegexOptions.Multiline)]
