@@ -30,8 +30,8 @@ public sealed partial class GameContext
             .Do<CheckForTutorialsCommand>();
         BindStart();
 
-        // Nothing sends it yet. Its commands write the player and the units, and must never write a record of another
-        // kind over "game.data".
+        // Nothing in the game sends it. Whoever gives it commands that write the player and the units: they must never write
+        // a record of another kind over "game.data".
         Commands.On<SaveSignal>();
         Commands.On<StartTutorialSignal>().Do<StartTutorialCommand>();
 

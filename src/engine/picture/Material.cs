@@ -28,9 +28,6 @@ public sealed class Material(string way)
     /// <summary>Grows with each change, but not when one of its maps is painted.</summary>
     public int Version { get; private set; }
 
-    /// <summary>A value that has never been set is 0.</summary>
-    public float GetNumber(string name) => values.GetValueOrDefault(name).X;
-
     public void Set(string name, float number) => Set(name, new Vector4(number, 0, 0, 0));
 
     public void Set(string name, Colour colour) =>

@@ -75,9 +75,6 @@ public sealed class SceneTree
         return end < 0 ? root : root?.Find(path[(end + 1)..]);
     }
 
-    public IEnumerable<SceneObject> WithTag(string tag) =>
-        All().Where(sceneObject => sceneObject.Tag == tag);
-
     public IEnumerable<SceneObject> All() => roots.SelectMany(Tree);
 
     /// <summary>Destroys everything, the newest root first.</summary>

@@ -8,7 +8,7 @@ namespace Shaftwell.Cheats;
 /// <summary>Lets the next start find a new player.</summary>
 public static class GameReset
 {
-    /// <summary>Where the numbers come from if nobody has chosen.</summary>
+    /// <summary>What stands for the game's own numbers.</summary>
     public const string DevConfig = "dev_config";
 
     private const string SourceKey = "source_balance";
@@ -16,7 +16,7 @@ public static class GameReset
     /// <summary>All that features keep beside the saves. Other folders may be anybody's.</summary>
     private static readonly string[] Folders = ["Savings*", "Unreadable*", UserReport.FolderName, CPSaveSystem.FolderName];
 
-    /// <summary>The developer's choice of a balance, which outlives the player.</summary>
+    /// <summary>A developer's note of the balance that he wants. It outlives the player, but the game reads the same numbers.</summary>
     public static string SourceBalance
     {
         get => Host.Current.Preferences.GetString(SourceKey, DevConfig);

@@ -1,5 +1,4 @@
 using Contexts.Injection;
-using Wicker.Tools;
 
 namespace Shaftwell.Production;
 
@@ -22,8 +21,6 @@ public sealed class MineStats() : OreMine(Line.Gold.Mine)
     }
 
     public double OreNeededForOneGoldBar => orePerBarUnit?.Ability ?? 0;
-
-    public string OreNeededForOneGoldBarText => StringHelper.Fill("{0:0.#} ore = 1 gold", OreNeededForOneGoldBar);
 
     protected override int FramesPerStep => 10;
 

@@ -4,8 +4,8 @@ using Engine.Events;
 namespace Shaftwell.Services;
 
 /// <summary>
-/// Whoever plays the videos, and other ads if he has any. Each video that is shown ends with exactly one of <see cref="RewardedVideoClosed"/> and
-/// <see cref="RewardedVideoFailedToShow"/>.
+/// Whoever plays the videos, and other ads if he has any. Each video that is shown ends with exactly one of
+/// <see cref="RewardedVideoClosed"/> and <see cref="RewardedVideoFailedToShow"/>.
 /// </summary>
 public abstract partial class AdsHandler
 {
