@@ -39,7 +39,6 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
         Offset = new Vector2(0, 70), Blend = Blend.Normal, Alpha = 0.5f,
     };
 
-    private double nextInputTime;
     private bool isCollected;
 
     [Inject]
@@ -64,8 +63,6 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
     public bool IsScrolled { get; private set; }
 
     public override bool LeavesScreenAlone => true;
-
-    public override bool CanPressButton => Host.Current.Clock.RealTime >= nextInputTime;
 
     /// <summary>It takes its own shade along when it fades, so that the present flies through the light.</summary>
     public override bool HasShade => false;
@@ -140,7 +137,7 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
             };
         Button.Control.Clicked.Add(Press);
         buttonPlace.Add(Button);
-        nextInputTime = Host.Current.Clock.RealTime + InputDelay;
+        IgnoreTaps(InputDelay);
         StartRoutine(ScrollTo(isCollected ? currentDay : currentDay - 1, options));
     }
 

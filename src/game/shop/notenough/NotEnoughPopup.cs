@@ -13,16 +13,12 @@ namespace Shaftwell.Shop;
 /// <summary>Tells that the player has too little of a currency, and leads him to where there is more.</summary>
 public abstract class NotEnoughPopup : BaseWindow
 {
-    /// <summary>Seconds in which a tap was meant for what lay here before.</summary>
-    private const double Patience = 0.375;
-
     private static readonly Colour Short = 0xFF8A7A;
 
     private readonly CurrencyType currency;
     private readonly CounterPlate balance;
     private readonly ShowShopWindowButton door;
     private readonly WindowFrame frame;
-    private double lockedUntil;
 
     /// <param name="path">Leads through the shop.</param>
     /// <param name="currency">What is short.</param>
@@ -72,8 +68,6 @@ public abstract class NotEnoughPopup : BaseWindow
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
-    public override bool CanPressButton => Host.Current.Clock.RealTime > lockedUntil;
-
     public override Animation ShowAnimation() => frame.SpringUp();
 
     public override Animation HideAnimation() => Element.FadeAway();
@@ -87,7 +81,7 @@ public abstract class NotEnoughPopup : BaseWindow
     {
         balance.Number.Text = StringHelper.ToIdleFormat(
             currency == CurrencyType.Hard ? PlayerModel.Hard : PlayerModel.PrestigeCurrency);
-        lockedUntil = Host.Current.Clock.RealTime + Patience;
+        IgnoreTaps(0.375);
     }
 
     private void ViewMineCashButtonHandler()

@@ -1,4 +1,5 @@
 using Contexts.Views;
+using Engine;
 using Engine.Canvas;
 using Engine.Events;
 using Engine.Motion;
@@ -8,6 +9,8 @@ namespace Shaftwell.Ui;
 /// <summary>Every window: it knows its layer, asks to be closed and may move in its own way.</summary>
 public abstract class BaseWindow : View
 {
+    private double deafUntil = double.NegativeInfinity;
+
     /// <summary>Raised with the window's layer when it asks to be closed.</summary>
     public Event<WindowLayers> StartHideEvent { get; } = new();
 
@@ -39,8 +42,8 @@ public abstract class BaseWindow : View
     /// <summary>Whether the player may leave it with the back key.</summary>
     public virtual bool IsClosable => true;
 
-    /// <summary>Whether its buttons answer. Some windows ignore the second tap of a hasty finger.</summary>
-    public virtual bool CanPressButton => true;
+    /// <summary>Whether its buttons answer. See <see cref="IgnoreTaps"/>.</summary>
+    public bool CanPressButton => Host.Current.Clock.RealTime > deafUntil;
 
     /// <summary>Whether it opens again when the lesson or the window that has displaced it is over.</summary>
     public virtual bool ComesBack => true;
@@ -78,6 +81,9 @@ public abstract class BaseWindow : View
     /// <summary>The text with this key below "PopupComponents/", where those of all windows stand.</summary>
     protected static string Translate(string key, params ReadOnlySpan<object?> values) =>
         Localization.GetTranslation("PopupComponents/" + key, values);
+
+    /// <summary>For so many seconds a tap was meant for what lay here before, or is the second one of a hasty finger.</summary>
+    protected void IgnoreTaps(double seconds) => deafUntil = Host.Current.Clock.RealTime + seconds;
 
     protected override void Wake() => CloseButton?.Clicked.Add(Hide);
 }

@@ -10,16 +10,12 @@ namespace Shaftwell.Rewards;
 public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
     where T : WindowOptions
 {
-    /// <summary>Seconds in which the second tap of a hasty finger buys nothing.</summary>
-    private const double Patience = 0.45;
-
     private const float PictureSize = 430;
 
     private static readonly Vector2 Centre = new(0.5f);
 
     private readonly Rays rays;
     private readonly CounterPlate balance = new(Icons.Gem) { Anchor = Anchor.TopRight, Offset = new Vector2(-124, -42) };
-    private double lockedUntil;
 
     /// <param name="light">The colour of the rays behind the thing, if they are not golden.</param>
     protected ShopItemPopupView(Colour? light = null)
@@ -50,8 +46,6 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
         Anchor = Anchor.Top, Pivot = Centre, Size = new Vector2(PictureSize), Offset = new Vector2(0, 235), IsInLayout = false,
     };
 
-    public override bool CanPressButton => Host.Current.Clock.RealTime > lockedUntil;
-
     public override Animation ShowAnimation() => Frame.SpringUp();
 
     public override Animation HideAnimation() => Element.FadeAway();
@@ -75,7 +69,7 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
         InitPopup();
         Frame.Content.Add(new Row { Along = Placing.Middle, Padding = new Edges(0, 24, 0, 12), Content = { ItemButton } });
         ItemButton.Control.Clicked.Add(OnItemClick);
-        lockedUntil = Host.Current.Clock.RealTime + Patience;
+        IgnoreTaps(0.45);
     }
 
     /// <summary>Fills the popup from its options.</summary>
