@@ -197,7 +197,6 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         rankText.Text = chest.ChestType == ChestTypes.Prestige
             ? Localization.GetTranslation("PopupComponents/prestige_level", PlayerModel.Level)
             : "";
-        hint.Text = Localization.GetTranslation("PopupComponents/chest_tap_next");
         detailedInfoText.Text = chest.DetailedInfo;
         rewardsLeftText.Text = TotalRewardsLeftForUi.ToString();
         rewardsLeftTransform.AnimateScale(1).After(0.1).Over(0.2).With(Ease.OutBack);
@@ -247,6 +246,8 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         var suspense = isLegendary ? Suspense : 0;
         rewardsLeftText.Text = TotalRewardsLeftForUi.ToString();
         rewardsLeftTransform.Active = TotalRewardsLeftForUi > 0;
+        hint.Text = Localization.GetTranslation(
+            "PopupComponents/" + (TotalRewardsLeftForUi > 0 ? "chest_tap_next" : "chest_tap_continue"));
         gold.AnimateAlpha(isLegendary ? 1 : 0).Over(0.4);
         ThrowAwayCard();
         PauseTaps(TapPause + suspense);
@@ -287,7 +288,6 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         sign.Offset = new Vector2(0, -40);
         sign.Alpha = 1;
         sign.AnimateScale(1).From(Vector3.Zero).Over(0.25).With(Ease.OutBack);
-        hint.Text = Localization.GetTranslation("PopupComponents/chest_tap_continue");
         chestRender.AnimateOffset(OpenPlace - new Vector2(0, 25)).Over(0.25).With(Ease.InOutQuad);
         chestRender.AnimateScale(0.7f).Over(0.25).With(Ease.InOutQuad);
         var sum = new UiRewardsSum(rewards) { Offset = new Vector2(0, 105) };

@@ -27,12 +27,18 @@ internal sealed class RevealedCard : RewardCard
         }
         else
         {
+            // A look can be had only once, so its picture takes the place of the amount.
+            var isLook = reward is XmasPackReward;
             Add(new Label(Shown.Name) { Style = Letters.Title, Width = 620, Offset = new Vector2(0, 414) });
             Add(new RewardPicture(reward, Shown.Tone, isHeap: true)
             {
-                Size = new Vector2(646, 662), Offset = new Vector2(0, 28),
+                Size = new Vector2(646, isLook ? 810 : 662), Offset = new Vector2(0, isLook ? -46 : 28),
             });
-            Add(new UiCurrency(reward, Shown.Icon) { Offset = new Vector2(0, -396) });
+
+            if (!isLook)
+            {
+                Add(new UiCurrency(reward, Shown.Icon) { Offset = new Vector2(0, -396) });
+            }
         }
     }
 }

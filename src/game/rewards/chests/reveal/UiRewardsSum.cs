@@ -49,7 +49,7 @@ internal sealed class UiRewardsSum : Grid
             {
                 Size = new Vector2(282, 224), Offset = new Vector2(0, 42),
             });
-            Add(new Label(reward is CurrencyReward ? Shown.Amount : "× " + Shown.Amount)
+            Add(new Label(Shown.Amount)
             {
                 Style = Letters.Title with { Size = 54 }, Width = 290, Offset = new Vector2(0, -118),
             });
