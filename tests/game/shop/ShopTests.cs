@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Core;
@@ -39,6 +40,18 @@ public sealed class ShopTests : IDisposable
         Enter("gacha");
         Assert.Equal(screenHeight == 3600 ? 1 : 0.41f, List.Scrolled, tolerance: 0.1f);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void WheelMovesTheListAlsoBesideIt()
+    {
+        game.Host.Screen.Resize(1800, 900);
+        Enter("shop_icon");
+        game.Host.Input.MoveMouse(new Vector2(30, 600));
+        game.Play(0.1);
+        game.Host.Input.Scroll(-2);
+        game.Play(1);
+        Assert.InRange(List.Scrolled, 0.1f, 0.9f);
     }
 
     [Fact]

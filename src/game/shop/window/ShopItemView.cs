@@ -16,7 +16,7 @@ public abstract class ShopItemView : View, IShopItemView
 
     protected ShopTile Tile => (ShopTile)SceneObject;
 
-    public void SetPricePanelActive(bool isActive) => Tile.BuyButton.Active = isActive;
+    public void SetPricePanelActive(bool isActive) => Tile.IsForSale = isActive;
 
     public void SetShineEffect(bool isOn) => Tile.Shines = isOn;
 

@@ -39,14 +39,15 @@ public sealed class ShopTile : Poster
         Active = false,
     };
 
+    /// <summary>Whoever taps the picture means the price below it.</summary>
+    private readonly SWUIButton control = new() { ClickSound = null };
+
     private Sparks? sparks;
 
     /// <param name="view">What is sold here, and how.</param>
     public ShopTile(ShopItemView view)
     {
-        // Whoever taps the picture means the button.
-        var control = new SWUIButton { ClickSound = null };
-        control.Clicked.Add(PressButton);
+        control.Clicked.Add(BuyButton.Control.Click);
         Add(control);
         Add(title);
         Add(picture);
@@ -123,6 +124,12 @@ public sealed class ShopTile : Poster
         }
     }
 
+    /// <summary>Whether it shows its price. What the player has is used by its own button alone, never by accident.</summary>
+    public bool IsForSale
+    {
+        set => BuyButton.Active = control.IsUsable = value;
+    }
+
     /// <summary>Whether there is something to be had at once.</summary>
     public bool Shines
     {
@@ -163,12 +170,4 @@ public sealed class ShopTile : Poster
     {
         Tone = tone, Anchor = Anchor.Bottom, Offset = new Vector2(0, Foot), Size = ButtonSize, Style = ButtonStyle,
     };
-
-    private void PressButton()
-    {
-        if (BuyButton.Active)
-        {
-            BuyButton.Control.Click();
-        }
-    }
 }

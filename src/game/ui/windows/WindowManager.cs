@@ -2,13 +2,14 @@ using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
 using Engine.Canvas;
+using Engine.Input;
 using Engine.Motion;
 using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;
 
 /// <summary>Shows the windows of one layer in front of a shade, and destroys them when they have left.</summary>
-public abstract class WindowManager : View, IWindowManager
+public abstract class WindowManager : View, IWindowManager, IScroll
 {
     private BaseWindow? newest;
 
@@ -76,6 +77,15 @@ public abstract class WindowManager : View, IWindowManager
         else
         {
             (window.HideAnimation() ?? Leave(window)).Then(Finish);
+        }
+    }
+
+    /// <summary>The wheel moves the window's list also while the mouse is beside it.</summary>
+    public void Scroll(Pointer pointer, float amount)
+    {
+        if (newest is { IsRunning: true } window)
+        {
+            window.SceneObject.GetBelow<IScroll>(includeInactive: false)?.Scroll(pointer, amount);
         }
     }
 
