@@ -30,12 +30,6 @@ public static class GameReset
         var source = SourceBalance;
         SaveLoadManager.EnableSaveLoad = false;
         SaveLoadManager.DeleteSavings();
-
-        foreach (var folder in Folders.SelectMany(name => Directory.GetDirectories(host.DataFolder, name)))
-        {
-            Directory.Delete(folder, recursive: true);
-        }
-
         saves.ClearAll();
         SourceBalance = source;
         host.Preferences.Flush();
@@ -43,5 +37,10 @@ public static class GameReset
         // On its way out the game would keep the old player once more.
         host.Files.Close();
         host.Leave();
+
+        foreach (var folder in Folders.SelectMany(name => Directory.GetDirectories(host.DataFolder, name)))
+        {
+            Directory.Delete(folder, recursive: true);
+        }
     }
 }

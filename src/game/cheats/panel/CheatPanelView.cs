@@ -115,9 +115,7 @@ public sealed class CheatPanelView : DebugView, IUpdate
         return
         [
             new PanelButton(() => $"Main UI is {OnOff(isGameUIEnabled)}", ToggleGameUI),
-            new PanelButton(
-                () => $"Hitbox Debug: {(SWUISettings.Def.DebugDraw ? "ON" : "Off")}",
-                static () => SWUISettings.Def.SetDebugDraw(!SWUISettings.Def.DebugDraw)),
+            new PanelButton(() => $"Hitbox Debug: {(system.ShowsHitboxes() ? "ON" : "Off")}", system.FlipHitboxes),
             new PanelButton("Profiler", system.FlipProfiler),
             new PanelButton(() => $"Use Reports: {OnOff(system.AllowsReports())}", system.FlipReports),
             new PanelButton("Next day", system.SetNextDay),
@@ -175,7 +173,7 @@ public sealed class CheatPanelView : DebugView, IUpdate
 
     private void AddPage(string name, params Element[] content)
     {
-        var page = new Column { Name = name, Spacing = 14, Active = false };
+        var page = new Column { Name = name, Spacing = 24, Active = false };
         Array.ForEach(content, page.Add);
         pages.Add(page);
         list.Content.Add(page);
