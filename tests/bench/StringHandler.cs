@@ -1,6 +1,5 @@
 using Wicker.Toolbox;
 
-
 namespace Bench;
 
 /// <summary>What a million amounts cost that are kept within bounds, beside the runtime's own way.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Events;
+using Engine.Time;
 
 namespace Engine.Picture;
 
@@ -38,6 +39,15 @@ public sealed class Screen
     public bool HasQualities { get; set; }
 
     public Event Resized { get; } = new();
+
+    /// <summary>Waits until <see cref="IsPainted"/>, so that whatever covers the world can go.</summary>
+    /// <param name="patience">However slow the machine: what is missing after so many seconds is seen less sharp.</param>
+    public Wait Painted(double patience)
+    {
+        var clock = Host.Current.Clock;
+        var latest = clock.RealTime + patience;
+        return Wait.Until(() => IsPainted || clock.RealTime > latest);
+    }
 
     public void Resize(int width, int height)
     {

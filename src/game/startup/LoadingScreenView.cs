@@ -14,9 +14,6 @@ public sealed class LoadingScreenView : View
 {
     private const double StepDuration = 0.125;
 
-    /// <summary>However slow the machine: what is missing after so many seconds is seen less sharp.</summary>
-    private const double Patience = 60;
-
     private float percent;
 
     [Inject]
@@ -49,10 +46,8 @@ public sealed class LoadingScreenView : View
 
     private IEnumerator<Wait> Uncover()
     {
-        var (clock, screen) = (Host.Current.Clock, Host.Current.Screen);
-        var latest = clock.RealTime + Patience;
         yield return Wait.Seconds(0.5);
-        yield return Wait.Until(() => screen.IsPainted || clock.RealTime > latest);
+        yield return Host.Current.Screen.Painted(patience: 60);
         Screen.AnimateAlpha(0).Over(1.25).Then(Leave);
     }
 

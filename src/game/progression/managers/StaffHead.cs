@@ -14,7 +14,6 @@ internal sealed class StaffHead : Row
         Share = 1, Height = 106, Padding = new Edges(24, 8, 12, 14), Spacing = 10,
     };
 
-
     public StaffHead()
     {
         Spacing = 16;

@@ -18,9 +18,6 @@ internal sealed class FeastLight : Element
     /// <summary>Seconds in which the chest has opened before it, so that the site is not seen in between.</summary>
     private const double ChestDelay = 0.4;
 
-    /// <summary>However slow the machine: what is missing after so many seconds is seen less sharp.</summary>
-    private const double Patience = 10;
-
     public FeastLight()
     {
         Anchor = Anchor.Fill;
@@ -40,10 +37,8 @@ internal sealed class FeastLight : Element
 
         private IEnumerator<Wait> GoOut()
         {
-            var (clock, screen) = (Host.Current.Clock, Host.Current.Screen);
-            var latest = clock.RealTime + Patience;
             yield return Wait.Seconds(ChestDelay);
-            yield return Wait.Until(() => screen.IsPainted || clock.RealTime > latest);
+            yield return Host.Current.Screen.Painted(patience: 10);
             ((Element)SceneObject).AnimateAlpha(0).Over(0.3).Then(SceneObject.Parent!.Destroy);
         }
     }

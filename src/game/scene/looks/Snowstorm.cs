@@ -15,9 +15,6 @@ internal sealed class Snowstorm : Fill
 
     private const double Seconds = 0.35;
 
-    /// <summary>However slow the machine: what is missing after so many seconds is seen less sharp.</summary>
-    private const double Patience = 10;
-
     private Snowstorm()
     {
         Anchor = Anchor.Fill;
@@ -49,10 +46,8 @@ internal sealed class Snowstorm : Fill
 
         private IEnumerator<Wait> ClearUp()
         {
-            var (clock, screen) = (Host.Current.Clock, Host.Current.Screen);
-            var latest = clock.RealTime + Patience;
             yield return Wait.Seconds(Seconds);
-            yield return Wait.Until(() => screen.IsPainted || clock.RealTime > latest);
+            yield return Host.Current.Screen.Painted(patience: 10);
             ((Element)SceneObject).AnimateAlpha(0).Over(Seconds).Then(SceneObject.Parent!.Destroy);
         }
     }

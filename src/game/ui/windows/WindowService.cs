@@ -12,15 +12,12 @@ namespace Shaftwell.Ui;
 /// A request opens now, waits in its layer's queue or is dropped. While a window appears, further requests wait for it.
 /// Showing and hiding may end within the call that starts them, so everything here expects to be called from within.
 /// </remarks>
-public sealed class WindowService : IMiningWindowService
+public sealed partial class WindowService : IMiningWindowService
 {
     private readonly List<WindowSlot> slots = [];
     private readonly List<OpenWindowRequest> delayed = [];
-    private IReadOnlyList<Type>? listedWindows = [];
-    private bool blocksListed = true;
     private int openings;
     private bool isExclusiveOpen;
-    private bool hidesNextWindow;
 
     [Inject]
     public WindowBook Book { get; set; } = null!;
@@ -63,15 +60,7 @@ public sealed class WindowService : IMiningWindowService
         OpenWindowSignal.Add(Open);
         CloseWindowSignal.Add(Close);
         CloseMultipleWindowsSignal.Add(Close);
-        BlockWindowsSignal.Add(Block);
-
-        // A lesson allows the windows that it needs. Any other that opened by itself could hide what the player is to tap.
-        TutorialService.OnTutorialBeginEvent.Add(_ => Block([], false));
-        TutorialService.OnTutorialCompleteEvent.Add(_ =>
-        {
-            Block(null, false);
-            OpenHeldWindows();
-        });
+        FollowLessons();
         CoroutineProvider.StartCoroutine(PrepareFrequentWindows());
     }
 
@@ -95,48 +84,6 @@ public sealed class WindowService : IMiningWindowService
     public BaseWindow? GetOpenWindow(WindowLayers layer) => slots.Find(slot => slot.Layer == layer)?.OpenWindow;
 
     public bool IsWindowOpened(Type type) => OpenWindows.Any(window => window.GetType() == type);
-
-    public void TutorialStartHideWindows()
-    {
-        // Whoever asked before the tutorial has to wait, too; its own steps ask later.
-        foreach (var request in delayed)
-        {
-            if (Book.Find(request.Type) is { } template)
-            {
-                SlotOf(template.Layer).HoldBack(request, atEnd: true);
-            }
-        }
-
-        delayed.Clear();
-        HideWindows();
-    }
-
-    private void HideWindows()
-    {
-        hidesNextWindow = IsOpening;
-
-        if (!OpenWindows.Any())
-        {
-            return;
-        }
-
-        foreach (var slot in slots.ToList())
-        {
-            if (slot.OpenWindow is { } window && !slot.IsClosing)
-            {
-                if (window.ComesBack)
-                {
-                    slot.HoldBack(OpenWindowRequest.Again(window), atEnd: false);
-                    window.IsDisplaced = true;
-                }
-
-                Close(slot, goesOnWithQueue: false);
-            }
-
-            // Those that had waited for the open window come back before it.
-            slot.AfterTutorials.InsertRange(0, slot.TakeQueue());
-        }
-    }
 
     private WindowSlot SlotOf(WindowLayers layer)
     {
@@ -186,23 +133,6 @@ public sealed class WindowService : IMiningWindowService
         {
             Create(template, request, slot);
         }
-    }
-
-    /// <summary>A tutorial keeps the player on his way; notices, and the way out of the game, are never blocked.</summary>
-    private bool IsBlocked(OpenWindowRequest request, WindowSlot slot) =>
-        slot.Layer != WindowLayers.System && listedWindows?.Contains(request.Type) == blocksListed;
-
-    private void Refuse(OpenWindowRequest request, WindowSlot slot)
-    {
-        // Not until the next window closes: it would open in the middle of the lesson.
-        if (TutorialService.IsRunning)
-        {
-            slot.HoldBack(request, atEnd: true);
-        }
-
-        Journal.Info(
-            $"Window {request.Type?.Name} is blocked from showing\n"
-            + "Call BlockWindowSignal.Dispatch(null, false) to unblock all windows");
     }
 
     /// <summary>Decides by the request's wish what happens to it, to those that wait and to the window that is open.</summary>
@@ -418,33 +348,6 @@ public sealed class WindowService : IMiningWindowService
         {
             Create(template, slot.Queue[0], slot);
         }
-    }
-
-    /// <summary>Brings back what tutorials have held up, one window a layer, when nothing else is to be seen.</summary>
-    private void OpenHeldWindows()
-    {
-        if (TutorialService.IsRunning || TutorialService.TutorialQueueLength > 0 || OpenWindows.Any())
-        {
-            return;
-        }
-
-        foreach (var slot in slots.ToList())
-        {
-            slot.AfterTutorials.RemoveAll(static request => request.IsOutdated);
-
-            if (slot.AfterTutorials.Count > 0)
-            {
-                var request = slot.AfterTutorials[0];
-                slot.AfterTutorials.RemoveAt(0);
-                Open(request);
-            }
-        }
-    }
-
-    private void Block(IReadOnlyList<Type>? windows, bool blockListed)
-    {
-        listedWindows = windows == null ? null : [.. windows];
-        blocksListed = blockListed;
     }
 
     /// <summary>Whoever fails to hear of a window must not keep it from opening or closing.</summary>

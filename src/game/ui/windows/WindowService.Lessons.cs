@@ -1,0 +1,110 @@
+using Engine.Log;
+
+namespace Shaftwell.Ui;
+
+/// <content>Makes room for lessons: what is open leaves, what the lesson does not need waits until it is over.</content>
+public sealed partial class WindowService
+{
+    private IReadOnlyList<Type>? listedWindows = [];
+    private bool blocksListed = true;
+    private bool hidesNextWindow;
+
+    public void TutorialStartHideWindows()
+    {
+        // Whoever asked before the tutorial has to wait, too; its own steps ask later.
+        foreach (var request in delayed)
+        {
+            if (Book.Find(request.Type) is { } template)
+            {
+                SlotOf(template.Layer).HoldBack(request, atEnd: true);
+            }
+        }
+
+        delayed.Clear();
+        HideWindows();
+    }
+
+    private void HideWindows()
+    {
+        hidesNextWindow = IsOpening;
+
+        if (!OpenWindows.Any())
+        {
+            return;
+        }
+
+        foreach (var slot in slots.ToList())
+        {
+            if (slot.OpenWindow is { } window && !slot.IsClosing)
+            {
+                if (window.ComesBack)
+                {
+                    slot.HoldBack(OpenWindowRequest.Again(window), atEnd: false);
+                    window.IsDisplaced = true;
+                }
+
+                Close(slot, goesOnWithQueue: false);
+            }
+
+            // Those that had waited for the open window come back before it.
+            slot.AfterTutorials.InsertRange(0, slot.TakeQueue());
+        }
+    }
+
+    private void FollowLessons()
+    {
+        BlockWindowsSignal.Add(Block);
+
+        // A lesson allows the windows that it needs. Any other that opened by itself could hide what the player is to tap.
+        TutorialService.OnTutorialBeginEvent.Add(_ => Block([], false));
+        TutorialService.OnTutorialCompleteEvent.Add(_ =>
+        {
+            Block(null, false);
+            OpenHeldWindows();
+        });
+    }
+
+    /// <summary>A tutorial keeps the player on his way; notices, and the way out of the game, are never blocked.</summary>
+    private bool IsBlocked(OpenWindowRequest request, WindowSlot slot) =>
+        slot.Layer != WindowLayers.System && listedWindows?.Contains(request.Type) == blocksListed;
+
+    private void Refuse(OpenWindowRequest request, WindowSlot slot)
+    {
+        // Not until the next window closes: it would open in the middle of the lesson.
+        if (TutorialService.IsRunning)
+        {
+            slot.HoldBack(request, atEnd: true);
+        }
+
+        Journal.Info(
+            $"Window {request.Type?.Name} is blocked from showing\n"
+            + "Call BlockWindowSignal.Dispatch(null, false) to unblock all windows");
+    }
+
+    /// <summary>Brings back what tutorials have held up, one window a layer, when nothing else is to be seen.</summary>
+    private void OpenHeldWindows()
+    {
+        if (TutorialService.IsRunning || TutorialService.TutorialQueueLength > 0 || OpenWindows.Any())
+        {
+            return;
+        }
+
+        foreach (var slot in slots.ToList())
+        {
+            slot.AfterTutorials.RemoveAll(static request => request.IsOutdated);
+
+            if (slot.AfterTutorials.Count > 0)
+            {
+                var request = slot.AfterTutorials[0];
+                slot.AfterTutorials.RemoveAt(0);
+                Open(request);
+            }
+        }
+    }
+
+    private void Block(IReadOnlyList<Type>? windows, bool blockListed)
+    {
+        listedWindows = windows == null ? null : [.. windows];
+        blocksListed = blockListed;
+    }
+}
