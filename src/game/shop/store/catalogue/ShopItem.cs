@@ -96,6 +96,13 @@ public sealed class ShopItem : Model
     {
         var value = Math.Round(PriceValue / (1 - (discount / 100m)), 1, MidpointRounding.AwayFromZero) - 0.01m;
         var number = value.ToString("0.00", CultureInfo.InvariantCulture);
+
+        // It stands beside the store's own price.
+        if (Price.LastIndexOfAny(['.', ',']) is >= 0 and var comma)
+        {
+            number = number.Replace('.', Price[comma]);
+        }
+
         return IsCurrencyCodeLeft ? CurrencyCode + number : number + CurrencyCode;
     }
 

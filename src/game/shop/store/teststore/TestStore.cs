@@ -5,6 +5,7 @@ using Engine.Events;
 using Engine.Time;
 using Shaftwell.Core;
 using Wicker.Services;
+using Wicker.Tools;
 
 namespace Shaftwell.Shop;
 
@@ -21,6 +22,9 @@ public sealed class TestStore : IAppStore
     private readonly HashSet<StorePurchase> delivered = [];
     private List<StorePurchase> purchases = [];
     private IReadOnlyList<CatalogueEntry> catalogue = [];
+
+    /// <summary>Of the language in which it has opened: no price changes while the game runs.</summary>
+    private NumberFormatInfo numbers = NumberFormatInfo.InvariantInfo;
 
     [Inject]
     public SaveService Saves { get; set; } = null!;
@@ -64,8 +68,12 @@ public sealed class TestStore : IAppStore
         hasDelivered.Raise();
     }
 
-    private static string PriceOf(CatalogueEntry product) =>
-        "€" + product.Price.ToString("0.00", CultureInfo.InvariantCulture);
+    /// <summary>As the player's country writes it: "€4.99" or "4,99 €".</summary>
+    private string PriceOf(CatalogueEntry product)
+    {
+        var number = product.Price.ToString("0.00", numbers);
+        return numbers.NumberDecimalSeparator == "," ? number + " €" : "€" + number;
+    }
 
     private IEnumerator<Wait> Answer()
     {
@@ -76,6 +84,7 @@ public sealed class TestStore : IAppStore
             yield return Wait.EndOfFrame;
         }
 
+        numbers = StringHelper.Numbers;
         Opened.Raise([.. catalogue.Select(entry => new StoreProduct(entry.Id, PriceOf(entry), entry.Price) { Currency = "EUR" })]);
 
         foreach (var purchase in purchases.ToList())
