@@ -4,16 +4,23 @@ using Engine.Scene;
 
 namespace Wicker.Services;
 
+/// <summary>Takes a piece that is there now.</summary>
+/// <returns>What was made of it, or nothing.</returns>
+public delegate SceneObject? LoadingCallback(Template piece);
+
+/// <summary>Takes an object that was made of a piece.</summary>
+public delegate void InstantiateCallback(SceneObject made);
+
 /// <summary>Gives out large pieces of the scene on demand: one load for all who want the same piece.</summary>
 public interface IAssetService
 {
     /// <summary>Calls back with the loaded piece, within this call if it is there already.</summary>
     /// <param name="key">The piece; equal names mean the same one.</param>
-    /// <param name="callback">Gives back the object that it made of the piece, or nothing.</param>
-    void AssetLoad(Template key, Func<Template, SceneObject?> callback);
+    /// <param name="callback">The piece is kept for as long as the object lives that this gives back.</param>
+    void AssetLoad(Template key, LoadingCallback callback);
 
     /// <summary>Makes one of the piece as soon as it is there. It is the caller's to place.</summary>
-    void AssetInstantiate(Template key, Action<SceneObject> callback) => AssetLoad(key, piece =>
+    void AssetInstantiate(Template key, InstantiateCallback callback) => AssetLoad(key, piece =>
     {
         var made = piece.Create();
         callback(made);
@@ -27,15 +34,15 @@ public interface IAssetService
 /// <inheritdoc cref="IAssetService"/>
 public sealed class AssetService : IAssetService
 {
-    private readonly List<Entry> entries = [];
+    private readonly List<AssetEntry> entries = [];
 
-    public void AssetLoad(Template key, Func<Template, SceneObject?> callback)
+    public void AssetLoad(Template key, LoadingCallback callback)
     {
         var entry = entries.Find(known => known.Asset.Name == key.Name);
 
         if (entry == null)
         {
-            entry = new Entry(key);
+            entry = new AssetEntry(key);
             entries.Add(entry);
             Host.Current.MainThread.Post(() => FinishLoading(entry));
         }
@@ -44,7 +51,7 @@ public sealed class AssetService : IAssetService
 
         if (entry.IsLoaded)
         {
-            entry.Serve();
+            entry.OnLoad();
         }
     }
 
@@ -52,25 +59,26 @@ public sealed class AssetService : IAssetService
     {
         var entry = entries.Find(known => known.Users.Remove(key));
         key.Destroy();
-        ReleaseUnused(entry);
+        UnloadAsset(entry);
     }
 
-    private void FinishLoading(Entry entry)
+    private void FinishLoading(AssetEntry entry)
     {
         entry.IsLoaded = true;
-        entry.Serve();
-        ReleaseUnused(entry);
+        entry.OnLoad();
+        UnloadAsset(entry);
     }
 
-    private void ReleaseUnused(Entry? entry)
+    /// <summary>Forgets a piece, unless somebody needs it.</summary>
+    private void UnloadAsset(AssetEntry? entry)
     {
-        if (entry is { IsLoaded: true, Users.Count: 0, Waiting.Count: 0 })
+        if (entry is { IsRequired: false })
         {
             entries.Remove(entry);
         }
     }
 
-    private sealed class Entry(Template asset)
+    private sealed class AssetEntry(Template asset)
     {
         public Template Asset { get; } = asset;
 
@@ -78,10 +86,12 @@ public sealed class AssetService : IAssetService
 
         public List<SceneObject> Users { get; } = [];
 
-        public Queue<Func<Template, SceneObject?>> Waiting { get; } = new();
+        public Queue<LoadingCallback> Waiting { get; } = new();
+
+        public bool IsRequired => !IsLoaded || Users.Count > 0 || Waiting.Count > 0;
 
         // A callback may ask for the same piece again: that is served in the same go.
-        public void Serve()
+        public void OnLoad()
         {
             while (Waiting.TryDequeue(out var callback))
             {

@@ -16,7 +16,7 @@ namespace Shaftwell.Cameras;
 /// </summary>
 public sealed class CameraMobilePinchZoom : View, IUpdate
 {
-    private const float PinchGain = 2;
+    private const float OrthoZoomSpeed = 2;
     private const float WheelGain = 0.16f;
     private const float EaseFactor = 0.7f;
     private const float UsualAspect = 9 / 16f;
@@ -81,18 +81,18 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
         if (TutorialService.IsRunning)
         {
             target = MaxZoom;
-            Ease(EaseFactor * size);
+            ApplyNewZoom(EaseFactor * size);
         }
         else if (isZoomingTo)
         {
-            Ease(zoomToSpeed);
+            ApplyNewZoom(zoomToSpeed);
             isZoomingTo = size != target;
         }
         else
         {
             FollowFingers(Host.Current.Input);
             FollowWheel(Host.Current.Input.Wheel);
-            Ease(EaseFactor * (IsBeyondRange ? ZoomBounceSpeed : size));
+            ApplyNewZoom(EaseFactor * (IsBeyondRange ? ZoomBounceSpeed : size));
         }
     }
 
@@ -128,7 +128,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
 
         if (isPinching)
         {
-            target += (lastSpread - spread) * PinchGain * size;
+            target += (lastSpread - spread) * OrthoZoomSpeed * size;
             target = Math.Clamp(target, MinZoom - MinZoomTravel, MaxZoom + MaxZoomTravel);
         }
 
@@ -144,7 +144,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
         }
     }
 
-    private void Ease(float speed)
+    private void ApplyNewZoom(float speed)
     {
         ZoomChangedRecently |= MathF.Abs(size - target) > 0.1f || isPinching;
 

@@ -155,7 +155,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     {
         var position = CameraRoot.WorldPosition;
         var ground = GroundAt(finger / Host.Current.Screen.Size);
-        var target = Inside(position + grabbed - ground, keepsSight: true);
+        var target = ClampCameraPosition(position + grabbed - ground, keepsSight: true);
         var next = Vector3.Lerp(position, target, Math.Min(1, LerpSpeed * Host.Current.Clock.Delta));
         CameraRoot.WorldPosition = chosen = next;
 
@@ -171,14 +171,14 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     {
         if (!IsGliding)
         {
-            CameraRoot.WorldPosition = Inside(chosen);
+            CameraRoot.WorldPosition = ClampCameraPosition(chosen);
         }
     }
 
     /// <summary>The place of the root nearest to this one from which nothing beyond the bounds is seen.</summary>
     /// <param name="position">The place that is wanted.</param>
     /// <param name="keepsSight">Whether what is seen beyond them now may stay, so that no press alone moves the land.</param>
-    private Vector3 Inside(Vector3 position, bool keepsSight = false)
+    private Vector3 ClampCameraPosition(Vector3 position, bool keepsSight = false)
     {
         var move = position - CameraRoot.WorldPosition;
         var topLeft = GroundAt(Vector2.Zero) - SceneObject.WorldPosition;

@@ -19,7 +19,9 @@ public sealed class CameraState : Component, IUpdate
     public required CameraMovementByFingerInsideBounds CameraMover { get; init; }
 
     /// <summary>Whether taps on the world do not count now.</summary>
-    public bool WasMovingOrZoomingRecently => framesLeft > 0 || CameraMover.WasMovedRecently;
+    public bool WasMovingOrZoomingRecently => WasZoomedRecently || CameraMover.WasMovedRecently;
+
+    private bool WasZoomedRecently => framesLeft > 0;
 
     public UpdateOrder Order => UpdateOrder.Camera;
 

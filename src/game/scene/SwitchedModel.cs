@@ -14,7 +14,9 @@ namespace Shaftwell.Scene;
 public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, SceneObject> create)
 {
     private const float FlatHeight = 0.1f;
-    private const double Seconds = 0.5;
+
+    /// <summary>How long the old model sinks, and how long the new one grows.</summary>
+    private const double ScaleSpeedSec = 0.5;
 
     private int level = -1;
     private bool isSinking;
@@ -37,16 +39,13 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
             return;
         }
 
-        level = wanted;
-
         if (Shown == null)
         {
-            Renew();
+            SwitchToModelIndexInstantly(wanted);
         }
-        else if (!isSinking)
+        else
         {
-            isSinking = true;
-            Shown.AnimateHeight(FlatHeight).After(Seconds).Over(Seconds).With(Ease.InBack).Then(Grow);
+            SwitchToModelIndexUsingTweenAnimation(wanted);
         }
     }
 
@@ -58,19 +57,32 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
     }
 
     /// <summary>Makes the present model anew, at once.</summary>
-    public void Renew()
+    public void Renew() => SwitchToModelIndexInstantly(Math.Max(level, 0));
+
+    private void SwitchToModelIndexInstantly(int index)
     {
         Shown?.Destroy();
-        level = Math.Max(level, 0);
-        Shown = create(level);
+        level = index;
+        Shown = create(index);
         wearer.Add(Shown);
         isSinking = false;
+    }
+
+    private void SwitchToModelIndexUsingTweenAnimation(int index)
+    {
+        level = index;
+
+        if (!isSinking)
+        {
+            isSinking = true;
+            Shown!.AnimateHeight(FlatHeight).After(ScaleSpeedSec).Over(ScaleSpeedSec).With(Ease.InBack).Then(Grow);
+        }
     }
 
     private void Grow()
     {
         Renew();
-        Shown!.AnimateHeight(1).From(FlatHeight).Over(Seconds).With(Ease.OutBack);
+        Shown!.AnimateHeight(1).From(FlatHeight).Over(ScaleSpeedSec).With(Ease.OutBack);
         Changed?.Invoke();
     }
 }

@@ -15,10 +15,10 @@ public sealed class Conveyor : StartedView, IUpdate
 {
     private const int FirstLumps = 10;
 
-    private readonly Stack<Lump> pool = [];
+    private readonly Stack<ConveyorObject> conveyorObjectsPool = [];
 
     /// <summary>The oldest lump first.</summary>
-    private readonly List<Lump> moving = [];
+    private readonly List<ConveyorObject> moving = [];
 
     private UnitModel? speedUnit;
     private double nextLumpTime;
@@ -100,18 +100,18 @@ public sealed class Conveyor : StartedView, IUpdate
     {
         for (var i = 0; i < FirstLumps; i++)
         {
-            pool.Push(MakeLump());
+            conveyorObjectsPool.Push(MakeLump());
         }
     }
 
     protected override void InitHandler()
     {
         speedUnit = EnvironmentModel.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar);
-        FactoryStats.RawResourceChangedEvent.Add(RefineIfCan);
-        RefineIfCan();
+        FactoryStats.RawResourceChangedEvent.Add(OnRawResourceChanged);
+        OnRawResourceChanged();
     }
 
-    private void RefineIfCan()
+    private void OnRawResourceChanged()
     {
         if (!isRefining)
         {
@@ -134,7 +134,7 @@ public sealed class Conveyor : StartedView, IUpdate
         {
             if (Host.Current.Clock.Time >= nextLumpTime && FactoryStats.Ore > 0)
             {
-                PutOn(FactoryStats.RequestOre(FactoryStats.OreUsagePerSecond * RateSeconds));
+                PutObjectToConveyor(FactoryStats.RequestOre(FactoryStats.OreUsagePerSecond * RateSeconds));
                 ExpectNextLump();
             }
 
@@ -150,17 +150,17 @@ public sealed class Conveyor : StartedView, IUpdate
         nextLumpTime = (wasDue ? nextLumpTime : clock.Time) + RateSeconds;
     }
 
-    private Lump MakeLump()
+    private ConveyorObject MakeLump()
     {
         var lump = LumpTemplate.Create();
         lump.Active = false;
         SceneObject.Add(lump);
-        return new Lump(lump);
+        return new ConveyorObject(lump);
     }
 
-    private void PutOn(double ore)
+    private void PutObjectToConveyor(double ore)
     {
-        var lump = pool.Count > 0 ? pool.Pop() : MakeLump();
+        var lump = conveyorObjectsPool.Count > 0 ? conveyorObjectsPool.Pop() : MakeLump();
         lump.LoadAmount = ore;
         lump.SceneObject.Scale = new Vector3(RandomSide(), RandomSide(), RandomSide());
         lump.SceneObject.Active = true;
@@ -170,17 +170,17 @@ public sealed class Conveyor : StartedView, IUpdate
 
     private static float RandomSide() => 0.5f + Host.Current.Random.NextSingle();
 
-    private void Place(Lump lump, float distance)
+    private void Place(ConveyorObject lump, float distance)
     {
         lump.Distance = distance;
         lump.SceneObject.WorldPosition = Route.PositionAt(distance);
         lump.SceneObject.WorldRotation = Looking.Along(Route.DirectionAt(distance));
     }
 
-    private void TakeOff(Lump lump)
+    private void TakeOff(ConveyorObject lump)
     {
         moving.Remove(lump);
         lump.SceneObject.Active = false;
-        pool.Push(lump);
+        conveyorObjectsPool.Push(lump);
     }
 }

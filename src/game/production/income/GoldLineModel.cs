@@ -3,7 +3,7 @@ namespace Shaftwell.Production;
 /// <summary>The gold line, whose refinery also gets the ore of the mini mine.</summary>
 public sealed class GoldLineModel(Line line) : RefineryLineModel(line)
 {
-    public MiniMineLineModel MiniMine { get; } = new();
+    public MiniMineLineModel MiniMineProductionLine { get; } = new();
 
     /// <summary>The building that lets the least through: its upgrades help most.</summary>
     public Building Bottleneck
@@ -20,7 +20,7 @@ public sealed class GoldLineModel(Line line) : RefineryLineModel(line)
 
     // The figure counts the trips of one average dumper, however many there are.
     protected override double OrePerMinute => Narrowest(
-        MiniMine.OrePerMinute + Narrowest(
+        MiniMineProductionLine.OrePerMinute + Narrowest(
             MineOrePerMinute,
             OreTransport.VehiclesPerMinute,
             OreTransport.OneVehiclePerMinute),

@@ -74,7 +74,7 @@ public sealed class SoftCurrencyIncomeModel : Model
             line.Read(EnvironmentModel);
             Announce(line);
 
-            if (line is GoldLineModel { MiniMine: var miniMine })
+            if (line is GoldLineModel { MiniMineProductionLine: var miniMine })
             {
                 miniMine.Read(EnvironmentModel);
                 Announce(line);

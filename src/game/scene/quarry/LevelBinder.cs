@@ -111,7 +111,7 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
         for (var i = 0; i < Levels.Count; i++)
         {
             // What is known to be dug must not lie over the pit like a lid because its map is lost.
-            if (!Levels[i].Store.Load() && i < CurrentLevel)
+            if (!Levels[i].Store.LoadMapTexture() && i < CurrentLevel)
             {
                 Levels[i].Plane.DigOut();
             }

@@ -7,14 +7,14 @@ namespace Shaftwell.Scene;
 
 /// <summary>Keeps what was dug of a layer until the next start.</summary>
 /// <param name="map">Of the layer.</param>
-/// <param name="prefix">Tells quarries apart.</param>
-public sealed class MaskStore(PixelMap map, string prefix)
+/// <param name="mapNamePrefix">Tells quarries apart.</param>
+public sealed class MaskStore(PixelMap map, string mapNamePrefix)
 {
-    private readonly string key = $"{prefix}_rock_layer_{map.Name}";
+    private readonly string key = $"{mapNamePrefix}_rock_layer_{map.Name}";
     private int storedVersion;
 
     /// <returns>Whether there was a map that could be read.</returns>
-    public bool Load()
+    public bool LoadMapTexture()
     {
         var stored = Host.Current.Preferences.GetString(key);
         var isRead = stored.Length > 0 && TryRead(stored);

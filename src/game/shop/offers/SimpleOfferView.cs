@@ -57,40 +57,55 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>
 
     protected override void Start()
     {
-        var bundle = Offer.Bundle;
-        frame.Title = Localization.GetTranslation("PopupComponents/" + Offer.OfferData.StringId1);
+        InitItems();
+        InitTexts();
+        InitButtons();
+        InitHandlers();
+        Analytics.SendOfferOpen(Item, GivenOptions!.IsAutomatic);
+    }
+
+    private void InitItems()
+    {
         frame.Behind.Add(Deal.Picture(new Sprite("icons", Offer.OfferData.StringId2), 420));
         frame.Behind.Add(new Sparkle(80) { Offset = new Vector2(-290, 330) });
         frame.Behind.Add(new Sparkle(110, 0.5) { Offset = new Vector2(280, 290) });
-        frame.Behind.Add(time);
 
-        foreach (var reward in bundle.Rewards)
+        foreach (var reward in Offer.Bundle.Rewards)
         {
             frame.Content.Add(new OfferItemView(reward));
         }
+    }
 
+    private void InitTexts()
+    {
+        frame.Title = Localization.GetTranslation("PopupComponents/" + Offer.OfferData.StringId1);
+        frame.Behind.Add(time);
+        ShowTime();
+
+        if (Offer.Bundle.Discount > 0)
+        {
+            discount.Text = $"-{Offer.Bundle.Discount}%";
+            frame.Behind.Add(discount);
+        }
+    }
+
+    private void InitButtons()
+    {
         var price = new CandyButton
         {
             Text = Item.Price, Size = new Vector2(500, 180), Style = Letters.Button with { Size = 84 }, IsMain = true,
-            Clicked = Buy,
+            Clicked = ClickHandler,
         };
+        frame.Content.Add(Offer.Bundle.Discount > 0
+            ? Deal.Buttons(new StruckPrice(Item.GetPriceBefore(Offer.Bundle.Discount)), price)
+            : Deal.Buttons(price));
+    }
 
-        if (bundle.Discount > 0)
-        {
-            discount.Text = $"-{bundle.Discount}%";
-            frame.Behind.Add(discount);
-            frame.Content.Add(Deal.Buttons(new StruckPrice(Item.GetPriceBefore(bundle.Discount)), price));
-        }
-        else
-        {
-            frame.Content.Add(Deal.Buttons(price));
-        }
-
+    private void InitHandlers()
+    {
         Follow(CompleteHideEvent, HideWindowHandler);
         Follow(OffersService.DisableOfferEvent, Hide);
         Follow(OfferTimerService.Ticked, ShowTime);
-        ShowTime();
-        Analytics.SendOfferOpen(Item, GivenOptions!.IsAutomatic);
     }
 
     private void ShowTime()
@@ -99,7 +114,7 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>
         time.Active = time.Text.Length > 0;
     }
 
-    private void Buy()
+    private void ClickHandler()
     {
         if (IsWindowInitialized)
         {

@@ -35,16 +35,8 @@ public sealed partial class WindowService
 
         foreach (var slot in slots.ToList())
         {
-            if (slot.OpenWindow is { } window && !slot.IsClosing)
-            {
-                if (window.ComesBack)
-                {
-                    slot.HoldBack(OpenWindowRequest.Again(window), atEnd: false);
-                    window.IsDisplaced = true;
-                }
-
-                Close(slot, goesOnWithQueue: false);
-            }
+            slot.RestoreTutorialWindowOptions();
+            CloseWindow(slot, checkForQueue: false);
 
             // Those that had waited for the open window come back before it.
             slot.AfterTutorials.InsertRange(0, slot.TakeQueue());
@@ -53,19 +45,21 @@ public sealed partial class WindowService
 
     private void FollowLessons()
     {
-        BlockWindowsSignal.Add(Block);
+        BlockWindowsSignal.Add(BlockWindows);
 
         // A lesson allows the windows that it needs. Any other that opened by itself could hide what the player is to tap.
-        TutorialService.OnTutorialBeginEvent.Add(_ => Block([], false));
-        TutorialService.OnTutorialCompleteEvent.Add(_ =>
-        {
-            Block(null, false);
-            OpenHeldWindows();
-        });
+        TutorialService.OnTutorialBeginEvent.Add(_ => BlockWindows([], false));
+        TutorialService.OnTutorialCompleteEvent.Add(CompleteTutorialHandler);
+    }
+
+    private void CompleteTutorialHandler(string tutorialId)
+    {
+        BlockWindows(null, false);
+        OpenWindowFromTutorialQueue();
     }
 
     /// <summary>A tutorial keeps the player on his way; notices, and the way out of the game, are never blocked.</summary>
-    private bool IsBlocked(OpenWindowRequest request, WindowSlot slot) =>
+    private bool IsWindowBlocked(OpenWindowRequest request, WindowSlot slot) =>
         slot.Layer != WindowLayers.System && listedWindows?.Contains(request.Type) == blocksListed;
 
     private void Refuse(OpenWindowRequest request, WindowSlot slot)
@@ -82,7 +76,7 @@ public sealed partial class WindowService
     }
 
     /// <summary>Brings back what tutorials have held up, one window a layer, when nothing else is to be seen.</summary>
-    private void OpenHeldWindows()
+    private void OpenWindowFromTutorialQueue()
     {
         if (TutorialService.IsRunning || TutorialService.TutorialQueueLength > 0 || OpenWindows.Any())
         {
@@ -97,12 +91,12 @@ public sealed partial class WindowService
             {
                 var request = slot.AfterTutorials[0];
                 slot.AfterTutorials.RemoveAt(0);
-                Open(request);
+                OpenWindow(request);
             }
         }
     }
 
-    private void Block(IReadOnlyList<Type>? windows, bool blockListed)
+    private void BlockWindows(IReadOnlyList<Type>? windows, bool blockListed)
     {
         listedWindows = windows == null ? null : [.. windows];
         blocksListed = blockListed;

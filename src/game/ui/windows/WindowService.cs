@@ -57,9 +57,9 @@ public sealed partial class WindowService : IMiningWindowService
     [PostConstruct]
     public void Begin()
     {
-        OpenWindowSignal.Add(Open);
-        CloseWindowSignal.Add(Close);
-        CloseMultipleWindowsSignal.Add(Close);
+        OpenWindowSignal.Add(OpenWindow);
+        CloseWindowSignal.Add(CloseWindow);
+        CloseMultipleWindowsSignal.Add(CloseWindow);
         FollowLessons();
         CoroutineProvider.StartCoroutine(PrepareFrequentWindows());
     }
@@ -97,7 +97,7 @@ public sealed partial class WindowService : IMiningWindowService
         return slot;
     }
 
-    private void Open(OpenWindowRequest? request)
+    private void OpenWindow(OpenWindowRequest? request)
     {
         if (request == null)
         {
@@ -125,18 +125,18 @@ public sealed partial class WindowService : IMiningWindowService
 
         var slot = SlotOf(template.Layer);
 
-        if (IsBlocked(request, slot))
+        if (IsWindowBlocked(request, slot))
         {
             Refuse(request, slot);
         }
-        else if (MayOpenNow(request, slot))
+        else if (CheckQueueType(request, slot))
         {
-            Create(template, request, slot);
+            InstantiateWindow(template, request, slot);
         }
     }
 
     /// <summary>Decides by the request's wish what happens to it, to those that wait and to the window that is open.</summary>
-    private bool MayOpenNow(OpenWindowRequest request, WindowSlot slot)
+    private bool CheckQueueType(OpenWindowRequest request, WindowSlot slot)
     {
         if (slot.Window == null)
         {
@@ -146,29 +146,24 @@ public sealed partial class WindowService : IMiningWindowService
         switch (request.QueueOptions)
         {
             case QueueOptions.Queued:
-                slot.Enqueue(request, atEnd: true);
+                slot.AddOptionsToQueue(request, atEnd: true);
                 break;
             case QueueOptions.Force:
                 slot.Queue.Clear();
-                slot.Enqueue(request, atEnd: false);
-                Close(slot, goesOnWithQueue: true);
+                slot.AddOptionsToQueue(request, atEnd: false);
+                CloseWindow(slot, checkForQueue: true);
                 break;
             case QueueOptions.ForceQueued:
-                if (slot.OpenWindow is { ComesBack: true } displaced && !slot.IsClosing)
-                {
-                    slot.Enqueue(OpenWindowRequest.Again(displaced), atEnd: false);
-                    displaced.IsDisplaced = true;
-                }
-
-                slot.Enqueue(request, atEnd: false);
-                Close(slot, goesOnWithQueue: true);
+                slot.RestoreWindowOptions();
+                slot.AddOptionsToQueue(request, atEnd: false);
+                CloseWindow(slot, checkForQueue: true);
                 break;
         }
 
         return false;
     }
 
-    private void Create(WindowTemplate template, OpenWindowRequest request, WindowSlot slot)
+    private void InstantiateWindow(WindowTemplate template, OpenWindowRequest request, WindowSlot slot)
     {
         if (isExclusiveOpen)
         {
@@ -229,7 +224,7 @@ public sealed partial class WindowService : IMiningWindowService
 
         if (slot.Queue.Remove(request))
         {
-            OpenNext(slot);
+            OpenWindowFromQueue(slot);
         }
 
         OpenDelayed();
@@ -237,10 +232,9 @@ public sealed partial class WindowService : IMiningWindowService
 
     private void FinishOpening(WindowSlot slot, BaseWindow window)
     {
-        slot.IsOpen = true;
-        slot.Queue.Remove(slot.Queue.Find(waiting => waiting.Type == window.GetType())!);
-        window.StartHideEvent.Add(Close);
-        OnWindowCountChanged.Raise(slot.Layer);
+        slot.RemoveOptionsFromQueue(window.GetType());
+        window.StartHideEvent.Add(CloseWindow);
+        RegisterWindowOpen(slot);
         Tell(HandleOpenWindowSignal.Dispatch, window, "open");
 
         if (window.IsBlacklistEnabled)
@@ -264,6 +258,18 @@ public sealed partial class WindowService : IMiningWindowService
         OpenDelayed();
     }
 
+    private void RegisterWindowOpen(WindowSlot slot)
+    {
+        slot.IsOpen = true;
+        OnWindowCountChanged.Raise(slot.Layer);
+    }
+
+    private void RegisterWindowClosed(WindowSlot slot)
+    {
+        slot.Clear();
+        OnWindowCountChanged.Raise(slot.Layer);
+    }
+
     private void OpenDelayed()
     {
         OpenWindowRequest[] requests = [.. delayed];
@@ -271,36 +277,36 @@ public sealed partial class WindowService : IMiningWindowService
 
         foreach (var request in requests)
         {
-            Open(request);
+            OpenWindow(request);
         }
     }
 
-    private void Close(WindowLayers layer)
+    private void CloseWindow(WindowLayers layer)
     {
         foreach (var slot in slots.ToList())
         {
             if ((slot.Layer == layer || layer == WindowLayers.All) && slot.OpenWindow != null)
             {
-                Close(slot, goesOnWithQueue: true);
+                CloseWindow(slot, checkForQueue: true);
             }
         }
     }
 
-    private void Close(WindowLayers[] layers)
+    private void CloseWindow(WindowLayers[] layers)
     {
         if (layers.Contains(WindowLayers.All))
         {
-            Close(WindowLayers.All);
+            CloseWindow(WindowLayers.All);
             return;
         }
 
         foreach (var layer in layers)
         {
-            Close(layer);
+            CloseWindow(layer);
         }
     }
 
-    private void Close(WindowSlot slot, bool goesOnWithQueue)
+    private void CloseWindow(WindowSlot slot, bool checkForQueue)
     {
         if (slot.OpenWindow is not { } window)
         {
@@ -309,12 +315,12 @@ public sealed partial class WindowService : IMiningWindowService
 
         if (slot.IsClosing)
         {
-            slot.GoesOnWithQueue |= goesOnWithQueue;
+            slot.CheckForQueue |= checkForQueue;
             return;
         }
 
         slot.IsClosing = true;
-        slot.GoesOnWithQueue = goesOnWithQueue;
+        slot.CheckForQueue = checkForQueue;
         window.IsLeaving = slot.Queue.Count == 0;
 
         // Whoever displaces a window at once wants it to vanish at once.
@@ -324,29 +330,28 @@ public sealed partial class WindowService : IMiningWindowService
 
     private void FinishClosing(WindowSlot slot, BaseWindow window)
     {
-        var goesOn = slot.GoesOnWithQueue;
-        window.StartHideEvent.Remove(Close);
-        slot.Clear();
+        var checkForQueue = slot.CheckForQueue;
+        window.StartHideEvent.Remove(CloseWindow);
         isExclusiveOpen &= !window.IsBlacklistEnabled;
-        OnWindowCountChanged.Raise(slot.Layer);
+        RegisterWindowClosed(slot);
 
-        if (Tell(HandleCloseWindowSignal.Dispatch, window, "close") && goesOn)
+        if (Tell(HandleCloseWindowSignal.Dispatch, window, "close") && checkForQueue)
         {
-            OpenNext(slot);
+            OpenWindowFromQueue(slot);
         }
     }
 
-    private void OpenNext(WindowSlot slot)
+    private void OpenWindowFromQueue(WindowSlot slot)
     {
         slot.Queue.RemoveAll(static request => request.IsOutdated);
 
         if (slot.Queue.Count == 0)
         {
-            OpenHeldWindows();
+            OpenWindowFromTutorialQueue();
         }
         else if (Book.Find(slot.Queue[0].Type) is { } template)
         {
-            Create(template, slot.Queue[0], slot);
+            InstantiateWindow(template, slot.Queue[0], slot);
         }
     }
 

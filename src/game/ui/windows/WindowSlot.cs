@@ -21,7 +21,7 @@ internal sealed class WindowSlot(WindowLayers layer)
     public bool IsClosing { get; set; }
 
     /// <summary>Whether the next request comes when the window has closed.</summary>
-    public bool GoesOnWithQueue { get; set; }
+    public bool CheckForQueue { get; set; }
 
     public List<OpenWindowRequest> Queue { get; private set; } = [];
 
@@ -31,10 +31,25 @@ internal sealed class WindowSlot(WindowLayers layer)
     public BaseWindow? OpenWindow => IsOpen ? Window : null;
 
     /// <summary>Lets a request wait until its turn comes.</summary>
-    public void Enqueue(OpenWindowRequest request, bool atEnd) => Add(Queue, request, atEnd);
+    public void AddOptionsToQueue(OpenWindowRequest request, bool atEnd) => Add(Queue, request, atEnd);
 
     /// <summary>Lets a request wait for the end of the tutorials.</summary>
     public void HoldBack(OpenWindowRequest request, bool atEnd) => Add(AfterTutorials, request, atEnd);
+
+    /// <summary>The first request for a window has been granted.</summary>
+    public void RemoveOptionsFromQueue(Type window)
+    {
+        if (Queue.Find(request => request.Type == window) is { } granted)
+        {
+            Queue.Remove(granted);
+        }
+    }
+
+    /// <summary>Lets the open window, which has to make room, come back as soon as there is room again.</summary>
+    public void RestoreWindowOptions() => Restore(Queue);
+
+    /// <summary>Lets it come back after the tutorials.</summary>
+    public void RestoreTutorialWindowOptions() => Restore(AfterTutorials);
 
     public void Clear()
     {
@@ -49,6 +64,15 @@ internal sealed class WindowSlot(WindowLayers layer)
         var taken = Queue;
         Queue = [];
         return taken;
+    }
+
+    private void Restore(List<OpenWindowRequest> requests)
+    {
+        if (OpenWindow is { ComesBack: true } window && !IsClosing)
+        {
+            Add(requests, OpenWindowRequest.Again(window), atEnd: false);
+            window.IsDisplaced = true;
+        }
     }
 
     private static void Add(List<OpenWindowRequest> requests, OpenWindowRequest request, bool atEnd)

@@ -42,7 +42,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     protected override void Wake()
     {
         Follow(Data!.OnUpdate, OnModelUpdate);
-        Follow(PlayerModel.Update, PlayerChanged);
+        Follow(PlayerModel.Update, RefreshAvailability);
         row.Button.Control.Clicked.Add(OnClick);
         OnModelUpdate(Data);
     }
@@ -51,7 +51,11 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     {
         row.Icon = UpgradeIcons.Of(data.ActiveUnit);
         RefreshButtonState();
+        BuildText(data);
+    }
 
+    private void BuildText(WarehouseUpgradeSlot data)
+    {
         if (data.IsAmountPurchased)
         {
             DescribeVehicle(data);
@@ -101,7 +105,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         }
     }
 
-    private void PlayerChanged(string change) => RefreshButtonState();
+    private void RefreshAvailability(string change) => RefreshButtonState();
 
     private void OnClick()
     {

@@ -3,7 +3,7 @@ using Engine.Scene;
 namespace Shaftwell.Production;
 
 /// <summary>A lump of ore on the belt, or one that waits to be put there.</summary>
-public sealed class Lump(SceneObject sceneObject)
+public sealed class ConveyorObject(SceneObject sceneObject)
 {
     public SceneObject SceneObject { get; } = sceneObject;
 
