@@ -81,6 +81,34 @@ public sealed class OverlayTests : IDisposable
         }
     }
 
+    /// <summary>Out of his reach it would hold the game for ever.</summary>
+    [Fact]
+    public void NothingThatLeadsOnEverLeavesTheScreen()
+    {
+        game.Host.Screen.Resize(1800, 900);
+        var goal = new CandyButton { Size = new Vector2(300) };
+        var list = new ScrollView(new Row { Content = { goal, new Element { Size = new Vector2(3000, 300) } } })
+        {
+            IsHorizontal = true, Size = new Vector2(1000, 1700),
+        };
+        game.Host.Scene.Add(new CanvasLayer { Content = { list } });
+        Begin(new TutorialStep().Say("tuto_p0_1", "basic_01").TapToGoOn().Find(Goal, () => list).Show(Goal));
+        Assert.True(IsInSight(dialog.Panel));
+        game.Host.Screen.Resize(540, 960);
+        game.Play(1);
+        Assert.True(IsInSight(dialog.Panel));
+        game.Tap(dialog.Panel);
+        game.Play(1);
+        Begin(new TutorialStep().Say("tuto_p0_1", "basic_01").Find(Goal, () => goal).Tap(Goal), id: "next");
+        game.Drag(goal, pixels: -250);
+        game.Host.Input.Scroll(-9);
+        game.Play(1);
+        Assert.True(IsInSight(goal));
+    }
+
+    private bool IsInSight(Element element) =>
+        Area.Of(element).Common(Area.Around(Vector2.Zero, game.Host.Canvas.Size)) >= element.ActualSize.X * element.ActualSize.Y / 2;
+
     private CandyButton AddButton(string name, Vector2 place, int order)
     {
         var button = new CandyButton { Size = new Vector2(200, 100), Offset = place };
@@ -89,10 +117,10 @@ public sealed class OverlayTests : IDisposable
         return button;
     }
 
-    private void Begin(TutorialStep step, double seconds = UntilFinger)
+    private void Begin(TutorialStep step, double seconds = UntilFinger, string id = "example")
     {
         game.Root.Context.Injector.Inject(step);
-        game.Get<TutorialService>().StartTutorial(new Tutorial("example") { Steps = { step } });
+        game.Get<TutorialService>().StartTutorial(new Tutorial(id) { Steps = { step } });
         game.Play(seconds, 0.02);
     }
 }

@@ -35,7 +35,8 @@ public sealed class TokensTutorialScript : TutorialScript
 
     protected override void BuildDefaultTutorial()
     {
-        if (StaffCollectionModel.HiredStaff == 0)
+        // Without any, there is nothing to show yet. It is asked for again at the next start.
+        if (StaffCollectionModel.HiredStaff == 0 || (!OldPlayer && PlayerModel.PrestigeCurrency < 1))
         {
             return;
         }

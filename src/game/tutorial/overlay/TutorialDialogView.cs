@@ -172,6 +172,16 @@ public sealed class TutorialDialogView : Element
         }
     }
 
+    /// <summary>Finds her place anew on a screen that has another shape now.</summary>
+    /// <param name="goal">What must stay in sight.</param>
+    public void FitScreen(Area? goal)
+    {
+        if (isShown)
+        {
+            GoTo(FindFreePlace(goal), isSeen: true);
+        }
+    }
+
     private void SlideIn()
     {
         this.AnimateAlpha(1).From(0).Over(SlideSeconds / 2);

@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
@@ -92,6 +93,21 @@ public sealed class TutorialView : View, ILateUpdate
         Follow(TutorialService.OnTutorialStepEvent, (_, next) => TutorialStepHandler(next));
         Follow(TutorialService.OnTutorialStepDoneEvent, TutorialStepDoneHandler);
         Follow(TutorialService.OnTutorialCompleteEvent, _ => TutorialCompleteHandler());
+        Follow(Host.Current.Screen.Resized, () => StartRoutine(FitScreen()));
+    }
+
+    /// <summary>What stays outside a smaller window could not be tapped, and the lesson would never end.</summary>
+    private IEnumerator<Wait> FitScreen()
+    {
+        yield return Wait.EndOfFrame;
+
+        for (var place = goal?.Parent; place != null; place = place.Parent)
+        {
+            (place as ScrollView)?.Show((Element)goal!);
+        }
+
+        pointer.UpdatePosition();
+        dialog.FitScreen(GoalArea is { } area ? WayOf(area) : null);
     }
 
     /// <summary>A tap beside everything only shows the rest of the text.</summary>

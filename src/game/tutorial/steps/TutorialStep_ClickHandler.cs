@@ -8,9 +8,10 @@ namespace Shaftwell.Tutorial;
 
 /// <summary>
 /// Hears the taps that count on a thing, for as long as a step needs them. Whatever knows by itself when it was tapped
-/// is asked, so that both agree.
+/// is asked, so that both agree. A slipping finger and the wheel stay with the thing: the list in which it lies would carry
+/// it off the screen, and the lesson would never end.
 /// </summary>
-public sealed class TutorialStep_ClickHandler : Component, IPointerClick
+public sealed class TutorialStep_ClickHandler : Component, IPointerClick, IDrag, IScroll
 {
     private Event? source;
 
@@ -22,6 +23,14 @@ public sealed class TutorialStep_ClickHandler : Component, IPointerClick
         {
             Tapped.Raise();
         }
+    }
+
+    public void Drag(Pointer pointer)
+    {
+    }
+
+    public void Scroll(Pointer pointer, float amount)
+    {
     }
 
     protected override void Wake()
