@@ -1,4 +1,5 @@
 using Engine.Assets;
+using Engine.Canvas;
 using Engine.Input;
 using Engine.Meshes;
 using Engine.Picture;
@@ -6,6 +7,7 @@ using Engine.Scene;
 using Shaftwell.Attic;
 using Shaftwell.Boosters;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace GameTests.Attic;
@@ -114,6 +116,32 @@ public sealed class SandboxTests : IDisposable
         Assert.StartsWith("QWERTYUIOPASDFGHJKLZXCVBNMqwertyuiopasdfghjklzxcvbnm`123", german);
         Assert.Equal(german.Length, german.Distinct().Count());
         Assert.All("ÄäÖöÜüß\\\"", letter => Assert.Contains(letter, german));
+    }
+
+    [Fact]
+    public void DeveloperPutsALookOnAndOffWithoutBuyingIt()
+    {
+        var button = new Button();
+        game.Host.Scene.Add(new CanvasLayer { button, new SkinPackShopItem() });
+        game.Play(0.1);
+
+        foreach (var expected in (SkinPackName[])[SkinPackName.Christmas, SkinPackName.Default, SkinPackName.Christmas])
+        {
+            button.Click();
+            Assert.Equal(expected, game.Get<SkinPackModel>().CurrentSkinPack);
+        }
+    }
+
+    [Fact]
+    public void LogTellsHowLongTheChristmasLookIsCheaper()
+    {
+        using var evening = new GameRun(utcNow: static () => new DateTime(2026, 12, 22, 18, 30, 0, DateTimeKind.Utc));
+        evening.Play(8);
+        var button = new Button();
+        evening.Host.Scene.Add(new CanvasLayer { button, new SkinPackOfferTest() });
+        evening.Play(0.1);
+        button.Click();
+        Assert.Equal("16.05:30:00", Assert.Single(evening.Errors));
     }
 
     private static Template Thing(Action<MeshBuilder> draw) =>

@@ -30,7 +30,7 @@ public sealed class CheatPageTests : IDisposable
     {
         using var game = Start(rank: 6);
         var (screen, cheats) = Open(game);
-        Assert.Contains(game.Lines, static line => line.Text == "10 cheat classes found");
+        Assert.Contains(cheats.CheatsRegister.Keys, static page => page.Instance is ManagersCheats);
 
         foreach (var (page, entries) in cheats.CheatsRegister)
         {

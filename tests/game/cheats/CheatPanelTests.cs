@@ -2,6 +2,7 @@ using Engine.Canvas;
 using Engine.Input;
 using Engine.Scene;
 using Shaftwell.Cheats;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
@@ -28,7 +29,8 @@ public sealed class CheatPanelTests : IDisposable
         game.Host.Input.Press(Key.MouseRight);
         game.Play(2);
         Assert.False(panel.Canvas.IsActive);
-        Assert.Equal(["v1.6.0 (42)", "Linux"], Finger.LabelsBelow(version.VersionFolderRect).Select(static label => label.Text));
+        string[] expected = [$"v{AppVersion.Version} (42)", game.Host.Device.Platform];
+        Assert.Equal(expected, Finger.LabelsBelow(version.VersionFolderRect).Select(static label => label.Text));
     }
 
     [Fact]

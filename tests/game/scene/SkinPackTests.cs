@@ -1,8 +1,6 @@
-using Engine.Canvas;
 using Engine.Picture;
 using Engine.Scene;
 using Player;
-using Shaftwell.Attic;
 using Shaftwell.Scene;
 using Shaftwell.Settings;
 using Shaftwell.Sound;
@@ -88,21 +86,6 @@ public sealed class SkinPackTests : IDisposable
             SkinPackSo.Usual.Models.Select(static model => model.Create().GetType()),
             pack.Models.Select(static model => model.Create().GetType()));
     });
-
-    [Fact]
-    public void DeveloperPutsALookOnAndOffWithoutBuyingIt()
-    {
-        using var game = new GameRun();
-        var button = new Button();
-        game.Host.Scene.Add(new CanvasLayer { button, new SkinPackShopItem() });
-        game.Play(0.1);
-
-        foreach (var expected in (SkinPackName[])[SkinPackName.Christmas, SkinPackName.Default, SkinPackName.Christmas])
-        {
-            button.Click();
-            Assert.Equal(expected, game.Get<SkinPackModel>().CurrentSkinPack);
-        }
-    }
 
     private static SettingsOption OpenSettings(GameRun game)
     {

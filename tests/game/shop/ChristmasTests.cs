@@ -2,7 +2,6 @@ using System.Globalization;
 using Engine.Canvas;
 using Engine.Storage;
 using Shaftwell;
-using Shaftwell.Attic;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -120,17 +119,6 @@ public sealed class ChristmasTests : IDisposable
         Payer.PurchaseCount++;
         timer.StartTimer();
         Assert.Equal(daysLeft, timer.IsActive ? (int)timer.CurrentTime.TotalDays : null);
-    }
-
-    [Fact]
-    public void ADeveloperCanAskHowLongItLasts()
-    {
-        using var game = Start();
-        var button = new Button();
-        game.Host.Scene.Add(new CanvasLayer { button, new SkinPackOfferTest() });
-        game.Play(0.1);
-        button.Click();
-        Assert.Equal("16.05:30:00", Assert.Single(game.Errors));
     }
 
     private static void OpenShop(GameRun game)
