@@ -13,15 +13,10 @@ public sealed class DiamondPit : OpenPit
 
     private static readonly Place LoaderPlace = new(39.2f, -97, 19);
 
-    private readonly Loader loader = LoaderPlace.Put(new Loader(Palette.Diamond));
-    private readonly RocksChunk pile = new();
-    private readonly DiamondMineStats mine;
-
     /// <param name="mine">Gets the ore that the bulldozer brings.</param>
     public DiamondPit(DiamondMineStats mine)
         : base("Pit", Quarry.Diamond, PitPlan.CutRadius, Clouds.MillingDust(), "_diamond")
     {
-        this.mine = mine;
         var digger = new Digger(Palette.Diamond) { Scale = new Vector3(1.12f) };
         var bulldozer = new Bulldozer(Palette.Diamond) { Scale = new Vector3(0.8f) };
         var chunks = new DiamondMineRockChunksField();
@@ -36,7 +31,7 @@ public sealed class DiamondPit : OpenPit
                 Model = bulldozer,
                 RouteFollower = driver,
                 BulldozerRoute = route,
-                Pile = pile,
+                Pile = Pile,
             },
             RocksChunksField = chunks,
         };
@@ -48,8 +43,8 @@ public sealed class DiamondPit : OpenPit
         bulldozer.Add(Digging.Bulldozer);
         Add(new PitRamp(Palette.Diamond));
         Add(Places.DiamondPile.Put(new PileYard(Palette.Diamond)));
-        Add(Places.DiamondPile.Put(new RockPile(Palette.Diamond) { pile }));
-        Add(loader);
+        Add(Places.DiamondPile.Put(new RockPile(Palette.Diamond) { Pile }));
+        Add(Loader);
         Add(new SceneObject("Chunks") { chunks });
         Add(route);
         Add(digger);
@@ -60,13 +55,14 @@ public sealed class DiamondPit : OpenPit
 
     public DiamondMineDiggingManager Digging { get; }
 
+    /// <summary>Loads whoever comes for the rocks of the pile.</summary>
+    public Loader Loader { get; } = LoaderPlace.Put(new Loader(Palette.Diamond));
+
+    public RocksChunk Pile { get; } = new();
+
     /// <summary>Lets the loader fill the dumpers that wait at a load point.</summary>
     public void Serve(SupplyTriggerBase loadPoint) =>
-        Add(new SmallExcavator { SupplyTriggerBase = loadPoint, Loader = loader, RocksChunk = pile });
-
-    /// <summary>Lets it fill trucks that need no road.</summary>
-    public void Serve(CareerLogic trucks) => trucks.AddLoader(
-        new DiamondExcavatorSmall { Loader = loader, RocksChunk = pile, DiamondMineStats = mine });
+        Add(new SmallExcavator { SupplyTriggerBase = loadPoint, Loader = Loader, RocksChunk = Pile });
 
     /// <summary>After the last layer the pit is filled in a little, in a cloud.</summary>
     private void HideFilling()

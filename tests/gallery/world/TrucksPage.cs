@@ -1,9 +1,9 @@
 using Engine;
 using Engine.Scene;
+using Shaftwell.Attic;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Site;
-using Shaftwell.Vehicles;
 
 namespace Gallery;
 
@@ -48,7 +48,8 @@ internal static class TrucksPage
         host.Scene.Add(map.At(SiteMap.Origin));
         host.Scene.Add(new SceneObject("Stores") { mine, refinery, exchange, new TrucksClicker() });
         var dumpers = new CareerLogic(TruckKind.MiningTruck, mine, refinery);
-        pit.Serve(dumpers);
+        dumpers.AddLoader(
+            new DiamondExcavatorSmall { Loader = pit.Loader, RocksChunk = pit.Pile, DiamondMineStats = mine });
         host.Scene.Add(dumpers);
         host.Scene.Add(new CareerLogic(TruckKind.DiamondShippingTruck, refinery, exchange));
         host.Step(0.05);

@@ -15,12 +15,6 @@ public sealed record TruckPoint(SupplyAction Action, ResourceTypes Goods, Upgrad
     public static readonly TruckPoint UnloadToFactoryTrigger =
         new(SupplyAction.Unload, ResourceTypes.RawResource, MiniMineTrolleyUnloadSpeed);
 
-    public static readonly TruckPoint UnloadToDiamondFactoryTrigger = UnloadTruckTriggerBase(Haulage.DiamondOre);
-    public static readonly TruckPoint LoadGoldShippingTruckTrigger = LoadTruckTriggerBase(Haulage.GoldBars);
-    public static readonly TruckPoint UnloadGoldShippingTruckTrigger = UnloadTruckTriggerBase(Haulage.GoldBars);
-    public static readonly TruckPoint LoadDiamondShippingTruckTrigger = LoadTruckTriggerBase(Haulage.Diamonds);
-    public static readonly TruckPoint UnloadDiamondShippingTruckTrigger = UnloadTruckTriggerBase(Haulage.Diamonds);
-
     /// <summary>Where a fleet fetches its goods.</summary>
     public static TruckPoint LoadTruckTriggerBase(Haulage haulage) =>
         new(SupplyAction.Load, haulage.LoadType, haulage.Fleet.LoadTime);

@@ -16,7 +16,7 @@ namespace Shaftwell.Vehicles;
 
 /// <summary>
 /// Whatever carries goods from load points to unload points and hurries when it is tapped. How it gets there is up to
-/// derived classes or a <see cref="TruckFollower"/>: they ask whether it drives, and how fast.
+/// derived classes, or to a component beside it: they ask whether it drives, and how fast.
 /// </summary>
 public class TruckBase : View, IComponentView, ITapped
 {

@@ -3,8 +3,9 @@ using Engine.Contacts;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Vehicles;
 
-namespace Shaftwell.Vehicles;
+namespace Shaftwell.Attic;
 
 /// <summary>
 /// Loads the trucks that stop at its trigger, one after another. It begins when there are rocks on its pile and ore in the

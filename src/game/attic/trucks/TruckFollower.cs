@@ -2,10 +2,11 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine.Scene;
 using Shaftwell.Core;
-using Wicker.Models;
 using Shaftwell.Scene.Waypoints;
+using Shaftwell.Vehicles;
+using Wicker.Models;
 
-namespace Shaftwell.Vehicles;
+namespace Shaftwell.Attic;
 
 /// <summary>Drives a truck along a route without a road. It waits behind others and begins anew at the route's end.</summary>
 public sealed class TruckFollower : RouteFollower, IFixedUpdate

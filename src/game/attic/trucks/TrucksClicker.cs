@@ -3,8 +3,9 @@ using Engine.Input;
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Cameras;
+using Shaftwell.Vehicles;
 
-namespace Shaftwell.Vehicles;
+namespace Shaftwell.Attic;
 
 /// <summary>Hurries the truck that the player presses, before he lets go. One of them is enough for all trucks.</summary>
 public sealed class TrucksClicker : Component, IUpdate

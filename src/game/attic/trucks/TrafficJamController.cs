@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Shaftwell.Vehicles;
+namespace Shaftwell.Attic;
 
 /// <summary>Keeps a truck behind the one that drives ahead of it on the same route.</summary>
 /// <param name="allSpawnedVehicles">Those of the route; each stands before the one ahead of it, the last before the first.</param>

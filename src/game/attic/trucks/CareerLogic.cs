@@ -2,12 +2,13 @@ using Engine.Assets;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Scene.Waypoints;
+using Shaftwell.Vehicles;
 
-namespace Shaftwell.Vehicles;
+namespace Shaftwell.Attic;
 
 /// <summary>
 /// Trucks between two buildings. They know the way of a fleet only as a row of waypoints, which may change while they
-/// drive. The lines themselves use a <see cref="HaulageLine"/>.
+/// drive. The game's own lines use a <see cref="HaulageLine"/>.
 /// </summary>
 public sealed class CareerLogic : SupplyRoad
 {

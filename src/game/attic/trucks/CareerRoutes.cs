@@ -1,4 +1,6 @@
-namespace Shaftwell.Scene.Waypoints;
+using Shaftwell.Scene.Waypoints;
+
+namespace Shaftwell.Attic;
 
 /// <summary>Makes routes for those who drive from waypoint to waypoint.</summary>
 public static class CareerRoutes

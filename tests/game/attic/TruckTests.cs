@@ -3,17 +3,20 @@ using Engine;
 using Engine.Assets;
 using Engine.Picture;
 using Engine.Scene;
+using Shaftwell.Attic;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Vehicles;
 using Route = Shaftwell.Scene.Waypoints.Route;
+using Island = GameTests.Vehicles.Site;
+using Store = GameTests.Vehicles.Store;
 
-namespace GameTests.Vehicles;
+namespace GameTests.Attic;
 
 /// <summary>The trucks that need no road, as the gallery shows them.</summary>
 public sealed class TruckTests : IDisposable
 {
-    private readonly Site site = new();
+    private readonly Island site = new();
     private readonly Store from = new();
     private readonly Store to = new() { Stock = 0 };
 

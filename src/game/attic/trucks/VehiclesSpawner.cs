@@ -7,8 +7,9 @@ using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene.Waypoints;
+using Shaftwell.Vehicles;
 
-namespace Shaftwell.Vehicles;
+namespace Shaftwell.Attic;
 
 /// <summary>Sends trucks onto a route, one after another from its first waypoint, until there are as many as allowed.</summary>
 public sealed class VehiclesSpawner : StartedView, IUpdate

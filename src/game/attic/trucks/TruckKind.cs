@@ -1,0 +1,29 @@
+using Shaftwell.Vehicles;
+
+namespace Shaftwell.Attic;
+
+/// <summary>The trucks that need no road, each with what happens at both ends of its way.</summary>
+/// <param name="Haulage">The fleet whose looks, sizes and speeds they have.</param>
+/// <param name="Load">Where they are loaded; without it a loader does that.</param>
+/// <param name="Unload">Where they are unloaded.</param>
+public sealed record TruckKind(Haulage Haulage, TruckPoint? Load, TruckPoint Unload)
+{
+    public static readonly TruckKind MiningTruck =
+        new(Haulage.DiamondOre, null, TruckPoints.UnloadToDiamondFactoryTrigger);
+
+    public static readonly TruckKind GoldShippingTruck = new(
+        Haulage.GoldBars, TruckPoints.LoadGoldShippingTruckTrigger, TruckPoints.UnloadGoldShippingTruckTrigger);
+
+    public static readonly TruckKind DiamondShippingTruck = new(
+        Haulage.Diamonds, TruckPoints.LoadDiamondShippingTruckTrigger, TruckPoints.UnloadDiamondShippingTruckTrigger);
+}
+
+/// <summary>What happens at the ends of their ways.</summary>
+internal static class TruckPoints
+{
+    public static readonly TruckPoint UnloadToDiamondFactoryTrigger = TruckPoint.UnloadTruckTriggerBase(Haulage.DiamondOre);
+    public static readonly TruckPoint LoadGoldShippingTruckTrigger = TruckPoint.LoadTruckTriggerBase(Haulage.GoldBars);
+    public static readonly TruckPoint UnloadGoldShippingTruckTrigger = TruckPoint.UnloadTruckTriggerBase(Haulage.GoldBars);
+    public static readonly TruckPoint LoadDiamondShippingTruckTrigger = TruckPoint.LoadTruckTriggerBase(Haulage.Diamonds);
+    public static readonly TruckPoint UnloadDiamondShippingTruckTrigger = TruckPoint.UnloadTruckTriggerBase(Haulage.Diamonds);
+}
