@@ -12,29 +12,6 @@ public sealed class WidgetTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void SlidesComeByThemselvesAndFollowTheFinger()
-    {
-        game.Host.Screen.Resize(540, 960);
-        Func<Element>[] slides = [() => new Element("a"), () => new Element("b"), () => new Element("c")];
-        var slider = new UiSliderView(slides) { Size = new Vector2(800, 400) };
-        game.Host.Scene.Add(new CanvasLayer { Content = { slider } });
-        game.Play(0.1);
-        Assert.Equal((0, 1, 2), (slider.CurrentSlide, slider.NextSlide, slider.PreviousSlide));
-
-        game.Play(3.5);
-        Assert.Equal(1, slider.CurrentSlide);
-
-        slider.SlidingOn = false;
-        Swipe(20);
-        Assert.Equal(1, slider.CurrentSlide);
-        Swipe(120);
-        Assert.Equal(0, slider.CurrentSlide);
-        Swipe(-120);
-        Swipe(-120);
-        Assert.Equal(2, slider.CurrentSlide);
-    }
-
-    [Fact]
     public void RemainingTimeLeavesOutWhatItsFormatHasNoPlaceFor()
     {
         var time = new TimeSpan(1, 5, 7, 9);
@@ -76,22 +53,5 @@ public sealed class WidgetTests : IDisposable
         Assert.Null(image.Sprite);
         Assert.Contains(Icons.Gem, AtlasManager.Get("icons")!);
         Assert.Null(AtlasManager.Get("no such"));
-    }
-
-    private void Swipe(float distance)
-    {
-        var input = game.Host.Input;
-        var start = new Vector2(270, 480);
-        input.TouchDown(0, start);
-        game.Host.Step(0.02);
-
-        for (var share = 0.25f; share <= 1; share += 0.25f)
-        {
-            input.TouchMove(0, start + new Vector2(distance * share, 0));
-            game.Host.Step(0.02);
-        }
-
-        input.TouchUp(0);
-        game.Play(0.6);
     }
 }

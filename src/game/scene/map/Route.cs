@@ -65,8 +65,6 @@ public sealed class Route
         [.. Corners.Select(corner => SiteMap.ToWorld(corner, Height + Thickness))],
         isClosed: true);
 
-    public Vector3 LoadPoint => WorldPoint(Load);
-
     public Vector3 UnloadPoint => WorldPoint(Unload);
 
     /// <summary>Spots of the map at equal distances along the way.</summary>

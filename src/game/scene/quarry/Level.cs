@@ -1,9 +1,5 @@
-using Engine.Picture;
 
 namespace Shaftwell.Scene;
 
 /// <summary>What belongs to one layer of a quarry.</summary>
-public sealed record Level(RocksPlane Plane, MapScanner Scanner, MaskStore Store)
-{
-    public PixelMap Map => Plane.Map;
-}
+public sealed record Level(RocksPlane Plane, MapScanner Scanner, MaskStore Store);

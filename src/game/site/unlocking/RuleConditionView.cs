@@ -24,8 +24,6 @@ public sealed class RuleConditionView : Card
     /// <summary>Whether it is fulfilled.</summary>
     public bool Approve { get; private set; }
 
-    public string Text => rule.Text;
-
     public void Draw(ConditionRule condition)
     {
         icon.Sprite = condition.Icon;

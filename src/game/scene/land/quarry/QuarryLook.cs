@@ -25,9 +25,6 @@ public sealed record QuarryLook(Palette Palette, Ink[] Walls, Ink[] Benches, Col
             0x9A9AC6, 0x8084B5, 0x888BBB, 0x6C76A8, 0x737CAD, 0x56659C,
         ]);
 
-    /// <summary>The first layer, as long as nobody digs.</summary>
-    public Ink Floor => new(Layers[0], Surface.Earth);
-
     /// <summary>What nobody digs.</summary>
     public Ink Bedrock => Layers[^1].Shade(0.84f);
 

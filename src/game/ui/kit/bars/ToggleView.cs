@@ -50,12 +50,6 @@ public sealed class ToggleView : Graphic
         set => Control.IsOn = value;
     }
 
-    /// <summary>Adds something that happens when it changes.</summary>
-    public Action<bool> Changed
-    {
-        init => Control.Changed.Add(value);
-    }
-
     private Vector2 KnobPlace => new(IsOn ? 42 : -42, 0);
 
     private void SetState(bool isOn)

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Ui;
 
-namespace Shaftwell.Ui;
+namespace Shaftwell.Attic;
 
 /// <summary>Stands for one slide below the others.</summary>
 public sealed class UiSliderDotsView : Graphic

@@ -5,7 +5,7 @@ using Engine.Input;
 using Engine.Motion;
 using Engine.Scene;
 
-namespace Shaftwell.Ui;
+namespace Shaftwell.Attic;
 
 /// <summary>Shows one slide after the other. The player can also swipe, and dots tell how many there are.</summary>
 public sealed class UiSliderView : Element
