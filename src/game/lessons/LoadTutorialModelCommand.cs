@@ -9,13 +9,16 @@ namespace Shaftwell.Lessons;
 /// <summary>Takes from the configuration which version of each lesson is shown. Then it is known which are over.</summary>
 public sealed class LoadTutorialModelCommand : Command
 {
-    /// <summary>These have a single version.</summary>
-    private static readonly string[] WithoutParameters =
+    /// <summary>The lessons that can have several versions. Each has a document of its name; all others have just one.</summary>
+    public static IReadOnlyList<string> WithVersions { get; } =
     [
-        ShaftwellTutorials.StatisticPanel,
-        ShaftwellTutorials.InventoryOldPlayers,
-        ShaftwellTutorials.MissionsOldPlayers,
-        ShaftwellTutorials.RankUpOldPlayers,
+        .. ShaftwellTutorials.All.Except(
+        [
+            ShaftwellTutorials.StatisticPanel,
+            ShaftwellTutorials.InventoryOldPlayers,
+            ShaftwellTutorials.MissionsOldPlayers,
+            ShaftwellTutorials.RankUpOldPlayers,
+        ]),
     ];
 
     [Inject]
@@ -29,7 +32,7 @@ public sealed class LoadTutorialModelCommand : Command
 
     public override void Execute()
     {
-        foreach (var tutorialId in ShaftwellTutorials.All.Except(WithoutParameters))
+        foreach (var tutorialId in WithVersions)
         {
             TutorialModel.TutorialParams[tutorialId] =
                 RemoteConfig.TryGet<TutorialModel.TutorialParameters>(tutorialId, out var parameters)

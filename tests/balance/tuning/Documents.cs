@@ -25,7 +25,7 @@ public static class Documents
         ["algorithm_prestige_rewards"] = RankTuning.Chests,
         ["mission_collection"] = new MissionTuning().Missions,
         ["prestige_missions"] = new MissionTuning().Ranks,
-    }.Concat(StoreTuning.Documents).ToDictionary();
+    }.Concat(StoreTuning.Documents).Concat(LessonTuning.Documents).ToDictionary();
 
     /// <summary>The text of a document as the game ships it.</summary>
     public static string Write(string name) => JsonSerializer.Serialize(All[name], Options) + "\n";
