@@ -63,13 +63,9 @@ public sealed class LoadSaveCommand : Command
 
         Saves.Keep("building.data", GameFlowModel.GetBought, GameFlowModel.RestoreBought).When(GameFlowModel.Update);
         Saves.Keep("OfflineService.data", () => OfflineService.SaveData, OfflineService.InitializeFromSavings)
-            .When(OfflineService.SaveUpdate)
-            .Always();
-
-        // It goes with the record of the absence, or an absence that ends in a lesson would be lost.
+            .When(OfflineService.SaveUpdate);
         Saves.Keep("WelcomeBonusModel.data", () => WelcomeBonus.SaveData, WelcomeBonus.InitializeFromSavings)
-            .When(WelcomeBonus.Update)
-            .Always();
+            .When(WelcomeBonus.Update);
         Saves.Keep("dailybonus.data", DailyBonus.GetData, DailyBonus.Restore, DailyBonus.Initialize).When(DailyBonus.Update);
         PrestigeService.RecreateMissionsForLevel();
         const string lostMissions = "Lost prestige save {0}";

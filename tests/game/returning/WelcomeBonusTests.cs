@@ -1,9 +1,11 @@
 using Engine.Storage;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Services;
 using Shaftwell.Shop;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Timer = Shaftwell.Ui.Timer;
 
@@ -136,6 +138,23 @@ public sealed class WelcomeBonusTests : IDisposable
 
         using var run = ComeBack(3620);
         Assert.True(IsOpen(run));
+    }
+
+    /// <summary>Nothing that he earns meanwhile is kept, so he was not really there.</summary>
+    [Fact]
+    public void TimeInALessonThatIsNotFinishedCountsAsAbsence()
+    {
+        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 3 }));
+
+        using (var killed = new GameRun(folder, lessons: [ShaftwellTutorials.Exchange]))
+        {
+            killed.Play(1200, 0.2);
+            Assert.True(killed.Get<TutorialService>().IsRunning);
+        }
+
+        using var run = ComeBack(1260);
+        Assert.True(IsOpen(run));
+        Assert.Equal(1260, run.Get<WelcomeBonusService>().AbsenceTimeSeconds, 40f);
     }
 
     [Theory]
