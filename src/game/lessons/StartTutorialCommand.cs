@@ -141,7 +141,9 @@ public sealed class StartTutorialCommand : Command
         // While a lesson runs nothing is saved.
         SaveAllSignal.Dispatch(true);
 
-        if (tutorial.CachePopupsOnStart || tutorial.CacheWindowsOnStart)
+        var comeBack = tutorial.CachePopupsOnStart || tutorial.CacheWindowsOnStart;
+
+        if (comeBack)
         {
             WindowService.TutorialStartHideWindows();
         }
@@ -154,6 +156,12 @@ public sealed class StartTutorialCommand : Command
         if (tutorial.HidePopupsOnStart)
         {
             CloseWindowSignal.Dispatch(WindowLayers.Popup);
+        }
+
+        // One that is just appearing, or waits for its turn, would stand in the way of those that the guide needs.
+        if (!comeBack && tutorial.HideWindowsOnStart)
+        {
+            WindowService.TutorialStartHideWindows();
         }
 
         TutorialService.StartTutorial(tutorial);

@@ -9,6 +9,7 @@ using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Settings;
+using Shaftwell.Statistics;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -67,6 +68,10 @@ public sealed class AllLessonsTests : IDisposable
         ["mini mine"] = new(ShaftwellTutorials.MiniMine, Rank: 4),
         ["mini mine for sale"] = new(ShaftwellTutorials.MiniMineUnlocked, Rank: 4),
         ["statistics"] = new(ShaftwellTutorials.StatisticPanel, Rank: 4),
+        ["statistics, while a window appears"] = new(ShaftwellTutorials.StatisticPanel, Rank: 4)
+        {
+            Begin = static game => game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<StatisticsWindowView>()),
+        },
         ["diamond mine"] = new(ShaftwellTutorials.DiamondMine, Rank: 5),
         ["diamond mine for sale"] = new(ShaftwellTutorials.DiamondMineUnlocked, Rank: 5),
         ["ruby mine"] = new(ShaftwellTutorials.RubyMine, Rank: 8),

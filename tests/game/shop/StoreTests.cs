@@ -137,6 +137,25 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void LessonKeepsItsWindowWhenAPurchaseEnds()
+    {
+        using var game = Start();
+        EnterShop(game);
+        game.Tap("€0.99");
+        var step = new TutorialStep();
+        game.Root.Context.Injector.Inject(step);
+        game.Get<TutorialService>().StartTutorial(new Tutorial("lesson") { Steps = { step } });
+        game.Tap("Buy");
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(ShopView)));
+        game.Get<TutorialService>().OnStepDone();
+        game.Play(1);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Play(1);
+        game.Tap("Unpack");
+        Assert.Equal(5 + Gems, game.Get<IMiningPlayerModel>().Hard);
+    }
+
+    [Fact]
     public void NothingBehindTheStoreCanBeTappedWhenANoticeGoes()
     {
         using var game = Start();

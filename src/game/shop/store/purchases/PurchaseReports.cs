@@ -1,5 +1,4 @@
 using Contexts.Injection;
-using Shaftwell.Core;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -12,12 +11,6 @@ public sealed class PurchaseReports
 
     [Inject]
     public IPurchaseProcessor PurchaseProcessor { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
 
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
@@ -46,10 +39,5 @@ public sealed class PurchaseReports
                 AllowToDuplicate = true,
             },
         });
-
-        if (TutorialService.IsRunning)
-        {
-            WindowService.TutorialStartHideWindows();
-        }
     }
 }
