@@ -76,9 +76,6 @@ public sealed partial class GameContext
         Injector.Bind<AverageFPSTool>();
         Injector.Bind<EnvironmentModel>();
         Injector.Bind<DynamicEnvironmentModel, ISeasonService>();
-        Injector.Bind<RentModel>();
-        Injector.Bind<RentService>();
-        Injector.Bind<CameraSurfingService>();
         Injector.Bind<RateUsService>();
         Injector.Bind<IHUDService>().To<HUDService>();
         Injector.Bind<TutorialConfig, ITutorialConfig>();
@@ -98,23 +95,12 @@ public sealed partial class GameContext
         Injector.Bind<CloseWindowSignal>();
         Injector.Bind<CloseMultipleWindowsSignal>();
         Injector.Bind<ShowSFXSignal>();
-        Injector.Bind<TargetFXSignal>();
         Injector.Bind<ShowNativeRateUsSignal>();
         Injector.Bind<CustomRateUsPopupSignal>();
-        Injector.Bind<VipBonusSignal>();
         Injector.Bind<RewardItemAnimationSignal>();
         Injector.Bind<ChestSignal>();
         Injector.Bind<UpgradeTriggerSignal>();
         Injector.Bind<SoftCurrencyTriggerSignal>();
-        Injector.Bind<CompleteRewardedVideoSignal>();
-        Injector.Bind<TapSignal>();
-        Injector.Bind<FxHUDSignal>();
-        Injector.Bind<FxUISignal>();
-        Injector.Bind<HudSignal>();
-        Injector.Bind<HudCanvasOnStartSignal>();
-        Injector.Bind<HudCoinsSignal>();
-        Injector.Bind<ShowWindowSignal>();
-        Injector.Bind<HideWindowSignal>();
         Injector.Bind<InputDragInitSignal>();
         Injector.Bind<InputDragSignal>();
         Injector.Bind<InputDragReleaseSignal>();
@@ -129,7 +115,6 @@ public sealed partial class GameContext
         Injector.Bind<ProcessTutorialQueueSignal>();
         Injector.Bind<AddSkinPackSignal>();
         Injector.Bind<ChangeSkinPackSignal>();
-        Injector.Bind<ComponentOnDestroy>();
         Injector.Bind<AddUiCurrencySignal>();
         Injector.Bind<BuildingResourceSignal>();
         Injector.Bind<BuildingFullSignal>();
@@ -148,6 +133,29 @@ public sealed partial class GameContext
         Injector.Bind<SaveUpgradesSaleRvBonusSignal>();
         Injector.Bind<SaveTimeDataSignal>();
         Injector.Bind<SaveTutorialConfigSignal>();
+    }
+
+    /// <summary>
+    /// What the attic asks for, and signals that no part of the game sends or hears. Here, windows open with an
+    /// <see cref="OpenWindowSignal"/>, and effects come with a <see cref="ShowSFXSignal"/>.
+    /// </summary>
+    private void BindAttic()
+    {
+        Injector.Bind<RentModel>();
+        Injector.Bind<RentService>();
+        Injector.Bind<CameraSurfingService>();
+        Injector.Bind<TargetFXSignal>();
+        Injector.Bind<VipBonusSignal>();
+        Injector.Bind<CompleteRewardedVideoSignal>();
+        Injector.Bind<TapSignal>();
+        Injector.Bind<FxHUDSignal>();
+        Injector.Bind<FxUISignal>();
+        Injector.Bind<HudSignal>();
+        Injector.Bind<HudCanvasOnStartSignal>();
+        Injector.Bind<HudCoinsSignal>();
+        Injector.Bind<ShowWindowSignal>();
+        Injector.Bind<HideWindowSignal>();
+        Injector.Bind<ComponentOnDestroy>();
     }
 
     private void BindModels()

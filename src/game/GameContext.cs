@@ -28,5 +28,6 @@ public sealed partial class GameContext(SceneObject root, SceneTree scene) : Con
         BindModels();
         BindMediators();
         BindCommands();
+        BindAttic();
     }
 }

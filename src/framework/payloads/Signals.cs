@@ -43,6 +43,8 @@ public sealed class InputDragReleaseSignal : Signal<Vector3>;
 /// <summary>Switches the detection of drags by hand.</summary>
 public sealed class InputInitDragSwitchSignal : Signal<bool>;
 
+// Marks, effects and windows as the framework knows them. A game that has ways of its own hears none of these.
+
 public sealed class HudSignal : Signal<IComponentView, HudState, Vector3>;
 
 public sealed class HudCanvasOnStartSignal : Signal;
