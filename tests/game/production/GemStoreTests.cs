@@ -118,22 +118,29 @@ public sealed class GemStoreTests : IDisposable
         Assert.Single(run.Errors);
     }
 
-    [Fact]
-    public void StocksComeBackWithTheNextGameAndTheWorkGoesOn()
+    [Theory]
+    [InlineData(BuildingsGroups.DiamondGroup, 7)]
+    [InlineData(BuildingsGroups.DiamondGroup, 19)]
+    [InlineData(BuildingsGroups.RubyGroup, 12)]
+    [InlineData(BuildingsGroups.EmeraldGroup, 16)]
+    public void NothingIsLostWithTheGameAndTheWorkGoesOn(BuildingsGroups line, double seconds)
     {
-        var refinery = Build(BuildingsGroups.EmeraldGroup);
-        refinery.AddResource(refinery.OreCapacity);
-        run.Play(16);
+        var refinery = Build(line);
+        var delivery = refinery.OreCapacity;
+        refinery.AddResource(delivery);
+        run.Play(seconds);
         run.Host.Quit();
-        var (ore, gems) = (refinery.Ore, refinery.RefinedResources);
-        Assert.True(ore > 0 && gems > 0);
+        var ore = refinery.Ore;
+        var gems = (delivery - ore) / refinery.RawResourcesNeededForOneRefinedResource;
+        Assert.True(ore > 0 && gems > refinery.RefinedResources);
 
         using var next = new GameRun(run.Host.DataFolder);
         next.Play(6);
-        var again = GemRefinery.Of(Line.Emerald);
+        var again = GemRefinery.Of(refinery.Line);
         next.Host.Scene.Add(new("Refinery") { again });
-        Assert.Equal((ore, gems, true), (again.Ore, again.RefinedResources, again.HaveSavings));
-        next.Play(16);
+        Assert.Equal((ore, true), (again.Ore, again.HaveSavings));
+        Assert.Equal(gems, again.RefinedResources, 1e-6);
+        next.Play(30);
         Assert.True(again.Ore < ore && again.RefinedResources > gems);
     }
 

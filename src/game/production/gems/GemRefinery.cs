@@ -120,7 +120,15 @@ public abstract class GemRefinery(Line line) : Refinery(line)
     protected override void OnLoadSavings() =>
         HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix, this);
 
-    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix, this);
+    /// <summary>What is in the halls when the game ends is kept as the gems that it would have become.</summary>
+    protected override void OnSave()
+    {
+        var kept = new SaveData
+        {
+            RawResources = Ore, RefinedResources = RefinedResources + works.Sum(static work => work.Inside),
+        };
+        SaveLoadManager.Save(kept, SaveFilePrefix, this);
+    }
 
     private IEnumerable<(double Second, Action<Work> Act)> ListSteps()
     {
@@ -143,14 +151,20 @@ public abstract class GemRefinery(Line line) : Refinery(line)
     }
 
     /// <summary>Takes one of the portions in which the ore leaves, so that its counter runs down.</summary>
-    private void CapacityTextAnimation(Work work) => TakeOre(work.Ore / batch.Taken.Count);
+    private void CapacityTextAnimation(Work work) =>
+        work.Inside += TakeOre(work.Ore / batch.Taken.Count) / RawResourcesNeededForOneRefinedResource;
 
     /// <summary>Brings one of the portions in which the gems come, so that their counter climbs.</summary>
-    private void CapacityUnloadTextAnimation(Work work) => RefinedResources += work.Gems / batch.Credited.Count;
+    private void CapacityUnloadTextAnimation(Work work)
+    {
+        var portion = work.Gems / batch.Credited.Count;
+        work.Inside -= portion;
+        RefinedResources += portion;
+    }
 
     private void AddRefinedResources(Work work)
     {
-        work.Gems = work.Ore / RawResourcesNeededForOneRefinedResource * RollYield();
+        work.Gems = work.Inside = work.Ore / RawResourcesNeededForOneRefinedResource * RollYield();
         GemsAdded.Raise();
     }
 
@@ -202,6 +216,9 @@ public abstract class GemRefinery(Line line) : Refinery(line)
         public double Ore => ore;
 
         public double Gems { get; set; }
+
+        /// <summary>What it holds just now, counted in gems: ore that has left the store, and gems that have not come.</summary>
+        public double Inside { get; set; }
 
         /// <summary>What comes next.</summary>
         public int Step { get; set; }
