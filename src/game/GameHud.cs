@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Hud;
+using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Scene;
 using Shaftwell.Shop;
@@ -30,8 +31,8 @@ public sealed class GameHud : SceneObject
         {
             Content =
             {
-                StoreSign.Over(gold.Mine, Places.OreTrough.PointOf(new Vector3(9.5f, 1, -3.4f))),
-                StoreSign.Over(gold.Refinery, Places.OreHopper.PointOf(new Vector3(7.2f, 0, -8.6f))),
+                StoreSign.Over(Line.Gold, gold.Mine, Places.OreTrough.PointOf(new Vector3(9.5f, 1, -3.4f))),
+                StoreSign.Over(Line.Gold, gold.Refinery, Places.OreHopper.PointOf(new Vector3(7.2f, 0, -8.6f))),
             },
         });
         Add(new CanvasLayer("Signs") { Content = { new TiersView() } });

@@ -13,16 +13,20 @@ public sealed class StoreSign : Component, IUpdate
 {
     private const int FramesPerLook = 10;
 
-    private readonly StorePlate plate = new() { Icon = Icons.Ore };
+    private readonly StorePlate plate;
     private readonly IOreStore store;
     private double shown = -1;
 
-    private StoreSign(IOreStore store) => this.store = store;
+    private StoreSign(Line line, IOreStore store)
+    {
+        this.store = store;
+        plate = new StorePlate { Icon = LineLook.Of(line).Ore };
+    }
 
     /// <summary>Puts a plate over a place of the map.</summary>
-    public static Element Over(IOreStore store, Vector3 place)
+    public static Element Over(Line line, IOreStore store, Vector3 place)
     {
-        var sign = new StoreSign(store);
+        var sign = new StoreSign(line, store);
         return new WorldPin { Spot = SiteMap.Origin + place, LetsTapsThrough = true, Content = { sign.plate, sign } };
     }
 

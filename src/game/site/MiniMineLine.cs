@@ -30,7 +30,7 @@ public sealed class MiniMineLine : SceneObject
 
         // Rails are places of the world.
         Add(new SceneObject("Traffic") { Railway }.At(-SiteMap.Origin));
-        Add(new CanvasLayer("Plates") { Order = -1, Content = { StoreSign.Over(Mine, Plate) } });
+        Add(new CanvasLayer("Plates") { Order = -1, Content = { StoreSign.Over(Line.Gold, Mine, Plate) } });
     }
 
     public MiniMineStats Mine { get; } = new();

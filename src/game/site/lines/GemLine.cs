@@ -69,7 +69,8 @@ public sealed class GemLine : SceneObject
             Order = -1,
             Content =
             {
-                StoreSign.Over(Mine, site.MinePlate), StoreSign.Over(Refinery, site.RefineryPlate),
+                StoreSign.Over(line, Mine, site.MinePlate),
+                StoreSign.Over(line, Refinery, site.RefineryPlate),
             },
         });
     }

@@ -85,6 +85,8 @@ public static class Icons
     public static readonly Sprite Offline = At("offline");
     public static readonly Sprite Oil = At("oil");
     public static readonly Sprite Ore = At("ore");
+    public static readonly Sprite OreDiamond = At("ore-diamond");
+    public static readonly Sprite OreRuby = At("ore-ruby");
     public static readonly Sprite Pickaxe = At("pickaxe");
     public static readonly Sprite Plus = At("plus");
     public static readonly Sprite Power = At("power");
