@@ -23,6 +23,12 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     /// <summary>Where the player or a lesson wants to be. A wide view may have to stay away from it for a while.</summary>
     private Vector3 chosen;
 
+    /// <summary>
+    /// What was seen when it was chosen, from the middle of the bounds. That much may be seen again, or the land would jump
+    /// when the view changes its size after a flight to the coast.
+    /// </summary>
+    private (Vector3 Low, Vector3 High) chosenSight;
+
     private Vector3 glideStart;
     private Vector3 glideEnd;
     private double glideStartTime;
@@ -41,7 +47,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     public required CameraMobilePinchZoom CameraMobilePinchZoom { get; init; }
 
     /// <summary>How far the bounds reach from their middle, along x and z.</summary>
-    public Vector2 MapBoundsHalfSize { get; init; } = new(140, 155);
+    public Vector2 MapBoundsHalfSize { get; init; } = new(134, 125);
 
     /// <summary>Units that a drag may move the view and still be a tap, at the ends of the zoom.</summary>
     public (float Closest, float Widest) LockSensitivityMeters { get; init; } = (0.5f, 1.6f);
@@ -78,7 +84,11 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     }
 
     /// <summary>Puts the camera's root somewhere at once.</summary>
-    public void SetPosition(Vector3 position) => CameraRoot.WorldPosition = chosen = position;
+    public void SetPosition(Vector3 position)
+    {
+        CameraRoot.WorldPosition = chosen = position;
+        chosenSight = Sight();
+    }
 
     public void Update()
     {
@@ -126,7 +136,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
             return;
         }
 
-        CameraRoot.WorldPosition = chosen = glideEnd;
+        SetPosition(glideEnd);
         IsGliding = false;
         OnMoveToFinishedEvent.Raise();
     }
@@ -155,9 +165,9 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     {
         var position = CameraRoot.WorldPosition;
         var ground = GroundAt(finger / Host.Current.Screen.Size);
-        var target = ClampCameraPosition(position + grabbed - ground, keepsSight: true);
+        var target = ClampCameraPosition(position + grabbed - ground, Sight());
         var next = Vector3.Lerp(position, target, Math.Min(1, LerpSpeed * Host.Current.Clock.Delta));
-        CameraRoot.WorldPosition = chosen = next;
+        SetPosition(next);
 
         // At the edge of the map the finger slides over the land and grabs it anew.
         grabbed = ground + target - position;
@@ -171,30 +181,33 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     {
         if (!IsGliding)
         {
-            CameraRoot.WorldPosition = ClampCameraPosition(chosen);
+            CameraRoot.WorldPosition = ClampCameraPosition(chosen, chosenSight);
         }
     }
 
     /// <summary>The place of the root nearest to this one from which nothing beyond the bounds is seen.</summary>
     /// <param name="position">The place that is wanted.</param>
-    /// <param name="keepsSight">Whether what is seen beyond them now may stay, so that no press alone moves the land.</param>
-    private Vector3 ClampCameraPosition(Vector3 position, bool keepsSight = false)
+    /// <param name="known">What may be seen although it lies beyond them, so that no press alone moves the land.</param>
+    private Vector3 ClampCameraPosition(Vector3 position, (Vector3 Low, Vector3 High) known)
     {
         var move = position - CameraRoot.WorldPosition;
-        var topLeft = GroundAt(Vector2.Zero) - SceneObject.WorldPosition;
-        var bottomRight = GroundAt(Vector2.One) - SceneObject.WorldPosition;
-        position.X += Correction(topLeft.X, bottomRight.X, move.X, MapBoundsHalfSize.X, keepsSight);
-        position.Z += Correction(topLeft.Z, bottomRight.Z, move.Z, MapBoundsHalfSize.Y, keepsSight);
+        var (low, high) = Sight();
+        position.X += Correction(low.X + move.X, high.X + move.X, MapBoundsHalfSize.X, known.Low.X, known.High.X);
+        position.Z += Correction(low.Z + move.Z, high.Z + move.Z, MapBoundsHalfSize.Y, known.Low.Z, known.High.Z);
         return position;
     }
 
-    /// <summary>How much a move has to change so that a view from one end to the other stays between the bounds.</summary>
-    private static float Correction(float low, float high, float move, float halfSize, bool keepsSight)
+    /// <summary>How far a view from one end to the other has to move to stay between the bounds, or what is known.</summary>
+    private static float Correction(float low, float high, float halfSize, float knownLow, float knownHigh)
     {
-        var lowest = keepsSight ? Math.Min(low, -halfSize) : -halfSize;
-        var highest = keepsSight ? Math.Max(high, halfSize) : halfSize;
-        return low + move < lowest ? lowest - low - move : high + move > highest ? highest - high - move : 0;
+        var lowest = Math.Min(knownLow, -halfSize);
+        var highest = Math.Max(knownHigh, halfSize);
+        return low < lowest ? lowest - low : high > highest ? highest - high : 0;
     }
+
+    /// <summary>The ground in the corners of the view, from the middle of the bounds.</summary>
+    private (Vector3 Low, Vector3 High) Sight() =>
+        (GroundAt(Vector2.Zero) - SceneObject.WorldPosition, GroundAt(Vector2.One) - SceneObject.WorldPosition);
 
     /// <summary>The ground that is seen at a point of the view, in shares from its top left corner.</summary>
     private Vector3 GroundAt(Vector2 share)

@@ -113,8 +113,8 @@ public sealed class CameraTests : IDisposable
         }
 
         var corner = GroundUnder(new Vector2(right > 0 ? 0 : 540, down > 0 ? 0 : 960)) - CameraRig.Middle;
-        Assert.Equal(140, MathF.Abs(corner.X), 1f);
-        Assert.Equal(155, MathF.Abs(corner.Z), 1f);
+        Assert.Equal(Mover.MapBoundsHalfSize.X, MathF.Abs(corner.X), 1f);
+        Assert.Equal(Mover.MapBoundsHalfSize.Y, MathF.Abs(corner.Z), 1f);
     }
 
     [Fact]
@@ -125,6 +125,26 @@ public sealed class CameraTests : IDisposable
         Drag(Centre, Centre, frames: 5);
         Assert.Equal(place, rig.Root.Position);
         host.Input.TouchUp(0);
+    }
+
+    [Fact]
+    public void LandNeverJumpsWhenThePlayerZoomsAtTheCoast()
+    {
+        Mover.MoveTo(new Vector3(120, 0, 60), 1000, worldPosition: true);
+        Step(20);
+        host.Input.MoveMouse(Centre);
+
+        foreach (var turn in (float[])[3, -6])
+        {
+            host.Input.Scroll(turn);
+
+            for (var frame = 0; frame < 60; frame++)
+            {
+                var before = rig.Root.Position;
+                Step(1);
+                Assert.True(Vector3.Distance(before, rig.Root.Position) < 4);
+            }
+        }
     }
 
     [Fact]
@@ -218,7 +238,8 @@ public sealed class CameraTests : IDisposable
     {
         var low = GroundUnder(Vector2.Zero) - CameraRig.Middle;
         var high = GroundUnder(host.Screen.Size) - CameraRig.Middle;
-        Assert.True(low.X > -140.1f && high.X < 140.1f && low.Z > -155.1f && high.Z < 155.1f, $"{low} to {high}");
+        var (x, z) = (Mover.MapBoundsHalfSize.X + 0.1f, Mover.MapBoundsHalfSize.Y + 0.1f);
+        Assert.True(low.X > -x && high.X < x && low.Z > -z && high.Z < z, $"{low} to {high}");
     }
 
     private Vector3 GroundUnder(Vector2 point)
