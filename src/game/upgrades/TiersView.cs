@@ -9,6 +9,7 @@ using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
+using Shaftwell.Vehicles;
 
 namespace Shaftwell.Upgrades;
 
@@ -95,9 +96,14 @@ public sealed class TiersView : View
         }
 
         // Who buys a vehicle shall see it come.
-        return GemSite.All.FirstOrDefault(site => site.Line.Warehouse == kind) is { Ore.Route: var road }
-            ? (road.WorldPoint(road.Begin) - spot) with { Y = 0 } / 2
+        return GemSite.All.FirstOrDefault(site => site.Line.Warehouse == kind) is { } site
+            ? (MiddleOf(spot, BeginOf(site.Ore), BeginOf(site.Gems)) - spot) with { Y = 0 }
             : default;
+
+        static Vector3 BeginOf(Haulage fleet) => fleet.Route.WorldPoint(fleet.Route.Begin);
+
+        static Vector3 MiddleOf(Vector3 a, Vector3 b, Vector3 c) =>
+            (Vector3.Min(a, Vector3.Min(b, c)) + Vector3.Max(a, Vector3.Max(b, c))) / 2;
     }
 
     private ConeUpgrade3DButton PutSignOver(IUpgradedBuilding building)

@@ -13,6 +13,7 @@ public sealed class Route
     public const float UnitsPerSpeed = 3;
 
     private const float RoomToUnload = 12;
+    private const float RoomToQueue = 30;
 
     private readonly Track middle;
     private Track? worldTrack;
@@ -51,10 +52,13 @@ public sealed class Route
     /// <summary>Where they are unloaded.</summary>
     public float Unload { get; init; }
 
+    /// <summary>Whether its unload point is so far away that nobody would see a new vehicle there.</summary>
+    public bool LeadsFar { get; init; }
+
     /// <summary>
     /// Where new vehicles come onto it: behind the others that unload, and long before the queue that waits for a load.
     /// </summary>
-    public float Begin => (Unload + RoomToUnload) % Length;
+    public float Begin => LeadsFar ? (Load - RoomToQueue + Length) % Length : (Unload + RoomToUnload) % Length;
 
     public float Length => middle.Length;
 

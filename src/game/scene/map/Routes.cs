@@ -65,6 +65,7 @@ public static class Routes
         Speed = 2,
         Load = 0,
         Unload = 68.6f,
+        LeadsFar = true,
     };
 
     public static readonly Route RubyDrone = new("ruby drone", SiteLine.Ruby, Roadway.Air,
@@ -92,6 +93,7 @@ public static class Routes
         Speed = 2,
         Load = 312.6f,
         Unload = 148.5f,
+        LeadsFar = true,
     };
 
     public static readonly Route EmeraldTanker = new("emerald tanker", SiteLine.Emerald, Roadway.Dirt,
@@ -118,6 +120,7 @@ public static class Routes
         Speed = 2,
         Load = 287.5f,
         Unload = 140.7f,
+        LeadsFar = true,
     };
 
     /// <summary>The z below which the railway runs inside the hill.</summary>
