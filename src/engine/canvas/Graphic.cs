@@ -27,6 +27,9 @@ public class Graphic : Element
         }
     }
 
+    /// <summary>Whether its look is painted, and not an older one is seen.</summary>
+    public bool IsPainted => worn != null && shown?.Painting.Look == worn;
+
     /// <summary>Without its colours, for what cannot be had yet.</summary>
     public bool IsGrey
     {

@@ -14,7 +14,6 @@ public sealed class LoadingScreen : Element
     private readonly ProgressbarSliced bar = new()
     {
         Tone = Tones.Yellow, Style = Letters.Caption with { Size = 38 }, Size = new Vector2(800, 58),
-        GlideDuration = 0,
     };
 
     public LoadingScreen()
@@ -49,17 +48,42 @@ public sealed class LoadingScreen : Element
         Add(picture);
         Add(curtain);
         Add(new Opening(picture, curtain, name));
-        Percent = 0;
+        Add(new Counting(this));
     }
 
     /// <summary>How much is loaded, from 0 to 100.</summary>
-    public float Percent
+    public float Percent { get; set; }
+
+    /// <summary>
+    /// Lets the bar wait for its number. While the whole site is being painted the number comes late, and a full bar must
+    /// not say "85 %".
+    /// </summary>
+    private sealed class Counting(LoadingScreen screen) : Component, IUpdate
     {
-        set
+        private int written;
+
+        public void Update()
         {
-            bar.Value = value / 100;
-            bar.Text = $"{(int)value} %";
+            if (screen.bar.IsTextPainted)
+            {
+                Fill();
+                Write();
+            }
         }
+
+        protected override void Wake()
+        {
+            Write();
+            Fill();
+        }
+
+        private void Write()
+        {
+            written = (int)screen.Percent;
+            screen.bar.Text = $"{written} %";
+        }
+
+        private void Fill() => screen.bar.Value = written / 100f;
     }
 
     /// <summary>Lets the name drop in as soon as there is something to see.</summary>
