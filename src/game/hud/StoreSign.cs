@@ -1,9 +1,11 @@
+using System.Drawing;
 using System.Numerics;
 using Engine;
 using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Hud;
@@ -13,9 +15,13 @@ public sealed class StoreSign : Component, IUpdate
 {
     private const int FramesPerLook = 10;
 
+    /// <summary>So long it says no more that it is full: most sites have a store that often is.</summary>
+    private const double SecondsOfSilence = 300;
+
     private readonly StorePlate plate;
     private readonly IOreStore store;
     private double shown = -1;
+    private double nextSound;
 
     private StoreSign(Line line, IOreStore store)
     {
@@ -37,6 +43,18 @@ public sealed class StoreSign : Component, IUpdate
             shown = store.Ore;
             plate.Text = store.CapacityText;
             plate.Value = (float)(store.Ore / store.OreCapacity);
+
+            if (plate.Value >= 1 && Host.Current.Clock.Time >= nextSound && IsSeen())
+            {
+                nextSound = Host.Current.Clock.Time + SecondsOfSilence;
+                SoundManager.Instance?.PlaySound(Sounds.StoreFull);
+            }
         }
+    }
+
+    private bool IsSeen()
+    {
+        var place = Host.Current.Canvas.ToScreen(new Vector2(SceneObject.WorldPosition.X, SceneObject.WorldPosition.Y));
+        return new RectangleF(PointF.Empty, new SizeF(Host.Current.Screen.Size)).Contains(new PointF(place));
     }
 }

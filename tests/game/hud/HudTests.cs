@@ -1,8 +1,10 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Scene;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace GameTests.Hud;
@@ -64,5 +66,35 @@ public sealed class HudTests : IDisposable
         game.Get<AddUiCurrencySignal>().Dispatch(CurrencyType.Soft, 999_999_999_999, true);
         game.Play(0.3, 0.01);
         Assert.Equal("999.99B", plate.Number.Text);
+    }
+
+    [Fact]
+    public void StoreSaysOnceThatItIsFullAndThenIsSilentForLong()
+    {
+        var store = new Cellar();
+        game.Host.Scene.Add(new SceneObject { new SoundManager { PlayDefaultBackgroundMusicOnAwake = false } });
+        game.Host.Scene.Add(new CanvasLayer("signs") { Content = { StoreSign.Over(Line.Gold, store, Vector3.Zero) } });
+        Assert.False(Rings(after: 6));
+        store.Ore = store.OreCapacity;
+        Assert.True(Rings(after: 0.6));
+        store.Ore = 5;
+        Assert.False(Rings(after: 10));
+        store.Ore = store.OreCapacity;
+        Assert.False(Rings(after: 0.6));
+
+        bool Rings(double after)
+        {
+            game.Play(after);
+            return game.Host.Sounds.Voices.Any(static voice => voice.Clip.Name.StartsWith("full") && !voice.IsOver);
+        }
+    }
+
+    private sealed class Cellar : IOreStore
+    {
+        public double Ore { get; set; }
+
+        public double OreCapacity => 10;
+
+        public string CapacityText => $"{Ore}";
     }
 }

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Canvas;
 using Engine.Device;
 using Shaftwell.Core;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Services;
 
@@ -31,6 +32,7 @@ public sealed class AndroidPushNotificationService : PushNotificationService
     {
         if (!isPaused && Host.Current.Notices.TakeMissed() is { } notice)
         {
+            SoundManager.Instance?.PlaySound(Sounds.Notice);
             var options = new AlertOptions
             {
                 Message = $"{notice.Title}\n{notice.Text}",
