@@ -23,6 +23,11 @@ public class DealButton : Element
     private const float Diameter = 132;
     private const float Gap = 36;
 
+    /// <summary>So much lower stands a button with a clock over its head: its neighbour has one at the foot.</summary>
+    private const float RoomForWait = 16;
+
+    private const double MoveDuration = 0.25;
+
     private readonly Rays rays = new(0xFFE25A, 0xFFE25A) { Size = new Vector2(330), Active = false };
     private readonly RoundButton button = new(Diameter) { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
     private readonly Chip note = new()
@@ -54,7 +59,7 @@ public class DealButton : Element
     {
         Size = new Vector2(Diameter, Diameter + Gap);
         Active = false;
-        button.Offset = new Vector2(0, -Diameter / 2);
+        button.Offset = Place;
         button.Add(new CanvasLayer("Light") { Order = HudFrame.LightOrder, Content = { rays } });
         button.Add(factor);
         button.Add(note);
@@ -90,7 +95,21 @@ public class DealButton : Element
     /// <summary>Over its head, with a clock: how long one has to wait for it.</summary>
     public string Wait
     {
-        set => Show(wait, value);
+        set
+        {
+            var wasActive = wait.Active;
+            Show(wait, value);
+
+            if (wait.Active != wasActive)
+            {
+                button.AnimateOffset(Place).Over(MoveDuration).With(Ease.InOutQuad);
+
+                if (isOffered)
+                {
+                    MakeRoom();
+                }
+            }
+        }
     }
 
     /// <summary>Whether it can be taken just now.</summary>
@@ -133,6 +152,10 @@ public class DealButton : Element
         }
     }
 
+    private float Head => wait.Active ? RoomForWait : 0;
+
+    private Vector2 Place => new(0, -Head - (Diameter / 2));
+
     private static void Show(Chip chip, string text)
     {
         chip.Text = text;
@@ -144,9 +167,13 @@ public class DealButton : Element
         Active = true;
         Height = 1;
         button.Scale = Vector3.Zero;
-        this.AnimateSize(Size with { Y = Diameter + Gap }).Over(0.25).With(Ease.InOutQuad);
+        MakeRoom();
+        button.Offset = Place;
         button.AnimateScale(1).Over(0.5).With(Ease.OutBack);
     }
+
+    private void MakeRoom() =>
+        this.AnimateSize(Size with { Y = Head + Diameter + Gap }).Over(MoveDuration).With(Ease.InOutQuad);
 
     private void Go() => button.AnimateScale(0.1f).Over(0.3).With(Ease.InBack).Then(() =>
         this.AnimateSize(Size with { Y = 1 }).Over(0.2).With(Ease.InOutQuad).Then(() => Active = false));
