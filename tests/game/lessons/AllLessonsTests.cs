@@ -50,6 +50,10 @@ public sealed class AllLessonsTests : IDisposable
         {
             Begin = static game => game.Get<IInventory>().Get<FreeChestInventoryItem>().SpendAmount(2),
         },
+        ["chest, nothing is kept"] = new(ShaftwellTutorials.Gacha, Rank: 4)
+        {
+            Begin = static game => game.Get<InventoryConfig>().IsEnabled = false,
+        },
         ["tokens, old player"] = new(ShaftwellTutorials.Tokens, Rank: 4)
         {
             Managers = [new(1, 1, 0, true)],

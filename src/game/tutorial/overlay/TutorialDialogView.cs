@@ -23,6 +23,9 @@ public sealed class TutorialDialogView : Element
     /// <summary>She does not run to and fro before something that moves.</summary>
     private const double RestSeconds = 1.5;
 
+    /// <summary>But what lies in a list has soon been scrolled to its place.</summary>
+    private const double ShortRestSeconds = 0.3;
+
     /// <summary>How far the panel is from the middle of the screen when somebody stands beside it.</summary>
     private const float PanelAside = 149;
 
@@ -67,7 +70,7 @@ public sealed class TutorialDialogView : Element
     private DialogPositionSetup position = DialogPositionSetup.Default;
     private Place place;
     private Animation? typing;
-    private double restUntil;
+    private double lastMove;
     private int lettersShown;
     private bool isShown;
 
@@ -121,7 +124,7 @@ public sealed class TutorialDialogView : Element
         var isThere = isShown;
         isShown = Active = true;
         GoTo(FindFreePlace(goal), isThere);
-        restUntil = 0;
+        lastMove = double.NegativeInfinity;
 
         if (!isThere)
         {
@@ -166,7 +169,9 @@ public sealed class TutorialDialogView : Element
     /// <param name="way">Where it may be soon.</param>
     public void StandClearOf(Area goal, Area way)
     {
-        if (Now >= restUntil && CoveredOf(goal, place) > 0 && FindFreePlace(way) is var free && free != place)
+        var rest = goal == way ? ShortRestSeconds : RestSeconds;
+
+        if (Now >= lastMove + rest && CoveredOf(goal, place) > 0 && FindFreePlace(way) is var free && free != place)
         {
             GoTo(free, isSeen: true);
         }
@@ -221,7 +226,7 @@ public sealed class TutorialDialogView : Element
     {
         var isOnOtherSide = next.IsRight != character.FlipPosX;
         place = next;
-        restUntil = Now + RestSeconds;
+        lastMove = Now;
         guide.Scale = new Vector3(character.FlipSpriteX != isOnOtherSide ? -1 : 1, 1, 1);
         Move(guide, new Vector2(0, character.PosY - 132 - next.Stoop), isSeen);
         Move(this, next.Middle, isSeen);
@@ -257,14 +262,15 @@ public sealed class TutorialDialogView : Element
             return new Place(character.FlipPosX, new Vector2(0, wanted));
         }
 
-        var above = MathF.Min(highest, seen.High.Y + Distance - Foot);
+        var above = seen.High.Y + Distance - Foot;
         var below = MathF.Max(lowest, seen.Low.Y - Distance - (HasGuide ? HelmetHeight : PanelSize.Y / 2));
 
         // On a wide screen there is room beside what lies in the middle.
         var aside = (Host.Current.Canvas.Size.X - ScreenCanvas.LeastSize.X) / 2;
         var places = from stoop in (float[])[0, Stoop]
                      from x in (float[])[0, character.FlipPosX ? aside : -aside, character.FlipPosX ? -aside : aside]
-                     from height in (float[])[wanted, lowest, above, below, highest]
+                     let top = highest + stoop
+                     from height in (float[])[wanted, lowest, MathF.Min(top, above), below, top]
                      from isRight in (bool[])[character.FlipPosX, !character.FlipPosX]
                      select new Place(isRight, new Vector2(x, height), stoop);
         return places.MinBy(place => CoveredOf(seen, place));
