@@ -82,8 +82,10 @@ public sealed class OverlayTests : IDisposable
     }
 
     /// <summary>Out of his reach it would hold the game for ever.</summary>
-    [Fact]
-    public void NothingThatLeadsOnEverLeavesTheScreen()
+    [Theory]
+    [InlineData("basic_01")]
+    [InlineData(null)]
+    public void NothingThatLeadsOnEverLeavesTheScreen(string? pose)
     {
         game.Host.Screen.Resize(1800, 900);
         var goal = new CandyButton { Size = new Vector2(300) };
@@ -92,7 +94,7 @@ public sealed class OverlayTests : IDisposable
             IsHorizontal = true, Size = new Vector2(1000, 1700),
         };
         game.Host.Scene.Add(new CanvasLayer { Content = { list } });
-        Begin(new TutorialStep().Say("tuto_p0_1", "basic_01").TapToGoOn().Find(Goal, () => list).Show(Goal));
+        Begin(new TutorialStep().Say("tuto_p0_1", pose).TapToGoOn().Find(Goal, () => list).Show(Goal));
         Assert.True(IsInSight(dialog.Panel));
         game.Host.Screen.Resize(540, 960);
         game.Play(1);

@@ -269,7 +269,7 @@ public sealed class TutorialDialogView : Element
         var aside = (Host.Current.Canvas.Size.X - ScreenCanvas.LeastSize.X) / 2;
         var places = from stoop in (float[])[0, Stoop]
                      from x in (float[])[0, character.FlipPosX ? aside : -aside, character.FlipPosX ? -aside : aside]
-                     let top = highest + stoop
+                     let top = HasGuide ? highest + stoop : highest
                      from height in (float[])[wanted, lowest, MathF.Min(top, above), below, top]
                      from isRight in (bool[])[character.FlipPosX, !character.FlipPosX]
                      select new Place(isRight, new Vector2(x, height), stoop);
