@@ -69,11 +69,18 @@ vec3 ambience(vec3 normal)
     return mix(groundLight.rgb, skyLight.rgb, normal.y * 0.5 + 0.5);
 }
 
+// A loop that may end early is slow without a graphics card, even if it never begins.
+#ifdef LAMPS
+#define SHINES(i) (i < 16 && lampLights[i].r > 0.0)
+#else
+#define SHINES(i) (i < 4)
+#endif
+
 vec3 lampLight(vec3 place)
 {
     vec3 light = vec3(0.0);
 
-    for (int i = 0; i < 16 && lampLights[i].r > 0.0; i++)
+    for (int i = 0; SHINES(i); i++)
     {
         vec3 way = place - lamps[i].xyz;
         light += lampLights[i].rgb * exp(-dot(way, way) * lamps[i].w);

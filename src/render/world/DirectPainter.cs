@@ -12,8 +12,8 @@ internal sealed class DirectPainter(
     /// </summary>
     private static readonly (int Samples, float Sharpness)[] Qualities = [(0, 0.7f), (0, 1), (2, 1), (4, 1)];
 
-    private readonly Shader paint = WorldShader.Make("world", "world");
-    private readonly MaterialPainter materials = new(shapes, maps);
+    private readonly LitShader paint = new();
+    private readonly MaterialPainter materials = new(shapes, maps, LitShader.Lamps);
     private Target? smooth;
     private (int, int, int) shape;
 
@@ -46,7 +46,7 @@ internal sealed class DirectPainter(
         smooth.Use();
         Rules.Solid();
         Rules.Clear(Sea);
-        paint.Use();
+        paint.Use(block.Frame);
         Shape.PlaceAtOrigin();
 
         foreach (var cell in world.Cells)

@@ -26,9 +26,10 @@ internal sealed class KeptPainter : WorldPainter
     /// <summary>Pixels of a tile for each pixel of the screen: enough for smooth edges.</summary>
     private const float Sharpness = 1.3f;
 
-    private readonly Shader paint = WorldShader.Make("world", "world", "KEPT");
-    private readonly Shader paintMovers = WorldShader.Make("world", "world", "QUICK");
+    private readonly Shader paint = WorldShader.Make("world", "world", "KEPT", LitShader.Lamps);
+    private readonly LitShader paintMovers = new("QUICK");
     private readonly MaterialPainter materials;
+    private readonly FrameBlock block;
     private readonly TileShader show = new();
     private readonly TileShelf tiles = new();
     private readonly TileKeeper keeper;
@@ -38,7 +39,8 @@ internal sealed class KeptPainter : WorldPainter
 
     public KeptPainter(StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps)
     {
-        materials = new MaterialPainter(shapes, maps, "KEPT");
+        this.block = block;
+        materials = new MaterialPainter(shapes, maps, "KEPT", LitShader.Lamps);
         keeper = new TileKeeper(world, light, block, tiles, MakePainter(), MakePainter());
 
         TilePainter MakePainter() => new(world, light, block, paint, materials);
@@ -78,7 +80,7 @@ internal sealed class KeptPainter : WorldPainter
             Show(keys.Current);
         }
 
-        paintMovers.Use();
+        paintMovers.Use(block.Frame);
         movers.Draw();
     }
 
