@@ -145,6 +145,35 @@ public sealed class KitTests : IDisposable
         Assert.Equal(["down", "up"], heard);
     }
 
+    /// <summary>A click may be over before anything has begun to darken, and a window may close under the finger.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NoButtonStaysDarkAfterAQuickClick(bool closes)
+    {
+        var box = new Fill { Size = new Vector2(300) };
+        box.Add(new SWUIButton());
+        layer.Add(box);
+        Press(box);
+        host.Input.Release(Key.MouseLeft);
+        Play(1);
+
+        // The mouse is on it by now.
+        host.Input.Press(Key.MouseLeft);
+        host.Step(0.02);
+
+        if (closes)
+        {
+            host.Step(0.02);
+            box.Active = false;
+            box.Active = true;
+        }
+
+        host.Input.Release(Key.MouseLeft);
+        Play(1);
+        Assert.InRange(box.StateTint.Red, 0.95f, 1);
+    }
+
     [Theory]
     [InlineData(false, 1, 300, 0)]
     [InlineData(true, 1, 300, 0)]
@@ -158,7 +187,6 @@ public sealed class KitTests : IDisposable
         var thing = new Element { Size = new Vector2(size), TakesTaps = true, Content = { area } };
         layer.Add(thing);
         Play(0.1);
-        area.Validate();
         Assert.Equal(expected, thing.TapMargin.Left, 0.1f);
 
         area.MaxExpand = 5;

@@ -52,7 +52,16 @@ public sealed class SWUIHitAreaUI : Component
     /// <summary>Leaves all taps on what lies in the element to the element itself.</summary>
     public void DisableRaycastForParentAndSiblings() => Disable(Element);
 
-    protected override void SwitchedOn() => Validate();
+    protected override void SwitchedOn()
+    {
+        // What is missing to a finger's size shows only when it has one itself.
+        if (SWUISettings.Def.HitSizeAdaptSettings.Enabled)
+        {
+            Element.LayOut();
+        }
+
+        Validate();
+    }
 
     private static void Disable(Element parent)
     {

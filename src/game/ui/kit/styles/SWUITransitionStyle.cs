@@ -60,20 +60,19 @@ public sealed record SWUITransitionStyle
     {
         (graphic as Image)?.OverrideSprite = null;
 
+        // Also if it has the colour by now: the fade to the state before may only have begun, and must not have its way.
+        var fade = graphic.Animate("state", () => graphic.StateTint, tint => graphic.StateTint = tint, colour)
+            .Over(FadeDuration).With(Ease.Linear).Unscaled();
+
         if (instant)
         {
-            graphic.StateTint = colour;
-        }
-        else if (graphic.StateTint != colour)
-        {
-            graphic.Animate("state", () => graphic.StateTint, tint => graphic.StateTint = tint, colour)
-                .Over(FadeDuration).With(Ease.Linear).Unscaled();
+            fade.From(colour);
         }
     }
 
-    private static void DoSpriteSwap(Graphic graphic, Sprite? sprite)
+    private void DoSpriteSwap(Graphic graphic, Sprite? sprite)
     {
-        graphic.StateTint = Colour.White;
+        StartColorTween(graphic, Colour.White, instant: true);
         (graphic as Image)?.OverrideSprite = sprite;
     }
 
