@@ -4,6 +4,7 @@ using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Motion;
 using Engine.Scene;
+using Engine.Time;
 using Wicker.Toolbox;
 
 namespace FrameworkTests;
@@ -98,6 +99,8 @@ public sealed class ToolboxTests : IDisposable
         Assert.Equal("sev", label.Text);
         Run(seconds: 0.1);
         Assert.Equal("seven77", label.Text);
+        writer.PlayText("");
+        Assert.Equal("", label.Text);
     }
 
     [Fact]
@@ -106,7 +109,9 @@ public sealed class ToolboxTests : IDisposable
         var (isClosed, isNight) = (true, true);
         var guard = new Guard();
         guard.Add(() => isClosed, removeIfUnlock: true);
-        guard.Add(() => isNight, removeIfUnlock: false);
+        Func<bool> night = () => isNight;
+        guard.Add(night, removeIfUnlock: false);
+        guard.Add(night, removeIfUnlock: false);
         Assert.True(guard.IsLocked());
         (isClosed, isNight) = (false, false);
         Assert.False(guard.IsLocked());
@@ -136,6 +141,32 @@ public sealed class ToolboxTests : IDisposable
 
         Assert.Equal([61, 122], failures);
         Assert.Matches("^(4[89]|50) fps$", label.Text);
+    }
+
+    [Fact]
+    public void MethodChangesSides()
+    {
+        using var game = new Host(new HostOptions { DataFolder = "", Background = new ThreadBackground() });
+        using var gameScope = game.Enter();
+        var sides = new List<bool>();
+        var work = Work();
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                game.Step(0.02);
+                return work.IsCompleted;
+            },
+            TimeSpan.FromSeconds(20)));
+        Assert.Equal([true, false, true], sides);
+
+        async Task Work()
+        {
+            sides.Add(AsyncTools.IsMainThread);
+            await AsyncTools.ToThreadPool(game);
+            sides.Add(AsyncTools.IsMainThread);
+            await AsyncTools.ToMainThread(game);
+            sides.Add(AsyncTools.IsMainThread);
+        }
     }
 
     private void Run(double seconds)

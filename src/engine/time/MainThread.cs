@@ -6,6 +6,13 @@ namespace Engine.Time;
 public sealed class MainThread : SynchronizationContext
 {
     private readonly Queue<(SendOrPostCallback Work, object? State)> waiting = [];
+    private int thread = Environment.CurrentManagedThreadId;
+
+    /// <summary>
+    /// Whether the caller is in it. That this is the present context says nothing: it is so in the background, too, for
+    /// the way back.
+    /// </summary>
+    public bool IsHere => Environment.CurrentManagedThreadId == thread;
 
     public void Post(Action work) => Post(_ => work(), null);
 
@@ -21,6 +28,8 @@ public sealed class MainThread : SynchronizationContext
 
     internal void Drain()
     {
+        thread = Environment.CurrentManagedThreadId;
+
         // What this work posts itself waits for the next frame, so that no chain can hold the frame up.
         for (var left = CountWaiting(); left > 0; left--)
         {

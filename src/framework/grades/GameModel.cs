@@ -44,7 +44,7 @@ public sealed class GameModel
     public GameSave Save() => new()
     {
         Places = models.ToDictionary(
-            static entry => entry.Key.Name,
+            static entry => entry.Key.FullName!,
             static entry => entry.Value.Select(static model => new GameSave.Place
             {
                 Grade = model.Component?.Grade, MicroGrade = model.MicroGrade?.Guid,
@@ -54,7 +54,7 @@ public sealed class GameModel
     /// <summary>Where nothing is saved, the first place stands from the beginning if nothing is asked for it.</summary>
     private IComponentModel Create(Type type, IConfiguration configuration, AvailableConfig place, int index)
     {
-        var saved = save?.Places.GetValueOrDefault(type.Name)?.ElementAtOrDefault(index);
+        var saved = save?.Places.GetValueOrDefault(type.FullName!)?.ElementAtOrDefault(index);
         var component = configuration.ComponentConfigs.FirstOrDefault(grade => saved != null
             ? grade.Grade == saved.Grade
             : index == 0 && place.ReachLevel == 0);

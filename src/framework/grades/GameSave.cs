@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Wicker.Grades;
 
-/// <summary>What stands in the places, by the name of the model's class.</summary>
+/// <summary>What stands in the places, by the full name of the model's class.</summary>
 public sealed class GameSave
 {
     [JsonRequired]

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using Engine;
-using Engine.Time;
 
 namespace Wicker.Toolbox;
 
@@ -10,7 +9,7 @@ namespace Wicker.Toolbox;
 /// </summary>
 public static class AsyncTools
 {
-    public static bool IsMainThread => SynchronizationContext.Current is MainThread;
+    public static bool IsMainThread => Host.IsRunning && Host.Current.MainThread.IsHere;
 
     /// <summary>Goes on within the next frame.</summary>
     public static Awaiter ToMainThread(Host host) => new(host.MainThread.Post);

@@ -3,7 +3,7 @@ namespace Wicker.Toolbox;
 /// <summary>Stays locked as long as any of its conditions holds.</summary>
 public sealed class Guard
 {
-    private readonly List<(Func<bool> Condition, bool RemoveIfUnlock)> locks = [];
+    private readonly HashSet<(Func<bool> Condition, bool RemoveIfUnlock)> locks = [];
 
     /// <param name="condition">Whether it has to stay locked.</param>
     /// <param name="removeIfUnlock">Whether the condition is forgotten once it no longer holds.</param>
@@ -13,7 +13,7 @@ public sealed class Guard
     public bool IsLocked()
     {
         var held = locks.ToDictionary(static entry => entry, static entry => entry.Condition());
-        locks.RemoveAll(entry => entry.RemoveIfUnlock && !held[entry]);
+        locks.RemoveWhere(entry => entry.RemoveIfUnlock && !held[entry]);
         return held.ContainsValue(true);
     }
 }

@@ -15,6 +15,7 @@ public sealed class UiTypeWriterText : Component
     public void PlayText(string value)
     {
         writing?.Stop();
+        ((Label)SceneObject).Text = "";
         writing = StartRoutine(Write(value));
     }
 

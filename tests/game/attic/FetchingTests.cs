@@ -10,6 +10,7 @@ public sealed class FetchingTests
     [InlineData("", "cloud")]
     [InlineData("for 99.1 and 99.2.3", "cloud")]
     [InlineData("for 99.1 and 0.9", "game")]
+    [InlineData("built 20261224120000.1", "cloud")]
     public void CloudIsBelievedWhenItKnowsThisVersion(string version, string expected)
     {
         using var game = new GameRun();

@@ -35,8 +35,8 @@ public sealed partial class FetchingRemoteConfig : SDKBundleRemoteConfig
     private void Resolve()
     {
         var game = Version.Parse(AppVersion.Version);
-        useLocal = VersionNumber().Matches(provider!.GetConfigElement("version") ?? "")
-            .Any(match => Version.Parse(match.Groups["build"].Success ? match.Value : match.Value + ".0") < game);
+        useLocal = VersionNumber().Matches(provider!.GetConfigElement("version") ?? "").Any(match =>
+            Version.TryParse(match.Groups["build"].Success ? match.Value : match.Value + ".0", out var made) && made < game);
     }
 
     /// <summary>Two or three numbers between dots.</summary>
