@@ -44,6 +44,9 @@ public sealed class OffersService
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
     /// <summary>Raised when the current offer is over, or bought and not to be had again.</summary>
     public Event DisableOfferEvent { get; } = new();
 
@@ -79,31 +82,47 @@ public sealed class OffersService
     public Offer? GetSpecialOffer() =>
         OffersUnlocked && OffersCalendarModel.HasSpecialOffer ? OffersCalendarModel.SpecialOffer : null;
 
-    /// <summary>Opens all that there is, one after the other.</summary>
+    /// <summary>Opens all that there is, one after the other, once the player has seen what else waits for him.</summary>
     public void OpenOffers()
     {
-        if (GetCurrentOffer() is { } current)
+        if (GetCurrentOffer() is { } current && RequestPopup(current, isAutomatic: true) is { } first)
         {
-            OpenOfferPopup(current, isAutomatic: true);
+            WindowService.OpenInTurn(first);
         }
 
-        if (GetSpecialOffer() is { } special)
+        if (GetSpecialOffer() is { } special && RequestPopup(special) is { } second)
         {
-            OpenOfferPopup(special);
+            WindowService.OpenInTurn(second);
         }
     }
 
+    /// <summary>The player wants to see it.</summary>
+    public void OpenOfferPopup(Offer offer)
+    {
+        if (RequestPopup(offer) is { } request)
+        {
+            OpenWindowSignal.Dispatch(request);
+        }
+    }
+
+    /// <summary>The player wants it: the store takes over.</summary>
+    public void BuyOffer(ShopItem item)
+    {
+        item.Buy(EPurchaseOrigin.main_ui);
+        Store.Purchase(item.Id);
+    }
+
     /// <param name="offer">What the window is about.</param>
-    /// <param name="isAutomatic">Whether the game opens it, and not the player.</param>
-    public void OpenOfferPopup(Offer offer, bool isAutomatic = false)
+    /// <param name="isAutomatic">Whether it counts as opened by the game, and not by the player.</param>
+    private OpenWindowRequest? RequestPopup(Offer offer, bool isAutomatic = false)
     {
         if (ShopCatalog.GetShopItem(offer.Bundle.Id) is not { } item)
         {
             Journal.Error($"Special offer shop item not found! Offer id: {offer.OfferData.Id}");
-            return;
+            return null;
         }
 
-        OpenWindowSignal.Dispatch(new OpenWindowRequest
+        return new OpenWindowRequest
         {
             Type = typeof(SimpleOfferView),
             QueueOptions = QueueOptions.Queued,
@@ -119,14 +138,7 @@ public sealed class OffersService
                 AllowToDuplicate = true,
                 IsCustomContainer = true,
             },
-        });
-    }
-
-    /// <summary>The player wants it: the store takes over.</summary>
-    public void BuyOffer(ShopItem item)
-    {
-        item.Buy(EPurchaseOrigin.main_ui);
-        Store.Purchase(item.Id);
+        };
     }
 
     private void CheckTutorialsHandler(string tutorialId)

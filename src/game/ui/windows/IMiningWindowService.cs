@@ -27,6 +27,12 @@ public interface IMiningWindowService
 
     bool IsWindowOpened(Type type);
 
+    /// <summary>
+    /// Opens a window that nobody has asked for: when no other is open and no lesson runs, and after all that lessons have
+    /// held up.
+    /// </summary>
+    void OpenInTurn(OpenWindowRequest request);
+
     /// <summary>Holds all windows back until the tutorial that is about to begin is over.</summary>
     void TutorialStartHideWindows();
 }

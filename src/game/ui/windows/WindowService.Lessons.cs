@@ -24,6 +24,15 @@ public sealed partial class WindowService
         HideWindows();
     }
 
+    public void OpenInTurn(OpenWindowRequest request)
+    {
+        if (Book.Find(request.Type) is { } template)
+        {
+            SlotOf(template.Layer).HoldBack(request, atEnd: true);
+            OpenWindowFromTutorialQueue();
+        }
+    }
+
     private void HideWindows()
     {
         hidesNextWindow = IsOpening;

@@ -149,6 +149,28 @@ public sealed class WindowServiceTests : IDisposable
         Assert.Equal(["FirstPopup", "FullWindow", "SecondPopup"], back.Concat(OpenWindows()).Order());
     }
 
+    [Fact]
+    public void WhatNobodyHasAskedForComesAfterAllThatATutorialHeldUp()
+    {
+        Open<FullWindow>();
+        Settle();
+        tutorials.IsRunning = true;
+        service.BlockWindowsSignal.Dispatch([typeof(FirstPopup)], true);
+        Open<FirstPopup>();
+        tutorials.IsRunning = false;
+        tutorials.OnTutorialCompleteEvent.Raise("tutorial");
+        service.OpenInTurn(OpenWindowRequest.For<SecondPopup>());
+        Settle();
+        Assert.Equal(["FullWindow"], OpenWindows());
+
+        foreach (var name in (string[])["FirstPopup", "SecondPopup"])
+        {
+            service.CloseWindowSignal.Dispatch(WindowLayers.All);
+            Settle();
+            Assert.Equal([name], OpenWindows());
+        }
+    }
+
     [Theory]
     [InlineData(null, false, "FirstPopup", "FullWindow")]
     [InlineData("", false)]
