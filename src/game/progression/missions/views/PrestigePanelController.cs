@@ -1,17 +1,20 @@
 using Engine.Scene;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
 /// <summary>Lets lessons hide what tells of ranks, and bring it back when they come to speak of it.</summary>
-public sealed class PrestigePanelController(PrestigeMissionsView missions, SceneObject prestigeProgressbar) : Component
+public sealed class PrestigePanelController(PrestigeMissionsView missions, ProgressbarView prestigeProgressbar) : Component
 {
     public void HidePrestigeElements() => SetActive(false);
 
-    /// <summary>Shows the way to the next rank, whatever the missions say.</summary>
+    /// <summary>Shows the way to the first rank, whatever the missions say: its only step counts as done.</summary>
     public void SetRunkUp()
     {
         SetActive(true);
         missions.TutorialSetPrestige();
+        prestigeProgressbar.Value = 1;
+        prestigeProgressbar.Text = "1/1";
     }
 
     public void SetActive(bool value)
