@@ -92,6 +92,12 @@ public class DealButton : Element
         set => Show(note, value);
     }
 
+    /// <summary>Half a clock behind another one would only be a stain.</summary>
+    public bool ShowsNote
+    {
+        set => note.AnimateAlpha(value ? 1 : 0).Over(MoveDuration);
+    }
+
     /// <summary>Over its head, with a clock: how long one has to wait for it.</summary>
     public string Wait
     {

@@ -111,7 +111,9 @@ public sealed class OfferStack : Element
             var button = offers[i].Button;
             button.SiblingIndex = 0;
             button.AnimateOffset(place).Over(0.25).With(Ease.OutBack);
-            button.AnimateScale(LieApart || i == 0 ? 1 : SizeBehind).Over(0.25);
+            var isInFront = LieApart || i == 0;
+            button.AnimateScale(isInFront ? 1 : SizeBehind).Over(0.25);
+            button.ShowsNote = isInFront;
         }
     }
 }
