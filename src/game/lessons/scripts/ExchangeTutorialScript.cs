@@ -50,11 +50,7 @@ public sealed class ExchangeTutorialScript : TutorialScript
             return;
         }
 
-        if (PlayerModel.Coins < offer.UpgradeCost)
-        {
-            RewardService.SetCoins(offer.UpgradeCost, refreshUi: true);
-        }
-
+        RewardService.GiveCoinsFor(offer.UpgradeCost, PlayerModel);
         Lesson.CachePopupsOnStart = Lesson.CacheWindowsOnStart = false;
         Say("tuto_p3_1").Shaded().Look("exchange_upgrades_btn", speed: 50)
             .Tap("exchange_upgrades_btn", hole: 2, finger: (20, -20)).OrTap("exchange_upgrades_collider")

@@ -33,13 +33,7 @@ public sealed class TiersTutorialScript : TutorialScript
             return;
         }
 
-        var price = TiersModel.GetNextTierPrice();
-
-        if (price > PlayerModel.Coins)
-        {
-            RewardService.SetCoins(price, refreshUi: true);
-        }
-
+        RewardService.GiveCoinsFor(TiersModel.GetNextTierPrice(), PlayerModel);
         Lesson.HidePopupsOnStart = Lesson.CachePopupsOnStart = false;
         Lesson.HideWindowsOnStart = Lesson.CacheWindowsOnStart = false;
         Say("tuto_p3_4", "basic_03").Flipped().When<TierWindowView>().TapToGoOn().Shaded()
