@@ -24,19 +24,34 @@ public sealed class QualityTests
     {
         using var game = Begin(hasQualities: true);
         var screen = game.Host.Screen;
-        var qualities = new List<int> { screen.Quality };
+        var rises = 0;
 
-        while (game.Host.Clock.Time < 100)
+        for (var before = screen.Quality; game.Host.Clock.Time < 3000; before = screen.Quality)
         {
-            game.Host.Step(screen.Quality > 1 ? 1 / 25.0 : 1 / 60.0);
+            game.Host.Step(screen.Quality > 1 ? 1 / 25.0 : 1 / 50.0);
 
-            if (screen.Quality != qualities[^1])
-            {
-                qualities.Add(screen.Quality);
-            }
+            rises += screen.Quality > before ? 1 : 0;
         }
 
-        Assert.Equal([3, 2, 1, 2, 1], qualities);
+        // It tries again after one minute, two, four and so on.
+        Assert.Equal(6, rises);
+        Assert.Equal(1, screen.Quality);
+    }
+
+    /// <summary>Other windows and programs come and go for hours, and often just when the picture has become finer.</summary>
+    [Fact]
+    public void PictureIsFineAgainOnceTheMachineIsFree()
+    {
+        using var game = Begin(hasQualities: true);
+
+        for (var i = 0; i < 20; i++)
+        {
+            game.Play(10, 1 / 8.0);
+            game.Play(10, 1 / 50.0);
+        }
+
+        game.Play(1500, 1 / 50.0);
+        Assert.Equal(Screen.BestQuality, game.Host.Screen.Quality);
     }
 
     [Fact]

@@ -11,7 +11,8 @@ public sealed class AverageFPSTool
 
     public float CurrentFps { get; private set; }
 
-    public float AvgFps { get; private set; }
+    /// <summary>Only asked now and then, so it is not kept.</summary>
+    public float AvgFps => samples.Sum() / count;
 
     /// <summary>Forgets all frames.</summary>
     /// <param name="samples">How many are to count at least; it becomes a power of two.</param>
@@ -35,8 +36,6 @@ public sealed class AverageFPSTool
             samples[oldest] = CurrentFps;
             oldest = ToBufferIndex(1);
         }
-
-        AvgFps = samples.Sum() / count;
     }
 
     private int ToBufferIndex(int index) => (index + oldest) & (samples.Length - 1);

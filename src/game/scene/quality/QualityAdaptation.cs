@@ -12,7 +12,11 @@ public sealed class QualityAdaptation : View, IUpdate
 {
     private const int AverageSamples = 200;
 
-    private int best = Screen.BestQuality;
+    /// <summary>How many decisions go by after a step up that was too much.</summary>
+    private const int ShortestRest = 6;
+
+    private int nextRest = ShortestRest;
+    private int rest;
     private bool hasRisen;
 
     [Inject]
@@ -56,20 +60,24 @@ public sealed class QualityAdaptation : View, IUpdate
     private void Adapt(Screen screen)
     {
         var fps = AverageFpsTool.AvgFps;
-        var rises = fps > Model.UpperFpsThreshold && screen.Quality < best;
+        var falls = fps < Model.LowerFpsThreshold && screen.Quality > 0;
 
-        if (rises)
+        if (hasRisen)
+        {
+            // What is too much as soon as it comes would otherwise come and go for ever. But perhaps another program was to
+            // blame: it is tried again, less and less often.
+            (rest, nextRest) = falls ? (nextRest, nextRest * 2) : (0, ShortestRest);
+        }
+
+        hasRisen = !falls && fps > Model.UpperFpsThreshold && screen.Quality < Screen.BestQuality && --rest < 0;
+
+        if (falls)
+        {
+            screen.Quality--;
+        }
+        else if (hasRisen)
         {
             screen.Quality++;
         }
-        else if (fps < Model.LowerFpsThreshold && screen.Quality > 0)
-        {
-            screen.Quality--;
-
-            // What was too much as soon as it came would otherwise come and go for ever.
-            best = hasRisen ? screen.Quality : best;
-        }
-
-        hasRisen = rises;
     }
 }
