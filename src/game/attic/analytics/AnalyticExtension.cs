@@ -21,9 +21,14 @@ public abstract class AnalyticExtension
         }
     } = true;
 
+    /// <summary>From any thread.</summary>
     public void TrackEvent(string key, IReadOnlyDictionary<string, object>? parameters)
     {
-        queue.Enqueue((key, parameters));
+        lock (queue)
+        {
+            queue.Enqueue((key, parameters));
+        }
+
         SendQueue();
     }
 
@@ -32,9 +37,12 @@ public abstract class AnalyticExtension
 
     private void SendQueue()
     {
-        while (IsInitialize && queue.TryDequeue(out var next))
+        lock (queue)
         {
-            LogEvent(next.Key, next.Parameters);
+            while (IsInitialize && queue.TryDequeue(out var next))
+            {
+                LogEvent(next.Key, next.Parameters);
+            }
         }
     }
 }

@@ -14,28 +14,20 @@ public sealed class SessionEventSender(params IReadOnlyList<SessionEventHandler>
 {
     private const string FirstRunTimeKey = "TWC_SessionManager__firstRunTime";
 
-    /// <summary>When the player has first opened the game, in seconds since the beginning of 1970.</summary>
-    public double FirstRunTime
-    {
-        get
-        {
-            var preferences = Host.Current.Preferences;
-
-            if (!double.TryParse(preferences.GetString(FirstRunTimeKey), CultureInfo.InvariantCulture, out var time))
-            {
-                Journal.Info("SessionManager first run!");
-                time = GetCurrentTimeUTC();
-                preferences.SetString(FirstRunTimeKey, time.ToString(CultureInfo.InvariantCulture));
-            }
-
-            return time;
-        }
-    }
+    /// <summary>When the player has first opened a game that has a sender, in seconds since the beginning of 1970.</summary>
+    public double FirstRunTime { get; } = FindFirstRunTime();
 
     public double TimeSinceFirstRun => GetCurrentTimeUTC() - FirstRunTime;
 
     /// <summary>From any thread; the services hear of it within the next frames.</summary>
-    public void SendAnalytics(string eventId, IReadOnlyDictionary<string, object>? parameters = null) =>
+    public void SendAnalytics(string eventId, IReadOnlyDictionary<string, object>? parameters = null)
+    {
+        if (string.IsNullOrEmpty(eventId))
+        {
+            Journal.Error("SessionManager.SendAnalytics: eventId cannot be null!");
+            return;
+        }
+
         MainThreadDispatcher.Enqueue(() =>
         {
             var count = SessionEventManager.GetEventCount(eventId) + 1;
@@ -47,6 +39,21 @@ public sealed class SessionEventSender(params IReadOnlyList<SessionEventHandler>
                 handler.CheckEventDependencies(eventId, TimeSinceFirstRun, count);
             }
         });
+    }
+
+    private static double FindFirstRunTime()
+    {
+        var preferences = Host.Current.Preferences;
+
+        if (!double.TryParse(preferences.GetString(FirstRunTimeKey), CultureInfo.InvariantCulture, out var time))
+        {
+            Journal.Info("SessionManager first run!");
+            time = GetCurrentTimeUTC();
+            preferences.SetString(FirstRunTimeKey, time.ToString(CultureInfo.InvariantCulture));
+        }
+
+        return time;
+    }
 
     private static double GetCurrentTimeUTC() => (Host.Current.Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
 }

@@ -40,6 +40,16 @@ public sealed class PromotionTests : IDisposable
     }
 
     [Fact]
+    public void PlaceThatIsNamedTwiceLeadsWhereItsLastEntrySays()
+    {
+        using var game = new PromotedGame(server, folder);
+        var campaign = CampaignOf(Ad(1)).ToJsonString();
+        var twice = campaign.Replace("""placement":{""", """placement":{"app_start":{"click_link":"old"},""");
+        var links = CPJSONReader.TranslateJSON(twice)!.Ads[0].Placements["app_start"];
+        Assert.Equal("https://count.example/click/1", links.ClickLink);
+    }
+
+    [Fact]
     public void MostImportantAdsAreShownUntilTheyAreCapped()
     {
         server.Campaign = CampaignOf(Ad(1, priority: 2), Ad(2, capping: 0), Ad(3), Ad(4, format: "native"));

@@ -64,7 +64,7 @@ public static class CPJSONReader
             ad.GetProperty(CappingLimit).GetInt32(),
             ad.GetProperty(Priority).GetInt32(),
             TextsOf(ad.GetProperty(Media)),
-            ad.GetProperty(Placements).EnumerateObject().ToDictionary(place => place.Name, place => LinksOf(place.Value)));
+            MapOf(ad.GetProperty(Placements), LinksOf));
     }
 
     private static bool CheckCampaignType(JsonElement results) =>
@@ -103,16 +103,19 @@ public static class CPJSONReader
         return new CPAdPlacementLinks(links.GetValueOrDefault(ImpressionLink, ""), links.GetValueOrDefault(ClickLink, ""));
     }
 
-    private static Dictionary<string, string> TextsOf(JsonElement map)
-    {
-        var texts = new Dictionary<string, string>();
+    private static Dictionary<string, string> TextsOf(JsonElement map) => MapOf(map, TextOf);
 
-        foreach (var entry in map.EnumerateObject())
+    /// <summary>Of two entries with the same name the last one holds.</summary>
+    private static Dictionary<string, T> MapOf<T>(JsonElement source, Func<JsonElement, T> read)
+    {
+        var map = new Dictionary<string, T>();
+
+        foreach (var entry in source.EnumerateObject())
         {
-            texts[entry.Name] = TextOf(entry.Value);
+            map[entry.Name] = read(entry.Value);
         }
 
-        return texts;
+        return map;
     }
 
     private static string TextOf(JsonElement value) => value.ValueKind switch
