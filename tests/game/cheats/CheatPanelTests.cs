@@ -34,6 +34,20 @@ public sealed class CheatPanelTests : IDisposable
     }
 
     [Fact]
+    public void TapPutsTheVersionAwayAndFetchesItBack()
+    {
+        var version = new ProjectVersionView("42").VersionFolderRect;
+        game.Host.Scene.Add(new CanvasLayer("Version") { Order = 20000, Content = { version } });
+        game.Play(0.1);
+        game.Tap(game.Host.Device.Platform);
+        game.Play(0.3);
+        Assert.Equal(-500, version.Offset.Y);
+        version.Get<Button>()!.Click();
+        game.Play(0.3);
+        Assert.Equal(0, version.Offset.Y);
+    }
+
+    [Fact]
     public void OpensAfterASecondAtItsFirstPage()
     {
         Prepare();
@@ -82,10 +96,18 @@ public sealed class CheatPanelTests : IDisposable
         Press("-");
         Assert.Equal(0, chests.Amount);
         Assert.Empty(game.Errors);
+        amount.Text = "NaN";
+        Press("+");
+        Assert.Equal(0, chests.Amount);
         amount.Text = "-3";
         Press("+");
         Assert.Equal(0, chests.Amount);
-        Assert.Equal("Inventory item amount cannot be negative! Requested value is -3", Assert.Single(game.Errors));
+        string[] refusals =
+        [
+            "Cannot get operational amount for the inventory item from \"NaN\"",
+            "Inventory item amount cannot be negative! Requested value is -3",
+        ];
+        Assert.Equal(refusals, game.Errors);
     }
 
     [Fact]

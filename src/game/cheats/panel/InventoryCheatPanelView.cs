@@ -39,7 +39,7 @@ public sealed class InventoryCheatPanelView : View
 
     private float GetOperationalAmount()
     {
-        if (!float.TryParse(amount.Text, CultureInfo.InvariantCulture, out var typed))
+        if (!float.TryParse(amount.Text, CultureInfo.InvariantCulture, out var typed) || !float.IsFinite(typed))
         {
             Journal.Error($"Cannot get operational amount for the inventory item from \"{amount.Text}\"");
             return 0;

@@ -19,11 +19,12 @@ public sealed class ProjectVersionView : DebugView
     {
         VersionFolderRect.Add(new Label($"v{AppVersion.Version} ({buildNumber})"));
         VersionFolderRect.Add(new Label(Host.Current.Device.Platform));
+        VersionFolderRect.Add(new Button(Toggle));
     }
 
-    public Column VersionFolderRect { get; } = new() { Anchor = Anchor.Bottom };
+    public Column VersionFolderRect { get; } = new() { Anchor = Anchor.Bottom, TakesTaps = true };
 
-    public void Toggle()
+    private void Toggle()
     {
         isActive = !isActive;
         VersionFolderRect.AnimateOffset(isActive ? Vector2.Zero : Away)
