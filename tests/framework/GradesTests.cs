@@ -1,6 +1,7 @@
 using Contexts.Commands;
 using Contexts.Injection;
 using Engine;
+using Engine.Scene;
 using Wicker.Grades;
 using Wicker.Models;
 using Wicker.Payloads;
@@ -16,14 +17,14 @@ public sealed class GradesTests : IDisposable
         [
             new BarnGrade
             {
-                Grade = 1,
+                Grade = 1, TitleId = "Barn",
                 Grades =
                 [
                     new MicroGradeConfig { Guid = "first", Cost = 10 },
                     new MicroGradeConfig { Guid = "second", Cost = 20 },
                 ],
             },
-            new BarnGrade { Grade = 2, Cost = 3970 },
+            new BarnGrade { Grade = 2, Cost = 3970, TitleId = "Large barn" },
         ],
     };
 
@@ -101,7 +102,41 @@ public sealed class GradesTests : IDisposable
         Assert.Equal(2, seen.OfType<string>().Distinct().Count());
     }
 
-    private void Play(Action<List<Barn>, PlayerModel> play)
+    [Fact]
+    public void ShopTellsWhatCanBeBuiltInAPlace()
+    {
+        Play(static (injector, player) =>
+        {
+            var row = new Row();
+            var view = new BarnRow { Place = 1 };
+            injector.Inject(view);
+            Host.Current.Scene.Add(new SceneObject { row, view });
+            Host.Current.Step(0.1);
+            Assert.Equal(("???", "Level 2", -1, false), (row.Title, row.Properties, row.Level, row.Interactable));
+
+            player.Level = 2;
+            Assert.Equal(("Available!", "50", true), (row.Properties, row.Cost, row.Interactable));
+
+            player.Coins = 59;
+            row.TriggerAction!();
+            Assert.Equal(("Barn", "10", 1, false), (row.Title, row.Cost, row.Level, row.Interactable));
+
+            player.Coins = 9999;
+            row.TriggerAction();
+            row.TriggerAction();
+            row.TriggerAction();
+            Assert.Equal(("Large barn", "Max", 2, false), (row.Title, row.Cost, row.Level, row.Interactable));
+        });
+    }
+
+    [Fact]
+    public void StepsOfAGradeCannotBeMistakenForEachOther() => Assert.Throws<ArgumentException>(static () =>
+        new BarnGrade { Grades = [new MicroGradeConfig { Guid = "step" }, new MicroGradeConfig { Guid = "step" }] });
+
+    private void Play(Action<List<Barn>, PlayerModel> play) =>
+        Play((injector, player) => play([.. injector.Get<GameModel>().GetComponentModels<Barn>()], player));
+
+    private void Play(Action<Injector, PlayerModel> play)
     {
         using var host = new Host(new HostOptions { DataFolder = folder });
 
@@ -128,7 +163,7 @@ public sealed class GradesTests : IDisposable
             Run(injector, new LoadPlayerDataCommand());
             Run(injector, new LoadGameDataCommand());
             Run(injector, new AssignComponentModelCommand());
-            play([.. injector.Get<GameModel>().GetComponentModels<Barn>()], player);
+            play(injector, player);
         }
 
         host.Quit();
@@ -143,4 +178,26 @@ public sealed class GradesTests : IDisposable
     private sealed class BarnGrade : ComponentConfig;
 
     private sealed class Barn(BarnGrade? grade, AvailableConfig place) : ComponentModel<BarnGrade>(grade, place);
+
+    private sealed class BarnRow : ComponentUpgradeView<Barn>
+    {
+        protected override void ModelFilled(IUpgradeView row, Barn model) => row.Properties += "!";
+    }
+
+    private sealed class Row : Component, IUpgradeView
+    {
+        public string Title { get; set; } = "";
+
+        public string Cost { get; set; } = "";
+
+        public string Properties { get; set; } = "";
+
+        public int Level { get; set; }
+
+        public Action? TriggerAction { get; set; }
+
+        public PlaceState State { get; set; }
+
+        public bool Interactable { get; set; }
+    }
 }

@@ -10,7 +10,14 @@ public abstract class ComponentConfig : AvailableConfig
 
     public string DescriptionId { get; init; } = "";
 
-    public IReadOnlyList<MicroGradeConfig> Grades { get; init; } = [];
+    /// <summary>Its steps. Two with one identifier would be bought again and again.</summary>
+    public IReadOnlyList<MicroGradeConfig> Grades
+    {
+        get;
+        init => field = value.DistinctBy(static step => step.Guid).Count() == value.Count
+            ? value
+            : throw new ArgumentException($"Two steps of \"{TitleId}\" have the same identifier.");
+    } = [];
 
     public bool HasMicroGrade(MicroGradeConfig? current) => GetNextMicroGrade(current) != null;
 

@@ -10,9 +10,6 @@ namespace Wicker.Grades;
 public abstract class ComponentModel<TComponent>(TComponent? component, AvailableConfig place) : Model, IComponentModel
     where TComponent : ComponentConfig
 {
-    /// <summary>Told when something was bought.</summary>
-    public const string Config = "Config";
-
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
 
@@ -69,7 +66,7 @@ public abstract class ComponentModel<TComponent>(TComponent? component, Availabl
         Component = next;
         PlayerModel.Coins -= cost;
         InternalUpgrade();
-        Update.Raise(Config);
+        Update.Raise(IComponentModel.Config);
         SaveSignal.Dispatch(SaveType.All);
     }
 

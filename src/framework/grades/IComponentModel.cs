@@ -15,6 +15,9 @@ public enum PlaceState
 /// <summary>A thing that grows in its place, grade by grade.</summary>
 public interface IComponentModel : IModel
 {
+    /// <summary>Told when something was bought.</summary>
+    const string Config = "Config";
+
     PlaceState State { get; }
 
     AvailableConfig AvailableConfig { get; }
@@ -32,4 +35,7 @@ public interface IComponentModel : IModel
 
     /// <summary>Buys the next step or grade, if there is one that the player can pay.</summary>
     void Upgrade();
+
+    /// <summary>Whether a change of this name can bring a place further, or its next grade within reach.</summary>
+    static bool ChangesState(string name) => name is nameof(IPlayerModel.Level) or nameof(IPlayerModel.Coins) or Config;
 }

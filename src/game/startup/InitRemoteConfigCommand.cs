@@ -10,7 +10,6 @@ namespace Shaftwell.Startup;
 public sealed class InitRemoteConfigCommand : Command
 {
     private const double Hold = 5;
-    
 
     [Inject]
     public IRemoteConfig Service { get; set; } = null!;

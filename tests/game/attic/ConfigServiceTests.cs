@@ -26,6 +26,7 @@ public sealed class ConfigServiceTests
         Assert.True(service.TryGetValue("config_test_float", out double number) && number == 1);
         Assert.True(service.TryGetValue("config_test_string", out string? text) && text == "default local string");
         Assert.True(service.TryGetValue("nothing", out bool isSet) && !isSet);
+        Assert.True(service.TryGetValue("config_test_string", out int noNumber) && noNumber == 0);
         Assert.False(service.TryGetValue("config_test_int", out DateTime _));
         Assert.Empty(game.Errors);
     }

@@ -10,6 +10,7 @@ using Shaftwell.Attic;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Ui;
+using Wicker.Grades;
 using Wicker.Models;
 using Wicker.Payloads;
 using Wicker.Views;
@@ -35,7 +36,7 @@ public sealed class InterfaceTests : IDisposable
     [InlineData("a b:ForceShowQueued hide", "a b a")]
     [InlineData("a b:ForceShowQueued hide hide", "a b a -")]
     [InlineData("a a:Queued b:Queued b:Queued hide", "a b")]
-    [InlineData("a a:Force", "a")]
+    [InlineData("a a:ForceShow", "a")]
     [InlineData("back back", "exit_window -")]
     [InlineData("nothing", "")]
     public void PopupsTakeTurns(string steps, string expected)
@@ -127,6 +128,37 @@ public sealed class InterfaceTests : IDisposable
         Assert.Single(game.Host.Scene.All(), static item => item.Name == "puff");
         game.Play(1.1);
         Assert.Empty(game.Host.Scene.All().OfType<HudCoinsItem>());
+    }
+
+    [Fact]
+    public void PlaceShinesWhenSomethingCanBeBuiltThere()
+    {
+        var injector = game.Root.Context.Injector;
+        injector.Bind<GameDesign>();
+        injector.Bind<GameModel>();
+        game.Get<GameDesign>().Configure(new BaseConfiguration<MillGrade>
+        {
+            AvailableConfigs = [new AvailableConfig { ReachLevel = 3 }], ComponentConfigs = [new MillGrade { Cost = 10 }],
+        });
+        game.Get<GameModel>().Assign(new Dictionary<Type, Type> { [typeof(MillGrade)] = typeof(Mill) });
+        var (shines, marks) = (0, new List<HudState>());
+        game.Get<FxHUDSignal>().Add((_, _) => shines++);
+        game.Get<HudSignal>().Add((_, state, _) => marks.Add(state));
+        var place = new MillPlace { Place = 0 };
+        game.Host.Scene.Add(new SceneObject("Mill") { place });
+        game.Play(0.1);
+        Assert.Equal((0, false), (shines, place.Interactable));
+
+        game.Get<IPlayerModel>().Level = 3;
+        game.Get<IPlayerModel>().Coins += 50;
+        Assert.Equal((1, true), (shines, place.Interactable));
+        place.Hud(HudState.Unlocked);
+
+        game.Get<GameModel>().GetComponentModel<Mill>(0)!.Upgrade();
+        game.Get<IPlayerModel>().Coins += 50;
+        Assert.Equal(2, shines);
+        place.Hud(HudState.Unlocked);
+        Assert.Equal([HudState.Hide, HudState.New, HudState.Unlocked], marks);
     }
 
     [Theory]
@@ -370,6 +402,12 @@ public sealed class InterfaceTests : IDisposable
         {
         }
     }
+
+    private sealed class MillGrade : ComponentConfig;
+
+    private sealed class Mill(MillGrade? grade, AvailableConfig place) : ComponentModel<MillGrade>(grade, place);
+
+    private sealed class MillPlace : ComponentModelView<Mill>;
 
     private sealed class Thing : HudComponentView, IComponentView
     {

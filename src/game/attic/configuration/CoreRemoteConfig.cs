@@ -25,9 +25,16 @@ public sealed class CoreRemoteConfig(IRemoteConfig source) : RemoteConfig
     public override bool TryGetValue<T>(string key, out T? value)
         where T : default
     {
-        var isKnown = Types.Contains(typeof(T));
-        value = isKnown ? source.Get<T>(key) : default;
-        return isKnown;
+        value = default;
+
+        if (!Types.Contains(typeof(T)))
+        {
+            return false;
+        }
+
+        // What is there may be of another type; then it is as good as empty.
+        source.TryGet(key, out value);
+        return true;
     }
 
     protected override void Start()
