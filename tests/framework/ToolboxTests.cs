@@ -144,6 +144,22 @@ public sealed class ToolboxTests : IDisposable
     }
 
     [Fact]
+    public void FrameRateIsThatOfTheLastSecond()
+    {
+        var meter = new Performance();
+        host.Scene.Add(new SceneObject { meter });
+        Run(seconds: 2);
+        Assert.Equal((50, 50, 50), (meter.LowestFPS, meter.AverageFPS, meter.HighestFPS));
+
+        for (var i = 0; i < 11; i++)
+        {
+            host.Step(0.1);
+        }
+
+        Assert.Equal((10, 10, 10), (meter.LowestFPS, meter.AverageFPS, meter.HighestFPS));
+    }
+
+    [Fact]
     public void MethodChangesSides()
     {
         using var game = new Host(new HostOptions { DataFolder = "", Background = new ThreadBackground() });

@@ -3,10 +3,11 @@ using Engine.Scene;
 
 namespace Wicker.Toolbox;
 
-/// <summary>Counts how many frames a second the last second had. Put it into the scene to switch it on.</summary>
+/// <summary>Tells how many frames a second there were in the last second. Put it into the scene to switch it on.</summary>
 public sealed class Performance : Component, IUpdate
 {
-    private readonly Queue<int> samples = [];
+    private readonly Queue<double> frames = [];
+    private double seconds;
 
     public int AverageFPS { get; private set; }
 
@@ -16,23 +17,24 @@ public sealed class Performance : Component, IUpdate
 
     public void Update()
     {
-        var delta = Host.Current.Clock.UnscaledDelta;
+        double delta = Host.Current.Clock.UnscaledDelta;
 
         if (delta <= 0)
         {
             return;
         }
 
-        samples.Enqueue((int)(1 / delta));
+        frames.Enqueue(delta);
+        seconds += delta;
 
-        // As many as a second has at this speed.
-        while (samples.Count > Math.Max(1, samples.Average()))
+        // A frame that took longer than that is all there was.
+        while (seconds - frames.Peek() >= 1)
         {
-            samples.Dequeue();
+            seconds -= frames.Dequeue();
         }
 
-        AverageFPS = (int)samples.Average();
-        HighestFPS = samples.Max();
-        LowestFPS = samples.Min();
+        AverageFPS = (int)Math.Round(frames.Count / seconds);
+        HighestFPS = (int)Math.Round(1 / frames.Min());
+        LowestFPS = (int)Math.Round(1 / frames.Max());
     }
 }
