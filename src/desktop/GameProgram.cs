@@ -144,7 +144,7 @@ internal sealed class GameProgram : IDisposable
             return;
         }
 
-        host.Step(SecondsSinceLastStep());
+        host.StepRealTime(SecondsSinceLastStep());
         picture.Draw();
         window.Show();
 

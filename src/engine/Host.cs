@@ -22,6 +22,9 @@ public sealed class Host : IDisposable
     [ThreadStatic]
     private static Host? current;
 
+    /// <summary>Whoever gets no frame for so many seconds is away.</summary>
+    private const double LongestMadeUp = 10;
+
     private readonly Dictionary<object, object?> perHost = [];
     private readonly HostOptions options;
     private readonly Event frameEnded = new();
@@ -29,6 +32,7 @@ public sealed class Host : IDisposable
     private SafeFolder? files;
     private NoticeBoard? notices;
     private bool isPaused;
+    private bool isSlow;
     private bool hasFocus = true;
 
     public Host(HostOptions options)
@@ -147,6 +151,24 @@ public sealed class Host : IDisposable
         Scene.RemoveDestroyed();
         frameEnded.Raise();
         files?.Send();
+    }
+
+    /// <summary>
+    /// Runs a frame of the real clock. Behind other windows, or on a slow machine, one may come only once a second: then
+    /// the time is made up for in steps, and the game goes on as fast as ever. A single halt is let go, since nobody likes
+    /// leaps, and so is a long one, which is an absence.
+    /// </summary>
+    public void StepRealTime(double seconds)
+    {
+        var wasSlow = isSlow;
+        isSlow = seconds is > Clock.LongestFrame and < LongestMadeUp;
+
+        for (; wasSlow && isSlow && seconds > Clock.LongestFrame; seconds -= Clock.LongestFrame)
+        {
+            Step(Clock.LongestFrame);
+        }
+
+        Step(seconds);
     }
 
     /// <summary>The window was minimised or restored. Only a change is told.</summary>
