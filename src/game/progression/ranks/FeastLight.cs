@@ -25,11 +25,34 @@ internal sealed class FeastLight : Element
         Add(new Rays(0xFFF8C8) { Offset = Middle });
     }
 
+    /// <summary>
+    /// Lets it shine behind the road to the rank. The feast takes a moment to be painted; the old site is not seen in between.
+    /// </summary>
+    public static void ShineAhead() => Shine(new Dawn());
+
     /// <summary>Lets it shine on behind all windows until the new land is there, whole at once.</summary>
-    public static void Linger() => Host.Current.Scene.Add(new CanvasLayer("FeastLight")
+    public static void Linger() => Shine(new Afterglow());
+
+    private static void Shine(Component end) => Host.Current.Scene.Add(new CanvasLayer("FeastLight")
     {
-        Order = WindowStage.CoverOrder - 1, Content = { new FeastLight { new Afterglow() } },
+        Order = WindowStage.CoverOrder - 1, Content = { new FeastLight { end } },
     });
+
+    private sealed class Dawn : Component
+    {
+        /// <summary>The road has ended, and the feast is there or will not come.</summary>
+        private static bool IsOver =>
+            Host.Current.Scene.First<PrestigeMapView>() == null
+            && Host.Current.Scene.First<RankUpScreenView>() is not { Element.HasAppeared: false };
+
+        protected override void Start() => StartRoutine(GiveWay());
+
+        private IEnumerator<Wait> GiveWay()
+        {
+            yield return Wait.Until(static () => IsOver);
+            SceneObject.Parent!.Destroy();
+        }
+    }
 
     private sealed class Afterglow : Component
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Motion;
+using Engine.Time;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
@@ -170,6 +171,14 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
         SetListFocusByLevel(nextRank, PrestigeMapModel.DelayAnimation, PrestigeMapModel.PlayAnimation)?.Then(Hide);
         ItemOf(PlayerModel.Level)?.HideItemsAnimation();
         ItemOf(nextRank)?.HideItemsAnimation();
+        StartRoutine(AwaitFeast());
+    }
+
+    /// <summary>By then the road hides all that lies behind it.</summary>
+    private IEnumerator<Wait> AwaitFeast()
+    {
+        yield return Wait.Seconds(PrestigeMapModel.DelayAnimation);
+        FeastLight.ShineAhead();
     }
 
     private MapItemView? ItemOf(int rank) => listElements.Find(item => item.Level == rank);
