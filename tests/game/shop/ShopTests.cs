@@ -78,9 +78,10 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasOpenedAChestIsBackInTheShop()
+    public void WhoHasOpenedAChestIsBackWhereHeWasInTheShop()
     {
         Enter("gacha");
+        var place = List.Scrolled -= 0.1f;
         game.Tap("Free");
         game.Play(1);
         game.Tap("Open for free");
@@ -94,6 +95,7 @@ public sealed class ShopTests : IDisposable
         }
 
         Assert.NotNull(game.Host.Scene.First<ShopView>());
+        Assert.Equal(place, List.Scrolled, 0.01f);
         Assert.False(game.Get<IRewarding>().IsRewardingNow);
         Assert.Empty(game.Errors);
     }

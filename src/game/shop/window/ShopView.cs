@@ -17,6 +17,9 @@ public sealed class ShopViewOptions : WindowOptions
 {
     /// <summary>From where the player comes; it tells what he has come for.</summary>
     public string Path { get; init; } = "";
+
+    /// <summary>How far the list was scrolled when the shop had to make room, so that it comes back as it was.</summary>
+    public float? Scrolled { get; set; }
 }
 
 /// <summary>
@@ -181,9 +184,19 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
         // The last tap on a chest shall not use what lies behind it.
         nextUse = Host.Current.Clock.Time + ItemPause;
 
-        if (GivenOptions is { Path: var path })
+        if (GivenOptions is { Path: var path } options)
         {
-            StartRoutine(FocusLater(path));
+            if (options.Scrolled is { } before)
+            {
+                list.LayOut();
+                list.Scrolled = before;
+            }
+            else
+            {
+                StartRoutine(FocusLater(path));
+            }
+
+            Follow(list.Moved, () => options.Scrolled = list.Scrolled);
             Report(path);
         }
         else
