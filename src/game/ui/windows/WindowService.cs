@@ -343,6 +343,11 @@ public sealed partial class WindowService : IMiningWindowService
 
     private void OpenWindowFromQueue(WindowSlot slot)
     {
+        if (slot.Window != null)
+        {
+            return;
+        }
+
         slot.Queue.RemoveAll(static request => request.IsOutdated);
 
         if (slot.Queue.Count == 0)
