@@ -1,9 +1,8 @@
 using Engine;
 using Engine.Canvas;
-using Shaftwell.Ui;
 using SkiaSharp;
 
-namespace Shaftwell.Tutorial;
+namespace Shaftwell.Ui;
 
 /// <summary>Golden lines around the one thing that matters now, fainter from line to line.</summary>
 public sealed class Halo : Graphic
