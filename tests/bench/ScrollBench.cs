@@ -37,7 +37,7 @@ internal static class ScrollBench
 
     private static ScrollView OpenManagers(Host host)
     {
-        var game = Game.Begin(host).Context.Injector;
+        var game = Game.Begin(host, skipsLessons: true).Context.Injector;
 
         while (host.Clock.Time < LoadingSeconds)
         {
