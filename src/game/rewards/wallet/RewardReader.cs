@@ -15,6 +15,7 @@ internal static class RewardReader
         "fast_forward" => ReadFastForward(subtype, quantity),
         "chest" => ReadChest(subtype, quantity),
         "card" => ReadCards(subtype, quantity),
+        "xmas_skin_pack" => new XmasPackReward(),
         _ => Fail("Can't find reward type in "),
     };
 
