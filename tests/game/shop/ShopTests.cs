@@ -83,8 +83,6 @@ public sealed class ShopTests : IDisposable
         Enter("gacha");
         var place = List.Scrolled -= 0.1f;
         game.Tap("Free");
-        game.Play(1);
-        game.Tap("Open for free");
         game.Play(3);
         Assert.Null(game.Host.Scene.First<ShopView>());
 

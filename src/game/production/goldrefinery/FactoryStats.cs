@@ -2,7 +2,6 @@ using System.Text.Json.Serialization;
 using Contexts.Injection;
 using Engine.Events;
 using Shaftwell.Core;
-using Wicker.Tools;
 
 namespace Shaftwell.Production;
 
@@ -53,8 +52,6 @@ public sealed class FactoryStats() : Refinery(Line.Gold)
     public double OreUsagePerMinute => (float)Speed;
 
     public double OreUsagePerSecond => OreUsagePerMinute / 60;
-
-    public string SpeedText => StringHelper.Fill("{0:0.##} ore.us./sec", OreUsagePerSecond);
 
     public override bool CanStartLoading => GoldBars >= 1;
 

@@ -5,8 +5,6 @@ public sealed class MiniMineStats() : OreMine(Line.Gold.MiniMine!)
 {
     public override string CapacityText => $"{Format(Ore, 1)}/{Format(OreCapacity, 1)}";
 
-    public override string SpeedText => $"{Format(OrePerMinute)}\nore/min";
-
     /// <summary>There is one mini mine for all scenes.</summary>
     protected override string SaveFilePrefix => "";
 }

@@ -60,6 +60,7 @@ public sealed class AnimatedChestRewardHandler : RewardHandler<AnimatedChestRewa
             return null;
         }
 
+        window.IsDisplaced = true;
         var request = OpenWindowRequest.Again(window);
         request.Options.AnimationOptions = AnimationOptions.Instant;
         return request;

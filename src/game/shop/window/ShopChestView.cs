@@ -32,6 +32,7 @@ public class ShopChestView(ChestItem chest) : ShopItemView
             Tile.Open(chest.InventoryItem.Good.Look.Tone);
             Tile.BuyButton.Icon = Icons.Gem;
             Tile.BuyButton.Text = $"{chest.Cost}";
+            Tile.Bobs = true;
         }
         else
         {
