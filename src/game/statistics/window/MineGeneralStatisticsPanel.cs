@@ -33,7 +33,7 @@ public sealed class MineGeneralStatisticsPanel : View
     public MineGeneralStatisticsPanel(Line line)
     {
         Group = line.Group;
-        var look = LineLook.Of(line);
+        var look = line.Look;
         open.Add(new Row
         {
             Spacing = 6, Across = Placing.Middle,

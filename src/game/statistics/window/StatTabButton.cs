@@ -17,7 +17,7 @@ public sealed class StatTabButton : View
     /// <param name="scroll">Moves the list there.</param>
     public StatTabButton(Line line, Element section, AutoScroller scroll)
     {
-        var look = LineLook.Of(line);
+        var look = line.Look;
         Group = line.Group;
         Section = section;
         this.scroll = scroll;
