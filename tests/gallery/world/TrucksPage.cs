@@ -37,7 +37,7 @@ internal static class TrucksPage
         var pit = new DiamondPit(mine);
         var map = new SceneObject("Map")
         {
-            new SiteLand(Enum.GetValues<SiteLine>()),
+            new SiteLand(SiteLine.All),
             works,
             pit,
             Places.DiamondTower.Put(new SiteTower(palette, Tier)),
