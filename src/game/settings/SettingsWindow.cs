@@ -24,7 +24,7 @@ public sealed class SettingsWindow : BaseWindow
         Tone = Tones.Rose,
         Text = Localization.GetTranslation("PopupComponents/settings_music"),
         IsOn = SoundManager.IsOn,
-        Changed = isOn => SoundManager.IsOn = isOn,
+        Changed = ToggleMusic,
     };
 
     private readonly SettingsOption vibration = new()
@@ -33,7 +33,7 @@ public sealed class SettingsWindow : BaseWindow
         Tone = Tones.Sand,
         Text = Localization.GetTranslation("PopupComponents/settings_vibration"),
         IsOn = HapticFeedback.IsOn,
-        Changed = isOn => HapticFeedback.IsOn = isOn,
+        Changed = ToggleVibration,
     };
 
     private readonly SettingsOption christmas = new()
@@ -130,6 +130,10 @@ public sealed class SettingsWindow : BaseWindow
         Tone = Tones.Blue,
         Size = new Vector2(0, 136),
     };
+
+    private static void ToggleMusic(bool isOn) => SoundManager.IsOn = isOn;
+
+    private static void ToggleVibration(bool isOn) => HapticFeedback.IsOn = isOn;
 
     /// <summary>Shows the languages in the place of the settings, which come back afterwards.</summary>
     private void ShowLanguages() =>

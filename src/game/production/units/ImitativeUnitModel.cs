@@ -127,7 +127,7 @@ public sealed class ImitativeUnitModel : UnitModel
 
     public override void PostConstruct()
     {
-        imitateTarget?.Update.Add(FollowTarget);
+        imitateTarget?.Update.Add(BaseUpdateHandler);
         AbilityBoostProvider.OnChange.Add(UpdateBoostedAbility);
         RecalculateAbilityValues();
     }
@@ -143,7 +143,7 @@ public sealed class ImitativeUnitModel : UnitModel
 
     private static void Refuse() => Refuse(0);
 
-    private void FollowTarget(string change)
+    private void BaseUpdateHandler(string change)
     {
         RecalculateAbilityValues();
         Update.Raise(change);
