@@ -16,7 +16,7 @@ public sealed class GemBatch
     public required Portions Credited { get; init; }
 
     /// <summary>What else happens, mostly for those who look on. Each is told the ore of the batch.</summary>
-    public required IReadOnlyList<(double Second, Action<double> Act)> Cues { get; init; }
+    public IReadOnlyList<(double Second, Action<double> Act)> Cues { get; init; } = [];
 
     /// <summary>A batch comes and goes in equal parts.</summary>
     public readonly record struct Portions(double From, int Count, double Every)

@@ -6,9 +6,10 @@ using Shaftwell.Core;
 namespace Shaftwell.Production;
 
 /// <summary>
-/// A refinery that makes gems of ore, batch by batch. The three of them differ in their <see cref="GemBatch"/> alone.
+/// A refinery that makes gems of ore, batch by batch. Whoever shows more of it than its chimneys needs a class of its own,
+/// with another <see cref="GemBatch"/>.
 /// </summary>
-public abstract class GemRefinery(Line line) : Refinery(line)
+public class GemRefinery(Line line) : Refinery(line)
 {
     /// <summary>There is room for all gems that one can count.</summary>
     private const double RefinedResourcesCapacity = double.MaxValue;
@@ -59,7 +60,13 @@ public abstract class GemRefinery(Line line) : Refinery(line)
     protected override string SaveFilePrefix => $"{SiteScene}_{Line.Mine.Name}";
 
     /// <summary>Makes the refinery of a gem line.</summary>
-    public static GemRefinery Of(Line line) => line.CreateRefinery();
+    public static GemRefinery Of(Line line) => line.Goods switch
+    {
+        ResourceTypes.Diamond => new DiamondFactoryStats(),
+        ResourceTypes.Ruby => new RubyFactoryStats(),
+        ResourceTypes.Emerald => new EmeraldFactoryStats(),
+        _ => new GemRefinery(line),
+    };
 
     public override void AddResource(double amount)
     {
@@ -104,7 +111,13 @@ public abstract class GemRefinery(Line line) : Refinery(line)
         Restarted.Raise();
     }
 
-    protected abstract GemBatch DescribeBatch();
+    /// <summary>The usual one: the ore of a second becomes gems some seconds later.</summary>
+    protected virtual GemBatch DescribeBatch() => new()
+    {
+        Ore = 1,
+        Next = 1,
+        Credited = new(From: 9, Count: 1, Every: 1),
+    };
 
     /// <summary>How many times its gems a batch brings.</summary>
     protected virtual int RollYield() => 1;

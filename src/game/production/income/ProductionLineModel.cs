@@ -27,6 +27,12 @@ public abstract class ProductionLineModel(Line line)
 
     protected abstract double ProductsPerMinute { get; }
 
+    /// <summary>The formula for what a line earns. Two of them have ways of their own.</summary>
+    public static ProductionLineModel Of(Line line) =>
+        line == Line.Gold ? new GoldLineModel(line)
+        : line == Line.Diamond ? new DiamondLineModel(line)
+        : new RefineryLineModel(line);
+
     /// <summary>Takes in all upgrades that the line depends on.</summary>
     public virtual void Read(EnvironmentModel units)
     {

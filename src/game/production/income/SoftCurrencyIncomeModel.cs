@@ -15,7 +15,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     private const float TapBoost = 1.1f;
     private const double TapBoostSeconds = 0.9;
 
-    private readonly ProductionLineModel[] lines = [.. Line.All.Select(line => line.CreateIncome(line))];
+    private readonly ProductionLineModel[] lines = [.. Line.All.Select(ProductionLineModel.Of)];
     private float temporaryIncomeMultiplier = 1;
     private Routine? tapBoost;
 

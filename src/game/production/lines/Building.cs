@@ -8,6 +8,9 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed class Building
 {
+    /// <summary>How many tiers each has to sell.</summary>
+    public const int Tiers = 4;
+
     private readonly string texts;
     private readonly string icons;
 

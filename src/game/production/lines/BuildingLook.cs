@@ -19,7 +19,7 @@ public sealed record BuildingLook(string TitleKey, string Tab, Sprite Icon, stri
 
     /// <summary>The picture of the nearest tier that has one, or the only picture; where there is none, the icon.</summary>
     public Sprite PictureOf(int tier) =>
-        Enumerable.Range(0, TiersModel.MaxTierLevel + 1)
+        Enumerable.Range(0, Building.Tiers + 1)
             .OrderBy(drawn => Math.Abs(drawn - tier))
             .Select(drawn => Find($"{Picture}-{drawn}"))
             .FirstOrDefault(static picture => picture != null)

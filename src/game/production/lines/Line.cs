@@ -52,19 +52,7 @@ public sealed partial class Line
     /// <summary>From the refinery to the exchange.</summary>
     public Fleet Lorries => Warehouse.Fleets[1];
 
-    /// <summary>Makes the formula for what it earns.</summary>
-    public Func<Line, ProductionLineModel> CreateIncome { get; private init; } =
-        static line => new RefineryLineModel(line);
-
-    /// <summary>Makes the mine's store, where that is a <see cref="GemMine"/>.</summary>
-    internal Func<GemMine> CreateMine { get; private init; } = static () => throw HasNoGems();
-
-    /// <summary>Makes the refinery, where that is a <see cref="GemRefinery"/>.</summary>
-    internal Func<GemRefinery> CreateRefinery { get; private init; } = static () => throw HasNoGems();
-
     public static Line? Of(BuildingsGroups group) => All.FirstOrDefault(line => line.Group == group);
-
-    private static InvalidOperationException HasNoGems() => new("This line yields no gems.");
 
     private Building Own(Building building)
     {

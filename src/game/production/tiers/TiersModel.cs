@@ -13,7 +13,7 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed class TiersModel
 {
-    public const int MaxTierLevel = 4;
+    public const int MaxTierLevel = Building.Tiers;
 
     /// <summary>The rank from which the site points at tiers that can be bought.</summary>
     public const int RequiredPlayerLevel = 3;

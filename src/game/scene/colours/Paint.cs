@@ -24,4 +24,8 @@ public static class Paint
     public static readonly Ink Gold = new(0xFFC02A, Surface.Gold);
     public static readonly Ink Lamp = new(0xFFF0B0, Surface.Glow, 0.9f);
     public static readonly Ink Molten = new(0xFFA51E, Surface.Glow, 1.1f);
+
+    /// <summary>The red mesas are made of these two, in bands.</summary>
+    public static readonly Ink RedStone = new(0xB4505A, Surface.Earth);
+    public static readonly Ink OrangeStone = new(0xD4735F, Surface.Earth);
 }

@@ -6,10 +6,13 @@ namespace Shaftwell.Scene;
 /// <summary>
 /// What moves at the mine and at the refinery of a gem line, in the coordinates of the map. It decides nothing: whoever
 /// runs the line tells how full the stores are and how much of a transfer is over. Every transfer is a number from 0 to
-/// 1, at both ends of which all arms and doors rest, so it fits any duration.
+/// 1, at both ends of which all arms and doors rest, so it fits any duration. A line without machines has nothing but the
+/// smoke of its refinery.
 /// </summary>
-public abstract class GemWorks(string name) : SceneObject(name)
+public class GemWorks(string name) : SceneObject(name)
 {
+    private const float SmokeSeconds = 3;
+
     /// <summary>Belongs to the refinery building: its chimneys smoke while there is something to refine.</summary>
     public Furnace Furnace { get; } = new();
 
@@ -50,7 +53,7 @@ public abstract class GemWorks(string name) : SceneObject(name)
     }
 
     /// <summary>Listens to what the refinery of this line tells.</summary>
-    protected abstract void Follow(GemRefinery refinery);
+    protected virtual void Follow(GemRefinery refinery) => refinery.GemsAdded.Add(() => Furnace.Stoke(SmokeSeconds));
 
     private sealed class Watching(GemWorks works, GemMine mine, GemRefinery refinery) : Component, IUpdate
     {

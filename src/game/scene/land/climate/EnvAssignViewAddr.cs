@@ -10,8 +10,17 @@ namespace Shaftwell.Scene;
 /// <param name="create">Makes it as it looks in a season.</param>
 public sealed class EnvAssignViewAddr(Func<Season, SceneObject> create) : Component
 {
+    private static readonly PerHost<Season> Site = new(() => Season.Grass);
+
     private SceneObject? reference;
     private Season season;
+
+    /// <summary>The season that the site shows. What joins it later comes in the same one.</summary>
+    public static Season Shown
+    {
+        get => Site.Value;
+        set => Site.Value = value;
+    }
 
     /// <summary>Changes to a season within this call.</summary>
     public void SetEnvironmentModel(Season index)
@@ -46,7 +55,7 @@ public sealed class EnvAssignViewAddr(Func<Season, SceneObject> create) : Compon
         }
     }
 
-    protected override void Wake() => season = EnvironmentControlView.Season;
+    protected override void Wake() => season = Shown;
 
     protected override void SwitchedOn() => Renew();
 

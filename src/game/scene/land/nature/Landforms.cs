@@ -7,10 +7,6 @@ namespace Shaftwell.Scene;
 /// <summary>What makes the land of each gem known from afar, long before it is bought.</summary>
 internal static class Landforms
 {
-    /// <summary>The red mesas are made of these two, in bands.</summary>
-    public static readonly Ink RedStone = new(0xB4505A, Surface.Earth);
-    public static readonly Ink OrangeStone = new(0xD4735F, Surface.Earth);
-
     private static readonly Ink Moss = 0x6DB04A;
     private static readonly Ink PoolStone = 0x8F8C78;
     private static readonly Ink SnowCap = 0xF2F7FF;
@@ -91,7 +87,7 @@ internal static class Landforms
     public static void Mesa(this MeshBuilder mesh, float radius, float height, int seed, LandLook land)
     {
         const int bands = 4;
-        Ink[] sides = [RedStone, OrangeStone];
+        Ink[] sides = [Paint.RedStone, Paint.OrangeStone];
         var top = land.Ledge ?? new Ink(0xE8A07E, Surface.Earth);
 
         for (var i = 0; i < bands; i++)

@@ -11,12 +11,6 @@ namespace Shaftwell.Scene;
 /// </summary>
 public static class Festive
 {
-    /// <summary>Where a hat fits.</summary>
-    internal const string Head = "head";
-
-    /// <summary>Where a wreath fits.</summary>
-    internal const string Front = "front";
-
     private static readonly ConcurrentDictionary<Mesh, Mesh> Dressed = [];
     private static readonly Ink Candlelight = new(0xFFC56A, Surface.Glow, 0.56f);
 
@@ -73,7 +67,7 @@ public static class Festive
     {
         foreach (var (kind, place) in plain.Hooks)
         {
-            if (kind == Head)
+            if (kind == Hooks.Head)
             {
                 mesh.Under(place).Hat();
             }

@@ -9,8 +9,6 @@ namespace Shaftwell.Scene;
 /// <summary>Lets the site follow the player's rank, or the season that its look brings.</summary>
 public sealed class EnvironmentControlView : StartedView
 {
-    private static readonly PerHost<Season> Shown = new(() => Season.Grass);
-
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
@@ -20,13 +18,10 @@ public sealed class EnvironmentControlView : StartedView
     [Inject]
     public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
 
-    /// <summary>The season that the site shows. What joins it later comes in the same one.</summary>
-    public static Season Season => Shown.Value;
-
     /// <summary>Changes all of the site within this call, in a game or without one.</summary>
     public static void SetSeason(Season season)
     {
-        Shown.Value = season;
+        EnvAssignViewAddr.Shown = season;
 
         foreach (var view in Host.Current.Scene.All<EnvAssignViewAddr>())
         {

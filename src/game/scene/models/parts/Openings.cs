@@ -19,7 +19,7 @@ internal static class Openings
     {
         mesh.Box(width + 0.4f, height + 0.25f, 0.3f, Paint.White, 0.08f);
         mesh.At(0, 0, 0.03f).Box(width, height, 0.4f, ink, 0);
-        mesh.At(0, height * 0.66f, 0.34f, scale: Math.Min(width / 1.7f, 1.25f)).Mark(Festive.Front);
+        mesh.At(0, height * 0.66f, 0.34f, scale: Math.Min(width / 1.7f, 1.25f)).Mark(Hooks.Front);
 
         for (var i = 1; i < 4; i++)
         {

@@ -47,7 +47,7 @@ public sealed class Drone : SceneObject
         mesh.At(0, 0.5f, 0).Box(1.3f, 0.42f, 1.5f, Paint.White, 0.14f);
         mesh.At(0, 0.1f, 0.75f).Ball(0.42f, Paint.Glass, 9, 5);
         mesh.At(0, 0.9f, -0.2f).Beacon(look.Trim);
-        mesh.At(0.1f, 0.9f, 0.25f, scale: 0.75f).Mark(Festive.Head);
+        mesh.At(0.1f, 0.9f, 0.25f, scale: 0.75f).Mark(Hooks.Head);
 
         foreach (var tip in mesh.At(0, -0.1f, 0, yaw: 45).Ring(4, RotorDistance * MathF.Sqrt(2)))
         {

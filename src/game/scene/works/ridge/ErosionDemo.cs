@@ -36,7 +36,7 @@ internal sealed class ErosionDemo : SceneObject
     private static void Draw(MeshBuilder mesh, (int Layer, bool Backwards) look)
     {
         var (layer, backwards) = look;
-        var ink = layer % 2 == 0 ? Landforms.RedStone : Landforms.OrangeStone;
+        var ink = layer % 2 == 0 ? Paint.RedStone : Paint.OrangeStone;
         var middle = backwards ? Length / 2 : -Length / 2;
         var outline = Outlines.Blob(middle, 0, Length / 2, (Depth / 2) - (0.14f * layer), layer + 3, 0.05f, 22);
         mesh.Slab(outline, -0.1f, Height, ink.Shade(1.1f), ink, 0.14f, 0.1f);
