@@ -45,6 +45,7 @@ public sealed partial class GameContext
             book.Add<PurchaseStateView>(WindowLayers.Popup, PurchaseStateView.Create);
             book.Add<PrestigeCurrencyPopupView>(WindowLayers.Popup, PrestigeCurrencyPopupView.Create);
             book.Add<NotEnoughMineCashPopup>(WindowLayers.Popup, NotEnoughMineCashPopup.Create);
+            book.Add<MineUnlockerPopupView>(WindowLayers.Popup, MineUnlockerPopupView.Create);
             book.Add<UndergroundMineUnlockerView>(WindowLayers.Popup, UndergroundMineUnlockerView.Create);
             book.Add<DiamondMineUnlockerView>(WindowLayers.Popup, DiamondMineUnlockerView.Create);
             book.Add<RubyMineUnlockerView>(WindowLayers.Popup, RubyMineUnlockerView.Create);

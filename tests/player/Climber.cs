@@ -160,7 +160,7 @@ public sealed class Climber(Host host, GameRoot game)
         else if (Mines.GetBuildings().FirstOrDefault(static mine => mine.CanBuy()) is { } mine
             && Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) == 0)
         {
-            Get<OpenWindowSignal>().Dispatch(new OpenWindowRequest { Type = mine.PopupType });
+            Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(mine));
         }
     }
 

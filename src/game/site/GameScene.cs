@@ -49,7 +49,7 @@ public sealed class GameScene : SceneObject
         {
             var unlocker = new SceneObject("Unlocker") { new MineUnlockerView(mine, land) }.At(padlock.Position);
             unlocker.Scale = padlock.Scale;
-            unlocker.Add(new TutorialItemTagView(MineOffer.Of(mine).Padlock));
+            unlocker.Add(new TutorialItemTagView(line.Mine.Offer!.Name + "_btn"));
             Add(unlocker);
         }
     }

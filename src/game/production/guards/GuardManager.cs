@@ -27,6 +27,23 @@ public sealed class GuardManager : Saveable
     /// <summary>Asks for a popup by name when the player taps what is still closed.</summary>
     public Action<string>? RequestedPopupShowAction { get; set; }
 
+    /// <summary>Opens a mine that was bought. Those that nobody guards work as soon as they are there.</summary>
+    public void Open(UpgradeGroups mine)
+    {
+        switch (mine)
+        {
+            case UpgradeGroups.MiniMine:
+                UnlockMiniMine();
+                break;
+            case UpgradeGroups.RubyMine:
+                UnlockRubyMine();
+                break;
+            case UpgradeGroups.EmeraldMine:
+                UnlockEmeraldMine();
+                break;
+        }
+    }
+
     public void UnlockMiniMine() => Unlock(UpgradeGroups.MiniMine, MiniMine);
 
     public void UnlockRubyMine() => Unlock(UpgradeGroups.RubyMine, RubyMine);

@@ -1,14 +1,13 @@
 using Engine.Events;
 using Shaftwell.Production;
 using Wicker.Tools;
-using static Shaftwell.Production.UpgradeTypes;
 
 namespace Shaftwell.Site;
 
 /// <summary>Now and then a refinery sells what is left over when it has made something.</summary>
-/// <param name="unit">The upgrade that decides for how much.</param>
+/// <param name="refinery">Its upgrade decides for how much.</param>
 /// <param name="produced">Tells that something was made.</param>
-public abstract class AdditionalCoinsWithProbability(UpgradeTypes unit, Event produced) : ExtraCoins(unit)
+public class AdditionalCoinsWithProbability(Refinery refinery, Event produced) : ExtraCoins(refinery.Line.Refinery.Leftovers)
 {
     private const double Percent = 5;
 
@@ -18,6 +17,7 @@ public abstract class AdditionalCoinsWithProbability(UpgradeTypes unit, Event pr
         DiamondFactoryStats diamond => new AdditionalCoinsWithProbabilityWhenDiamondProduced(diamond),
         RubyFactoryStats ruby => new AdditionalCoinsWithProbabilityWhenRubyProduced(ruby),
         EmeraldFactoryStats emerald => new AdditionalCoinsWithProbabilityWhenEmeraldProduced(emerald),
+        GemRefinery gems => new AdditionalCoinsWithProbability(gems, gems.GemsAdded),
         _ => throw new ArgumentException("Nobody sells its leftovers.", nameof(refinery)),
     };
 
@@ -31,13 +31,13 @@ public abstract class AdditionalCoinsWithProbability(UpgradeTypes unit, Event pr
 }
 
 public sealed class AdditionalCoinsWithProbabilityWhenGoldBarProduced(FactoryStats refinery)
-    : AdditionalCoinsWithProbability(GoldMine_Refinery_QuickSales, refinery.GoldBarsAddedAction);
+    : AdditionalCoinsWithProbability(refinery, refinery.GoldBarsAddedAction);
 
 public sealed class AdditionalCoinsWithProbabilityWhenDiamondProduced(DiamondFactoryStats refinery)
-    : AdditionalCoinsWithProbability(Diamond_AdditionalCoinsAfterProducingDiamonds, refinery.DiamondsAddedAction);
+    : AdditionalCoinsWithProbability(refinery, refinery.DiamondsAddedAction);
 
 public sealed class AdditionalCoinsWithProbabilityWhenRubyProduced(RubyFactoryStats refinery)
-    : AdditionalCoinsWithProbability(chance_get_soft_currency_when_refine_ruby, refinery.RubiesAddedAction);
+    : AdditionalCoinsWithProbability(refinery, refinery.RubiesAddedAction);
 
 public sealed class AdditionalCoinsWithProbabilityWhenEmeraldProduced(EmeraldFactoryStats refinery)
-    : AdditionalCoinsWithProbability(emerald_quick_sales, refinery.EmeraldsAddedAction);
+    : AdditionalCoinsWithProbability(refinery, refinery.EmeraldsAddedAction);

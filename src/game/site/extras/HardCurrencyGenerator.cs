@@ -4,7 +4,6 @@ using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
-using static Shaftwell.Production.UpgradeTypes;
 
 namespace Shaftwell.Site;
 
@@ -16,7 +15,7 @@ public sealed class HardCurrencyGenerator : StartedView
 
     /// <summary>Their abilities are chances in percent, and add up.</summary>
     private static readonly UpgradeTypes[] CurrencyIncomeUpgrades =
-        [GemsPerTime, chance_find_mine_cash_on_ruby_mine, emerald_mine_cash];
+        [.. Line.All.Select(static line => line.Mine.GemChance).Where(static unit => unit != UpgradeTypes.None)];
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;

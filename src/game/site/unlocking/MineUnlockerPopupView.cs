@@ -10,10 +10,8 @@ using Wicker.Tools;
 namespace Shaftwell.Site;
 
 /// <summary>Sells a mine: tells what it still needs, or its price.</summary>
-/// <param name="group">The mine.</param>
-/// <param name="place">The name of its picture.</param>
-/// <param name="padlock">The colour of the padlock on its land.</param>
-public abstract class MineUnlockerPopupView(UpgradeGroups group, string place, string padlock) : BaseWindow
+/// <param name="mine">The mine; without one the window is told by whoever opens it.</param>
+public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOptionWindow
 {
     private const int Rules = 2;
 
@@ -30,6 +28,8 @@ public abstract class MineUnlockerPopupView(UpgradeGroups group, string place, s
     private readonly Label costText = new() { Style = Letters.Button with { Size = 60 } };
     private readonly Graphic costPlate = new() { Look = Boxes.Plate, Anchor = Anchor.Fill, IsInLayout = false };
 
+    private readonly Photo photo = new() { Height = 450 };
+
     private WindowFrame frame = null!;
     private Card lockCard = null!;
     private Row price = null!;
@@ -40,6 +40,19 @@ public abstract class MineUnlockerPopupView(UpgradeGroups group, string place, s
 
     /// <summary>Buys the mine.</summary>
     public CandyButton UnlockButton { get; } = new() { Size = new Vector2(810, 190) };
+
+    public WindowOptions? Options { get; set; }
+
+    private Building Mine => mine ?? ((MineForSale)Options!).Mine;
+
+    /// <summary>Asks for the window that sells a mine.</summary>
+    public static OpenWindowRequest Request(BuildingModel building) => new()
+    {
+        Type = building.PopupType,
+        Options = new BaseOptions { WindowOptions = new MineForSale(Building.Of(building.Group)) },
+    };
+
+    public static Element Create() => Create(new MineUnlockerPopupView());
 
     protected static Element Create(MineUnlockerPopupView popup)
     {
@@ -57,8 +70,9 @@ public abstract class MineUnlockerPopupView(UpgradeGroups group, string place, s
 
     protected override void Start()
     {
-        building = GameFlowModel.GetBuilding(group)!;
-        frame.Title = BuildingLook.Of(group).Title;
+        building = GameFlowModel.GetBuilding(Mine.Group)!;
+        frame.Title = Mine.Look.Title;
+        photo.Sprite = new Sprite("places", "rank_unlock_" + Mine.Offer!.Name);
         buyText.Text = Localization.GetTranslation("PopupComponents/mine_buy_button");
         OnRefreshCostText();
         OnRefreshUIRule();
@@ -77,10 +91,8 @@ public abstract class MineUnlockerPopupView(UpgradeGroups group, string place, s
             Share = 1, Padding = new Edges(66, 0, 14, 0), Across = Placing.Middle, Content = { buyText, price },
         });
         UnlockButton.Content.Add(prestigeRequirement);
-        frame.Content.Add(new Photo
-        {
-            Sprite = new Sprite("places", "rank_unlock_" + place), Height = 450, Content = { lockPicture },
-        });
+        photo.Content.Add(lockPicture);
+        frame.Content.Add(photo);
 
         var conditions = new Column { Spacing = 14, Content = { new TutorialItemTagView("mine_conditions") } };
 
@@ -128,7 +140,7 @@ public abstract class MineUnlockerPopupView(UpgradeGroups group, string place, s
         var (canBuy, isReady) = (building.CanBuy(), building.State == ItemState.UNLOCKED);
         UnlockButton.IsUsable = canBuy;
         costPlate.Active = canBuy;
-        lockPicture.Sprite = new Sprite("pictures", (isReady ? "open-" : "lock-") + padlock);
+        lockPicture.Sprite = new Sprite("pictures", (isReady ? "open-" : "lock-") + Mine.Offer!.Padlock);
 
         if (!canBuy)
         {

@@ -3,24 +3,24 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Site;
 
-// What sells each of the mines. They differ in nothing but the mine and its pictures.
+// The windows of the mines that lessons speak of: those know a window by its class.
 
-public sealed class UndergroundMineUnlockerView() : MineUnlockerPopupView(UpgradeGroups.MiniMine, "mini_mine", "gold")
+public sealed class UndergroundMineUnlockerView() : MineUnlockerPopupView(Line.Gold.MiniMine)
 {
-    public static Element Create() => Create(new UndergroundMineUnlockerView());
+    public static new Element Create() => Create(new UndergroundMineUnlockerView());
 }
 
-public sealed class DiamondMineUnlockerView() : MineUnlockerPopupView(UpgradeGroups.DiamondMine, "diamond_mine", "diamond")
+public sealed class DiamondMineUnlockerView() : MineUnlockerPopupView(Line.Diamond.Mine)
 {
-    public static Element Create() => Create(new DiamondMineUnlockerView());
+    public static new Element Create() => Create(new DiamondMineUnlockerView());
 }
 
-public sealed class RubyMineUnlockerView() : MineUnlockerPopupView(UpgradeGroups.RubyMine, "ruby_mine", "ruby")
+public sealed class RubyMineUnlockerView() : MineUnlockerPopupView(Line.Ruby.Mine)
 {
-    public static Element Create() => Create(new RubyMineUnlockerView());
+    public static new Element Create() => Create(new RubyMineUnlockerView());
 }
 
-public sealed class EmeraldMineUnlockerView() : MineUnlockerPopupView(UpgradeGroups.EmeraldMine, "emerald_mine", "emerald")
+public sealed class EmeraldMineUnlockerView() : MineUnlockerPopupView(Line.Emerald.Mine)
 {
-    public static Element Create() => Create(new EmeraldMineUnlockerView());
+    public static new Element Create() => Create(new EmeraldMineUnlockerView());
 }

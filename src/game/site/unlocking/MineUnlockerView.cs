@@ -63,7 +63,7 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
             SoundManager.Instance?.PlaySound(Sounds.Denied);
         }
 
-        OpenWindowSignal.Dispatch(new OpenWindowRequest { Type = Building.PopupType });
+        OpenWindowSignal.Dispatch(MineUnlockerPopupView.Request(Building));
         OnClick.Raise();
     }
 

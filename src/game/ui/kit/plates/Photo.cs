@@ -11,7 +11,7 @@ public sealed class Photo : Graphic
 
     public Sprite Sprite
     {
-        init => Look = new PhotoLook(Host.Current.Canvas.Sprites, value);
+        set => Look = new PhotoLook(Host.Current.Canvas.Sprites, value);
     }
 
     private sealed record PhotoLook(SpriteBook Book, Sprite Sprite) : Look
