@@ -8,10 +8,43 @@ namespace Balance.Tuning;
 /// <param name="Price">The factor on all its prices: more makes each run start slower.</param>
 public sealed record LineTuning(Line Line, float Worth, double Price)
 {
-    public static readonly LineTuning Gold = new(Line.Gold, 1, 1);
-    public static readonly LineTuning Diamond = new(Line.Diamond, 8, 10);
-    public static readonly LineTuning Ruby = new(Line.Ruby, 64, 90);
-    public static readonly LineTuning Emerald = new(Line.Emerald, 512, 800);
+    public static readonly LineTuning Gold = new(Line.Gold, 1, 1)
+    {
+        Mine = new(0, 6e3, 1, 3, 4, 6),
+        Refinery = new(0, 7e3, 1, 3, 4, 6),
+    };
+
+    public static readonly LineTuning Diamond = new(Line.Diamond, 8, 10)
+    {
+        Mine = new(100e3, 35e3, 5, 5, 5, 7),
+        Refinery = new(0, 40e3, 5, 5, 5, 7),
+    };
+
+    public static readonly LineTuning Ruby = new(Line.Ruby, 64, 90)
+    {
+        Mine = new(20e6, 180e3, 8, 8, 8, 9),
+        Refinery = new(0, 200e3, 8, 8, 8, 9),
+        StartSpeed = 1.2,
+        Leftovers = 2500,
+    };
+
+    public static readonly LineTuning Emerald = new(Line.Emerald, 512, 800)
+    {
+        Mine = new(800e6, 900e3, 11, 11, 11, 12),
+        Refinery = new(0, 1e6, 11, 11, 11, 12),
+        StartSpeed = 1.35,
+        Leftovers = 100000,
+    };
 
     public static readonly IReadOnlyList<LineTuning> All = [Gold, Diamond, Ruby, Emerald];
+
+    public required TierPlan Mine { get; init; }
+
+    public required TierPlan Refinery { get; init; }
+
+    /// <summary>The speed of its first ore vehicle.</summary>
+    public double StartSpeed { get; init; }
+
+    /// <summary>The coins that each level adds to what its refinery sells beside the gems.</summary>
+    public double Leftovers { get; init; }
 }

@@ -33,8 +33,11 @@ public sealed class UnitTuning
     {
         AddGoldLine();
         AddDiamondLine();
-        AddGemLine(LineTuning.Ruby, startSpeed: 1.2, bonus: 2500);
-        AddGemLine(LineTuning.Emerald, startSpeed: 1.35, bonus: 100000);
+
+        foreach (var line in LineTuning.All.Except([LineTuning.Gold, LineTuning.Diamond]))
+        {
+            AddGemLine(line);
+        }
     }
 
     /// <summary>The document "dev_config".</summary>
@@ -113,8 +116,8 @@ public sealed class UnitTuning
         AddSizes(Line.Diamond.Lorries, 160, 31);
     }
 
-    // The ruby line and the emerald line sell the same things in the same order, under different names.
-    private void AddGemLine(LineTuning tuning, double startSpeed, double bonus)
+    // From the ruby line on all sell the same things in the same order, under different names.
+    private void AddGemLine(LineTuning tuning)
     {
         var line = tuning.Line;
         linePrice = tuning.Price;
@@ -127,7 +130,7 @@ public sealed class UnitTuning
             Add(mineStore, Main, 90, PercentPlus, 250, Store);
             Add(acceleration, Side, 150, PercentPlus, 1.5, 5);
             Add(gemChance, new Growth(3, 2, 2, 2, 2), 1500, Plus, 0, 0.2);
-            Add(driving, Side, 200, PercentPlus, startSpeed, SpeedStep);
+            Add(driving, Side, 200, PercentPlus, tuning.StartSpeed, SpeedStep);
         }
 
         if (KeysOf(line.Refinery) is [var refining, var unloading, var speedUp, var oreStore, var orePerGem, var sales])
@@ -137,7 +140,7 @@ public sealed class UnitTuning
             Add(speedUp, Side, 250, Plus, 0, 2);
             Add(oreStore, Main, 90, PercentPlus, 300, Store);
             Add(orePerGem, Main, 200, Exponent, 4, Yield);
-            Add(sales, Side, 250, Plus, 0, bonus);
+            Add(sales, Side, 250, Plus, 0, tuning.Leftovers);
         }
 
         AddVehicles(line.OreVehicles, 900);
