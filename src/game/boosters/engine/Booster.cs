@@ -1,5 +1,6 @@
 using Engine.Events;
 using Engine.Log;
+using Shaftwell.Core;
 using Shaftwell.Production;
 
 namespace Shaftwell.Boosters;
@@ -9,7 +10,8 @@ namespace Shaftwell.Boosters;
 /// it to <see cref="IBoostersService"/>, which does the rest.
 /// </summary>
 /// <param name="boosterGroupId">The name of all boosters of one feature. Saved files hold it.</param>
-public abstract class Booster(string boosterGroupId) : IBooster
+/// <param name="whileAway">What an absence means for its seconds. No booster raises what the player is paid for it.</param>
+public abstract class Booster(string boosterGroupId, WhileAway whileAway) : IBooster
 {
     private IReadOnlyList<float> boostValues = [];
     private IReadOnlyList<float> durationValues = [];
@@ -184,6 +186,7 @@ public abstract class Booster(string boosterGroupId) : IBooster
     private void Attach(BoosterState state)
     {
         boosterState = state;
+        state.GoOn(whileAway);
         state.RecalculateBoostMultiplier(BoostValue, ApplyMethod);
         state.OnActivated.Add(ActivatedHandler);
         state.OnDeactivated.Add(DeactivatedHandler);

@@ -1,10 +1,12 @@
+using Shaftwell.Core;
 using Shaftwell.Production;
 
 namespace Shaftwell.Boosters;
 
 /// <summary>A booster for the site and what it earns.</summary>
 /// <inheritdoc cref="Booster"/>
-public class MiningBooster(string boosterGroupId) : Booster(boosterGroupId), IMiningBooster
+public class MiningBooster(string boosterGroupId, WhileAway whileAway = WhileAway.StandsStill)
+    : Booster(boosterGroupId, whileAway), IMiningBooster
 {
     public IReadOnlyList<UpgradeTypes> AffectedUpgradeTypes { get; private set; } = [];
 

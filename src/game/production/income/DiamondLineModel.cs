@@ -29,7 +29,7 @@ public sealed class DiamondLineModel : ProductionLineModel
         OreTransport.VehiclesPerMinute,
         OreTransport.Amount);
 
-    public override void Read(EnvironmentModel units)
+    public override void Read(IAbilities units)
     {
         base.Read(units);
         MineCapacity = units.GetAbility(Line.Mine.Capacity);

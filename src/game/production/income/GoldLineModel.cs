@@ -15,4 +15,10 @@ public sealed class GoldLineModel(Line line) : RefineryLineModel(line)
             OreTransport.VehiclesPerMinute,
             OreTransport.OneVehiclePerMinute),
         RefineryOrePerMinute);
+
+    public override void Read(IAbilities units)
+    {
+        base.Read(units);
+        MiniMineProductionLine.Read(units);
+    }
 }

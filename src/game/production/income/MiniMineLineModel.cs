@@ -20,7 +20,7 @@ public sealed class MiniMineLineModel
         MineOrePerMinute,
         Math.Min(OreTransport.PlacesPerMinute, OreTransport.VehiclesPerMinute * 0.5));
 
-    public void Read(EnvironmentModel units)
+    public void Read(IAbilities units)
     {
         MineOrePerMinute = units.GetAbility(MiniMineLargeMine);
         OreTransport.Read(units);

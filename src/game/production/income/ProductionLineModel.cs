@@ -34,7 +34,7 @@ public abstract class ProductionLineModel(Line line)
         : new RefineryLineModel(line);
 
     /// <summary>Takes in all upgrades that the line depends on.</summary>
-    public virtual void Read(EnvironmentModel units)
+    public virtual void Read(IAbilities units)
     {
         MineOrePerMinute = units.GetAbility(Line.Mine.Speed);
         CoinsPerProduct = units.GetAbility(Line.Rate);

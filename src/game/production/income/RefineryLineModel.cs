@@ -35,7 +35,7 @@ public class RefineryLineModel(Line line) : ProductionLineModel(line)
         OreTransport.VehiclesPerMinute,
         RefineryOrePerMinute);
 
-    public override void Read(EnvironmentModel units)
+    public override void Read(IAbilities units)
     {
         base.Read(units);
         RefineryOrePerMinute = units.GetAbility(Line.Refinery.Speed);

@@ -15,7 +15,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     private const float TapBoost = 1.1f;
     private const double TapBoostSeconds = 0.9;
 
-    private readonly ProductionLineModel[] lines = [.. Line.All.Select(ProductionLineModel.Of)];
+    private readonly ProductionLineModel[] lines = CreateLines();
     private float temporaryIncomeMultiplier = 1;
     private Routine? tapBoost;
 
@@ -46,6 +46,17 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>The figure at the top of the screen, which jumps up for a moment when a vehicle is tapped.</summary>
     public double IncomePerMinuteWithShortBoost => IncomePerMinute * temporaryIncomeMultiplier;
 
+    /// <summary>
+    /// What the site earns in a second while the player is away, as its units are at this moment. No film pays for that
+    /// time, whether its boost ran out meanwhile or has waited for him.
+    /// </summary>
+    public double CountIncomePerSecondWhileAway()
+    {
+        var away = CreateLines();
+        Array.ForEach(away, line => line.Read(new LastingAbilities(EnvironmentModel)));
+        return away.Sum(static line => line.IncomePerMin) / 60;
+    }
+
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());
 
@@ -58,6 +69,8 @@ public sealed class SoftCurrencyIncomeModel : Model
         tapBoost?.Stop();
         tapBoost = CoroutineProvider.StartCoroutine(BoostForAMoment());
     }
+
+    private static ProductionLineModel[] CreateLines() => [.. Line.All.Select(ProductionLineModel.Of)];
 
     private IEnumerator<Wait> BoostForAMoment()
     {
@@ -75,20 +88,9 @@ public sealed class SoftCurrencyIncomeModel : Model
         foreach (var line in lines)
         {
             line.Read(EnvironmentModel);
-            Announce(line);
-
-            if (line is GoldLineModel { MiniMineProductionLine: var miniMine })
-            {
-                miniMine.Read(EnvironmentModel);
-                Announce(line);
-            }
+            UpdateIncome.Raise(line.Line.Group);
+            RefreshTotal();
         }
-    }
-
-    private void Announce(ProductionLineModel line)
-    {
-        UpdateIncome.Raise(line.Line.Group);
-        RefreshTotal();
     }
 
     private void RefreshTotal()

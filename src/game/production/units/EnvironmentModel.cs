@@ -11,7 +11,7 @@ namespace Shaftwell.Production;
 /// All units of the site. However many of them change in a frame, whoever listens here hears of each kind of change
 /// once, at the frame's end, and reads again what he needs.
 /// </summary>
-public sealed class EnvironmentModel : Model
+public sealed class EnvironmentModel : Model, IAbilities
 {
     /// <summary>The units are there, with their first levels.</summary>
     public const string Filled = "fill";
@@ -86,10 +86,8 @@ public sealed class EnvironmentModel : Model
         return false;
     }
 
-    /// <summary>What the unit of a type can do, 0 without one.</summary>
     public double GetAbility(UpgradeTypes type) => GetUnitModel(type)?.Ability ?? 0;
 
-    /// <summary>The level of the unit of a type, 0 without one.</summary>
     public int GetLevel(UpgradeTypes type) => GetUnitModel(type)?.Level ?? 0;
 
     /// <summary>What the first so many vehicles of a fleet carry together.</summary>

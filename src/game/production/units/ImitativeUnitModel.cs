@@ -43,6 +43,9 @@ public sealed class ImitativeUnitModel : UnitModel
 
     public override UnitModelVariations Variation { get; }
 
+    public override double LastingAbility =>
+        (imitateTarget?.LastingAbility * abilityMultiplier ?? constantAbility) * AbilityBoostProvider.Lasting;
+
     public override double MaxAbility
     {
         get

@@ -53,6 +53,9 @@ public class UnitModel : Model, IBoostable
     /// <summary>What the unit does at its level, with managers and boosters.</summary>
     public double Ability { get; protected set; }
 
+    /// <summary>The same without the boosters that run out by themselves.</summary>
+    public virtual double LastingAbility => Ability / AbilityBoostProvider.Value * AbilityBoostProvider.Lasting;
+
     /// <summary>The ability of the level before, 0 at level 0.</summary>
     public virtual double PrevAbility { get; private set; }
 

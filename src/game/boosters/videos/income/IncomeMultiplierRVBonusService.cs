@@ -17,7 +17,7 @@ public sealed class IncomeMultiplierRVBonusService
     private const int SaveVersion = 1;
     private const float Minute = 60;
 
-    private readonly MiningBooster booster = new("IncomeMultiplierRVBonus");
+    private readonly MiningBooster booster = new("IncomeMultiplierRVBonus", WhileAway.GoesOn);
 
     [Inject]
     public IBoostersService BoosterService { get; set; } = null!;
