@@ -18,6 +18,12 @@ public sealed class RewardItemModel : Model
 
     public bool IsPresenting => Presented > 0;
 
+    /// <summary>Raised when the player would like to go on: what is presented gets quicker.</summary>
+    public Event Hurried { get; } = new();
+
+    /// <summary>Raised when a reward has reached its counter, which counts it a little later.</summary>
+    public Event Landed { get; } = new();
+
     /// <summary>Raised when a reward has been presented to its end.</summary>
     public Event OnAnimationEnded { get; } = new();
 

@@ -140,6 +140,7 @@ public sealed class RewardItemAnimation : View
         }
 
         CloseWindowSignal.Dispatch(WindowLayers.Window);
+        Follow(RewardItemModel.Hurried, Tap);
 
         if (missionInfo != null)
         {
@@ -223,6 +224,7 @@ public sealed class RewardItemAnimation : View
         backdrop.LetsTapsThrough = true;
         SoundManager.Instance?.PlaySound(Sounds.RewardLanding);
         BurstStars();
+        RewardItemModel.Landed.Raise();
 
         if (target != rewardRoot)
         {

@@ -53,6 +53,9 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
 
+    [Inject]
+    public WelcomeBonusService WelcomeBonus { get; set; } = null!;
+
     /// <summary>Raised when the row has come to rest at the day.</summary>
     public Event WaitForScrollEnd { get; } = new();
 
@@ -203,7 +206,7 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
         TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.DailyBonus));
 
         // Other popups wait until the present has arrived, so it stays, unseen. Some presents have nowhere to fly.
-        Element.LetsTapsThrough = true;
+        LetPlayerGoOn();
         HideAnimation().Then(() =>
         {
             if (!RewardItemModel.IsPresenting)
@@ -211,6 +214,26 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
                 Hide();
             }
         });
+    }
+
+    /// <summary>
+    /// The site is his again at once, unless a greeting follows: it shall not come when he has just begun something. Until
+    /// then his taps hurry the present, and so does its landing.
+    /// </summary>
+    private void LetPlayerGoOn()
+    {
+        if (WelcomeBonus.IsDue)
+        {
+            Follow(RewardItemModel.Landed, RewardItemModel.Hurried.Raise);
+            Element.Add(new Element
+            {
+                Anchor = Anchor.Fill, TakesTaps = true, Content = { new Button(RewardItemModel.Hurried.Raise) },
+            });
+        }
+        else
+        {
+            Element.LetsTapsThrough = true;
+        }
     }
 
     /// <summary>

@@ -28,8 +28,8 @@ public interface IMiningWindowService
     bool IsWindowOpened(Type type);
 
     /// <summary>
-    /// Opens a window that nobody has asked for: when no other is open and no lesson runs, and after all that lessons have
-    /// held up.
+    /// Opens a window that nobody has asked for: alone, when no other is open and no lesson runs, and after all that lessons
+    /// have held up.
     /// </summary>
     void OpenInTurn(OpenWindowRequest request);
 

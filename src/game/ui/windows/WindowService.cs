@@ -64,7 +64,11 @@ public sealed partial class WindowService : IMiningWindowService
         OpenWindowSignal.Add(OpenWindow);
         CloseWindowSignal.Add(CloseWindow);
         CloseMultipleWindowsSignal.Add(CloseWindow);
-        AppState.Uncovered.Add(DelayedWindowsHandler);
+        AppState.Uncovered.Add(() =>
+        {
+            DelayedWindowsHandler();
+            OpenWindowFromTutorialQueue();
+        });
         FollowLessons();
         CoroutineProvider.StartCoroutine(PrepareFrequentWindows());
     }

@@ -247,13 +247,24 @@ public sealed class WindowServiceTests : IDisposable
         Assert.Equal(["SecondPopup", "FullWindow"], OpenWindows());
     }
 
-    /// <summary>Whatever was asked for in whatever order: no layer ever shows two windows, and none stays taken.</summary>
-    [Fact]
-    public void NoOrderOfEventsLeavesAWindowThatNobodyCanClose()
+    /// <summary>
+    /// Whatever was asked for in whatever order, also by those who hear of a window: no layer ever shows two windows, and
+    /// none stays taken.
+    /// </summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NoOrderOfEventsLeavesAWindowThatNobodyCanClose(bool hasListener)
     {
+        Random? answers = null;
+        service.HandleOpenWindowSignal.Add(_ => Answer());
+        service.HandleCloseWindowSignal.Add(_ => Answer());
+        service.OnWindowCountChanged.Add(_ => Answer());
+
         for (var seed = 0; seed < 300; seed++)
         {
             var chance = new Random(seed);
+            answers = hasListener ? chance : null;
 
             for (var step = 0; step < 60; step++)
             {
@@ -261,6 +272,7 @@ public sealed class WindowServiceTests : IDisposable
                 Assert.All(managers, manager => Assert.InRange(manager.Container.Children.Count, 0, 1));
             }
 
+            answers = null;
             tutorials.IsRunning = false;
             service.BlockWindowsSignal.Dispatch(null, false);
             tutorials.OnTutorialCompleteEvent.Raise("tutorial");
@@ -277,6 +289,34 @@ public sealed class WindowServiceTests : IDisposable
             Assert.Equal(["FirstPopup", "FullWindow"], OpenWindows());
             service.CloseWindowSignal.Dispatch(WindowLayers.All);
             Settle();
+        }
+
+        void Answer()
+        {
+            if (answers?.Next(5) == 0)
+            {
+                service.OpenWindowSignal.Dispatch(AskForAnything(answers));
+            }
+        }
+    }
+
+    /// <summary>A greeting is ready while the player has two windows open.</summary>
+    [Fact]
+    public void WhatNobodyHasAskedForNeverLiesOverAWindowOfThePlayer()
+    {
+        appState.IsCovered = true;
+        Open<FirstPopup>(QueueOptions.Queued);
+        service.OpenInTurn(OpenWindowRequest.For<SecondPopup>());
+        appState.IsCovered = false;
+        Settle();
+        Open<FullWindow>();
+        Settle();
+
+        foreach (var (closed, seen) in new[] { (WindowLayers.Popup, "FullWindow"), (WindowLayers.Window, "SecondPopup") })
+        {
+            service.CloseWindowSignal.Dispatch(closed);
+            Settle();
+            Assert.Equal([seen], OpenWindows());
         }
     }
 
@@ -304,20 +344,22 @@ public sealed class WindowServiceTests : IDisposable
     private string[] OpenWindows() =>
         [.. managers.Select(manager => service.GetOpenWindow(manager.WindowLayer)?.GetType().Name).OfType<string>()];
 
+    private static OpenWindowRequest AskForAnything(Random chance) => new()
+    {
+        Type = chance.GetItems([typeof(FirstPopup), typeof(SecondPopup), typeof(FullWindow), typeof(BrokenPopup)], 1)[0],
+        QueueOptions = (QueueOptions)chance.Next(4),
+        Options =
+        {
+            WindowOptions = new TestOptions(),
+            AnimationOptions = (AnimationOptions)chance.Next(2),
+            AllowToDuplicate = chance.Next(5) == 0,
+            IsBlacklistEnabled = chance.Next(10) == 0,
+        },
+    };
+
     private void DoAnything(Random chance)
     {
-        var request = new OpenWindowRequest
-        {
-            Type = chance.GetItems([typeof(FirstPopup), typeof(SecondPopup), typeof(FullWindow), typeof(BrokenPopup)], 1)[0],
-            QueueOptions = (QueueOptions)chance.Next(4),
-            Options =
-            {
-                WindowOptions = new TestOptions(),
-                AnimationOptions = (AnimationOptions)chance.Next(2),
-                AllowToDuplicate = chance.Next(5) == 0,
-                IsBlacklistEnabled = chance.Next(10) == 0,
-            },
-        };
+        var request = AskForAnything(chance);
 
         switch (chance.Next(10))
         {
