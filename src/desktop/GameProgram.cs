@@ -100,7 +100,7 @@ internal sealed class GameProgram : IDisposable
 
         try
         {
-            while (!isAskedToEnd && !window.IsClosed && !host.IsLeaving)
+            while (!isAskedToEnd && !host.IsLeaving)
             {
                 RunFrame(window, picture, loudspeaker);
 

@@ -43,9 +43,6 @@ internal sealed class GameWindow : IDisposable
         ReadSize();
     }
 
-    /// <summary>Whether the player has ever wished to close the window.</summary>
-    public bool IsClosed { get; private set; }
-
     public bool IsMinimised => Raylib.IsWindowMinimized();
 
     /// <summary>Comes into sight. What was drawn before is not seen.</summary>
@@ -101,7 +98,10 @@ internal sealed class GameWindow : IDisposable
         hands.Read();
 
         // The window remembers the wish to close it only until the next look.
-        IsClosed |= Raylib.WindowShouldClose();
+        if (Raylib.WindowShouldClose())
+        {
+            host.Close();
+        }
     }
 
     private static void FitToScreen()

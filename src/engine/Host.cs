@@ -216,6 +216,15 @@ public sealed class Host : IDisposable
         files?.Finish();
     }
 
+    /// <summary>
+    /// The player closes the window. That ends the game, unless somebody has to tell him something first and he can see it.
+    /// </summary>
+    public void Close()
+    {
+        using var scope = Enter();
+        IsLeaving |= isPaused || !Scene.ListOf<ICloseHandler>().Running().Any(static handler => handler.HoldsBack());
+    }
+
     /// <summary>Asks for the end of the game.</summary>
     public void Leave() => IsLeaving = true;
 

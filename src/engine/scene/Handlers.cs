@@ -32,6 +32,14 @@ public interface IFocusHandler
     void FocusChanged(bool focused);
 }
 
+/// <summary>Is asked when the player closes the game's window.</summary>
+public interface ICloseHandler
+{
+    /// <summary>Tells him what he would lose, if there is anything that he does not know yet.</summary>
+    /// <returns>Whether the window stays open for that.</returns>
+    bool HoldsBack();
+}
+
 /// <summary>Hears that the game is about to end.</summary>
 public interface IQuitHandler
 {

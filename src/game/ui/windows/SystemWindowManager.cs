@@ -8,7 +8,7 @@ using Shaftwell.Sound;
 namespace Shaftwell.Ui;
 
 /// <summary>Shows notices above everything else, and answers the back key for all windows.</summary>
-public sealed class SystemWindowManager : WindowManager, IUpdate
+public sealed class SystemWindowManager : WindowManager, IUpdate, ICloseHandler
 {
     /// <summary>Seconds after a press in which another one does not ask for the end of the game.</summary>
     private const double HastyPress = 0.4;
@@ -19,6 +19,9 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
 
     private double lastPress = double.NegativeInfinity;
     private bool isWaiting;
+
+    [Inject]
+    public AppStateModel AppState { get; set; } = null!;
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
@@ -48,6 +51,19 @@ public sealed class SystemWindowManager : WindowManager, IUpdate
         {
             GoBack();
         }
+    }
+
+    /// <summary>Who closes the window means it: he is asked only if he would lose something, and only once.</summary>
+    public bool HoldsBack()
+    {
+        if (AppState.IsCovered || ExitWindow.FindLoss(TutorialService) == null
+            || WindowService.IsOpening || WindowService.GetOpenWindow(WindowLayer) != null)
+        {
+            return false;
+        }
+
+        OpenWindowSignal.Dispatch(OpenWindowRequest.For<ExitWindow>());
+        return true;
     }
 
     protected override void Wake()
