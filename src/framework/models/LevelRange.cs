@@ -13,6 +13,9 @@ public sealed class LevelRange(int level, int startExp, int finishExp)
 
     public int UpperExp { get; } = finishExp;
 
+    /// <summary>Whether the level is reached and left at once.</summary>
+    public bool IsEmpty => length == 0;
+
     /// <summary>How much of the range the experience has covered. A range without length has no answer (NaN).</summary>
     public float GetPercent(int exp)
     {

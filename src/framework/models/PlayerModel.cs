@@ -71,8 +71,8 @@ public class PlayerModel : Model, IPlayerModel
         }
     }
 
-    /// <summary>A level beyond the table counts as complete.</summary>
-    public float Progress => levelRange?.GetPercent(experience) ?? 1;
+    /// <summary>A level beyond the table counts as complete, and so does one that asks for nothing.</summary>
+    public float Progress => levelRange is { IsEmpty: false } range ? range.GetPercent(experience) : 1;
 
     public int ExpLow => levelRange?.LowerExp ?? 0;
 

@@ -6,6 +6,7 @@ using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Wicker.Models;
+using Wicker.Services;
 
 namespace GameTests.Progression;
 
@@ -51,6 +52,30 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.InRange(Player.Coins, 5000, 20000);
         Assert.IsType<ChestRewardCollectionWindowView>(Window);
         Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
+    }
+
+    /// <summary>A document that forgets a rank, or asks for nothing there, is no end of the game.</summary>
+    [Theory]
+    [InlineData("""{"version":1,"data":{"1":[],"2":[]}}""")]
+    [InlineData("""{"version":1,"data":{"2":[]}}""")]
+    public void RankWithoutMissionsCanBeLeft(string document)
+    {
+        game.Get<IRemoteConfig>().SetDefault("prestige_missions", document);
+        game.Play(8);
+
+        for (var rank = 1; rank <= 2; rank++)
+        {
+            Assert.Equal((rank, 1f), (Player.Level, Player.Progress));
+            game.Tap(game.Host.Scene.All<PrestigeMissionsView>().Single().RankUpButton);
+            game.Play(1);
+            Assert.IsType<RankUpPopupView>(Popup);
+            game.Get<SwitchPrestigeSignal>().Dispatch();
+            game.Play(3);
+            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+            game.Play(2);
+        }
+
+        Assert.Equal(3, Player.Level);
     }
 
     /// <summary>Tutorials, boosters and the shop wait for whoever is on his way.</summary>

@@ -65,10 +65,9 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
         if (!MissionsConfig.MissionsByLevel.TryGetValue(PlayerModel.Level, out var ids))
         {
             Journal.Warning($"Couldn't recreate missions for level {PlayerModel.Level}");
-            return;
         }
 
-        missions = [.. MissionsCollection.GetMissionsByIds(ids).Select(Begin)];
+        missions = [.. MissionsCollection.GetMissionsByIds(ids ?? []).Select(Begin)];
         MissionsUpdated.Raise();
     }
 

@@ -151,8 +151,8 @@ public sealed class PrestigeMissionsView : StartedView
     private PrestigeState FindState() => currentMission switch
     {
         _ when isLedOn => PrestigeState.RankUp,
-        null => PrestigeState.None,
         _ when PlayerModel.Progress >= 1 => PrestigeState.RankUp,
+        null => PrestigeState.None,
 
         // The guide may be pointing at it. What is done meanwhile can be claimed after the lesson.
         _ when State == PrestigeState.Mission && TutorialService.IsRunning => PrestigeState.Mission,
