@@ -84,15 +84,17 @@ public sealed partial class RestoreOldPlayerDataCommand : Command
         }
 
         Journal.Info("Old player data file found. Loading...");
+        var text = "";
 
         try
         {
-            Restore(Json.Read<OldPlayer>(File.ReadAllText(path)) ?? throw new InvalidDataException("It is empty."));
+            text = File.ReadAllText(path);
+            Restore(Json.Read<OldPlayer>(text) ?? throw new InvalidDataException("It is empty."));
             return true;
         }
         catch (Exception exception)
         {
-            Journal.Error($"The old player in {path} could not be read", exception);
+            Journal.Error($"Incorrect old data DeserializeObject. {exception.Message}. Dump {text} ");
             unreadable.Add(folder);
             return false;
         }

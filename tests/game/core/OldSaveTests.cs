@@ -27,7 +27,7 @@ public sealed class OldSaveTests : IDisposable
             var player = run.Get<IMiningPlayerModel>();
             Assert.Equal((2, 1234, 7), (player.Level, player.Coins, player.Hard));
             Assert.Contains("main_tutorial", run.Get<ITutorialService>().GetTutorialData().TutorialIds);
-            Assert.Contains("SavingsV1v5v7SV38", Assert.Single(run.Errors));
+            Assert.EndsWith("Dump { half ", Assert.Single(run.Errors));
         }
 
         var left = Directory.GetDirectories(folder).Select(path => Path.GetFileName(path)).ToHashSet();
