@@ -84,7 +84,7 @@ public sealed class ContextTests : IDisposable
     public void CommandThatThrowsEndsTheSequenceAndIsNamedInTheLog()
     {
         context.Injector.Get<Stumble>().Dispatch();
-        Assert.Equal(["given up"], Calls.Value);
+        Assert.Equal(["broken"], Calls.Value);
         Assert.Contains("Throwing failed", Assert.Single(lines).Text);
     }
 
@@ -232,7 +232,7 @@ public sealed class ContextTests : IDisposable
             Commands.On<Go>().InSequence().Otherwise(GiveUp).Do<Holding>().Do<Plain>().Do<Failing>().Do<Plain>();
             Commands.On<Stumble>().InSequence().Otherwise(GiveUp).Do<Throwing>().Do<Plain>();
 
-            static void GiveUp() => Calls.Value.Add("given up");
+            static void GiveUp(Exception? reason) => Calls.Value.Add(reason == null ? "given up" : "broken");
         }
     }
 }

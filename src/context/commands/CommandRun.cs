@@ -9,7 +9,7 @@ internal sealed class CommandRun(
     IReadOnlyList<Type> commands,
     bool inSequence,
     bool isAnnounced,
-    Action? otherwise,
+    Action<Exception?>? otherwise,
     (Type Type, object? Value)[] payload)
 {
     private int next;
@@ -37,12 +37,12 @@ internal sealed class CommandRun(
     }
 
     /// <summary>Tells that the sequence will never come to its end.</summary>
-    public void Fail()
+    public void Fail(Exception? reason = null)
     {
         if (inSequence && !hasFailed)
         {
             hasFailed = true;
-            otherwise?.Invoke();
+            otherwise?.Invoke(reason);
         }
     }
 
@@ -58,7 +58,7 @@ internal sealed class CommandRun(
         catch (Exception exception)
         {
             Journal.Error($"{type.Name} failed", exception);
-            Fail();
+            Fail(exception);
             return false;
         }
     }

@@ -27,7 +27,7 @@ public sealed class CommandTable(Injector injector)
         private readonly List<Type> commands = [];
         private bool inSequence;
         private bool isAnnounced;
-        private Action? otherwise;
+        private Action<Exception?>? otherwise;
 
         internal Row(Injector injector) => this.injector = injector;
 
@@ -47,8 +47,10 @@ public sealed class CommandTable(Injector injector)
             return this;
         }
 
-        /// <summary>Calls this when a command fails and so ends the sequence before its time.</summary>
-        public Row Otherwise(Action call)
+        /// <summary>
+        /// Calls this when a command ends the sequence before its time: with what it threw, or with nothing if it chose to.
+        /// </summary>
+        public Row Otherwise(Action<Exception?> call)
         {
             otherwise = call;
             return this;
