@@ -21,15 +21,16 @@ public class InvertMask : Graphic
 
     internal override void Draw(QuadList quads)
     {
-        if (HoleRadius <= 0)
+        if (HoleRadius > 0 && (hole == null || hole.Pixels.IsDisposed))
+        {
+            hole = quads.Room.Get(Painting.Of(Hole, new Vector2(PaintedSize), quads.Scale));
+        }
+
+        // Without its round edge the hole would be a square.
+        if (HoleRadius <= 0 || hole is not { IsReady: true })
         {
             quads.Add(this, ShownTint, Blend, LowerLeft, ActualSize);
             return;
-        }
-
-        if (hole == null || hole.Pixels.IsDisposed)
-        {
-            hole = quads.Room.Get(Painting.Of(Hole, new Vector2(PaintedSize), quads.Scale));
         }
 
         // On whole pixels, so that no seam shows between the parts.
@@ -40,11 +41,7 @@ public class InvertMask : Graphic
         Cover(quads, new Vector2(0, high.Y), ActualSize);
         Cover(quads, new Vector2(0, low.Y), new Vector2(low.X, high.Y));
         Cover(quads, new Vector2(high.X, low.Y), new Vector2(ActualSize.X, high.Y));
-
-        if (hole.IsReady)
-        {
-            quads.Add(this, hole, LowerLeft + low, high - low);
-        }
+        quads.Add(this, hole, LowerLeft + low, high - low);
     }
 
     private static Vector2 Round(Vector2 point, float pixel) =>

@@ -9,7 +9,8 @@ namespace Shaftwell.Tutorial;
 
 /// <summary>
 /// The guide, and what she says: it appears letter by letter. Where she would hide what she speaks of, she changes sides or
-/// goes elsewhere on the screen; where no room is large enough, she stoops. Its place is the middle of the panel's height.
+/// goes elsewhere on the screen; where no room is large enough, she stoops. On a wide screen she stands at the left edge,
+/// away from the site. Its place is the middle of the panel's height.
 /// </summary>
 public sealed class TutorialDialogView : Element
 {
@@ -50,6 +51,9 @@ public sealed class TutorialDialogView : Element
 
     /// <summary>Between her and what she speaks of.</summary>
     private const float Distance = 30;
+
+    /// <summary>Between the edge of a wide screen and what an upright one would show of her: so her arms are seen as well.</summary>
+    private const float FromEdge = 104;
 
     private static readonly Vector2 PanelSize = new(702, 286);
     private static readonly Vector2 GuideSize = new(611, 840);
@@ -100,7 +104,13 @@ public sealed class TutorialDialogView : Element
 
     private static double Now => Host.Current.Clock.Time;
 
+    /// <summary>How far she can go to the side.</summary>
+    private static float Aside => (Host.Current.Canvas.Size.X - ScreenCanvas.LeastSize.X) / 2;
+
     private bool HasGuide => guide.Sprite != null;
+
+    /// <summary>Whether she stands at the left edge. Words without her belong to the window in the middle.</summary>
+    private bool StandsAside => WideScreen.HasSides && HasGuide;
 
     /// <summary>Where the panel ends, with the hand on it if there is one.</summary>
     private float PanelFoot => Clicked != null ? HandFoot : -PanelSize.Y / 2;
@@ -254,27 +264,33 @@ public sealed class TutorialDialogView : Element
         var edge = Host.Current.Canvas.Size.Y / 2;
         var lowest = -edge - FootHeight + 10;
         var highest = edge - (HasGuide ? HelmetHeight : PanelSize.Y / 2) - Distance;
-        var wanted = Math.Clamp(
+        var wanted = StandsAside ? lowest : Math.Clamp(
             2 * edge * position.Anchors.Y - edge + position.Pos.Y, lowest, Math.Max(lowest, highest));
 
         if (goal is not { } seen)
         {
-            return new Place(character.FlipPosX, new Vector2(0, wanted));
+            return StandsAside
+                ? new Place(IsRight: false, new Vector2(FromEdge - Aside, wanted))
+                : new Place(character.FlipPosX, new Vector2(0, wanted));
         }
 
         var above = seen.High.Y + Distance - Foot;
         var below = MathF.Max(lowest, seen.Low.Y - Distance - (HasGuide ? HelmetHeight : PanelSize.Y / 2));
 
-        // On a wide screen there is room beside what lies in the middle.
-        var aside = (Host.Current.Canvas.Size.X - ScreenCanvas.LeastSize.X) / 2;
         var places = from stoop in (float[])[0, Stoop]
-                     from x in (float[])[0, character.FlipPosX ? aside : -aside, character.FlipPosX ? -aside : aside]
+                     from x in PlacesAcross()
                      let top = HasGuide ? highest + stoop : highest
                      from height in (float[])[wanted, lowest, MathF.Min(top, above), below, top]
-                     from isRight in (bool[])[character.FlipPosX, !character.FlipPosX]
+                     from isRight in StandsAside ? [x > 0] : (bool[])[character.FlipPosX, !character.FlipPosX]
                      select new Place(isRight, new Vector2(x, height), stoop);
         return places.MinBy(place => CoveredOf(seen, place));
     }
+
+    /// <summary>The best first. Where the screen has sides the middle belongs to the site; half a screen has room for both.</summary>
+    private float[] PlacesAcross() =>
+        StandsAside ? [FromEdge - Aside, Aside - FromEdge]
+        : character.FlipPosX ? [0, Aside, -Aside]
+        : [0, -Aside, Aside];
 
     private float CoveredOf(Area goal, Place place)
     {

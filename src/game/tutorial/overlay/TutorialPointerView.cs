@@ -25,6 +25,9 @@ public sealed class TutorialPointerView : Element
     /// <summary>However far aside it is wanted, it stays on its target: so much of that, from the middle.</summary>
     private const float Inside = 0.4f;
 
+    /// <summary>How far the tip lies on a button where there is room beside it: below its letters.</summary>
+    private const float OnEdge = 8;
+
     private static readonly Vector2 Lifted = new(26, -32);
 
     private readonly Image hand = new()
@@ -86,16 +89,38 @@ public sealed class TutorialPointerView : Element
             return;
         }
 
+        var (tip, turn) = PlaceOn(target, offset);
+        Offset = tip;
+        Scale = new Vector3(turn, 1);
+    }
+
+    /// <summary>What it hides while it lies there.</summary>
+    /// <param name="target">What it points at.</param>
+    /// <param name="offset">From the middle of that, in units of the canvas.</param>
+    public Area AreaOn(SceneObject target, Vector2 offset)
+    {
+        var (tip, turn) = PlaceOn(target, offset + Beside);
+        var end = tip + (Reach * turn);
+        return new Area(Vector2.Min(tip, end), Vector2.Max(tip, end));
+    }
+
+    private (Vector2 Tip, Vector2 Turn) PlaceOn(SceneObject target, Vector2 wanted)
+    {
         var seen = Area.Of(target);
         var middle = seen.Centre;
-        var inside = target is Element ? Vector2.Clamp(offset, -Inside * seen.Size, Inside * seen.Size) : offset;
+        var inside = target is Element ? Vector2.Clamp(wanted, -Inside * seen.Size, Inside * seen.Size) : wanted;
+
+        if (WideScreen.HasSides && target is Element and not SpeechPanel)
+        {
+            inside.Y = OnEdge - (seen.Size.Y / 2);
+        }
+
         var end = middle + inside + Reach;
         var edge = Host.Current.Canvas.Size / 2;
         var turn = new Vector2(
             AdjustOrientation && end.X > edge.X ? -1 : 1,
             AdjustOrientation && end.Y < -edge.Y ? -1 : 1);
-        Offset = middle + inside * turn;
-        Scale = new Vector3(turn, 1);
+        return (middle + (inside * turn), turn);
     }
 
     private void Come(double delay)

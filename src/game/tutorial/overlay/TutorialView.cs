@@ -53,7 +53,12 @@ public sealed class TutorialView : View, ILateUpdate
     private Area? GoalArea => goal is not { IsDestroyed: false }
         || CameraMovementByFingerInsideBounds.I is { IsGliding: true } ? null
         : goal == unmask.Target ? unmask.Area
-        : Lifted.Aggregate(RowOf(Area.Of(goal)), static (area, item) => area.With(item.Area));
+        : Lifted.Aggregate(RowOf(Area.Of(goal)).With(FingerArea), static (area, item) => area.With(item.Area));
+
+    /// <summary>On a wide screen the guide also leaves the finger free, which lies beside the button there.</summary>
+    private Area FingerArea => WideScreen.HasSides && step?.PointerSetup is { } setup
+        ? pointer.AreaOn(goal!, setup.Offset)
+        : Area.Of(goal!);
 
     private IEnumerable<TutorialUIItemIsolator> Lifted => lifted.Children.Cast<TutorialUIItemIsolator>();
 
