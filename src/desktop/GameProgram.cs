@@ -80,7 +80,7 @@ internal sealed class GameProgram : IDisposable
         }
 
         using var rehearsal = new Rehearsal();
-        using var window = new GameWindow(host);
+        using var window = new GameWindow(host, remembers: canPlay);
         using var picture = new GamePicture(host);
         using var loudspeaker = new Loudspeaker(host);
         host.Screen.HasQualities = picture.HasQualities;
@@ -112,6 +112,11 @@ internal sealed class GameProgram : IDisposable
         }
         finally
         {
+            if (canPlay)
+            {
+                window.KeepPlace();
+            }
+
             // Whatever happened, nothing that was earned may be lost.
             host.Quit();
         }
