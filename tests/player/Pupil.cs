@@ -3,6 +3,7 @@ using Engine;
 using Engine.Scene;
 using Shaftwell;
 using Shaftwell.Tutorial;
+using Shaftwell.Ui;
 
 namespace Player;
 

@@ -115,11 +115,11 @@ public sealed class WindowTextTests
     private static IEnumerable<string> FaultsOf(Element window)
     {
         var labels = Finger.LabelsBelow(window).ToList();
-        var (left, right) = (Area.Of(window).Low.X, Area.Of(window).High.X);
+        var (left, right) = (SeenArea.Of(window).Low.X, SeenArea.Of(window).High.X);
 
         foreach (var label in labels)
         {
-            var box = Area.Of(label);
+            var box = SeenArea.Of(label);
 
             if (label.Text.StartsWith("Key:") || label.Text.Contains('{'))
             {
@@ -137,7 +137,7 @@ public sealed class WindowTextTests
             // A list may pass below a sign.
             foreach (var other in labels.TakeWhile(other => other != label).Where(other => ListOf(other) == ListOf(label)))
             {
-                if (box.Common(Area.Of(other)).Size is { X: > 1, Y: > 1 })
+                if (box.Common(SeenArea.Of(other)).Size is { X: > 1, Y: > 1 })
                 {
                     yield return $"\"{label.Text}\" lies on \"{other.Text}\"";
                 }

@@ -4,14 +4,14 @@ using Engine.Canvas;
 namespace Gallery;
 
 /// <summary>A part of the canvas.</summary>
-public readonly record struct Area(Vector2 Low, Vector2 High)
+public readonly record struct SeenArea(Vector2 Low, Vector2 High)
 {
     public Vector2 Size => High - Low;
 
     public bool IsEmpty => High.X <= Low.X || High.Y <= Low.Y;
 
     /// <summary>Where an element is seen: its box, as far as no list hides it.</summary>
-    public static Area Of(Element element)
+    public static SeenArea Of(Element element)
     {
         var seen = Box(element);
 
@@ -24,15 +24,15 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
     }
 
     /// <summary>Whether no more than a margin of it lies outside another one.</summary>
-    public bool LiesIn(Area other, float margin)
+    public bool LiesIn(SeenArea other, float margin)
     {
         var outside = Vector2.Max(other.Low - Low, High - other.High);
         return Math.Max(outside.X, outside.Y) <= margin;
     }
 
-    public Area Common(Area other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
+    public SeenArea Common(SeenArea other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
 
-    private static Area Box(Element element)
+    private static SeenArea Box(Element element)
     {
         var place = element.WorldMatrix;
         var scale = new Vector2(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
@@ -40,6 +40,6 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
         // What is larger for a moment is about to shrink to its size.
         var size = element.ActualSize * Vector2.Min(scale, Vector2.One);
         var low = new Vector2(place.M41, place.M42) - (element.Pivot * size);
-        return new Area(low, low + size);
+        return new SeenArea(low, low + size);
     }
 }

@@ -5,7 +5,7 @@ using Engine.Contacts;
 using Engine.Picture;
 using Engine.Scene;
 
-namespace Shaftwell.Tutorial;
+namespace Shaftwell.Ui;
 
 /// <summary>An upright part of the canvas.</summary>
 public readonly record struct Area(Vector2 Low, Vector2 High)
