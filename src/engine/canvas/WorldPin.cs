@@ -17,12 +17,15 @@ public sealed class WorldPin : Element
     /// <summary>Where it stays, seen from the target.</summary>
     public Vector3 Spot { get; set; }
 
+    /// <summary>How far beside that place it stays, in units of the canvas.</summary>
+    public Vector2 Shift { get; set; }
+
     private void Follow()
     {
         if (Camera.Main is { } camera)
         {
             var place = Target == null ? Spot : Vector3.Transform(Spot, Target.WorldMatrix);
-            WorldPosition = new Vector3(Host.Current.Canvas.FromScreen(camera.ToScreen(place)), 0);
+            WorldPosition = new Vector3(Host.Current.Canvas.FromScreen(camera.ToScreen(place)) + Shift, 0);
         }
     }
 

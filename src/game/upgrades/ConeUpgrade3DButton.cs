@@ -20,6 +20,9 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     private const double NodDuration = 0.6;
     private const double GrowDuration = 0.3;
 
+    /// <summary>Above it, and for its tip below.</summary>
+    public static readonly Edges RoomToHop = new(4, HopHeight, 4, 34);
+
     private Animation? nodding;
 
     public enum VisualStyle

@@ -123,7 +123,12 @@ public sealed class TiersView : View
             Building = building,
             OffsetFromLocation = WayToMiddle(building),
         };
-        var sign = new WorldSign { IsLit = false, Layer = UiDetector.SignLayer, Content = { button } };
+        var sign = new WorldSign
+        {
+            IsLit = false,
+            Layer = UiDetector.SignLayer,
+            Content = { button, new GivesWay(SignRank.Arrow) { Margin = ConeUpgrade3DButton.RoomToHop } },
+        };
         Tag(button, "btn", button.OffsetFromLocation);
         SceneObject.Add(new WorldPin { Target = building.SceneObject, Content = { sign } });
         return button;

@@ -32,6 +32,7 @@ public sealed class HUDNewsView : HUDElementViewBase
     {
         SceneObject.Add(ring);
         SceneObject.Add(stars);
+        name.Add(new GivesWay(SignRank.News));
         SceneObject.Add(name);
     }
 

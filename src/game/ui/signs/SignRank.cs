@@ -1,0 +1,14 @@
+namespace Shaftwell.Ui;
+
+/// <summary>How much something that lies over the site matters. The lower gives way to the higher.</summary>
+public enum SignRank
+{
+    /// <summary>Points at a building, from beside a plate as well.</summary>
+    Arrow,
+
+    /// <summary>Tells what lies in a store.</summary>
+    Plate,
+
+    /// <summary>Has to be read now, for it is gone in a moment.</summary>
+    News,
+}
