@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Contacts;
+using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -37,11 +38,35 @@ public sealed class MiniMineLine : SceneObject
 
     public MineRailway Railway { get; }
 
-    /// <summary>The hill never grows, but has a sign like every building.</summary>
-    private sealed class HillSign : Component, IUpgradedBuilding
+    /// <summary>The hill never grows, but has a sign like every building. Its joy is dust and gold that fly out of it.</summary>
+    private sealed class HillSign : Component, IUpgradedBuilding, IImproved
     {
+        private const int DustClouds = 12;
+        private const int Chips = 16;
+
+        private static readonly Vector3 OverPortal = new(0, 8, 0);
+
+        private readonly Particles dust = Clouds.BuildingDust(Palette.Gold);
+        private readonly Particles chips = Clouds.GoldenChips();
+
         public UpgradeGroups Group => UpgradeGroups.MiniMine;
 
         public float Height => 5;
+
+        public Vector3 Top => SceneObject.WorldPosition + OverPortal;
+
+        public bool IsImprovedBy(UnitModel unit) => unit.Group == Group;
+
+        public void Rejoice()
+        {
+            dust.Burst(DustClouds);
+            chips.Burst(Chips);
+        }
+
+        protected override void Wake()
+        {
+            SceneObject.Add(dust);
+            SceneObject.Add(chips);
+        }
     }
 }

@@ -12,6 +12,7 @@ public sealed class Bounce : Component, IUpdate
     private Vector3 place;
     private Vector3 size;
     private double start;
+    private float strength;
 
     /// <summary>How high it leaps; a building stays on the ground.</summary>
     public float Height { get; init; }
@@ -21,8 +22,10 @@ public sealed class Bounce : Component, IUpdate
 
     public float Seconds { get; init; } = 0.5f;
 
-    public void Begin()
+    /// <param name="force">How much further than usual it is drawn out.</param>
+    public void Begin(float force = 1)
     {
+        strength = force;
         start = Host.Current.Clock.Time - Host.Current.Clock.Delta;
         Enabled = true;
     }
@@ -41,7 +44,7 @@ public sealed class Bounce : Component, IUpdate
 
         var flight = Math.Min(share / FlightShare, 1);
         var landing = Math.Max(0, share - FlightShare) / (1 - FlightShare);
-        var stretch = 1 + (Softness * (MathF.Sin(flight * MathF.PI) - MathF.Sin(landing * MathF.PI)));
+        var stretch = 1 + (strength * Softness * (MathF.Sin(flight * MathF.PI) - MathF.Sin(landing * MathF.PI)));
         var width = 1 / MathF.Sqrt(stretch);
         SceneObject.Position = place + new Vector3(0, 4 * Height * flight * (1 - flight), 0);
         SceneObject.Scale = size * new Vector3(width, stretch, width);

@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Canvas;
 
 namespace Shaftwell.Ui;
@@ -5,6 +6,9 @@ namespace Shaftwell.Ui;
 /// <summary>The game's icons by name.</summary>
 public static class Icons
 {
+    /// <summary>The texts of the game know only lower numbers.</summary>
+    private const int FirstGoods = 20;
+
     public static readonly Sprite ArrowLeft = At("arrow-left");
     public static readonly Sprite ArrowRight = At("arrow-right");
     public static readonly Sprite ArrowUp = At("arrow-up");
@@ -131,6 +135,21 @@ public static class Icons
         sprites.Numbered[10] = FastForwardSmall;
         sprites.Numbered[11] = Lock;
         sprites.Numbered[12] = Coin;
+
+        // What mines deliver.
+        Sprite[] goods = [Ore, OreDiamond, OreRuby, Oil, GoldBar, Diamond, Ruby, Emerald];
+
+        foreach (var (i, icon) in goods.Index())
+        {
+            sprites.Numbered[FirstGoods + i] = icon;
+        }
+    }
+
+    /// <summary>Lets a text show an icon, if it has a number; otherwise nothing.</summary>
+    public static string InText(Sprite icon)
+    {
+        var number = Host.Current.Canvas.Sprites.Numbered.FirstOrDefault(entry => entry.Value == icon).Key;
+        return number > 0 ? $"<sprite={number}>" : "";
     }
 
     private static Sprite At(string name) => new("icons", name);

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Contexts.Views;
+using Engine.Canvas;
 
 namespace Shaftwell.Ui;
 
@@ -9,4 +11,7 @@ public abstract class HUDElementViewBase : View
     public abstract float FillAmount { get; set; }
 
     public abstract void SetText(string text);
+
+    /// <summary>Lets it float over another place.</summary>
+    public void MoveTo(Vector3 place) => ((WorldPin)SceneObject).Spot = place;
 }

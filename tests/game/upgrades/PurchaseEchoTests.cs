@@ -1,0 +1,102 @@
+using Engine.Canvas;
+using Player;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Shaftwell.Upgrades;
+
+namespace GameTests.Upgrades;
+
+public sealed class PurchaseEchoTests : IDisposable
+{
+    private readonly GameRun game =
+        new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
+
+    private IReadOnlyList<Label> Signs =>
+        [.. game.Host.Scene.All<HUDGainView>().Select(static sign => sign.SceneObject.Children.OfType<Label>().Single())];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void WhoGoesOnBuyingBesideTheSiteSeesOneSignThatCounts()
+    {
+        game.Play(8);
+        Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 10);
+        var sign = Assert.Single(Signs);
+        Assert.Equal("+480 ore / min", sign.Text);
+        Buy(UpgradeTypes.GoldMineLargeMine, levels: 1);
+        Assert.Same(sign, Assert.Single(Signs));
+        Assert.Equal("+480 ore / min\n+20 ore", sign.Text);
+        game.Play(2);
+        Assert.Empty(Signs);
+    }
+
+    [Fact]
+    public void WhatWasBoughtBehindAWindowAnswersWhenItHasGone()
+    {
+        game.Play(8);
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
+        game.Play(1);
+        Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 2);
+        Buy(UpgradeTypes.Gold_Dumper_1_Size, levels: 1);
+        game.Play(2);
+        Assert.Empty(Signs);
+
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Play(1.2);
+        Assert.Equal(2, Signs.Count);
+        Assert.EndsWith("+24", Signs[1].Text, StringComparison.Ordinal);
+    }
+
+    /// <summary>A thing that nobody answers for would be bought without joy.</summary>
+    [Fact]
+    public void EverythingThatIsSoldIsAnsweredOnTheSite()
+    {
+        game.Play(8);
+        var units = game.Get<EnvironmentModel>();
+        var silent = new List<UpgradeTypes>();
+
+        foreach (var unit in Building.All.SelectMany(static building => building.Upgrades).Select(kind => units.GetUnitModel(kind.Type)!))
+        {
+            unit.Buy(spendMoney: false);
+            game.Play(0.05);
+
+            if (Signs.Count == 0)
+            {
+                silent.Add(unit.Type);
+            }
+
+            game.Play(1.9);
+        }
+
+        Assert.Empty(silent);
+    }
+
+    [Fact]
+    public void ArrowsStandBesidePlatesAndBothMakeWayForNews()
+    {
+        game.Play(9);
+        var arrows = game.Host.Scene.All<ConeUpgrade3DButton>().Where(static arrow => arrow.IsDisplaying).ToList();
+        var plates = game.Host.Scene.All().OfType<StorePlate>().ToList();
+        Assert.NotEmpty(plates);
+        Assert.All(arrows, arrow => Assert.All(
+            plates, plate => Assert.Equal(0, Area.Of(arrow.SceneObject).Common(Area.Of(plate)))));
+
+        Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 1);
+        game.Play(0.4);
+        var sign = Area.Of(Assert.Single(Signs));
+        var covered = plates.Where(plate => Area.Of(plate).Common(sign) > 0).ToList();
+        Assert.NotEmpty(covered);
+        Assert.All(covered, static plate => Assert.Equal(0, ((WorldPin)plate.Parent!).Alpha));
+        game.Play(2);
+        Assert.All(covered, static plate => Assert.Equal(1, ((WorldPin)plate.Parent!).Alpha));
+    }
+
+    private void Buy(UpgradeTypes type, int levels)
+    {
+        for (var i = 0; i < levels; i++)
+        {
+            game.Get<EnvironmentModel>().GetUnitModel(type)!.Buy(spendMoney: false);
+            game.Play(0.1);
+        }
+    }
+}
