@@ -3,6 +3,9 @@ using System.Numerics;
 using Engine.Input;
 using Render;
 using Shaftwell.Cameras;
+using Shaftwell.Production;
+using Shaftwell.Returning;
+using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Services;
 using Shaftwell.Tutorial;
@@ -53,6 +56,21 @@ internal static class Film
         }),
         new("video", "shows the film that the player would watch for a reward", (game, _) =>
             game.Root.Context.Injector.Get<SDKBundleService>().ShowAd("", static _ => { })),
+        new("coins AMOUNT", "gives the player coins", (game, words) =>
+            game.Root.Context.Injector.Get<IMiningRewardService>().AddCoins(Number(words[0]), null, refreshUi: true)),
+        new("open NAME", "taps a building such as GoldMine", (game, words) =>
+        {
+            var group = Enum.Parse<UpgradeGroups>(words[0]);
+            game.Host.Scene.All<UpgradeColliderNotifier>().First(area => area.UpgradeGroup == group).OnClickAction!(group);
+            game.PlayFrame();
+        }),
+        new("buy NAME LEVELS", "levels of a unit such as GoldMineExcavatorBw, as a held price does", (game, words) =>
+            Purchases.Buy(game, Enum.Parse<UpgradeTypes>(words[0]), (int)Number(words[1]))),
+        new("tier NAME", "the next tier of a building", (game, words) =>
+            game.Root.Context.Injector.Get<TiersModel>().UpgradeTierLevel(Enum.Parse<UpgradeGroups>(words[0]))),
+        new("bonus NAME", "what a film gives: income, vehicles or sale", (game, words) => Purchases.GiveBonus(game, words[0])),
+        new("guest", "lets the helicopter come", (game, _) =>
+            game.Root.Context.Injector.Get<VIPBonusService>().FlyInHelicopter()),
         new("lesson NAME", "asks for a lesson such as gacha_tutorial", (game, words) =>
             game.Root.Context.Injector.Get<StartTutorialSignal>().Dispatch(words[0], true)),
         new("learn NAME SECONDS", "follows the guide from her first step on, with a picture of each", (game, words) =>
