@@ -3,6 +3,7 @@ using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
+using Shaftwell.Boosters;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 
@@ -17,6 +18,8 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     private const float OtherSize = 0.74f;
     private const float HopHeight = 32;
     private const float NodHeight = 8;
+    private const float TagLetters = 40;
+    private const float TagHeight = 24;
     private const double NodDuration = 0.6;
     private const double GrowDuration = 0.3;
 
@@ -24,6 +27,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     public static readonly Edges RoomToHop = new(4, HopHeight, 4, 34);
 
     private Animation? nodding;
+    private UpgradeDiscountView discount = null!;
 
     public enum VisualStyle
     {
@@ -71,6 +75,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         if (Sign.IsLit != isLit)
         {
             Sign.IsLit = isLit;
+            discount.IsForSale = isLit;
             Nod();
         }
     }
@@ -87,7 +92,12 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     public void SetRandomAnimationSpeed() =>
         nodding?.Speed = float.Lerp(1.2f, 1.5f, Host.Current.Random.NextSingle());
 
-    protected override void Wake() => Sign.Scale = new Vector3(OtherSize);
+    protected override void Wake()
+    {
+        Sign.Scale = new Vector3(OtherSize);
+        discount = new UpgradeDiscountView(Sign, TagLetters, TagHeight);
+        Sign.Add(discount);
+    }
 
     /// <summary>Begins anew, or comes to rest if there is nothing to buy.</summary>
     private void Nod()

@@ -1,10 +1,12 @@
 using Engine.Contacts;
 using Engine.Input;
+using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
+using Shaftwell.Scene;
 using Shaftwell.Services;
 using Shaftwell.Settings;
 using Shaftwell.Tutorial;
@@ -212,6 +214,30 @@ public sealed class HelicopterTests : IDisposable
         Assert.Equal([PopUpResult.RV], results);
         Assert.True(game.Get<IMiningPlayerModel>().Coins > before + (5 * game.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Wherever the player looks, his counter shows in the end what he was given, and only once.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void CounterFollowsWhatTheGuestPays(bool isHelipadInView)
+    {
+        using var game = StartWithGuest();
+        var spot = isHelipadInView ? Helipad(game).Position : SiteMap.Ground(Quarry.Diamond.Middle) + SiteMap.Origin;
+        CameraMovementByFingerInsideBounds.I!.MoveTo(spot, 1000, worldPosition: true);
+        game.Play(2);
+        var times = new List<double>();
+        game.Get<AddUiCurrencySignal>().Add((_, amount, _) =>
+        {
+            if (amount == 777)
+            {
+                times.Add(game.Host.Clock.Time);
+            }
+        });
+        var start = game.Host.Clock.Time;
+        game.Get<VIPBonusService>().ClaimReward(777);
+        game.Play(2);
+        Assert.Equal(isHelipadInView, Assert.Single(times) - start > 0.8);
     }
 
     private static VIPBonusView Helipad(GameRun game) => game.Host.Scene.First<VIPBonusView>()!;

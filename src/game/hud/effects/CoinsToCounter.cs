@@ -1,5 +1,7 @@
 using System.Numerics;
 using Contexts.Injection;
+using Engine;
+using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
@@ -35,6 +37,27 @@ public abstract class CoinsToCounter(int count) : UiCoinsRain(count)
     {
         start = place;
         Show();
+    }
+
+    /// <summary>Lets them begin at a place of the site.</summary>
+    /// <returns>Whether the player sees that place.</returns>
+    protected bool TryShowFrom(Vector3 place)
+    {
+        if (Counter == null || Camera.Main is not { } camera)
+        {
+            return false;
+        }
+
+        var canvas = Host.Current.Canvas;
+        var spot = canvas.FromScreen(camera.ToScreen(place));
+        var isSeen = Math.Abs(spot.X) < canvas.Size.X / 2 && Math.Abs(spot.Y) < canvas.Size.Y / 2;
+
+        if (isSeen)
+        {
+            ShowFrom(new Vector3(spot, 0));
+        }
+
+        return isSeen;
     }
 
     private protected override void Launch(FlyingCoin coin, int index, int count) => coin.Scale = Vector3.Zero;

@@ -6,7 +6,6 @@ using Engine.Log;
 using Engine.Time;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
-using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Services;
@@ -83,6 +82,9 @@ public sealed class VIPBonusService : Model
     public Event OnHelicopterFlyOutStart { get; } = new();
 
     public Event OnHelicopterFlyOutComplete { get; } = new();
+
+    /// <summary>The guest has given the player so many coins.</summary>
+    public Event<double> Paid { get; } = new();
 
     public PopUpShowEvent OnPopUpShow { get; } = new();
 
@@ -225,13 +227,12 @@ public sealed class VIPBonusService : Model
         VIPBonusLog.Info($"Close Pop Up. Result: {result}");
     }
 
-    /// <summary>Pays what the guest gives.</summary>
+    /// <summary>Pays what the guest gives. The counter follows when his coins have flown there.</summary>
     public void ClaimReward(double reward)
     {
-        RewardService.AddCoins(reward, null, refreshUi: true);
+        RewardService.AddCoins(reward, null, refreshUi: false);
         VIPBonusLog.Info($"Claim reward {reward}");
-        CoinsRainParticle.Play();
-        view?.ThrowCoins();
+        Paid.Raise(reward);
     }
 
     /// <summary>Whether this visit is one of those that count as visits with a film.</summary>

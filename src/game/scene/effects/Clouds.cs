@@ -110,13 +110,14 @@ public static class Clouds
     };
 
     /// <summary>Rises from where something waits for the player.</summary>
-    public static Particles Glimmer() => new()
+    /// <param name="radius">How far from the middle.</param>
+    public static Particles Glimmer(float radius) => new()
     {
         Mesh = SharedMesh.Of(static mesh => mesh.Lump(0.5f, Paint.Lamp, 0, 0)),
         Rate = 7,
         Life = 1.4f,
         Size = 0.4f,
-        Area = new Vector3(5.8f, 0, 5.8f),
+        Area = new Vector3(radius, 0, radius),
         Velocity = new Vector3(0, 3, 0),
         Spread = 0.4f,
     };

@@ -6,6 +6,8 @@ namespace Shaftwell.Vehicles;
 /// <summary>Lets it be seen that the truck, on the same object, is better than usual.</summary>
 public sealed class PowerfulVehiclesEffectView : View
 {
+    private Turbo? turbo;
+
     [Inject]
     public IPowerfulVehicles Service { get; set; } = null!;
 
@@ -15,5 +17,16 @@ public sealed class PowerfulVehiclesEffectView : View
         Show(Service.IsBoosterActivated);
     }
 
-    private void Show(bool isPowerful) => SceneObject.Get<TruckBase>()!.IsPowerful = isPowerful;
+    private void Show(bool isPowerful)
+    {
+        var truck = SceneObject.Get<TruckBase>()!;
+        truck.IsPowerful = isPowerful;
+
+        if (isPowerful && turbo == null)
+        {
+            truck.Carriage.Add(turbo = new Turbo());
+        }
+
+        turbo?.Active = isPowerful;
+    }
 }

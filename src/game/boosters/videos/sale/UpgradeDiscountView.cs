@@ -12,22 +12,27 @@ public sealed class UpgradeDiscountView : View
 {
     private const double Duration = 0.25;
 
-    private readonly Flag flag = new()
-    {
-        Anchor = Anchor.TopLeft,
-        Pivot = new Vector2(0.5f),
-        Offset = new Vector2(54, 2),
-        Height = 46,
-        Style = Letters.Bright with { Size = 29 },
-        IsInLayout = false,
-        Active = false,
-    };
-
+    private readonly Flag flag;
     private bool isForSale;
     private bool isShown;
 
     /// <param name="priceButton">What costs less.</param>
-    public UpgradeDiscountView(Element priceButton) => priceButton.Add(flag);
+    /// <param name="size">Of its letters.</param>
+    /// <param name="height">How far it rises above the edge.</param>
+    public UpgradeDiscountView(Element priceButton, float size = 29, float height = 2)
+    {
+        flag = new Flag
+        {
+            Anchor = Anchor.TopLeft,
+            Pivot = new Vector2(0.5f),
+            Offset = new Vector2(54, height),
+            Height = 1.6f * size,
+            Style = Letters.Bright with { Size = size },
+            IsInLayout = false,
+            Active = false,
+        };
+        priceButton.Add(flag);
+    }
 
     /// <summary>None where a row only shows what it can say.</summary>
     [Inject]

@@ -1,0 +1,40 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Time;
+using Shaftwell.Hud;
+using Shaftwell.Rewards;
+
+namespace Shaftwell.Returning;
+
+/// <summary>Brings what the guest pays from his helicopter to its counter, while the rotor is still getting ready.</summary>
+public sealed class GuestCoins() : CoinsToCounter(9)
+{
+    /// <summary>Until his window has made room.</summary>
+    private const double SecondsToClose = 0.15;
+
+    [Inject]
+    public VIPBonusService Service { get; set; } = null!;
+
+    [Inject]
+    public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
+
+    protected override void Wake()
+    {
+        base.Wake();
+        Follow(Service.Paid, reward => StartRoutine(Bring(reward)));
+    }
+
+    private IEnumerator<Wait> Bring(double reward)
+    {
+        yield return Wait.Seconds(SecondsToClose);
+        CoinsRainParticle.Play();
+
+        if (Host.Current.Scene.First<VIPBonusView>() is { } guest && TryShowFrom(guest.Position))
+        {
+            guest.ThrowCoins();
+            yield return Wait.Seconds(FirstLanding);
+        }
+
+        AddUiCurrencySignal.Dispatch(CurrencyType.Soft, reward, false);
+    }
+}

@@ -1,0 +1,51 @@
+using Engine.Meshes;
+using Engine.Motion;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>A golden ring on the ground that swells and glimmers around something good.</summary>
+public class RingOfLight : SceneObject
+{
+    private const float Width = 0.45f;
+    private const float Height = 0.12f;
+    private const double Duration = 0.5;
+    private const double PulseDuration = 0.8;
+    private const float PulseSize = 1.05f;
+
+    private readonly SceneObject glow;
+    private readonly Particles fx;
+
+    /// <param name="name">Finds it in the scene.</param>
+    /// <param name="radius">From its middle to its inner edge.</param>
+    public RingOfLight(string name, float radius)
+        : base(name)
+    {
+        glow = new Part("Glow", SharedMesh.Of(DrawGlow, radius), castsShadow: false);
+        fx = Clouds.Glimmer(radius);
+        Add(glow);
+        Add(fx);
+        Active = false;
+    }
+
+    public void Play()
+    {
+        Active = true;
+        fx.IsPlaying = true;
+        glow.Scale = default;
+        glow.AnimateScale(1).Over(Duration).With(Ease.OutBack).Then(
+            () => glow.AnimateScale(PulseSize).Over(PulseDuration).With(Ease.InOutQuad).BackAndForth());
+    }
+
+    public void Stop()
+    {
+        fx.IsPlaying = false;
+        glow.AnimateScale(0).Over(Duration).With(Ease.InBack).Then(() => Active = false);
+    }
+
+    private static void DrawGlow(MeshBuilder mesh, float radius) => mesh.Lathe(
+        [(radius, 0), (radius + Width, 0), (radius + Width, Height), (radius, Height), (radius, 0)],
+        new Ink(0xFFD24A, Surface.Glow, 1.1f),
+        40);
+}
