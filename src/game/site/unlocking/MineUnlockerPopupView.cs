@@ -10,7 +10,7 @@ using Wicker.Tools;
 namespace Shaftwell.Site;
 
 /// <summary>Sells a mine: tells what it still needs, or its price.</summary>
-/// <param name="mine">The mine; without one the window is told by whoever opens it.</param>
+/// <param name="mine">The mine. Without one the window is told by whoever opens it; the first one if nobody does.</param>
 public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOptionWindow
 {
     private const int Rules = 2;
@@ -43,7 +43,7 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
 
     public WindowOptions? Options { get; set; }
 
-    private Building Mine => mine ?? ((MineForSale)Options!).Mine;
+    private Building Mine => mine ?? (Options as MineForSale)?.Mine ?? Line.Gold.MiniMine!;
 
     /// <summary>Asks for the window that sells a mine.</summary>
     public static OpenWindowRequest Request(BuildingModel building) => new()

@@ -52,7 +52,7 @@ public sealed class TextsFitTheirPlaces : IRule
         var value = key switch
         {
             "PRESTIGE_MISSIONS/upgrade_building" or "PRESTIGE_MISSIONS/open_tier_of" =>
-                NamedTexts.Buildings.Select(building => texts.Find(building)!).MaxBy(name => name.Length)!,
+                NamedTexts.Buildings.Select(texts.Find).OfType<string>().MaxBy(static name => name.Length)!,
             "PopupComponents/Auto_Assign_title" => texts.Find("PopupComponents/off_text")!,
             _ when key.Contains("_skill_desc") => "12.345",
             _ => "12",
