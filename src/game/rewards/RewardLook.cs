@@ -15,12 +15,9 @@ public sealed record RewardLook(string NameKey, Sprite Icon, Tone Tone, string C
 {
     private static readonly RewardLook Unknown = new("", Icons.Gift, Tones.Yellow);
 
-    /// <summary>What cannot be kept for later; the others are rows of <see cref="Good"/>.</summary>
+    /// <summary>What is neither a <see cref="Currency"/> nor a <see cref="Good"/>.</summary>
     private static readonly Dictionary<object, RewardLook> Kinds = new()
     {
-        [CurrencyType.Soft] = Named("chest_drop_gold_coins", Icons.Coin, Tones.Yellow, "soft_currency") with { Picture = Icons.Coins },
-        [CurrencyType.Hard] = Named("shop_mine_cash", Icons.Gem, Tones.Purple, "hard_currency"),
-        [CurrencyType.Prestige] = Named("pc_name", Icons.Token, Tones.Teal, "prestige_currency") with { Picture = Icons.Tokens },
         [Rarity.Common] = Named("Description_manager_2", Icons.CardCommon, Tones.Common),
         [Rarity.Rare] = Named("Description_manager_3", Icons.CardRare, Tones.Blue),
         [Rarity.Epic] = Named("Description_manager_4", Icons.CardEpic, Tones.Purple),
@@ -53,9 +50,10 @@ public sealed record RewardLook(string NameKey, Sprite Icon, Tone Tone, string C
     }
 
     /// <summary>The look of a currency, a rarity or a good, however much it is.</summary>
-    public static RewardLook OfKind(object kind) =>
-        Good.Find(kind)?.Look ?? Kinds.GetValueOrDefault(kind, Unknown);
+    public static RewardLook OfKind(object kind) => kind is CurrencyType currency
+        ? Currency.Of(currency).Look
+        : Good.Find(kind)?.Look ?? Kinds.GetValueOrDefault(kind, Unknown);
 
-    private static RewardLook Named(string name, Sprite icon, Tone tone, string counter = "") =>
+    internal static RewardLook Named(string name, Sprite icon, Tone tone, string counter = "") =>
         new("PopupComponents/" + name, icon, tone, counter);
 }

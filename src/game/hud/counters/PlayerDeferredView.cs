@@ -12,7 +12,7 @@ namespace Shaftwell.Hud;
 /// </summary>
 public sealed class PlayerDeferredView : StartedView
 {
-    private readonly double[] balances = new double[3];
+    private readonly double[] balances = new double[Enum.GetValues<CurrencyType>().Length];
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
@@ -41,9 +41,11 @@ public sealed class PlayerDeferredView : StartedView
     {
         Follow(AddUiCurrencySignal, AddCurrencyToUi);
         Follow(Localization.ChangeEvent, WriteAgain);
-        AddCurrencyToUi(CurrencyType.Soft, PlayerModel.Coins, true);
-        AddCurrencyToUi(CurrencyType.Hard, PlayerModel.Hard, true);
-        AddCurrencyToUi(CurrencyType.Prestige, PlayerModel.PrestigeCurrency, true);
+
+        foreach (var currencyType in Enum.GetValues<CurrencyType>())
+        {
+            AddCurrencyToUi(currencyType, Currency.Of(currencyType).Owned(PlayerModel), true);
+        }
     }
 
     /// <summary>Each language has its own way with numbers.</summary>
@@ -59,6 +61,6 @@ public sealed class PlayerDeferredView : StartedView
     {
         CurrencyType.Soft => SoftCurrency,
         CurrencyType.Hard => HardCurrency,
-        _ => PrestigeCurrency,
+        CurrencyType.Prestige => PrestigeCurrency,
     };
 }

@@ -1,5 +1,4 @@
 using Contexts.Injection;
-using Engine.Log;
 
 namespace Shaftwell.Rewards;
 
@@ -12,7 +11,7 @@ public abstract class CurrencyHandlerBase<T> : RewardHandler<T>
 
     public override void Execute(bool showSfx)
     {
-        if (!Pay())
+        if (!Currency.Of(Reward.Subtype).Grant(RewardService, Reward, Reward.RefreshTypeUi == RefreshType.Instant))
         {
             // Nothing may be shown of what was not paid, now or later.
             Reward.RefreshTypeUi = RefreshType.None;
@@ -20,26 +19,6 @@ public abstract class CurrencyHandlerBase<T> : RewardHandler<T>
         }
 
         ShowAnimation(showSfx);
-    }
-
-    private bool Pay()
-    {
-        var refreshUi = Reward.RefreshTypeUi == RefreshType.Instant;
-
-        switch (Reward.Subtype)
-        {
-            case CurrencyType.Soft:
-                RewardService.AddCoins(Reward.Quantity, Reward.AnalyticInfo, refreshUi);
-                return true;
-            case CurrencyType.Hard:
-                return RewardService.AddHC(Reward.Quantity, Reward.AnalyticInfo, refreshUi);
-            case CurrencyType.Prestige:
-                RewardService.AddPrestigeCurrency(Reward.Quantity, Reward.AnalyticInfo, refreshUi);
-                return true;
-            default:
-                Journal.Error($"{Reward.Subtype} sfx not found!");
-                return false;
-        }
     }
 }
 

@@ -22,9 +22,7 @@ internal static class RewardReader
     /// <summary>Reads the contents of an offer: "hard", or "card" with the rarity as data.</summary>
     public static RewardUnitBase? ReadPayload(string subtype, double quantity, string data) => subtype switch
     {
-        "soft" => new CurrencyReward(quantity, CurrencyType.Soft),
-        "hard" => new CurrencyReward(quantity, CurrencyType.Hard),
-        "prestige" => new CurrencyReward(quantity, CurrencyType.Prestige),
+        _ when Currency.Named(subtype) is { } currency => new CurrencyReward(quantity, currency),
         "fast" => ReadFastForward(data, quantity, smallest: 1),
         "chest" => ReadChest(data, quantity),
         "card" => ReadCards(data, quantity),

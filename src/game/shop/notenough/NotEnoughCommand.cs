@@ -16,7 +16,14 @@ public sealed class NotEnoughCommand : Command
 
     public override void Execute() => OpenWindowSignal.Dispatch(new OpenWindowRequest
     {
-        Type = Currency == CurrencyType.Hard ? typeof(NotEnoughMineCashPopup) : typeof(NotEnoughTokensPopup),
+        Type = Currency switch
+        {
+            CurrencyType.Hard => typeof(NotEnoughMineCashPopup),
+            CurrencyType.Prestige => typeof(NotEnoughTokensPopup),
+
+            // Prices in coins turn red by themselves.
+            CurrencyType.Soft => null,
+        },
         QueueOptions = QueueOptions.Force,
     });
 }

@@ -79,8 +79,7 @@ public abstract class NotEnoughPopup : BaseWindow
 
     protected override void Start()
     {
-        balance.Number.Text = StringHelper.ToIdleFormat(
-            currency == CurrencyType.Hard ? PlayerModel.Hard : PlayerModel.PrestigeCurrency);
+        balance.Number.Text = StringHelper.ToIdleFormat(Currency.Of(currency).Owned(PlayerModel));
         IgnoreTaps(0.375);
     }
 

@@ -17,9 +17,7 @@ public sealed record Payload(string Type, string Subtype, string Data, double Qu
     /// </summary>
     public RewardUnitBase? ToReward(AnalyticInfo? analyticInfo = null) => Subtype switch
     {
-        "soft" => new CurrencyReward(Quantity, CurrencyType.Soft, analyticInfo),
-        "hard" => new CurrencyReward(Quantity, CurrencyType.Hard, analyticInfo),
-        "prestige" => new CurrencyReward(Quantity, CurrencyType.Prestige, analyticInfo),
+        _ when Currency.Named(Subtype) is { } currency => new CurrencyReward(Quantity, currency, analyticInfo),
         "fast" => new FastForwardReward(Quantity, ReadSize(), analyticInfo),
         "chest" => new ChestReward(Quantity, ReadChest(), analyticInfo),
         "card" => new ManagerCardsReward(Quantity, ReadRarity()),

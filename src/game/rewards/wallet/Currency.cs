@@ -1,0 +1,64 @@
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Rewards;
+
+/// <summary>
+/// All that one currency needs. The compiler asks for a new one here (<see cref="Of"/>), and for its counter on the screen.
+/// </summary>
+public sealed class Currency
+{
+    private static readonly Currency Coins = new()
+    {
+        Word = "soft",
+        Look = RewardLook.Named("chest_drop_gold_coins", Icons.Coin, Tones.Yellow, "soft_currency") with { Picture = Icons.Coins },
+        Owned = static player => player.Coins,
+        Grant = static (wallet, reward, refreshUi) =>
+        {
+            wallet.AddCoins(reward.Quantity, reward.AnalyticInfo, refreshUi);
+            return true;
+        },
+    };
+
+    private static readonly Currency Gems = new()
+    {
+        Word = "hard",
+        Look = RewardLook.Named("shop_mine_cash", Icons.Gem, Tones.Purple, "hard_currency"),
+        Owned = static player => player.Hard,
+        Grant = static (wallet, reward, refreshUi) => wallet.AddHC(reward.Quantity, reward.AnalyticInfo, refreshUi),
+    };
+
+    private static readonly Currency Tokens = new()
+    {
+        Word = "prestige",
+        Look = RewardLook.Named("pc_name", Icons.Token, Tones.Teal, "prestige_currency") with { Picture = Icons.Tokens },
+        Owned = static player => player.PrestigeCurrency,
+        Grant = static (wallet, reward, refreshUi) =>
+        {
+            wallet.AddPrestigeCurrency(reward.Quantity, reward.AnalyticInfo, refreshUi);
+            return true;
+        },
+    };
+
+    /// <summary>What offers and products call it.</summary>
+    public required string Word { get; init; }
+
+    public required RewardLook Look { get; init; }
+
+    /// <summary>How much of it the player has.</summary>
+    public required Func<IMiningPlayerModel, double> Owned { get; init; }
+
+    /// <summary>Pays a reward, at once on the screen or not; tells whether the player got it.</summary>
+    public required Func<IMiningRewardService, CurrencyReward, bool, bool> Grant { get; init; }
+
+    public static Currency Of(CurrencyType type) => type switch
+    {
+        CurrencyType.Soft => Coins,
+        CurrencyType.Hard => Gems,
+        CurrencyType.Prestige => Tokens,
+    };
+
+    /// <summary>The currency that offers and products call so, if there is one.</summary>
+    public static CurrencyType? Named(string word) => Enum.GetValues<CurrencyType>()
+        .Where(type => Of(type).Word == word).Select(static type => (CurrencyType?)type).FirstOrDefault();
+}
