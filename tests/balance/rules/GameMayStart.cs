@@ -16,9 +16,10 @@ public sealed class GameMayStart : IRule
 
         var mail = book.Read<Support>("mail_support").Mail;
 
-        if (mail.Split('@') is not [{ Length: > 0 }, { Length: > 0 }])
+        // Nobody receives what is sent to the names kept for examples.
+        if (mail.Length > 0 && (mail.Split('@') is not [{ Length: > 0 }, { Length: > 0 }] || mail.EndsWith(".example")))
         {
-            yield return $"mail_support: \"{mail}\" is no address";
+            yield return $"mail_support: \"{mail}\" is nobody's address";
         }
     }
 

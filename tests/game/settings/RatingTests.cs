@@ -86,6 +86,25 @@ public sealed class RatingTests : IDisposable
         Assert.False(IsAskedAfterChest(next));
     }
 
+    [Fact]
+    public void WhereNobodyReadsMailsNoneIsPromised()
+    {
+        WaitIsOver();
+        using var game = Start();
+        game.Get<MailSupportModel>().Mail = "";
+        Play(game, minutes: 2);
+        Assert.True(IsAskedAfterChest(game));
+        Assert.DoesNotContain(Texts(game), text => text.Contains("We read"));
+        game.Tap(Stars(game)[1]);
+        game.Tap("OK");
+        Assert.Empty(((NotedLinks)game.Host.Links).Opened);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(AlertView)));
+        game.Play(5);
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Play(1);
+        Assert.DoesNotContain("Contact us", Texts(game));
+    }
+
     /// <summary>Something begins just after the chest, before the question.</summary>
     [Theory]
     [InlineData("lesson")]
@@ -187,6 +206,9 @@ public sealed class RatingTests : IDisposable
 
     private static bool IsAsked(GameRun game) => game.Get<IMiningWindowService>().IsWindowOpened(typeof(RateUsPopupView));
 
+    private static IEnumerable<string> Texts(GameRun game) =>
+        game.Host.Scene.All().OfType<Label>().Where(static label => label.IsActive).Select(static label => label.Text);
+
     private static List<Image> Stars(GameRun game) =>
     [
         .. game.Host.Scene.All().OfType<Image>().Where(static image => image.IsActive && image.Sprite == Icons.Star),
@@ -201,6 +223,7 @@ public sealed class RatingTests : IDisposable
     {
         var game = new GameRun(folder);
         game.Play(7);
+        game.Get<MailSupportModel>().Mail = "help@shaftwell.org";
         return game;
     }
 }

@@ -87,8 +87,9 @@ internal sealed class DailyBonusReward : Graphic
     private static string AmountOf(RewardUnitBase reward) => reward switch
     {
         ChestReward => RewardLook.Of(reward).Name,
-        FastForwardReward => (reward.Quantity > 1 ? $"{reward.Quantity} × " : "") + Localization.GetTranslation(
-            "PopupComponents/Fast_Forwards_description", Good.Find(reward.Kind)?.SecondsToSkip ?? 0),
+        FastForwardReward => Localization.GetTranslation(
+            "PopupComponents/Fast_Forwards_description", Good.Find(reward.Kind)?.SecondsToSkip ?? 0)
+            + (reward.Quantity > 1 ? " " + Localization.Times(reward.Quantity) : ""),
         _ => RewardLook.Of(reward).Amount,
     };
 

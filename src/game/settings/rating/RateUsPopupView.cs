@@ -48,12 +48,17 @@ public sealed class RateUsPopupView : BaseWindow
         IsMain = true,
     };
 
+    private readonly Message promise = new(Translate("rate_us_message"));
+
     private int starsGiven;
     private Routine? blinking;
     private bool isAnswered;
 
     [Inject]
     public CustomRateUsPopupSignal CustomRateUsPopupSignal { get; set; } = null!;
+
+    [Inject]
+    public MailSupportModel MailSupportModel { get; set; } = null!;
 
     /// <summary>Nobody is asked twice.</summary>
     public override bool ComesBack => false;
@@ -65,7 +70,7 @@ public sealed class RateUsPopupView : BaseWindow
             view, Translate("rate_us_title"), Head("finn", -244, 320), Head("mei", 244, 320), Head("boris", 0, 420));
         frame.Content.Add(view.mood);
         frame.Content.Add(view.Stars());
-        frame.Content.Add(new Message(Translate("rate_us_message")));
+        frame.Content.Add(view.promise);
         frame.Content.Add(Deal.Buttons(view.cancelButton, view.confirmButton));
         return frame;
     }
@@ -79,6 +84,13 @@ public sealed class RateUsPopupView : BaseWindow
         foreach (var (i, star) in stars.Index())
         {
             star.Button.Clicked.Add(() => Give(i + 1));
+        }
+
+        if (!MailSupportModel.IsThere)
+        {
+            // Nothing is sent and nobody reads it.
+            promise.Active = false;
+            confirmButton.Text = Translate("report_ok");
         }
 
         confirmButton.IsUsable = false;

@@ -16,7 +16,8 @@ namespace Shaftwell.Settings;
 
 /// <summary>
 /// Asks the player for stars: after a good while of play, in a moment that has just pleased him, and never again once he
-/// has given some. Many stars lead to the store, few ones to a mail in which he can tell what is wrong.
+/// has given some. Many stars lead to the store, few ones to a mail in which he can tell what is wrong. Where there is
+/// neither, he is thanked.
 /// </summary>
 public sealed class RateUsService
 {
@@ -72,6 +73,9 @@ public sealed class RateUsService
 
     [Inject]
     public RewardItemAnimationSignal RewardItemAnimationSignal { get; set; } = null!;
+
+    [Inject]
+    public MailSupportModel MailSupportModel { get; set; } = null!;
 
     [Inject]
     public SettingsConfig SettingsConfig { get; set; } = null!;
@@ -263,7 +267,7 @@ public sealed class RateUsService
                 else
                 {
                     DisableRateUs();
-                    SendSupportMailSignal.Dispatch();
+                    AskWhatIsWrong();
                 }
 
                 break;
@@ -295,16 +299,30 @@ public sealed class RateUsService
         }
         else if (!forceRedirect)
         {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: new AlertOptions
-            {
-                Message = Localization.GetTranslation("PopupComponents/rate_us_thanks"),
-                Picture = Icons.Star,
-                StayDuration = 2,
-            }));
+            Thank();
         }
 
         DisableRateUs();
     }
+
+    private void AskWhatIsWrong()
+    {
+        if (MailSupportModel.IsThere)
+        {
+            SendSupportMailSignal.Dispatch();
+        }
+        else
+        {
+            Thank();
+        }
+    }
+
+    private void Thank() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: new AlertOptions
+    {
+        Message = Localization.GetTranslation("PopupComponents/rate_us_thanks"),
+        Picture = Icons.Star,
+        StayDuration = 2,
+    }));
 
     /// <summary>The player has been asked for good.</summary>
     private void DisableRateUs()

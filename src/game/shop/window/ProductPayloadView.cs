@@ -28,7 +28,7 @@ public sealed class ProductPayloadView : Grid
                 Content =
                 {
                     new Image { Sprite = look.Icon, Size = new Vector2(78), Offset = new Vector2(0, 16) },
-                    new Label(reward.Kind is CurrencyType ? look.Amount : "x" + look.Amount)
+                    new Label(reward.Kind is CurrencyType ? look.Amount : Localization.Times(look.Amount))
                     {
                         Anchor = Anchor.Bottom, Offset = new Vector2(0, 4), Size = new Vector2(120, 40),
                         Style = Letters.Bright with { Size = 34 },

@@ -80,7 +80,7 @@ public sealed class LoadingScreen : Element
         private void Write()
         {
             written = (int)screen.Percent;
-            screen.bar.Text = $"{written} %";
+            screen.bar.Text = Localization.Percent(written);
         }
 
         private void Fill() => screen.bar.Value = written / 100f;

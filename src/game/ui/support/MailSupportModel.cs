@@ -9,7 +9,10 @@ public sealed class MailSupportModel
 {
     private const int LongestDeviceId = 27;
 
-    public string Mail { get; set; } = "support@shaftwell.example";
+    /// <summary>The address of the document "mail_support". Without one nobody is asked to write.</summary>
+    public string Mail { get; set; } = "";
+
+    public bool IsThere => Mail.Length > 0;
 
     public string DefaultDeviceId { get; } = Host.Current.Device.UniqueIdentifier;
 

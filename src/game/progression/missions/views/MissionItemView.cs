@@ -45,5 +45,5 @@ public sealed class MissionItemView : CurrentMissionView
         done.Active = isComplete;
     }
 
-    protected override string WriteReward(string amount) => "x" + amount;
+    protected override string WriteReward(string amount) => Localization.Times(amount);
 }

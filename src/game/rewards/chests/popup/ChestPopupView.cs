@@ -63,7 +63,7 @@ public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>
 
         if (cardsSum > 0)
         {
-            places.Add(new ChestContainerView(Icons.Cards, Tones.Sky, $"x{cardsSum}"));
+            places.Add(new ChestContainerView(Icons.Cards, Tones.Sky, Localization.Times(cardsSum)));
         }
 
         places.Add(new ChestContainerView(item.GoldItemImage, Tones.Yellow, Translate("chest_drop_gold_coins")));
