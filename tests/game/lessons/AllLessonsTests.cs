@@ -96,7 +96,7 @@ public sealed class AllLessonsTests : IDisposable
         {
             End = static game => Assert.Equal(Gems + 10, game.Get<IMiningPlayerModel>().Hard),
         },
-        ["helicopter"] = new(ShaftwellTutorials.VipBonus, Rank: 3)
+        ["helicopter"] = new(ShaftwellTutorials.VipBonus, Rank: 4)
         {
             End = static game => Assert.False(game.Get<VIPBonusService>().HelicopterOnHelipad),
         },

@@ -61,16 +61,16 @@ public sealed class HelicopterTests : IDisposable
         Assert.Empty(next.Errors);
     }
 
-    /// <summary>At the rank that brings guests one has to claim two missions, at a higher one none.</summary>
+    /// <summary>At the rank that brings guests one has to claim five missions, at a higher one none.</summary>
     [Fact]
     public void NobodyComesToABeginner()
     {
-        using var game = Start(rank: 2);
+        using var game = Start(rank: 3);
         var service = game.Get<VIPBonusService>();
         var player = game.Get<IMiningPlayerModel>();
         game.Play(ShortestTime + Flight + 5);
         Assert.Equal((false, 0), (service.IsAllowed(), service.HelicopterArrivesCount));
-        player.Experience = player.ExpLow + 2;
+        player.Experience = player.ExpLow + 5;
         game.Play(ShortestTime + Flight + 5);
         Assert.Equal((true, 1), (service.IsAllowed(), service.HelicopterArrivesCount));
     }
@@ -82,7 +82,7 @@ public sealed class HelicopterTests : IDisposable
         using var game = Start(rank: 1);
         var service = game.Get<VIPBonusService>();
         game.Get<TutorialService>().Skipped = [ShaftwellTutorials.Gems];
-        game.Get<IMiningPlayerModel>().Level = 3;
+        game.Get<IMiningPlayerModel>().Level = 4;
         game.Play(ShortestTime * 2);
         Assert.Equal(0, service.HelicopterArrivesCount);
         game.Get<RewardItemModel>().OnAnimationEnded.Raise();
@@ -249,7 +249,7 @@ public sealed class HelicopterTests : IDisposable
         return game;
     }
 
-    private GameRun Start(int rank = 3, string group = "")
+    private GameRun Start(int rank = 4, string group = "")
     {
         var game = new GameRun(folder, hasSite: true);
         game.Get<IRemoteConfig>().SetDefault("tbpu", group);
