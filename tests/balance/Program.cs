@@ -12,6 +12,9 @@ using Shaftwell.Production;
 //   sheet FILE             compares the numbers of a worksheet, saved as text with tabs, with ours
 //   levels UPGRADE [FILE]  tells what each level costs and gives, beside a text with another price in each line
 //   play [minutes] [rank]  lets somebody play the gold line with them, and tells how it went
+//   months [visits] [rank] [players]
+//                          lets several people play to that rank, who come so often a day, and tells when they reach each;
+//                          with 0 visits they never leave
 switch (args)
 {
     case ["write"]:
@@ -30,8 +33,16 @@ switch (args)
     case ["play", .. var numbers] when numbers.All(number => int.TryParse(number, out _)):
         Play(Read(1, 240), Read(2, 3));
         break;
+    case ["months", .. var numbers] when numbers.All(number => int.TryParse(number, out _)):
+        foreach (var line in Pace.Measure(Read(1, 5), Read(2, 30), Read(3, 3)))
+        {
+            Console.WriteLine(line);
+        }
+
+        break;
     default:
-        Console.Error.WriteLine("balance write | check | sheet FILE | levels UPGRADE [FILE] | lines [minutes] | play [minutes] [rank]");
+        Console.Error.WriteLine("balance write | check | sheet FILE | levels UPGRADE [FILE] | lines [minutes] | play [minutes] [rank]"
+            + " | months [visits] [rank] [players]");
         return 2;
 }
 

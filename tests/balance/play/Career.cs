@@ -1,0 +1,130 @@
+using Engine;
+using Engine.Time;
+using Player;
+using Shaftwell;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Wicker.Models;
+
+namespace Balance.Play;
+
+/// <summary>
+/// The whole way through the ranks, months of it in a minute or two: the real game without its island, where no vehicle
+/// has to drive. He is paid what the income figure promises, and his taps on vehicles are only counted.
+/// </summary>
+/// <param name="visits">How often he comes each day; with 0 he never leaves.</param>
+/// <param name="seed">Decides what is in his chests.</param>
+public sealed class Career(int visits, int seed) : IDisposable
+{
+    /// <summary>A longer one would not count in full.</summary>
+    private const double Frame = Clock.LongestFrame;
+
+    private const double SecondsBetweenTaps = 6;
+
+    /// <summary>The kind of mission that asks for taps on vehicles.</summary>
+    private const string TapVehicles = "quest_vehicles_2";
+
+    /// <summary>A folder in memory: the game saves after each purchase, and a disk would take most of the time.</summary>
+    private const string Memory = "/dev/shm";
+
+    private readonly string folder = Directory.Exists(Memory)
+        ? Directory.CreateDirectory(Path.Combine(Memory, $"career-{Guid.NewGuid():N}")).FullName
+        : Directory.CreateTempSubdirectory("career").FullName;
+
+    private readonly Visits? calendar = visits > 0 ? new Visits(visits) : null;
+    private readonly List<RankReached> ranks = [];
+    private readonly HashSet<int> busyMinutes = [];
+    private double played;
+    private int purchases;
+
+    /// <param name="lastRank">The rank with which he is content.</param>
+    /// <param name="minutes">How long he plays at most, absences left out.</param>
+    public IReadOnlyList<RankReached> Play(int lastRank, double minutes)
+    {
+        for (var day = 0; PlayDay(day, lastRank, minutes); day++)
+        {
+            calendar!.GoOn();
+        }
+
+        return ranks;
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    /// <returns>Whether another day follows.</returns>
+    private bool PlayDay(int day, int lastRank, double minutes)
+    {
+        using var host = new Host(new HostOptions
+        {
+            DataFolder = folder,
+            Seed = (1000 * seed) + day,
+            UtcNow = calendar == null ? null : () => calendar.Now,
+        });
+        var game = Game.Begin(host, hasSite: false, skipsLessons: true);
+        using var scope = host.Enter();
+        var models = game.Context.Injector;
+        var (state, player) = (models.Get<AppStateModel>(), models.Get<IPlayerModel>());
+        var shopper = new SimulatedPlayer(host, game) { HoldsButtons = true };
+        var climber = new Climber(host, game) { IsHelped = calendar == null };
+        var nextTap = 0.0;
+        climber.RankedUp += Remember;
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ =>
+        {
+            purchases++;
+            busyMinutes.Add((int)Minutes());
+        });
+
+        while (Minutes() < minutes && player.Level < lastRank)
+        {
+            shopper.Act();
+            climber.Act();
+            host.Step(Frame);
+            calendar?.Play(Frame);
+
+            if (state.IsInitialized)
+            {
+                var coins = models.Get<SoftCurrencyIncomeModel>().IncomePerSecond * Frame;
+                models.Get<IRewardService>().AddCoins(coins, null, null, refreshUi: true);
+            }
+
+            if (host.Clock.Time >= nextTap)
+            {
+                nextTap += SecondsBetweenTaps;
+                TapVehicle(models.Get<IPrestigeService>());
+            }
+
+            if (calendar is { IsOver: true, IsLastOfDay: true })
+            {
+                host.Quit();
+                played += host.Clock.Time;
+                return true;
+            }
+
+            if (calendar is { IsOver: true })
+            {
+                calendar.Pause(host);
+            }
+        }
+
+        host.Quit();
+        return false;
+
+        double Minutes() => (played + host.Clock.Time) / 60;
+
+        void Remember(int rank) => ranks.Add(new RankReached(
+            rank,
+            calendar?.Days ?? Minutes() / (24 * 60),
+            Minutes(),
+            purchases,
+            (int)Minutes() + 1 - busyMinutes.Count));
+    }
+
+    private static void TapVehicle(IPrestigeService missions)
+    {
+        foreach (var mission in missions.Missions.Where(static mission => mission.Kind.Type == TapVehicles).ToList())
+        {
+            mission.Validate(1, append: true);
+        }
+    }
+}

@@ -1,0 +1,9 @@
+namespace Balance.Play;
+
+/// <summary>When somebody came to a rank.</summary>
+/// <param name="Rank">The rank.</param>
+/// <param name="Days">The days since he had begun.</param>
+/// <param name="Minutes">The minutes that he had played.</param>
+/// <param name="Purchases">How often he had bought something.</param>
+/// <param name="IdleMinutes">How many of these minutes sold him nothing.</param>
+public sealed record RankReached(int Rank, double Days, double Minutes, int Purchases, int IdleMinutes);
