@@ -8,6 +8,9 @@ public sealed partial class NoEnglishIsLeft : IRule
 {
     private static readonly string[] OwnScripts = ["ru", "zh-Hant", "zh-Hans", "ko", "ja"];
 
+    /// <summary>Names that no language has letters of its own for.</summary>
+    private static readonly string[] Names = ["OK", "Shaftwell", "OpenGL"];
+
     /// <summary>What some languages really say as English does.</summary>
     private static readonly HashSet<string> Shared =
     [
@@ -30,7 +33,7 @@ public sealed partial class NoEnglishIsLeft : IRule
             {
                 var text = texts.Find(key)!;
                 var isForgotten = isOwnScript
-                    ? LatinWord().IsMatch(text) && text != "OK"
+                    ? LatinWord().Matches(text).Any(static word => !Names.Contains(word.Value))
                     : text == english.Find(key) && LatinWord().IsMatch(text) && !IsTheSame(key, text);
 
                 if (isForgotten)
