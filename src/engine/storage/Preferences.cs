@@ -26,8 +26,10 @@ public sealed class Preferences
         files = host.Files;
         files.Read(
             FileName,
-            text => values = JsonSerializer.Deserialize<Dictionary<string, Value>>(text, Format)
-                ?? throw new JsonException("It holds nothing."));
+            text => values = JsonSerializer.Deserialize<Dictionary<string, Value>>(text, Format) is { } read
+                && !read.ContainsValue(new Value())
+                    ? read
+                    : throw new JsonException("It holds nothing."));
         host.FrameEnded += HandOver;
     }
 

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Wicker.Models;
 
 /// <summary>What a player can do that missions and tutorials count.</summary>
@@ -41,5 +43,6 @@ public sealed class PrestigeMissionsSave
 
     public int MissionCollectionVersion { get; set; }
 
-    public List<MissionSave>? Missions { get; set; }
+    [JsonRequired]
+    public List<MissionSave> Missions { get; set; } = [];
 }

@@ -46,7 +46,8 @@ public sealed class SaveTests : IDisposable
     [InlineData("\0\u0001garbage")]
     [InlineData("[[1, 2], \"x\"]")]
     [InlineData("null")]
-    [InlineData("{}", "building|prestige|preferences")] // may be as empty as that
+    [InlineData("{}", "building|preferences")] // may be as empty as that
+    [InlineData("""{"a":{"b":[1]}}""")]
     [InlineData(":NaN", "copy")]
     [InlineData(":1e400", "copy")]
     [InlineData(":-7", "copy|prestige|preferences|OfflineService|TimeData|Stats")]

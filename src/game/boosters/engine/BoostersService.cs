@@ -131,7 +131,7 @@ public abstract class BoostersService : IBoostersService
 
     public void RestoreFromSavesRunningBoosters(Dictionary<string, BoosterState> save)
     {
-        if (save.ContainsValue(null!))
+        if (save.Values.Any(static state => state is null or { BoosterType: BoosterTypes.None }))
         {
             throw new InvalidDataException("A booster runs without a state.");
         }

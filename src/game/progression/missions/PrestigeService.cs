@@ -103,7 +103,7 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     {
         foreach (var mission in missions)
         {
-            if (save.Missions?.Find(entry => entry.Id == mission.Id) is { } entry)
+            if (save.Missions.Find(entry => entry.Id == mission.Id) is { } entry)
             {
                 mission.Restore(entry);
             }
