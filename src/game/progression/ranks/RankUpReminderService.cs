@@ -1,12 +1,9 @@
 using Contexts.Injection;
-using Engine;
 using Engine.Events;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Wicker.Models;
-using Wicker.Services;
 
 namespace Shaftwell.Progression;
 
@@ -22,9 +19,16 @@ public sealed class RankUpReminderService : IRankUpReminderService
     /// <summary>The button of the popup that begins it.</summary>
     public const string GetPrestigeBtn = "GetPrestigeBtn";
 
+    private readonly Countdown timer;
     private States state;
-    private Routine? timer;
     private bool pauseTimer;
+    private Action next = static () => { };
+
+    public RankUpReminderService()
+    {
+        timer = new Countdown { IsPaused = () => pauseTimer };
+        timer.Ended.Add(() => next());
+    }
 
     private enum States
     {
@@ -34,9 +38,6 @@ public sealed class RankUpReminderService : IRankUpReminderService
         /// <summary>It is the finger's time, though something may hide it.</summary>
         Animation = 2,
     }
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     [Inject]
     public RankUpReminderConfigModel ReminderConfig { get; set; } = null!;
@@ -96,7 +97,7 @@ public sealed class RankUpReminderService : IRankUpReminderService
         {
             // Whoever has come so far knows the way.
             state = PlayerModel.Level > ReminderConfig.RankCutOff ? States.None : States.Idle;
-            timer?.Stop();
+            timer.Stop();
             HideFinger();
         }
     }
@@ -167,19 +168,8 @@ public sealed class RankUpReminderService : IRankUpReminderService
 
     private void RestartTimer(float duration, Action onComplete)
     {
-        timer?.Stop();
         pauseTimer = false;
-        timer = CoroutineProvider.StartCoroutine(Count(duration, onComplete));
-    }
-
-    private IEnumerator<Wait> Count(float left, Action onComplete)
-    {
-        while (left > 0)
-        {
-            left -= pauseTimer ? 0 : Host.Current.Clock.Delta;
-            yield return Wait.EndOfFrame;
-        }
-
-        onComplete();
+        next = onComplete;
+        timer.Start(duration);
     }
 }
