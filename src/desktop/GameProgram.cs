@@ -7,7 +7,6 @@ using Engine.Log;
 using Engine.Storage;
 using Engine.Time;
 using Render;
-using Shaftwell.Core;
 
 namespace Shaftwell.Desktop;
 
@@ -79,7 +78,7 @@ internal sealed class GameProgram : IDisposable
             Game.Prepare(host);
         }
 
-        using var rehearsal = new Rehearsal();
+        using var rehearsal = canPlay ? new Rehearsal(host.DataFolder) : null;
         using var window = new GameWindow(host, remembers: canPlay);
         using var picture = new GamePicture(host);
         using var loudspeaker = new Loudspeaker(host);
@@ -87,10 +86,8 @@ internal sealed class GameProgram : IDisposable
 
         if (canPlay)
         {
-            var game = Game.Begin(host);
-            game.Context.Injector.Get<AppStateModel>().OnItitialized.Add(Tidy);
+            Game.Begin(host);
             Open(window, picture);
-            rehearsal.Begin();
         }
         else
         {
@@ -103,11 +100,6 @@ internal sealed class GameProgram : IDisposable
             while (!isAskedToEnd && !host.IsLeaving)
             {
                 RunFrame(window, picture, loudspeaker);
-
-                if (rehearsal.HasJustEnded())
-                {
-                    Tidy();
-                }
             }
         }
         finally
@@ -170,17 +162,11 @@ internal sealed class GameProgram : IDisposable
 
         if (host.Clock.ExpectsDelay)
         {
-            // Half the world was replaced. The old one is swept out while the player still takes in the new one.
-            Tidy();
+            // Loading leaves more garbage than hours of play, and so does another season. It goes in one halt, while nobody
+            // minds.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         }
     }
-
-    /// <summary>
-    /// Loading leaves more garbage than hours of play, and so does another season. It goes in one halt, while nobody
-    /// minds.
-    /// </summary>
-    private static void Tidy() =>
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
 
     private static void Write(LogLine line) =>
         (line.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line.Text);

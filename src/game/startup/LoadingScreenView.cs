@@ -62,6 +62,9 @@ public sealed class LoadingScreenView : View, IUpdate
         yield return Wait.Seconds(0.5);
         isPainting = true;
         yield return Host.Current.Screen.Painted(patience: 60);
+
+        // The last moment at which nobody minds a halt.
+        Host.Current.Clock.ExpectsDelay = true;
         MoveTo(100, StepDuration);
         Screen.AnimateAlpha(0).Over(1.25).Then(Leave);
     }

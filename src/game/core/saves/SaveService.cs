@@ -62,6 +62,21 @@ public sealed class SaveService
             restore(StoredTypes.Json.Read<T>(text) ?? throw new InvalidDataException("It holds nothing."));
     }
 
+    /// <summary>
+    /// The record that was kept last, for what cannot wait until its owner takes it. He tells what is wrong with the file.
+    /// </summary>
+    public static T? Peek<T>(string name)
+    {
+        try
+        {
+            return Host.Current.Files.Peek(name) is { } text ? StoredTypes.Json.Read<T>(text) : default;
+        }
+        catch (Exception)
+        {
+            return default;
+        }
+    }
+
     /// <summary>The game is as the player left it: from now on its changes are written.</summary>
     public void Begin()
     {

@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine.Events;
+using Shaftwell.Core;
 using Wicker.Models;
 
 namespace Shaftwell.Production;
@@ -39,6 +40,10 @@ public sealed class GameFlowModel : Model
     }
 
     public IReadOnlyList<TierGroupModel> GetTiers() => [.. tiers.Values];
+
+    /// <summary>Those that he had bought when he left, before they are restored.</summary>
+    public static Dictionary<UpgradeGroups, bool> PeekBought() =>
+        SaveService.Peek<Dictionary<UpgradeGroups, bool>>("building.data") ?? [];
 
     /// <summary>The buildings that the player has bought.</summary>
     public Dictionary<UpgradeGroups, bool> GetBought() =>

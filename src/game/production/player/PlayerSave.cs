@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Engine;
 using Shaftwell.Core;
 
 namespace Shaftwell.Production;
@@ -21,19 +20,6 @@ public sealed class PlayerSave
 
     public double PrestigeCurrency { get; set; }
 
-    /// <summary>The level that was kept last, for what cannot wait until the player is restored.</summary>
-    /// <returns>0 when nothing is known. Whoever restores him tells what is wrong with the file.</returns>
-    public static int PeekLevel()
-    {
-        try
-        {
-            return Host.Current.Files.Peek("player.save") is { } text
-                ? StoredTypes.Json.Read<PlayerSave>(text)?.Level ?? 0
-                : 0;
-        }
-        catch (Exception)
-        {
-            return 0;
-        }
-    }
+    /// <summary>The level that was kept last; 0 when nothing is known.</summary>
+    public static int PeekLevel() => SaveService.Peek<PlayerSave>("player.save")?.Level ?? 0;
 }

@@ -29,6 +29,9 @@ public abstract class BaseBuildingView(UpgradeGroups group) : StartedView
     /// <summary>Is known from the start of the game on.</summary>
     protected BuildingModel Building { get; private set; } = null!;
 
+    /// <summary>Whether he had it when he left. That is known long before the start of the game.</summary>
+    protected bool WasBought => GameFlowModel.PeekBought().GetValueOrDefault(group);
+
     /// <summary>Whether the player is to see that he can buy it.</summary>
     protected bool IsOffered =>
         Building.State == ItemState.UNLOCKED && PlayerModel.Level >= Building.TutorialLevelCondition;

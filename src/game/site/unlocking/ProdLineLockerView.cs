@@ -43,6 +43,17 @@ public sealed class ProdLineLockerView(UpgradeGroups mine, Func<SceneObject> cre
     /// <summary>It has come, and stays.</summary>
     public Event Revealed { get; } = new();
 
+    /// <summary>A line that was bought before is there long before the game starts: then it is painted in time, too.</summary>
+    protected override void Start()
+    {
+        if (Land != null && WasBought)
+        {
+            Reveal();
+        }
+
+        base.Start();
+    }
+
     protected override void InitHandler()
     {
         base.InitHandler();
