@@ -22,6 +22,7 @@ internal sealed class GameWindow : IDisposable
     private readonly Host host;
     private readonly PlayerHands hands;
     private readonly HeldRelease release;
+    private bool isHand;
     private long lastShow = Stopwatch.GetTimestamp();
 
     /// <summary>To which it returns when it is no longer maximised.</summary>
@@ -57,6 +58,7 @@ internal sealed class GameWindow : IDisposable
     {
         ReadHands();
         ReadSize();
+        ShapeMouse(host.Pointers.IsOverAnswer);
     }
 
     /// <summary>Shows what was drawn, and waits where the screen itself doesn't set the pace.</summary>
@@ -112,6 +114,15 @@ internal sealed class GameWindow : IDisposable
         if (Raylib.WindowShouldClose())
         {
             host.Close();
+        }
+    }
+
+    private void ShapeMouse(bool toHand)
+    {
+        if (isHand != toHand)
+        {
+            isHand = toHand;
+            Raylib.SetMouseCursor(toHand ? MouseCursor.PointingHand : MouseCursor.Default);
         }
     }
 

@@ -16,6 +16,12 @@ public sealed class PointerRouter
     /// <summary>Pixels that a pointer may slip before a tap becomes a drag.</summary>
     public float DragThreshold => host.Screen.Height / 80f;
 
+    /// <summary>What lies under the mouse, on a canvas or in the world.</summary>
+    public SceneObject? Pointed => mouse.Target;
+
+    /// <summary>Whether a tap there is answered. The game says so, and a window can show it.</summary>
+    public bool IsOverAnswer { get; set; }
+
     public void Add(IPointerSurface surface) => surfaces.Add(surface);
 
     public void Remove(IPointerSurface surface) => surfaces.Remove(surface);

@@ -34,6 +34,9 @@ public sealed class ComponentClickDetector3D : View, IUpdate
     /// <summary>The layers on which things can be tapped.</summary>
     public string[] DetectionLayers { get; set; } = [];
 
+    /// <summary>Whether a press would find something now.</summary>
+    public bool IsOverTarget => FindTarget() != null;
+
     public UpdateOrder Order => UpdateOrder.Taps;
 
     private static Vector3 Pointer => new(Host.Current.Input.MousePosition, 0);

@@ -4,6 +4,7 @@ using Engine.Log;
 using Shaftwell.Boosters;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
@@ -52,7 +53,9 @@ public sealed class StartAppCommand : ContextCommand
         InitSignal.Dispatch();
         AppStateModel.SetInitializedFlag(true);
         RankUpReminderService.Initialize();
-        ContextView.Add(new ComponentClickDetector3D { DetectionLayers = ["Components"] });
+        var detector = new ComponentClickDetector3D { DetectionLayers = ["Components"] };
+        ContextView.Add(detector);
+        ContextView.Add(new TappingHand(detector));
         RateUsService.Initialize();
     }
 }
