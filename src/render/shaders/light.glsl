@@ -33,6 +33,12 @@ float openness(vec3 place, vec2 around)
     return 1.0 / (1.0 + 0.42 * max(around.r - place.y - 0.05, 0.0) + 0.16 * max(around.g - place.y - 0.15, 0.0));
 }
 
+// Whether a map of shadows ends before a place: there is only the open sea, on which nothing throws any.
+bool isBeyond(vec3 spot)
+{
+    return spot != clamp(spot, 0.0, 1.0);
+}
+
 // The share of the sun that reaches a place past what stands and what moves.
 float sunshine(vec3 place)
 {
@@ -43,6 +49,8 @@ float sunshine(vec3 place)
     {
         share += texture(standing, spot + vec3(SPREAD[i] * softness.xy, 0.0)) / float(TAPS);
     }
+
+    share = isBeyond(spot) ? 1.0 : share;
 
 #ifndef KEPT
     spot = (movingSun * vec4(place, 1.0)).xyz - vec3(0.0, 0.0, 0.0008);
