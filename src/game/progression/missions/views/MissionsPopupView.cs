@@ -71,6 +71,9 @@ public sealed class MissionsPopupView : BaseWindow
     [Inject]
     public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
 
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
     /// <summary>The list has been made anew.</summary>
     public Event OnRedraw { get; } = new();
 
@@ -78,7 +81,12 @@ public sealed class MissionsPopupView : BaseWindow
 
     protected override void Start()
     {
-        CloseWindowSignal.Dispatch(WindowLayers.Window);
+        // What stands beside the site is still there when the list closes.
+        if (WindowService.GetOpenWindow(WindowLayers.Window) is { HidesSite: true })
+        {
+            CloseWindowSignal.Dispatch(WindowLayers.Window);
+        }
+
         Follow(Service.MissionsUpdated, Redraw);
         Follow(Service.MissionUpdateEvent, Redraw);
         Redraw();
