@@ -219,53 +219,114 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
-    public void WindowIsSeenOnlyWhenAllOfItIsPaintedAndOldTextStaysUntilTheNewOneIs()
+    public void WindowIsSeenOnceAllOfItIsPaintedAndItsClocksBeginThen()
     {
-        var easel = new SlowBackground();
-        using var host = new Host(new HostOptions { DataFolder = test.Host.DataFolder, Background = easel });
-        using var scope = host.Enter();
-        var label = new Label("1");
-        host.Scene.Add(new CanvasLayer { Content = { new Element { AppearsWhole = true, Content = { label } } } });
-        using var painter = new CanvasPainter(host);
-        Assert.True(painter.Paint().IsEmpty);
+        using var slow = new SlowCanvas();
+        var count = new Element();
+        var picture = new Graphic { Look = new PlainLook(Colour.White), Size = new Vector2(50), Content = { count } };
+        var window = new Element { AppearsWhole = true, Alpha = 0, Content = { new Label("12"), picture } };
+        slow.Show(window);
+        window.AnimateAlpha(1).Over(1);
+        count.AnimateOffset(new Vector2(100, 0)).Over(1).With(Ease.Linear);
+        slow.Play(2);
+        Assert.InRange(window.Alpha, 0.01f, 0.2f);
+        Assert.InRange(count.Offset.X, 0, 20);
+        Assert.Empty(slow.Paint());
 
-        easel.Finish();
-        host.Step(0.02);
-        Assert.Equal(1, painter.Paint().Length);
-        var before = painter.Paint()[0].Pixels;
-
-        label.Text = "2";
-        Assert.Same(before, painter.Paint()[0].Pixels);
-        easel.Finish();
-        host.Step(0.02);
-        Assert.NotSame(before, painter.Paint()[0].Pixels);
+        slow.Background.Finish();
+        slow.Play(0.5);
+        Assert.InRange(window.Alpha, 0.4f, 0.8f);
+        Assert.InRange(count.Offset.X, 40, 80);
     }
 
     [Fact]
-    public void WindowFadesInOnceItCanBeSeen()
+    public void WhatBelongsTogetherChangesInOneFrame()
     {
-        var easel = new SlowBackground();
-        using var host = new Host(new HostOptions { DataFolder = test.Host.DataFolder, Background = easel });
-        using var scope = host.Enter();
-        var window = new Element { AppearsWhole = true, Alpha = 0, Content = { new Label("1") } };
-        host.Scene.Add(new CanvasLayer { Content = { window } });
-        window.AnimateAlpha(1).Over(1);
-        using var painter = new CanvasPainter(host);
-        Play(2);
-        Assert.InRange(window.Alpha, 0.01f, 0.2f);
+        using var slow = new SlowCanvas();
+        var price = new Graphic { Look = new PlainLook(0x00FF00), Size = new Vector2(50) };
+        var label = new Label("12.5K");
+        var row = new Element { ChangesWhole = true, Size = new Vector2(200), Content = { price, label } };
+        var list = new Element { ChangesWhole = true, Content = { row, new Label("Mine") } };
+        slow.Show(list);
+        slow.Paint();
+        slow.Background.Finish();
+        var before = slow.Paint();
+        Assert.Equal(5, before.Length);
 
-        easel.Finish();
-        Play(0.5);
-        Assert.InRange(window.Alpha, 0.4f, 0.8f);
+        // The text could change at once, but it waits for the colour; so does what grows. The row still goes along with its list.
+        price.Look = new PlainLook(0x808080);
+        label.Text = "Locked";
+        row.Offset = new Vector2(0, 100);
+        row.AnimateScale(2).Over(0.2);
+        slow.Paint();
+        slow.Play(0.2);
+        var held = slow.Paint();
+        var way = held[0].Matrix.Translation - before[0].Matrix.Translation;
+        Assert.Equal(before.Select(quad => quad.Pixels), held.Select(quad => quad.Pixels));
+        Assert.Equal(-100 * slow.Host.Canvas.Scale, way.Y, 1f);
+        Assert.Equal(Vector3.One, row.Scale);
 
-        void Play(double seconds)
+        slow.Background.Finish();
+        slow.Play(0.1);
+        Assert.Empty(slow.Paint().Select(quad => quad.Pixels).Intersect(before[..4].Select(quad => quad.Pixels)));
+
+        // A list whose rows are replaced is never empty.
+        var last = slow.Paint();
+        row.Destroy();
+        list.Add(new Graphic { Look = new PlainLook(0xFF0000), Size = new Vector2(90) });
+        slow.Play(0.1);
+        Assert.Equal(last.Select(quad => quad.Pixels), slow.Paint().Select(quad => quad.Pixels));
+        slow.Background.Finish();
+        slow.Play(0.1);
+        Assert.Equal(4, slow.Paint().Length);
+    }
+
+    [Fact]
+    public void WhatChangesAllTheTimeIsSeenAllTheSame()
+    {
+        using var slow = new SlowCanvas();
+        var ring = new Graphic { Look = new PlainLook(0), Size = new Vector2(50) };
+        var label = new Label("0");
+        slow.Show(new Element { ChangesWhole = true, Content = { ring, label } });
+        slow.Background.Finish();
+        slow.Paint();
+        var texts = new HashSet<Pixels?>();
+
+        for (var i = 1; i < 60; i++)
         {
-            for (var played = 0.0; played < seconds; played += 0.1)
-            {
-                host.Step(0.1);
-                painter.Paint();
-            }
+            ring.Look = new PlainLook(Colour.White.WithAlpha(i / 60f));
+            label.Text = $"{i}";
+            texts.Add(slow.Paint()[^1].Pixels);
         }
+
+        Assert.InRange(texts.Count, 30, 60);
+    }
+
+    [Fact]
+    public void ShortTextsAreNeverLateAndAWrittenOneIsPaintedOnce()
+    {
+        using var slow = new SlowCanvas();
+        var words = new string('m', 200);
+        var label = new Label("7") { Size = new Vector2(600, 300), IsSentence = true, Align = Placing.Start };
+        slow.Show(label);
+        Assert.Single(slow.Paint());
+
+        label.Text = $"{words[..30]} {words}";
+        label.VisibleLetters = 0;
+        Assert.Empty(slow.Paint());
+        Assert.Equal(1, slow.Background.Finish());
+
+        label.VisibleLetters = 5;
+        slow.Play(0.1);
+        var few = Assert.Single(slow.Paint());
+        label.VisibleLetters = 15;
+        var more = Assert.Single(slow.Paint());
+        Assert.Equal(3, more.Matrix.M11 / few.Matrix.M11, 0.3f);
+        label.VisibleLetters = 35;
+        Assert.Equal(2, slow.Paint().Length);
+        label.VisibleLetters = int.MaxValue;
+        Assert.Same(few.Pixels, Assert.Single(slow.Paint()).Pixels);
+        Assert.Equal(0, slow.Background.Finish());
     }
 
     [Fact]
@@ -292,7 +353,46 @@ public sealed class CanvasTests : IDisposable
         test.Step(3);
     }
 
-    /// <summary>Works only when the test lets it.</summary>
+    /// <summary>A canvas for which nothing is painted beside the game before the test says so.</summary>
+    private sealed class SlowCanvas : IDisposable
+    {
+        private readonly string folder = Directory.CreateTempSubdirectory("engine").FullName;
+        private readonly Host.Scope scope;
+        private readonly CanvasPainter painter;
+
+        public SlowCanvas()
+        {
+            Host = new Host(new HostOptions { DataFolder = folder, Background = Background });
+            scope = Host.Enter();
+            painter = new CanvasPainter(Host);
+        }
+
+        public SlowBackground Background { get; } = new();
+
+        public Host Host { get; }
+
+        public void Show(Element element) => Host.Scene.Add(new CanvasLayer { Content = { element } });
+
+        public Quad[] Paint() => painter.Paint().ToArray();
+
+        public void Play(double seconds)
+        {
+            for (var played = 0.0; played < seconds; played += 0.1)
+            {
+                Host.Step(0.1);
+                painter.Paint();
+            }
+        }
+
+        public void Dispose()
+        {
+            painter.Dispose();
+            Host.Dispose();
+            scope.Dispose();
+            Directory.Delete(folder, true);
+        }
+    }
+
     private sealed class SlowBackground : IBackground
     {
         private readonly List<Action> waiting = [];
@@ -304,10 +404,13 @@ public sealed class CanvasTests : IDisposable
             return result.Task;
         }
 
-        public void Finish()
+        /// <returns>How much there was to do.</returns>
+        public int Finish()
         {
+            var count = waiting.Count;
             waiting.ForEach(work => work());
             waiting.Clear();
+            return count;
         }
     }
 

@@ -27,9 +27,19 @@ public partial class Element : SceneObject, IHoldsAnimations
 
     /// <summary>
     /// Whether nothing of it is seen before all of it has been painted, so that a window does not appear in pieces.
-    /// Its own animations wait for that.
+    /// All animations in it wait for that.
     /// </summary>
     public bool AppearsWhole { get; set; }
+
+    /// <summary>
+    /// Whether all that is new in it is seen in the same frame: until the last piece is painted, it looks as it did before,
+    /// and all animations in it wait. What changes as a whole in it does not hold it up.
+    /// </summary>
+    public bool ChangesWhole
+    {
+        get => Views != null;
+        set => Views = value ? Views ?? new WholeViews() : null;
+    }
 
     /// <summary>Nothing below it is seen outside its box.</summary>
     public bool ClipsChildren { get; set; }
@@ -74,7 +84,10 @@ public partial class Element : SceneObject, IHoldsAnimations
     /// <summary>Whether it waits for its last pieces to be painted.</summary>
     internal bool IsIncomplete { get; set; }
 
-    bool IHoldsAnimations.HoldsAnimations => IsIncomplete;
+    /// <summary>How it was seen last, if it changes as a whole.</summary>
+    internal WholeViews? Views { get; private set; }
+
+    bool IHoldsAnimations.HoldsAnimations => IsIncomplete || Parent is IHoldsAnimations { HoldsAnimations: true };
 
     /// <summary>Adds what is seen of it to the picture of this frame.</summary>
     internal virtual void Draw(QuadList quads)

@@ -16,7 +16,8 @@ public class Graphic : Element
     public Graphic(string name = "")
         : base(name) => TakesTaps = true;
 
-    /// <summary>What it shows. A new look appears as soon as it is painted; until then the old one stays.</summary>
+    /// <summary>What it shows. A new look appears as soon as it is painted; until then the old one stays. What belongs
+    /// together <see cref="Element.ChangesWhole"/>.</summary>
     public Look? Look
     {
         get => look;
@@ -85,14 +86,18 @@ public class Graphic : Element
             shownCorner = LookCorner;
             shownSize = LookSize;
         }
-        else if (shown == null)
+        else
         {
-            quads.Miss();
+            quads.Miss(hasOld: shown != null);
         }
 
         if (shown is { Pixels.IsDisposed: false })
         {
-            quads.Add(this, shown, LowerLeft + shownCorner, shownSize);
+            Show(quads, shown, LowerLeft + shownCorner, shownSize);
         }
     }
+
+    /// <summary>Adds what is painted to the picture of this frame.</summary>
+    internal virtual void Show(QuadList quads, PaintedLook look, Vector2 corner, Vector2 size) =>
+        quads.Add(this, look, corner, size);
 }

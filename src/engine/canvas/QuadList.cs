@@ -5,9 +5,11 @@ using SkiaSharp;
 namespace Engine.Canvas;
 
 /// <summary>Gathers the quads of one frame while the canvas is walked through.</summary>
-internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
+internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
 {
-    private readonly List<Quad> quads = [];
+    private const float LeastAlpha = 0.002f;
+
+    private List<Quad> quads = [];
     private SKRectI clip;
     private float alpha;
     private int missing;
@@ -20,7 +22,9 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
 
     public void Fill(SKSizeI screen)
     {
+        (quads, quadsBefore) = (quadsBefore, quads);
         quads.Clear();
+        wholes.Clear();
         Scale = canvas.Scale;
 
         for (var i = 0; i < canvas.Layers.Count; i++)
@@ -31,9 +35,6 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
             Walk(layer);
         }
     }
-
-    /// <summary>Notes that something is not painted yet.</summary>
-    public void Miss() => missing++;
 
     /// <summary>Shows pixels in a part of an element's own space.</summary>
     public void Add(Graphic graphic, PaintedLook look, Vector2 corner, Vector2 size)
@@ -64,6 +65,28 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
             new SKRect(width - ends, top, width + margin.Right, bottom), width, toScreen);
     }
 
+    /// <summary>Shows only a part of the pixels, just where it lies in the whole.</summary>
+    /// <param name="part">Seen from the top left corner of the element's box, y pointing down.</param>
+    public void AddPart(Graphic graphic, PaintedLook look, Vector2 corner, Vector2 size, SKRect part)
+    {
+        look.LastFrame = room.Frame;
+        var (painting, margin) = (look.Painting, look.Painting.Margin);
+        var toScreen = PixelsToScreen(
+            graphic.WorldMatrix, corner + new Vector2(0, size.Y), size, painting.Width, painting.Height);
+        var place = new SKRect(
+            MathF.Max(-margin.Left, MathF.Round(part.Left * painting.Scale)),
+            MathF.Max(-margin.Top, MathF.Round(part.Top * painting.Scale)),
+            MathF.Min(painting.Width + margin.Right, MathF.Round(part.Right * painting.Scale)),
+            MathF.Min(painting.Height + margin.Bottom, MathF.Round(part.Bottom * painting.Scale)));
+
+        if (place.Width > 0 && place.Height > 0)
+        {
+            var source = place;
+            source.Offset(margin.Left, margin.Top);
+            Add(new Quad(look.Pixels, source, InPixels(place) * toScreen, Faded(graphic.ShownTint), clip, graphic.Blend));
+        }
+    }
+
     /// <summary>Fills a box with one colour.</summary>
     public void Add(Element element, Colour colour, Blend blend, Vector2 corner, Vector2 size)
     {
@@ -76,12 +99,24 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
     /// <summary>Shows an element and all below it.</summary>
     public void Walk(Element element)
     {
+        if (element.Views is { } views)
+        {
+            WalkWhole(element, views);
+        }
+        else
+        {
+            WalkPieces(element);
+        }
+    }
+
+    private void WalkPieces(Element element)
+    {
         var alphaBefore = alpha;
         var clipBefore = clip;
-        var quadsBefore = quads.Count;
+        var begin = quads.Count;
         var missingBefore = missing;
         alpha *= element.Alpha;
-        var isSeen = alpha > 0.002f;
+        var isSeen = alpha > LeastAlpha;
 
         if (isSeen)
         {
@@ -108,7 +143,7 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
 
         if (element.IsIncomplete)
         {
-            quads.RemoveRange(quadsBefore, quads.Count - quadsBefore);
+            quads.RemoveRange(begin, quads.Count - begin);
         }
         else
         {
@@ -140,9 +175,7 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
             place.Right = end;
         }
 
-        var matrix = Matrix3x2.CreateScale(place.Width, place.Height)
-            * Matrix3x2.CreateTranslation(place.Left, place.Top) * toScreen;
-        Add(new Quad(look.Pixels, source, matrix, Faded(graphic.ShownTint), clip, graphic.Blend));
+        Add(new Quad(look.Pixels, source, InPixels(place) * toScreen, Faded(graphic.ShownTint), clip, graphic.Blend));
     }
 
     private void Add(in Quad quad)
@@ -152,6 +185,9 @@ internal sealed class QuadList(ScreenCanvas canvas, PaintingRoom room)
             quads.Add(quad);
         }
     }
+
+    private static Matrix3x2 InPixels(SKRect place) =>
+        Matrix3x2.CreateScale(place.Width, place.Height) * Matrix3x2.CreateTranslation(place.Left, place.Top);
 
     private Colour Faded(Colour colour) => colour with { Alpha = colour.Alpha * alpha };
 

@@ -20,6 +20,12 @@ public abstract record Look
     /// <summary>How finely it is painted. Soft light needs fewer pixels than the screen has.</summary>
     public virtual float Detail => 1;
 
+    /// <summary>
+    /// How many letters it has, if it is nothing but a text. Short ones are painted within the frame, so that a number
+    /// is never late.
+    /// </summary>
+    public virtual int Letters => 0;
+
     /// <summary>Paints it, beside the game if the host has other threads.</summary>
     /// <param name="canvas">Counts units from the top left corner of the box, y pointing down.</param>
     /// <param name="size">The size of the box.</param>

@@ -1,4 +1,5 @@
 using Engine.Log;
+using Engine.Time;
 using SkiaSharp;
 
 namespace Engine.Canvas;
@@ -11,11 +12,24 @@ internal sealed class PaintingRoom(Host host) : IDisposable
     private const long LargestKeep = 96 << 20;
 
     /// <summary>Each new picture must go to the graphics card, and no frame should wait for many.</summary>
-    private const int MostPerFrame = 16;
+    private const int PicturesPerFrame = 16;
 
+    /// <summary>
+    /// So many letters are painted within a frame, which takes about a millisecond. A window full of texts has to wait.
+    /// </summary>
+    private const int LettersPerFrame = 80;
+
+    /// <summary>Of a longer frame the same share is spent, up to so many times as much.</summary>
+    private const float LongestFrame = 8;
+
+    private const float UsualPace = 60;
+
+    private readonly InlineBackground atOnce = new();
     private readonly Dictionary<Painting, PaintedLook> looks = [];
     private readonly List<PaintedLook> open = [];
     private long bytes;
+    private int lettersLeft;
+    private int picturesLeft;
 
     public int Frame { get; private set; }
 
@@ -25,6 +39,9 @@ internal sealed class PaintingRoom(Host host) : IDisposable
     public void BeginFrame()
     {
         Frame++;
+        var length = Math.Clamp(host.Clock.UnscaledDelta * UsualPace, 1, LongestFrame);
+        lettersLeft = (int)(LettersPerFrame * length);
+        picturesLeft = (int)(PicturesPerFrame * length);
         FinishSome();
 
         if (bytes > LargestKeep)
@@ -40,7 +57,7 @@ internal sealed class PaintingRoom(Host host) : IDisposable
             return look;
         }
 
-        look = new PaintedLook(painting, host.Background.Run(painting.Paint)) { LastFrame = Frame };
+        look = new PaintedLook(painting, PlaceFor(painting).Run(painting.Paint)) { LastFrame = Frame };
         looks[painting] = look;
 
         if (look.Work.IsCompleted)
@@ -67,17 +84,28 @@ internal sealed class PaintingRoom(Host host) : IDisposable
         bytes = 0;
     }
 
+    private IBackground PlaceFor(Painting painting)
+    {
+        var letters = painting.Look.Letters;
+
+        if (letters == 0 || letters > lettersLeft)
+        {
+            return host.Background;
+        }
+
+        lettersLeft -= letters;
+        return atOnce;
+    }
+
     private void FinishSome()
     {
-        var left = MostPerFrame;
-
-        for (var i = 0; i < open.Count && left > 0; i++)
+        for (var i = 0; i < open.Count && picturesLeft > 0; i++)
         {
             if (open[i].Work.IsCompleted)
             {
                 Finish(open[i]);
                 open.RemoveAt(i--);
-                left--;
+                picturesLeft--;
             }
         }
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine.Canvas;
 
@@ -12,7 +13,6 @@ public class Label : Graphic
     private TextStyle style = new();
     private Placing align = Placing.Middle;
     private bool isSentence;
-    private int visibleLetters = int.MaxValue;
     private List<Word>? words;
     private TextLayout? layout;
 
@@ -76,18 +76,7 @@ public class Label : Graphic
     }
 
     /// <summary>How many letters are seen, for a text that appears as if it were typed.</summary>
-    public int VisibleLetters
-    {
-        get => visibleLetters;
-        set
-        {
-            if (visibleLetters != value)
-            {
-                visibleLetters = value;
-                Look = null;
-            }
-        }
-    }
+    public int VisibleLetters { get; set; } = int.MaxValue;
 
     /// <summary>How much of their size its letters keep in the room that it has.</summary>
     public float Shrink => Arranged(ActualSize).Shrink;
@@ -110,10 +99,35 @@ public class Label : Graphic
         if (Look == null && text.Length > 0)
         {
             layout = Arranged(ActualSize);
-            Look = new TextLook(layout, Host.Current.Canvas.Sprites, Math.Min(visibleLetters, layout.CountLetters()));
+            Look = new TextLook(layout, Host.Current.Canvas.Sprites);
         }
 
         base.Draw(quads);
+    }
+
+    /// <summary>The whole text is painted once; while it appears, less of each line is shown.</summary>
+    internal override void Show(QuadList quads, PaintedLook look, Vector2 corner, Vector2 size)
+    {
+        if (VisibleLetters == int.MaxValue)
+        {
+            base.Show(quads, look, corner, size);
+            return;
+        }
+
+        // Of the words before, nothing is seen any more.
+        var left = IsPainted ? VisibleLetters : 0;
+        var unit = layout!.LetterSize;
+        var edge = look.Painting.Look.Overflow;
+
+        for (var i = 0; i < layout.LineCount && left > 0; i++)
+        {
+            var height = unit * layout.Style.LineHeight;
+            var above = i == 0 ? edge.Top : 0;
+            var below = i == layout.LineCount - 1 ? edge.Bottom : 0;
+            var end = layout.EndOf(i, ref left) * unit;
+            quads.AddPart(this, look, corner, size, new SKRect(
+                -edge.Left, (i * height) - above, left > 0 ? size.X + edge.Right : end, ((i + 1) * height) + below));
+        }
     }
 
     protected override Vector2 MeasureContent(Vector2 room) =>

@@ -56,6 +56,45 @@ internal sealed class TextLayout : IEquatable<TextLayout>
         return CollectionsMarshal.AsSpan(words)[begin..lineEnds[index]];
     }
 
+    /// <summary>Where a line begins, as a part of the letters' size.</summary>
+    public float BeginOf(int index)
+    {
+        var free = Size.X / LetterSize - WidthOf(Line(index));
+        return Align switch { Placing.Start => 0, Placing.End => free, _ => free / 2 };
+    }
+
+    /// <summary>How far a line reaches with its first letters, as a part of their size.</summary>
+    /// <param name="index">The line.</param>
+    /// <param name="count">How many letters it has left to show; the following lines get what remains.</param>
+    public float EndOf(int index, ref int count)
+    {
+        var x = BeginOf(index);
+
+        foreach (var word in Line(index))
+        {
+            foreach (var letters in word.Letters)
+            {
+                if (count < CountOf(letters))
+                {
+                    x += count > 0 ? letters.Places[count].X : 0;
+                    count = 0;
+                    return x;
+                }
+
+                count -= CountOf(letters);
+                x += letters.Width;
+            }
+
+            if (word.Space > 0)
+            {
+                count = Math.Max(0, count - 1);
+                x += word.Space;
+            }
+        }
+
+        return x;
+    }
+
     /// <summary>The width of a line, as a part of the letters' size.</summary>
     public static float WidthOf(ReadOnlySpan<Word> line)
     {

@@ -5,8 +5,7 @@ namespace Engine.Canvas;
 /// <summary>Letters with an edge that is heavier below.</summary>
 /// <param name="Layout">Where each word stands.</param>
 /// <param name="Book">Where inline sprites come from.</param>
-/// <param name="Visible">How many letters are seen, from the first.</param>
-internal sealed record TextLook(TextLayout Layout, SpriteBook Book, int Visible) : Look
+internal sealed record TextLook(TextLayout Layout, SpriteBook Book) : Look
 {
     /// <summary>Half of the height of capitals: lines are centred by these, not by the font's box.</summary>
     private const float CapitalMiddle = 0.357f;
@@ -16,6 +15,8 @@ internal sealed record TextLook(TextLayout Layout, SpriteBook Book, int Visible)
 
     /// <summary>A thin stroke in their own colour softens the corners of the letters.</summary>
     private const float Softening = 0.034f;
+
+    public override int Letters => Layout.CountLetters();
 
     public override Edges Overflow => Layout.LetterSize * (0.08f + Layout.Style.Edge * 1.7f);
 
@@ -51,36 +52,25 @@ internal sealed record TextLook(TextLayout Layout, SpriteBook Book, int Visible)
 
     private void PaintLines(SKCanvas canvas, SKPaint paint, float drop, bool isEdge)
     {
-        var left = Visible;
-
-        for (var i = 0; i < Layout.LineCount && left > 0; i++)
+        for (var i = 0; i < Layout.LineCount; i++)
         {
-            var line = Layout.Line(i);
-            var free = Layout.Size.X / Layout.LetterSize - TextLayout.WidthOf(line);
-            var x = Layout.Align switch { Placing.Start => 0, Placing.End => free, _ => free / 2 };
+            var x = Layout.BeginOf(i);
             var baseline = (i + 0.5f) * Layout.Style.LineHeight + CapitalMiddle + drop;
 
-            foreach (var word in line)
+            foreach (var word in Layout.Line(i))
             {
                 foreach (var letters in word.Letters)
                 {
-                    if (left > 0)
-                    {
-                        Paint(canvas, paint, letters, x, baseline, Math.Min(left, TextLayout.CountOf(letters)), isEdge);
-                    }
-
-                    left -= TextLayout.CountOf(letters);
+                    Paint(canvas, paint, letters, x, baseline, isEdge);
                     x += letters.Width;
                 }
 
                 x += word.Space;
-                left -= word.Space > 0 ? 1 : 0;
             }
         }
     }
 
-    private void Paint(
-        SKCanvas canvas, SKPaint paint, Letters letters, float x, float baseline, int count, bool isEdge)
+    private void Paint(SKCanvas canvas, SKPaint paint, Letters letters, float x, float baseline, bool isEdge)
     {
         var unit = Layout.LetterSize;
 
@@ -100,7 +90,7 @@ internal sealed record TextLook(TextLayout Layout, SpriteBook Book, int Visible)
         using var font = new SKFont(letters.Face!.Typeface, size) { Subpixel = true, LinearMetrics = true };
         using var builder = new SKTextBlobBuilder();
         var places = Array.ConvertAll(letters.Places, place => new SKPoint(place.X * unit, place.Y * unit));
-        builder.AddPositionedRun(letters.Glyphs.AsSpan(0, count), font, places.AsSpan(0, count));
+        builder.AddPositionedRun(letters.Glyphs, font, places);
         using var blob = builder.Build();
         using var shader = isEdge ? null : ShaderFor(letters, size);
         var softening = letters.Face.IsFine ? 0 : Softening;

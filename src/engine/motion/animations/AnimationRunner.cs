@@ -1,4 +1,5 @@
 using Engine.Log;
+using Engine.Scene;
 
 namespace Engine.Motion;
 
@@ -146,5 +147,8 @@ public sealed class AnimationRunner
     /// <summary>What begins within a frame is seen at its beginning for that frame.</summary>
     private bool HasToWait(Animation animation) =>
         (animation.Clock != AnimationClock.Fixed && animation.StartFrame == host.Clock.Frame)
-        || animation.Target is IHoldsAnimations { HoldsAnimations: true };
+        || (animation.Target is Component part ? part.SceneObject : animation.Target) is IHoldsAnimations
+        {
+            HoldsAnimations: true,
+        };
 }

@@ -81,6 +81,7 @@ public sealed class TutorialDialogView : Element
     public TutorialDialogView()
     {
         Active = false;
+        AppearsWhole = ChangesWhole = true;
         stand = new Element
         {
             Size = new Vector2(GuideSize.X + (2 * HandReach), HelmetHeight - PictureFoot),
