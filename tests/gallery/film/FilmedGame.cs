@@ -20,6 +20,7 @@ internal sealed class FilmedGame : IDisposable
     private const double FirstCoins = 5000;
     private const int FirstGems = 20;
 
+    private readonly NextFrameBackground background = new();
     private readonly string folder;
     private readonly DirectoryInfo? ownData;
     private readonly Host.Scope scope;
@@ -34,6 +35,7 @@ internal sealed class FilmedGame : IDisposable
         {
             DataFolder = options.DataFolder ?? ownData!.FullName,
             SystemLanguage = options.Language,
+            Background = background,
         });
         Host.Logged += Write;
         scope = Host.Enter();
@@ -72,7 +74,7 @@ internal sealed class FilmedGame : IDisposable
     public void PlayFrame()
     {
         HiddenWindow.Show();
-        Host.Step(1 / Pace);
+        Step();
         picture.Draw();
     }
 
@@ -89,7 +91,7 @@ internal sealed class FilmedGame : IDisposable
     {
         for (var end = Host.Clock.RealTime + seconds; Host.Clock.RealTime < end;)
         {
-            Host.Step(1 / Pace);
+            Step();
         }
     }
 
@@ -135,6 +137,12 @@ internal sealed class FilmedGame : IDisposable
         scope.Dispose();
         Host.Dispose();
         ownData?.Delete(recursive: true);
+    }
+
+    private void Step()
+    {
+        background.HandOut();
+        Host.Step(1 / Pace);
     }
 
     private static void Write(LogLine line)
