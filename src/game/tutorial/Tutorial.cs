@@ -55,6 +55,8 @@ public sealed class Tutorial(string tutorialId)
 
     public ITutorialStep GetCurrentStep() => Steps[currentStepIndex];
 
+    public ITutorialStep? GetNextStep() => Steps.ElementAtOrDefault(currentStepIndex + 1);
+
     /// <returns>Whether the step that was left was the last one.</returns>
     public bool MoveToNextStep()
     {

@@ -59,6 +59,37 @@ public sealed class OverlayTests : IDisposable
         Assert.False(step.IsRunning);
     }
 
+    /// <summary>Whoever taps the button itself need not be told to.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TapOnWhatTheNextStepAsksForCountsForThatToo(bool isShaded)
+    {
+        var shown = AddButton("shown", new Vector2(0, 500), order: 1);
+        shown.Add(new TutorialItemTagView(Goal));
+        var tells = new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn();
+        var asks = new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Tap(Goal);
+        Begin(isShaded ? tells.Shaded().Show(Goal) : tells, seconds: 0.6, then: asks);
+        game.Tap(shown);
+        game.Play(0.5);
+        Assert.Equal(["shown"], taps);
+        Assert.False(game.Get<TutorialService>().IsRunning);
+    }
+
+    [Fact]
+    public void TapOnHerWordsLeadsOneStepOnWhateverLiesBehindThem()
+    {
+        var behind = AddButton("behind", Vector2.Zero, order: 1);
+        behind.Add(new TutorialItemTagView(Goal));
+        var asks = new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Tap(Goal);
+        Begin(new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn(), then: asks);
+        behind.WorldPosition = dialog.Panel.WorldPosition;
+        game.Tap(dialog.Panel);
+        game.Play(0.5);
+        Assert.Empty(taps);
+        Assert.True(asks.IsRunning);
+    }
+
     /// <summary>Wherever the goal lies, on any screen, she and her words leave it in sight.</summary>
     [Theory]
     [InlineData(1080, 1920)]
@@ -119,10 +150,19 @@ public sealed class OverlayTests : IDisposable
         return button;
     }
 
-    private void Begin(TutorialStep step, double seconds = UntilFinger, string id = "example")
+    private void Begin(
+        TutorialStep step, double seconds = UntilFinger, string id = "example", TutorialStep? then = null)
     {
         game.Root.Context.Injector.Inject(step);
-        game.Get<TutorialService>().StartTutorial(new Tutorial(id) { Steps = { step } });
+        var lesson = new Tutorial(id) { Steps = { step } };
+
+        if (then != null)
+        {
+            game.Root.Context.Injector.Inject(then);
+            lesson.Steps.Add(then);
+        }
+
+        game.Get<TutorialService>().StartTutorial(lesson);
         game.Play(seconds, 0.02);
     }
 }
