@@ -101,6 +101,7 @@ public sealed partial class GameContext
         Injector.Bind<ChestSignal>();
         Injector.Bind<UpgradeTriggerSignal>();
         Injector.Bind<SoftCurrencyTriggerSignal>();
+        Injector.Bind<ShowBuildingSignal>();
         Injector.Bind<InputDragInitSignal>();
         Injector.Bind<InputDragSignal>();
         Injector.Bind<InputDragReleaseSignal>();
@@ -192,6 +193,7 @@ public sealed partial class GameContext
         Injector.Bind<MissionsConfigModel>();
         Injector.Bind<MissionsCollectionModel>();
         Injector.Bind<MissionSources>();
+        Injector.Bind<MissionWays>();
         Injector.Bind<InventoryConfig>();
         Injector.Bind<IInventory>().To<Inventory>();
         Injector.Bind<InventoryItemDetectorService>();

@@ -1,8 +1,11 @@
 using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Hud;
+using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Shop;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 using static Shaftwell.Progression.PrestigeMissionsView;
 
 namespace GameTests.Progression;
@@ -67,6 +70,44 @@ public sealed class MissionViewTests : IDisposable
         Assert.DoesNotContain(Icons.Check, Marks(rows));
         last.Validate(last.Target, append: false);
         Assert.Equal(Icons.Check, Marks(rows)[^1]);
+    }
+
+    /// <summary>Whatever a mission asks for, the player finds it: where he has no mine yet, he sees what that takes.</summary>
+    [Theory]
+    [InlineData(7)]
+    [InlineData(10)]
+    public void RowsLeadToWhereTheirMissionsCanBeDone(int rank)
+    {
+        using var run = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000}""");
+        run.Play(9);
+        var windows = run.Get<IMiningWindowService>();
+
+        foreach (var mission in run.Get<PrestigeService>().Missions.Where(mission => mission.Kind.Lead != null).ToList())
+        {
+            run.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<MissionsPopupView>());
+            run.Play(1);
+            run.Tap(run.Host.Scene.All().OfType<MissionItemView>().Single(row => row.Mission == mission));
+            run.Play(1.5);
+            Type? seen = (windows.GetOpenWindow(WindowLayers.Popup) ?? windows.GetOpenWindow(WindowLayers.Window))?.GetType();
+            var building = mission.Context.SingleBuilding;
+            var isMine = building?.BoughtWith is null;
+            Assert.Equal(
+                mission.Kind.Name switch
+                {
+                    "UseMission" => null,
+                    "TriggerMission" => typeof(ShopView),
+                    "HireManagerMission" or "HaveManagerCardsMission" => typeof(ShopView),
+                    "LevelUpManagerMission" or "HaveManagerLevelMission" => typeof(StaffCollectionView),
+                    _ when isMine => typeof(TierWindowView),
+                    _ => run.Get<GameFlowModel>().GetBuilding(building!.BoughtWith!.Group)!.PopupType,
+                },
+                seen);
+            Assert.True(building == null || !isMine || run.Get<TiersModel>().CurrentUpgradeGroup == building.Group);
+            run.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+            run.Play(1);
+        }
+
+        Assert.Empty(run.Errors);
     }
 
     /// <summary>Taps on the lawn beside everything, which brings the reward to its counter sooner.</summary>

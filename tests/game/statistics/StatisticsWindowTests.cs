@@ -1,6 +1,8 @@
 using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Statistics;
+using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
 
 namespace GameTests.Statistics;
@@ -27,7 +29,7 @@ public sealed class StatisticsWindowTests : IDisposable
         Units.GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(false);
         game.Play(20);
         game.Tap("Statistics");
-        Assert.Equal($"{game.Host.Scene.All<VehicleView>().Count()}", Read("GOLD WAREHOUSE")[3]);
+        Assert.Equal($"{game.Host.Scene.All<VehicleView>().Count()}", Read("Gold warehouse")[3]);
         var mine = game.Host.Scene.First<MineStats>()!;
         var refinery = game.Host.Scene.First<FactoryStats>()!;
         var (dug, melted) = (0.0, 0.0);
@@ -42,8 +44,8 @@ public sealed class StatisticsWindowTests : IDisposable
             melted += refinery.OreCapacity - refinery.Ore;
         }
 
-        Assert.Equal(["Digs", "120 / min", "Store", $"{mine.OreCapacity} ore"], Read("GOLD MINE")[2..6]);
-        Assert.Equal(["Refines", "132 / min", "Store", $"{refinery.OreCapacity} ore"], Read("GOLD REFINERY")[2..6]);
+        Assert.Equal(["Digs", "120 / min", "Store", $"{mine.OreCapacity} ore"], Read("Gold mine")[2..6]);
+        Assert.Equal(["Refines", "132 / min", "Store", $"{refinery.OreCapacity} ore"], Read("Gold refinery")[2..6]);
         Assert.Equal(120, dug, 2.0);
         Assert.Equal(132, melted, 6.0);
         Assert.Empty(game.Errors);
@@ -53,9 +55,9 @@ public sealed class StatisticsWindowTests : IDisposable
     public void MineThatIsNotBoughtShowsItsRankUntilItIs()
     {
         game.Tap("Statistics");
-        Assert.Equal(["DIAMOND MINE", "Tier", "RANK 5"], Read("DIAMOND MINE"));
+        Assert.Equal(["Diamond mine", "Tier", "RANK 5"], Read("Diamond mine"));
         Buy(UpgradeGroups.DiamondMine);
-        Assert.Equal(["DIAMOND MINE", "Tier 1", "Digs"], Read("DIAMOND MINE")[..3]);
+        Assert.Equal(["Diamond mine", "Tier 1", "Digs"], Read("Diamond mine")[..3]);
     }
 
     [Fact]
@@ -90,11 +92,19 @@ public sealed class StatisticsWindowTests : IDisposable
         game.Play(0.1);
         Assert.Contains("!", Seen);
         game.Tap("Statistics");
-        Assert.Contains("Full! Upgrade this building", Read("GOLD WAREHOUSE"));
+        Assert.Contains("Full! Upgrade this building", Read("Gold warehouse"));
         Assert.True(game.Host.Scene.All<StatTabButton>().First().Tab.HasAlarm);
 
+        // The warning leads to what it asks for.
+        game.Tap("Full! Upgrade this building");
+        Assert.Equal(UpgradeGroups.GoldMineWarehouse, game.Get<TiersModel>().CurrentUpgradeGroup);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Play(1);
+        game.Tap("Statistics");
+
         Units.GetUnitModel(UpgradeTypes.Gold_Lorry_1_Size)!.Buy(false);
-        Assert.DoesNotContain("Full! Upgrade this building", Read("GOLD WAREHOUSE"));
+        Assert.DoesNotContain("Full! Upgrade this building", Read("Gold warehouse"));
         Assert.False(game.Host.Scene.All<StatTabButton>().First().Tab.HasAlarm);
         Assert.DoesNotContain("!", Seen);
     }

@@ -204,6 +204,24 @@ public sealed class BuyingTests : IDisposable
         Assert.Same(window, Window);
     }
 
+    /// <summary>Its window takes him to the beginning of its roads, however often he opens it.</summary>
+    [Fact]
+    public void ViewGoesBackAfterTheWindowOfAWarehouse()
+    {
+        LookAt(BuildingOf(GoldMineWarehouse).SceneObject.WorldPosition);
+
+        for (var visit = 0; visit < 2; visit++)
+        {
+            var before = Viewpoint.Now!;
+            game.Tap(SignOf(GoldMineWarehouse));
+            game.Play(2);
+            Assert.False(before.IsNear);
+            Window!.Hide();
+            game.Play(2);
+            Assert.True(before.IsNear);
+        }
+    }
+
     [Fact]
     public void MapAnswersAsSoonAsTheWindowGoes()
     {

@@ -15,22 +15,24 @@ namespace Shaftwell.Progression;
 /// <param name="Type">What the documents call it.</param>
 /// <param name="Name">What we call it.</param>
 /// <param name="Icon">Its picture, unless it is about a single building.</param>
+/// <param name="Lead">Takes the player to where he can do it; without one it comes by itself.</param>
 /// <param name="Begin">Lets a mission count from now on.</param>
-public sealed record MissionKind(string Type, string Name, Sprite Icon, Action<Mission, MissionSources> Begin)
+public sealed record MissionKind(
+    string Type, string Name, Sprite Icon, Action<MissionWays, Mission>? Lead, Action<Mission, MissionSources> Begin)
 {
     public static readonly IReadOnlyList<MissionKind> All =
     [
-        new("quest_manager_1", "HireManagerMission", Icons.Manager, static (mission, site) =>
+        new("quest_manager_1", "HireManagerMission", Icons.Manager, MissionWays.ToChests, static (mission, site) =>
             mission.Mirror(() => site.Staff.HiredStaff, ManagerNews)),
-        new("quest_manager_2", "LevelUpManagerMission", Icons.Manager, static (mission, _) =>
+        new("quest_manager_2", "LevelUpManagerMission", Icons.Manager, MissionWays.ToManagers, static (mission, _) =>
             mission.Count(UpgradeStaffEvent)),
-        new("quest_manager_3", "HaveManagerCardsMission", Icons.Cards, static (mission, site) =>
+        new("quest_manager_3", "HaveManagerCardsMission", Icons.Cards, MissionWays.ToChests, static (mission, site) =>
             mission.Mirror(() => site.StaffCounters.TotalCardsStaffAmount, ManagerNews)),
-        new("quest_manager_4", "HaveManagerLevelMission", Icons.Manager, static (mission, site) =>
+        new("quest_manager_4", "HaveManagerLevelMission", Icons.Manager, MissionWays.ToManagers, static (mission, site) =>
             mission.Mirror(() => site.CountManagers((int)mission.Context.Amount), ManagerNews)),
-        new("quest_buildings_1", "PurchaseMission", Icons.ArrowUp, static (mission, _) =>
+        new("quest_buildings_1", "PurchaseMission", Icons.ArrowUp, MissionWays.ToBuilding, static (mission, _) =>
             mission.Report(TriggerType.Buy, mission.Context.Purchases)),
-        new("quest_buildings_2", "ValidateTiersMission", Icons.ArrowUp, static (mission, site) =>
+        new("quest_buildings_2", "ValidateTiersMission", Icons.ArrowUp, MissionWays.ToNextTier, static (mission, site) =>
         {
             mission.Count(site.Tiers.OnTierLevelChange, building => Worth(building, site.Tiers.GetTierLevel(building)));
             mission.Count(site.Tiers.OnWarehouseTierLevelChange, Worth);
@@ -38,25 +40,25 @@ public sealed record MissionKind(string Type, string Name, Sprite Icon, Action<M
             double Worth(UpgradeGroups building, int tier) =>
                 tier > 1 && mission.Context.Buildings.Contains(building) ? 1 : 0;
         }),
-        new("quest_vehicles_1", "LevelItemsMission", Icons.Dumper, static (mission, site) =>
+        new("quest_vehicles_1", "LevelItemsMission", Icons.Dumper, MissionWays.ToWarehouse, static (mission, site) =>
             mission.Mirror(() => Fleet.All.Sum(site.CountVehicles), site.Units.Update)),
-        new("quest_vehicles_2", "UseMission", Icons.BoostVehicles, static (mission, _) =>
+        new("quest_vehicles_2", "UseMission", Icons.BoostVehicles, MissionWays.ToVehicle, static (mission, _) =>
             mission.Report(TriggerType.Use, Enum.GetNames<VehicleType>())),
-        new("quest_vehicles_3", "VehicleCapacityMission", Icons.Lorry, static (mission, site) =>
+        new("quest_vehicles_3", "VehicleCapacityMission", Icons.Lorry, MissionWays.ToWarehouse, static (mission, site) =>
             mission.Mirror(() => mission.Context.Fleets.Sum(site.GetCapacity), site.Units.Update)),
-        new("quest_coins_1", "CollectCoinsMission", Icons.Coins, static (mission, site) =>
+        new("quest_coins_1", "CollectCoinsMission", Icons.Coins, MissionWays.ToBuilding, static (mission, site) =>
             mission.Count(site.Player.ChangeEvent, static (_, change) => Whole(change))),
-        new("quest_coins_2", "SpendCoinsMission", Icons.Coins, static (mission, site) =>
+        new("quest_coins_2", "SpendCoinsMission", Icons.Coins, MissionWays.ToBuilding, static (mission, site) =>
             mission.Count(site.Player.ChangeEvent, static (_, change) => Whole(-change))),
-        new("quest_coins_3", "ReachCoinsPerMinuteMission", Icons.Income, static (mission, site) =>
+        new("quest_coins_3", "ReachCoinsPerMinuteMission", Icons.Income, MissionWays.ToBuilding, static (mission, site) =>
             mission.Mirror(() => site.Income.IncomePerMinute, site.Income.Update)),
-        new("quest_time_1", "TriggerMission", Icons.Calendar, static (mission, _) =>
+        new("quest_time_1", "TriggerMission", Icons.Calendar, null, static (mission, _) =>
             mission.Report(TriggerType.Trigger, nameof(MissionTriggerKey.DailyBonus))),
-        new("quest_time_2", "TriggerMission", Icons.Gift, static (mission, _) =>
+        new("quest_time_2", "TriggerMission", Icons.Gift, null, static (mission, _) =>
             mission.Report(TriggerType.Trigger, nameof(MissionTriggerKey.WelcomeBonus))),
-        new("quest_time_3", "TriggerMission", Icons.ChestWood, static (mission, _) =>
+        new("quest_time_3", "TriggerMission", Icons.ChestWood, MissionWays.ToChests, static (mission, _) =>
             mission.Report(TriggerType.Trigger, nameof(MissionTriggerKey.OpenChest))),
-        new("quest_bonus_1", "TriggerMission", Icons.FastForwardSmall, static (mission, _) =>
+        new("quest_bonus_1", "TriggerMission", Icons.FastForwardSmall, MissionWays.ToFastForwards, static (mission, _) =>
             mission.Report(TriggerType.Trigger, mission.Context.Triggers)),
     ];
 

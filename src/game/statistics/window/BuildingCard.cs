@@ -28,9 +28,11 @@ internal sealed class BuildingCard : Card
     private readonly Label rank = new() { Style = Letters.Name with { Colour = Inks.Faint }, Align = Placing.Start };
     private readonly Row figures = new() { Spacing = 15 };
     private readonly Row condition;
-    private readonly Graphic alarm = new()
+    private readonly CandyButton alarm = new()
     {
-        Look = Boxes.Button(new Tone(0xFF9A5C, 0xEE4B2B, 0x98152F), 6, 26), Height = 64, Active = false,
+        Tone = new Tone(0xFF9A5C, 0xEE4B2B, 0x98152F), Height = 84, Active = false, Icon = Icons.Warning,
+        Text = Localization.GetTranslation("PopupComponents/statpanel_full"),
+        Style = Letters.Bright with { Size = 38 },
     };
 
     public BuildingCard()
@@ -41,19 +43,6 @@ internal sealed class BuildingCard : Card
             Spacing = 16, Across = Placing.Middle, Height = 84,
             Content = { new Image { Sprite = Icons.Lock, Size = new Vector2(56) }, rank },
         };
-        alarm.Add(new Row
-        {
-            Anchor = Anchor.Fill, Padding = new Edges(18, 0, 18, 6), Spacing = 8, Along = Placing.Middle,
-            Across = Placing.Middle,
-            Content =
-            {
-                new Image { Sprite = Icons.Warning, Size = new Vector2(56) },
-                new Label(Localization.GetTranslation("PopupComponents/statpanel_full"))
-                {
-                    Style = Letters.Bright with { Size = 38 },
-                },
-            },
-        });
         Add(new Column
         {
             Share = 1,
@@ -81,6 +70,9 @@ internal sealed class BuildingCard : Card
             },
         });
     }
+
+    /// <summary>Warns that the building holds up its line, and leads there.</summary>
+    public Button Alarm => alarm.Control;
 
     public ProgressbarSliced Progressbar { get; } = new() { Height = 26, Tone = Tones.Green };
 

@@ -13,8 +13,12 @@ public sealed class BuildingStatsMediator : Mediator<BuildingStatsPanel>
     [Inject]
     public StatisticAlertService AlertService { get; set; } = null!;
 
+    [Inject]
+    public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
+
     public override void OnRegister()
     {
+        View.Follow(View.AlarmTapped, () => ShowBuildingSignal.Dispatch(View.BuildingType));
         View.Follow(Model.UpdateBuildingAbility, UpdateParams);
         View.Follow(AlertService.Alert, Alert);
         View.Follow(AlertService.AlertDisappear, AlertDisappear);

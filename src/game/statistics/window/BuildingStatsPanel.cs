@@ -1,5 +1,6 @@
 using Contexts.Views;
 using Engine.Canvas;
+using Engine.Events;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Wicker.Tools;
@@ -26,12 +27,15 @@ public sealed class BuildingStatsPanel : View
         figures = [.. lines.Select(line => card.AddFigure(Localization.GetTranslation(KeyLocation + line.Label)))];
         units = [.. lines.Select(static line =>
             line.Units == "" ? "" : Localization.GetTranslation(KeyLocation + line.Units))];
-        card.Title = Localization.Capitalise(look.Title);
+        card.Title = look.Title;
     }
 
     public UpgradeGroups BuildingType { get; }
 
     public BuildingUIData Type { get; }
+
+    /// <summary>The player wants to do something about its warning.</summary>
+    public Event AlarmTapped => card.Alarm.Clicked;
 
     /// <summary>The rank that opens it.</summary>
     public int UnlockRank { get; set; }

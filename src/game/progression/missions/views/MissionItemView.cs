@@ -34,6 +34,14 @@ public sealed class MissionItemView : CurrentMissionView
         Texts.Add(done);
     }
 
+    /// <summary>Lets a tap on it lead to where the mission can be done.</summary>
+    public void LeadOn(Action lead)
+    {
+        var button = new SWUIButton();
+        button.Clicked.Add(lead);
+        Add(button);
+    }
+
     public override void Redraw()
     {
         base.Redraw();
