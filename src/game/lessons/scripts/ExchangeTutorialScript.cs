@@ -57,7 +57,7 @@ public sealed class ExchangeTutorialScript : TutorialScript
             .MayOpen<TierWindowView>();
         Say("tuto_p3_2", "attention_01").Named("TutorialStep_BuyExchangeUpgrade").Flagged().Flipped().DialogAt(1200).Shaded()
             .When<TierWindowView>().Find("buy_upgrade_btn", () => FindButton(offer)).Tap("buy_upgrade_btn", finger: (20, -20));
-        Say("tuto_p3_3", "attention_02").Named("TutorialStep_CloseWindow").TapToGoOn()
+        Say("tuto_p3_3", "thumb_01").Named("TutorialStep_CloseWindow").TapToGoOn()
             .MayOpenNothing().ThenClose(WindowLayers.Window).Then(FinalActions.UnblockAll);
     }
 

@@ -60,13 +60,13 @@ public sealed class GachaTutorialScript : TutorialScript
     private void MeetManagers()
     {
         Say("tuto_p3_12", "basic_02").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false);
-        Say("tuto_p3_13", "attention_03").When<StaffCollectionView>().TapToGoOn();
+        Say("tuto_p3_13", "attention_01").When<StaffCollectionView>().TapToGoOn();
         Say("tuto_p3_14", "attention_02").Named("TutorialStep_SelectManager").Flagged().Shaded()
             .Find("manager_btn", static () => Scene.First<StaffCollectionView>()?.ShowCard(CanLearn))
             .Tap("manager_btn", finger: (80, -160));
         Say("tuto_p3_17", "attention_02").Flagged().When<StaffUpgradeView>().TapToGoOn().Show("manager_sheet");
         Say("tuto_p3_18", "basic_01").TapToGoOn().Show("manager_sheet");
-        Say("tuto_p3_19", "attention_03").TapToGoOn().Show("manager_sheet");
+        Say("tuto_p3_19", "basic_03").TapToGoOn().Show("manager_sheet");
         Say("tuto_p3_20", "basic_02").TapToGoOn().Show("manager_sheet");
         Say("tuto_p3_21").TapToGoOn().Show("manager_sheet").MayOpenNothing().Then(FinalActions.UnblockAll);
     }

@@ -47,7 +47,7 @@ public sealed class HCTutorialScript : TutorialScript
             WatchTimeFly();
             Claim("tuto_p2_5_b");
             LookRound();
-            SayGoodbye("tuto_p2_6_c", "attention_01");
+            SayGoodbye("tuto_p2_6_c");
         }
         else
         {
@@ -60,7 +60,7 @@ public sealed class HCTutorialScript : TutorialScript
             WatchTimeFly("tuto_p2_7");
             Claim("tuto_p2_8");
             LookRound("tuto_p2_9");
-            SayGoodbye("tuto_p2_10", "attention_01");
+            SayGoodbye("tuto_p2_10");
         }
     }
 
@@ -83,7 +83,7 @@ public sealed class HCTutorialScript : TutorialScript
         WatchTimeFly();
         Claim("tuto_p2_5_b");
         LookRound(InvConfig.IsEnabled ? null : "tuto_p2_9");
-        SayGoodbye(InvConfig.IsEnabled ? "tuto_p2_6_c" : "tuto_p2_10", "basic_01");
+        SayGoodbye(InvConfig.IsEnabled ? "tuto_p2_6_c" : "tuto_p2_10");
     }
 
     private void OpenShop(string text, string pose) =>
@@ -124,8 +124,8 @@ public sealed class HCTutorialScript : TutorialScript
             .When<ShopView>(static shop => shop.SetListPosition(0, duration: 0)
                 .Then(() => shop.SetListPosition(1, Pause, SecondsToLookRound)));
 
-    private void SayGoodbye(string text, string pose) =>
-        Say(text, pose).TapToGoOn().MayOpenNothing().Then(FinalActions.UnblockAll);
+    private void SayGoodbye(string text) =>
+        Say(text).TapToGoOn().MayOpenNothing().Then(FinalActions.UnblockAll);
 
     private TutorialStep SayOrWatch(string? text, string pose) => text == null ? Watch() : Say(text, pose);
 

@@ -1,4 +1,5 @@
 using Contexts.Injection;
+using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Tutorial;
 
@@ -9,13 +10,31 @@ namespace Shaftwell.Lessons;
 /// <param name="mine">The mine.</param>
 public abstract class MineTutorialScript(string id, UpgradeGroups mine) : TutorialScript
 {
+    private const float CameraSpeed = 150;
+    private const float ZoomSpeed = 5;
+
+    private Viewpoint? before;
+
     [Inject]
     public GameFlowModel GameFlowModel { get; set; } = null!;
 
     public override string TutorialId => id;
 
+    /// <summary>Whether the player can do something at the mine now. Otherwise the view goes back to where he was.</summary>
+    protected virtual bool StaysThere => false;
+
+    public override void Complete()
+    {
+        if (!StaysThere)
+        {
+            before?.Return(CameraSpeed, ZoomSpeed);
+        }
+    }
+
     protected sealed override void BuildDefaultTutorial()
     {
+        before = Viewpoint.Now;
+
         if (GameFlowModel.GetBuilding(mine) is { Bought: false })
         {
             TellOfMine();

@@ -9,6 +9,8 @@ namespace Shaftwell.Lessons;
 public abstract class MineUnlockTutorialScript(string id, UpgradeGroups mine, string padlock, string text, string pose)
     : MineTutorialScript(id, mine)
 {
+    protected override bool StaysThere => true;
+
     protected override void TellOfMine() =>
         Say(text, pose).TapToGoOn().Look(padlock, speed: 80).MayOpenNothing().Then(FinalActions.UnblockAll);
 }

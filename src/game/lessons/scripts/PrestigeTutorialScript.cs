@@ -28,7 +28,7 @@ public sealed class PrestigeTutorialScript : TutorialScript
         // Another rank may have come while the lesson waited for its turn.
         if (PrestigeService.CalculateUnclaimedMissionsCount() == 0)
         {
-            Say("tuto_p0_12_b", "attention_03").Shaded().Tap("prestige_btn")
+            Say("tuto_p0_12_b", "thumb_02").Shaded().Tap("prestige_btn")
                 .MayOpen<RankUpPopupView>().Then(FinalActions.UnblockAll);
         }
     }
