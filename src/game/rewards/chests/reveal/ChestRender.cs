@@ -22,7 +22,10 @@ public sealed class ChestRender : Element
     };
 
     private readonly Image picture = new() { Size = new Vector2(620), Scale = Vector3.Zero };
-    private readonly Confetti stars = new(16, isPaper: false, speed: 1300) { Offset = new Vector2(0, 90) };
+    private readonly Confetti stars = new(16, isPaper: false, speed: 1900)
+    {
+        Offset = new Vector2(0, 90), PictureSize = 150,
+    };
     private ChestTypes shown;
 
     public ChestRender()

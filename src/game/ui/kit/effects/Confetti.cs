@@ -15,10 +15,16 @@ public sealed class Confetti(int count, bool isPaper = true, float speed = 1500,
     private const float Drag = 1.1f;
     private const float Seconds = 4;
 
+    /// <summary>Pictures come in so many sizes, and each is painted once.</summary>
+    private const int Sizes = 4;
+
     private static readonly Colour[] Colours = [0xFFD23E, 0xFF5A5F, 0x3FC1FF, 0x67D94A, 0xB56BFF, 0xFFFFFF];
 
     /// <summary>What bursts, if not paper.</summary>
     public Sprite Picture { get; init; } = Icons.Star;
+
+    /// <summary>How large the largest picture is. The smallest are half as large.</summary>
+    public float PictureSize { get; init; } = 70;
 
     public void Burst()
     {
@@ -29,7 +35,7 @@ public sealed class Confetti(int count, bool isPaper = true, float speed = 1500,
         {
             Graphic look = isPaper
                 ? new Fill { Tint = Colours[i % Colours.Length], Size = new Vector2(44, 26), TakesTaps = false }
-                : new Image { Sprite = Picture, Size = new Vector2(30 + (random.NextSingle() * 40)) };
+                : new Image { Sprite = Picture, Size = new Vector2(PictureSize * (1 - (0.5f * (i % Sizes) / (Sizes - 1)))) };
             var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
             var start = speed * (0.35f + (0.65f * random.NextSingle())) * 0.7f * new Vector2(sin, cos);
             look.Add(new Piece(start + new Vector2(0, speed * 0.35f), 3 + (random.NextSingle() * 6), weight, !isPaper));
@@ -59,7 +65,7 @@ public sealed class Confetti(int count, bool isPaper = true, float speed = 1500,
             piece.Offset += speed * seconds;
             piece.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, time * spin);
             piece.Scale = shrinks
-                ? new Vector3(1 - (time / StarSeconds))
+                ? new Vector3(1 - (time * time / (StarSeconds * StarSeconds)))
                 : new Vector3(1, MathF.Cos(time * spin * 1.7f), 1);
         }
     }
