@@ -33,10 +33,12 @@ public static class Game
     /// <param name="host">The host that is to run it.</param>
     /// <param name="hasSite">Whether the island is there; without it one can set up a few things of one's own.</param>
     /// <param name="skipsLessons">Whether a new player begins where his first lesson would end, and no other comes.</param>
-    public static GameRoot Begin(Host host, bool hasSite = true, bool skipsLessons = false)
+    /// <param name="platform">Who takes the money and plays the videos; without one, nobody is paid.</param>
+    public static GameRoot Begin(
+        Host host, bool hasSite = true, bool skipsLessons = false, Platform? platform = null)
     {
         using var scope = host.Enter();
-        var root = new GameRoot();
+        var root = new GameRoot(platform ?? new Platform());
         Icons.Number(host.Canvas.Sprites);
 
         // The context must be there before the first view joins it.

@@ -27,7 +27,7 @@ public sealed partial class GameContext
     private void BindStore()
     {
         Injector.Bind<IGeneralConfig>().To<GeneralConfig>();
-        Injector.Bind<IAppStore>().To<TestStore>();
+        Injector.Bind<IAppStore>().ToNew(platform.Store);
         Injector.Bind<IPurchaseProcessor>().To<PurchaseProcessor>();
         Injector.Bind<IDefaultConfigManager>().To<DefaultConfigManager>();
         Injector.Bind<ShopCatalog>();
@@ -58,7 +58,7 @@ public sealed partial class GameContext
         Injector.Bind<VIPBonusAnalytics>();
         Injector.Bind<SDKBundleService>();
         Injector.Bind<SDKBundleManager>();
-        Injector.Bind<AdsHandler>().To<PellatoAdsHandler>();
+        Injector.Bind<AdsHandler>().ToNew(platform.Videos);
         Injector.Bind<GDPRManager>();
         Injector.Bind<IPGeolocationRequest>();
         Injector.Bind<IDFATrackingManager>();

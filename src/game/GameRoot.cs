@@ -5,7 +5,7 @@ using Shaftwell.Services;
 namespace Shaftwell;
 
 /// <summary>Stands at the root of the scene: builds the game's context when it wakes, and launches it.</summary>
-public sealed class GameRoot : Component
+public sealed class GameRoot(Platform platform) : Component
 {
     private const string RootFileName = "root.data";
 
@@ -14,7 +14,7 @@ public sealed class GameRoot : Component
     protected override void Wake()
     {
         MarkDataFolder();
-        Context = new GameContext(SceneObject, Host.Current.Scene);
+        Context = new GameContext(SceneObject, Host.Current.Scene, platform);
     }
 
     protected override void Start()

@@ -31,7 +31,8 @@ public sealed class GameRun : IDisposable
         IReadOnlyList<UpgradeGroups>? bought = null,
         Func<DateTime>? utcNow = null,
         string? player = null,
-        IReadOnlyCollection<string>? lessons = null)
+        IReadOnlyCollection<string>? lessons = null,
+        Platform? platform = null)
     {
         ownsFolder = dataFolder == null;
         Host = new Host(new HostOptions
@@ -66,7 +67,7 @@ public sealed class GameRun : IDisposable
 
         scope = Host.Enter();
         failure = new FailurePicture(Host);
-        Root = Game.Begin(Host, hasSite, skipsLessons: !hasLesson && lessons == null);
+        Root = Game.Begin(Host, hasSite, skipsLessons: !hasLesson && lessons == null, platform);
     }
 
     public Host Host { get; }

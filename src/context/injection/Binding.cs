@@ -7,6 +7,8 @@ public sealed class Binding
 
     public Type Implementation { get; private set; }
 
+    internal Func<object>? Maker { get; private set; }
+
     internal object? Instance { get; set; }
 
     internal bool IsTransient { get; private set; }
@@ -16,6 +18,13 @@ public sealed class Binding
         where T : class
     {
         Implementation = typeof(T);
+        return this;
+    }
+
+    /// <summary>Lets somebody else make the object; it is injected like any other.</summary>
+    public Binding ToNew(Func<object> maker)
+    {
+        Maker = maker;
         return this;
     }
 

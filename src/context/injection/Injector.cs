@@ -117,7 +117,7 @@ public sealed class Injector
             return ready;
         }
 
-        var instance = Activator.CreateInstance(binding.Implementation)!;
+        var instance = binding.Maker?.Invoke() ?? Activator.CreateInstance(binding.Implementation)!;
 
         if (!binding.IsTransient)
         {

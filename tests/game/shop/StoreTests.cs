@@ -1,6 +1,7 @@
 using Engine.Events;
 using Engine.Input;
 using Engine.Storage;
+using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -188,13 +189,7 @@ public sealed class StoreTests : IDisposable
 
     private GameRun Start(IAppStore? store = null)
     {
-        var game = new GameRun(folder);
-
-        if (store != null)
-        {
-            ((PurchaseProcessor)game.Get<IPurchaseProcessor>()).Store = store;
-        }
-
+        var game = new GameRun(folder, platform: store == null ? null : new Platform { Store = () => store });
         game.Play(8);
         return game;
     }
