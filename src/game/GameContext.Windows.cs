@@ -26,7 +26,7 @@ public sealed partial class GameContext
             book.Add<MailAddressView>(WindowLayers.Popup, MailAddressView.Create);
             book.Add<ReportResultView>(WindowLayers.Popup, ReportResultView.Create);
             book.Add<RateUsPopupView>(WindowLayers.Popup, RateUsPopupView.Create);
-            book.Add<TierWindowView>(WindowLayers.Window, TierWindowView.Create);
+            book.Add<TierWindowView>(WindowLayers.Window, TierWindowView.Create, opensOften: true);
             book.Add<MissionsPopupView>(WindowLayers.Popup, MissionsPopupView.Create);
             book.Add<RankUpPopupView>(WindowLayers.Popup, RankUpPopupView.Create);
             book.Add<PrestigeMapView>(WindowLayers.Window, PrestigeMapView.Create);
@@ -40,7 +40,7 @@ public sealed partial class GameContext
             book.Add<FastForwardAnimationPopupView>(WindowLayers.Popup, FastForwardAnimationPopupView.Create);
             book.Add<FastForwardPopupView>(WindowLayers.Popup, FastForwardPopupView.Create);
             book.Add<ShopView>(WindowLayers.Window, ShopView.Create);
-            book.Add<SimpleOfferView>(WindowLayers.Popup, SimpleOfferView.Create);
+            book.Add<SimpleOfferView>(WindowLayers.Popup, SimpleOfferView.Create, opensOften: true);
             book.Add<SkinPackOfferPopupView>(WindowLayers.Window, SkinPackOfferPopupView.Create);
             book.Add<PurchaseStateView>(WindowLayers.Popup, PurchaseStateView.Create);
             book.Add<PrestigeCurrencyPopupView>(WindowLayers.Popup, PrestigeCurrencyPopupView.Create);
@@ -57,8 +57,8 @@ public sealed partial class GameContext
             book.Add<UpgradesSaleView>(WindowLayers.Popup, UpgradesSaleView.Create);
             book.Add<PowerfulVehiclesView>(WindowLayers.Popup, PowerfulVehiclesView.Create);
             book.Add<IncomeMultiplierView>(WindowLayers.Popup, IncomeMultiplierView.Create);
-            book.Add<DailyBonusWindowView>(WindowLayers.Popup, DailyBonusWindowView.Create);
-            book.Add<WelcomeBonusPopupView>(WindowLayers.Popup, WelcomeBonusPopupView.Create);
+            book.Add<DailyBonusWindowView>(WindowLayers.Popup, DailyBonusWindowView.Create, opensOften: true);
+            book.Add<WelcomeBonusPopupView>(WindowLayers.Popup, WelcomeBonusPopupView.Create, opensOften: true);
             return book;
         }
     }

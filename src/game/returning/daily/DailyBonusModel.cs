@@ -70,16 +70,7 @@ public sealed class DailyBonusModel : Model
     /// <summary>Which present it is today, from 1. Only to be asked once the game has started.</summary>
     public int DaysInRow
     {
-        get
-        {
-            if (data.DaysInRow > cap)
-            {
-                DaysInRow = 1;
-            }
-
-            return data.DaysInRow;
-        }
-
+        get => data.DaysInRow;
         private set
         {
             data.DaysInRow = value;
@@ -113,7 +104,11 @@ public sealed class DailyBonusModel : Model
         }
 
         // A game without a record knows only its first day.
-        InitSignal.AddOnce(() => cap = RewardsList.Count);
+        InitSignal.AddOnce(() =>
+        {
+            cap = RewardsList.Count;
+            BeginAnewAfterLast();
+        });
         data = saved;
         Initialize();
         Update.Raise(Restored);
@@ -124,7 +119,7 @@ public sealed class DailyBonusModel : Model
     {
         if (DaysPassed > 0 && IsRewardCollected)
         {
-            DaysInRow = data.DaysInRow + 1;
+            DaysInRow++;
             IsRewardCollected = false;
         }
 
@@ -138,6 +133,7 @@ public sealed class DailyBonusModel : Model
     public void SetNextDay()
     {
         DaysInRow++;
+        BeginAnewAfterLast();
         IsRewardCollected = false;
     }
 
@@ -149,6 +145,14 @@ public sealed class DailyBonusModel : Model
         // First of all: whatever the present sets off, nobody gets it twice.
         IsRewardCollected = true;
         RewardService.AddReward(CurrentRewardForDay(DaysInRow), resolve: true, showSfx: true);
+    }
+
+    private void BeginAnewAfterLast()
+    {
+        if (DaysInRow > cap)
+        {
+            DaysInRow = 1;
+        }
     }
 
     /// <summary>What the file "dailybonus.data" keeps.</summary>

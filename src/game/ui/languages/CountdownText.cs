@@ -7,16 +7,16 @@ public static class CountdownText
 {
     private const string Endless = "-1:99:-1";
 
-    /// <summary>For example "04:05", or "01:02:03" from an hour on.</summary>
-    public static string Full(float seconds) => Write(seconds, @"hh\:mm\:ss");
+    /// <summary>For example "04:05", or "01:02:03" from an hour on. Days are told as hours.</summary>
+    public static string Full(float seconds) => Write(seconds, @"\:mm\:ss");
 
     /// <summary>The same, but from an hour on without the seconds: "01:02".</summary>
-    public static string Short(float seconds) => Write(seconds, @"hh\:mm");
+    public static string Short(float seconds) => Write(seconds, @"\:mm");
 
     /// <summary>For example "4:05" or "75:04": hours are told as minutes.</summary>
     public static string Minutes(float seconds) => $"{(int)seconds / 60}:{(int)seconds % 60:00}";
 
-    private static string Write(float seconds, string fromAnHourOn)
+    private static string Write(float seconds, string afterHours)
     {
         if (seconds >= TimeSpan.MaxValue.TotalSeconds)
         {
@@ -24,6 +24,8 @@ public static class CountdownText
         }
 
         var time = TimeSpan.FromSeconds(seconds);
-        return time.ToString(time.Hours == 0 ? @"mm\:ss" : fromAnHourOn, CultureInfo.InvariantCulture);
+        return time.TotalHours < 1
+            ? time.ToString(@"mm\:ss", CultureInfo.InvariantCulture)
+            : $"{(int)time.TotalHours:00}{time.ToString(afterHours, CultureInfo.InvariantCulture)}";
     }
 }

@@ -9,11 +9,14 @@ public sealed class WindowBook
 
     public IReadOnlyCollection<Type> Types => templates.Keys;
 
+    public IEnumerable<WindowTemplate> Frequent => templates.Values.Where(static template => template.OpensOften);
+
     /// <summary>Enters a window.</summary>
     /// <param name="layer">Of each layer at most one window is open.</param>
     /// <param name="create">Makes the window's element with its view on it.</param>
-    public void Add<TWindow>(WindowLayers layer, Func<Element> create)
-        where TWindow : BaseWindow => templates[typeof(TWindow)] = new WindowTemplate(layer, create);
+    /// <param name="opensOften">Whether it is built once when the game has started, so that its first opening does not stall.</param>
+    public void Add<TWindow>(WindowLayers layer, Func<Element> create, bool opensOften = false)
+        where TWindow : BaseWindow => templates[typeof(TWindow)] = new WindowTemplate(layer, create, opensOften);
 
     public WindowTemplate? Find(Type? type) => type == null ? null : templates.GetValueOrDefault(type);
 
@@ -22,4 +25,4 @@ public sealed class WindowBook
 }
 
 /// <summary>How a window comes into being.</summary>
-public sealed record WindowTemplate(WindowLayers Layer, Func<Element> Create);
+public sealed record WindowTemplate(WindowLayers Layer, Func<Element> Create, bool OpensOften);

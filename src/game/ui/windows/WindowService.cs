@@ -393,13 +393,10 @@ public sealed partial class WindowService : IMiningWindowService
     {
         yield return Wait.RealSeconds(1);
 
-        foreach (var name in (string[])["WelcomeBonusPopupView", "TierWindowView", "SimpleOfferView", "DailyBonusWindowView"])
+        foreach (var template in Book.Frequent)
         {
-            if (Book.Find(Book.FindType(name)) is { } template)
-            {
-                template.Create();
-                yield return Wait.EndOfFrame;
-            }
+            template.Create();
+            yield return Wait.EndOfFrame;
         }
     }
 }
