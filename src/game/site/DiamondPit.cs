@@ -37,6 +37,7 @@ public sealed class DiamondPit : OpenPit
         };
         Digging.BulldozerUnloadedAction.Add(mine.OnBulldozerUnloaded);
         digger.Add(Digging.DiamondDigger);
+        digger.Add(new MachinesJoy(UpgradeGroups.DiamondMine, Palette.Diamond));
         digger.Add(Brush.At(0, 0, PitPlan.CutReach));
         digger.Add(new SceneObject("Dust") { Drawing.Dust }.At(0, 0.4f, 2.6f));
         bulldozer.Add(driver);
