@@ -7,8 +7,8 @@ using Wicker.Tools;
 
 namespace Shaftwell.Rewards;
 
-/// <summary>Shows on a plate how many gems the player has, in windows that sell something for gems.</summary>
-public sealed class BalanceView(CounterPlate plate) : View
+/// <summary>Shows on a plate how much the player has of a currency, in windows where he spends it or gets more.</summary>
+public sealed class BalanceView(CounterPlate plate, CurrencyType currency = CurrencyType.Hard) : View
 {
     private const double CountDuration = 0.2;
 
@@ -17,23 +17,25 @@ public sealed class BalanceView(CounterPlate plate) : View
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
+    private double Owned => Currency.Of(currency).Owned(PlayerModel);
+
     protected override void Start()
     {
-        Show(PlayerModel.Hard);
+        Show(Owned);
         Follow(PlayerModel.Update, Count);
     }
 
     private void Count(string change)
     {
-        if (PlayerModel.Hard != shown)
+        if (Owned != shown)
         {
-            this.Animate("balance", () => shown, Show, PlayerModel.Hard).Over(CountDuration);
+            this.Animate("balance", () => shown, Show, Owned).Over(CountDuration);
         }
     }
 
-    private void Show(double gems)
+    private void Show(double amount)
     {
-        shown = gems;
-        plate.Number.Text = StringHelper.ToIdleFormat(gems);
+        shown = amount;
+        plate.Number.Text = StringHelper.ToIdleFormat(amount);
     }
 }

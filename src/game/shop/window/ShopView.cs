@@ -50,7 +50,6 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
 
     private static readonly BoxLook Paper = new() { Radius = 0, Face = new Fade(0xFFF6E2, 0xF9DFB2) };
 
-    private readonly CounterPlate balance = new(Icons.Gem) { Anchor = Anchor.TopLeft, Offset = new Vector2(64, -42) };
     private readonly CloseButton close = new()
     {
         Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-82, -84),
@@ -97,7 +96,6 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
     {
         var shop = new ShopView();
         shop.CloseButton = shop.close.Control;
-        shop.balance.Add(new BalanceView(shop.balance));
         shop.list.Add(new InventoryDragRectView(shop.list));
         return new CanvasLayer("ShopView")
         {
@@ -109,7 +107,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
                 new Graphic { Anchor = Anchor.Fill, Look = Paper },
                 shop.list,
                 new Graphic { Anchor = Anchor.AcrossTop, Height = Awning.Height, Look = new Awning() },
-                shop.balance,
+                new ShopBalances(),
                 new TitleSign
                 {
                     Text = Localization.GetTranslation("PopupComponents/shop_title"),
