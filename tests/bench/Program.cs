@@ -13,6 +13,7 @@ var benches = new (string Name, Action Run)[]
 {
     ("game", GameBench.Run),
     ("canvas", CanvasBench.Run),
+    ("purchases", PurchaseBench.Run),
     ("scroll", ScrollBench.Run),
     ("world", WorldBench.Run),
     ("lines", LinesBench.Run),

@@ -7,7 +7,7 @@ using Shaftwell.Scene;
 namespace Gallery;
 
 /// <summary>What was asked for on the command line.</summary>
-internal sealed record Options(string Name, string File)
+public sealed record Options(string Name, string File)
 {
     /// <summary>Each option with a value as one may write it.</summary>
     private static readonly string[] Examples =

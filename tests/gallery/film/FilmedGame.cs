@@ -15,7 +15,7 @@ namespace Gallery;
 /// The whole game with a clock of its own: its frames are as long as the script wants, however busy the machine is, and
 /// each paints as much as it would in the real program. So a slow machine can be seen on any.
 /// </summary>
-internal sealed class FilmedGame : IDisposable
+public sealed class FilmedGame : IDisposable
 {
     private const double FirstCoins = 5000;
     private const int FirstGems = 20;

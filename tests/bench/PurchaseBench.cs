@@ -1,0 +1,74 @@
+using System.Diagnostics;
+using Engine.Input;
+using Gallery;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+
+namespace Bench;
+
+/// <summary>Whether the picture stutters while the site answers what was bought, beside the same site at rest.</summary>
+internal static class PurchaseBench
+{
+    private const int Pace = 60;
+    private const int FramesPerPurchase = 6;
+    private const double LoadingSeconds = 20;
+
+    public static void Run()
+    {
+        var folder = Directory.CreateTempSubdirectory("bench").FullName;
+
+        using (var game = new FilmedGame(Options.Read(["", folder, "--rank", "6"])!) { Pace = Pace })
+        {
+            game.Play(LoadingSeconds);
+            game.Press(Key.Back);
+            game.Play(2);
+            var injector = game.Root.Context.Injector;
+            var digging = injector.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!;
+            Compare(game, "a held price", frame =>
+            {
+                if (frame % FramesPerPurchase == 0)
+                {
+                    digging.Buy(spendMoney: false);
+                }
+            });
+            var tiers = injector.Get<TiersModel>();
+            injector.Get<IMiningRewardService>().AddCoins(1e9, null, refreshUi: true);
+            Compare(game, "a new tier", frame => Once(frame, () => tiers.UpgradeTierLevel(UpgradeGroups.GoldRefinery)));
+            Compare(game, "a new site", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
+        }
+
+        Directory.Delete(folder, true);
+    }
+
+    private static void Once(int frame, Action action)
+    {
+        if (frame == 0)
+        {
+            action();
+        }
+    }
+
+    private static void Compare(FilmedGame game, string what, Action<int> act)
+    {
+        Count(game, $"site at rest, before {what}", static _ => { });
+        Count(game, what, act);
+    }
+
+    private static void Count(FilmedGame game, string what, Action<int> act)
+    {
+        var times = new double[Measure.Length(3 * Pace)];
+
+        for (var i = 0; i < times.Length; i++)
+        {
+            var watch = Stopwatch.StartNew();
+            act(i);
+            game.PlayFrame();
+            times[i] = watch.Elapsed.TotalMilliseconds;
+        }
+
+        Array.Sort(times);
+        Console.WriteLine(
+            $"{what,-48}{times.Average(),10:0.0} ms a frame, one in twenty over {times[times.Length * 19 / 20]:0} ms, "
+            + $"the longest {times[^1]:0} ms");
+    }
+}
