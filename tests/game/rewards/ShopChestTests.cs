@@ -58,7 +58,7 @@ public sealed class ShopChestTests : IDisposable
         game.Play(1);
         string[] texts = [.. Finger.LabelsBelow(game.Host.Scene.First<ChestPopupView>()!.SceneObject).Select(label => label.Text)];
         var tokens = texts[Array.IndexOf(texts, "Coins") + 1].Split('-');
-        return (int.Parse(texts.Single(text => text.StartsWith('x'))[1..]), int.Parse(tokens[0]), int.Parse(tokens[^1]));
+        return (int.Parse(texts.Single(text => text.StartsWith('×'))[2..]), int.Parse(tokens[0]), int.Parse(tokens[^1]));
     }
 
     private static Belongings Count(GameRun game)
