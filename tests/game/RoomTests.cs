@@ -30,7 +30,7 @@ public sealed partial class RoomTests
         Assert.Equal([], faults);
     }
 
-    [GeneratedRegex(@"^\| `(\w+)` \|", RegexOptions.Multiline)]
+    [GeneratedRegex(@"^\| `([a-z]+)` \|", RegexOptions.Multiline)]
     private static partial Regex RoomInTable();
 
     /// <summary>The room in a line such as "using Shaftwell.Production;", and in names written in full.</summary>
