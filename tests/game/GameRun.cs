@@ -4,7 +4,6 @@ using Engine.Storage;
 using Player;
 using Shaftwell;
 using Shaftwell.Production;
-using Shaftwell.Returning;
 
 namespace GameTests;
 
@@ -62,7 +61,7 @@ public sealed class GameRun : IDisposable
 
         if (!hasPresent)
         {
-            TakePresent();
+            TakenPresent.Write(Host.DataFolder, Host.Clock.UtcNow);
         }
 
         scope = Host.Enter();
@@ -98,17 +97,6 @@ public sealed class GameRun : IDisposable
         if (ownsFolder)
         {
             Directory.Delete(Host.DataFolder, true);
-        }
-    }
-
-    private void TakePresent()
-    {
-        var record = Path.Combine(Host.DataFolder, "dailybonus.data");
-
-        if (Directory.Exists(Host.DataFolder) && !File.Exists(record))
-        {
-            var today = (int)(Host.Clock.UtcNow - DateTime.UnixEpoch).TotalDays;
-            File.WriteAllText(record, Json.Write(new DailyBonusModel.Data { IsRewardCollected = true, LastDay = today }));
         }
     }
 }

@@ -1,9 +1,11 @@
 using System.Globalization;
 using System.Numerics;
+using Engine;
 using Engine.Input;
 using Render;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
@@ -53,6 +55,12 @@ internal static class Film
             var (skins, pack) = (game.Root.Context.Injector.Get<ISkinPackService>(), Enum.Parse<SkinPackName>(words[0]));
             skins.BuyNewSkinPack(pack);
             skins.ActivateSkinPack(pack);
+        }),
+        new("finish", "all missions of the rank are done and claimed", (game, _) => Finish(game)),
+        new("press NAME", "a click on what lessons call by that name, such as rank_up_button", (game, words) =>
+        {
+            game.Point(PlaceOf(game.Host, words[0]));
+            game.Press(Key.MouseLeft);
         }),
         new("video", "shows the film that the player would watch for a reward", (game, _) =>
             game.Root.Context.Injector.Get<SDKBundleService>().ShowAd("", static _ => { })),
@@ -129,6 +137,25 @@ internal static class Film
         var direction = Array.Find(Directions, direction => direction.Fits(words))
             ?? throw new Mistake($"Nobody understands \"{line}\". What a line can ask for:{Environment.NewLine}{Help}");
         return (direction, words[1..]);
+    }
+
+    private static void Finish(FilmedGame game)
+    {
+        var prestige = game.Root.Context.Injector.Get<IPrestigeService>();
+
+        foreach (var mission in prestige.Missions)
+        {
+            mission.Validate(mission.Target, append: false);
+        }
+
+        prestige.TryClaimAll(showSfx: false);
+    }
+
+    private static Vector2 PlaceOf(Host host, string item)
+    {
+        var thing = host.Scene.All<TutorialItemTagView>().FirstOrDefault(tag => tag.ItemId == item && tag.SceneObject.IsActive)
+            ?? throw new Mistake($"There is no {item} on the screen");
+        return host.Canvas.ToScreen(Shaftwell.Ui.Area.Of(thing.SceneObject).Centre);
     }
 
     private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);

@@ -55,6 +55,7 @@ public sealed class FilmedGame : IDisposable
             File.WriteAllText(
                 Path.Combine(Host.DataFolder, "player.save"),
                 Json.Write(new PlayerSave { Level = options.Rank.Value, Soft = FirstCoins, Hard = FirstGems }));
+            TakenPresent.Write(Host.DataFolder, Host.Clock.UtcNow);
         }
 
         Host.Screen.Resize(options.Width, options.Height);
