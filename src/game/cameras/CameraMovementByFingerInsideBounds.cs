@@ -64,6 +64,12 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     /// <summary>The last drag was a real one, and so the release of its finger is no tap.</summary>
     public bool WasMovedRecently { get; private set; }
 
+    /// <summary>Where the root is, or is about to be.</summary>
+    public Vector3 Destination => IsGliding ? glideEnd : CameraRoot.WorldPosition;
+
+    /// <summary>Raised while the player moves the map.</summary>
+    public Event Dragged { get; } = new();
+
     /// <summary>Raised when a flight has arrived.</summary>
     public Event OnMoveToFinishedEvent { get; } = new();
 
@@ -100,6 +106,12 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         // Whoever heard of the arrival may have sent it on.
         if (IsGliding)
         {
+            return;
+        }
+
+        if (CameraPilot.I is { IsFlying: true })
+        {
+            IsMovingNow = WasMovedRecently = false;
             return;
         }
 
@@ -172,6 +184,11 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         // At the edge of the map the finger slides over the land and grabs it anew.
         grabbed = ground + target - position;
         WasMovedRecently |= Vector3.Distance(next, dragStart) > LockDistance();
+
+        if (WasMovedRecently)
+        {
+            Dragged.Raise();
+        }
     }
 
     private float LockDistance() => float.Lerp(

@@ -2,25 +2,19 @@ using System.Numerics;
 
 namespace Shaftwell.Cameras;
 
-/// <summary>What the player has seen of the site at some time, so that the view can go back there.</summary>
-/// <param name="Place">Where the camera's root was.</param>
-/// <param name="Zoom">Half the height of what was seen.</param>
-public sealed record Viewpoint(Vector3 Place, float Zoom)
+/// <summary>What the camera shows.</summary>
+/// <param name="Spot">The place of the world in the middle.</param>
+/// <param name="Size">Half the height that is seen on the usual screen.</param>
+public readonly record struct Viewpoint(Vector3 Spot, float Size)
 {
-    /// <summary>Units that the view may have moved by itself, such as at the edge of the map.</summary>
-    private const float Slack = 2;
-
-    public static Viewpoint? Now =>
-        CameraMovementByFingerInsideBounds.I is { } camera && CameraMobilePinchZoom.I is { } zoom
-            ? new Viewpoint(camera.CameraRoot.WorldPosition, float.Lerp(zoom.MinZoom, zoom.MaxZoom, zoom.ZoomShare))
-            : null;
-
-    /// <summary>Whether the view is still there.</summary>
-    public bool IsNear => Now is { } now && Vector3.Distance(now.Place, Place) < Slack;
-
-    public void Return(float speed, float zoomSpeed)
+    /// <summary>What is seen on the way from here to another one.</summary>
+    /// <param name="end">Where the way leads.</param>
+    /// <param name="share">How much of the way is done.</param>
+    public Viewpoint Towards(Viewpoint end, float share)
     {
-        CameraMovementByFingerInsideBounds.I?.MoveTo(Place, speed, worldPosition: false);
-        CameraMobilePinchZoom.I?.ZoomTo(Zoom, zoomSpeed);
+        // Each moment makes things larger by the same factor, and the land grows around one point of the screen.
+        var size = Size * MathF.Pow(end.Size / Size, share);
+        var way = MathF.Abs(end.Size - Size) < 1 ? share : (size - Size) / (end.Size - Size);
+        return new Viewpoint(Vector3.Lerp(Spot, end.Spot, way), size);
     }
 }

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Contacts;
 using Engine.Scene;
 using Shaftwell.Cameras;
+using Shaftwell.Scene;
 using Wicker.Payloads;
 using Wicker.Views;
 
@@ -61,6 +62,56 @@ public sealed class CameraTests : IDisposable
         Assert.NotEqual(place.X, rig.Root.Position.X, 1f);
         host.Screen.Resize(540, 960);
         Assert.Equal(place.X, rig.Root.Position.X, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(960, 1040)]
+    [InlineData(1280, 800)]
+    [InlineData(1920, 1080)]
+    [InlineData(2560, 1080)]
+    public void GameBeginsWithTheWholeGoldLineAndLittleSeaBesideIt(int width, int height)
+    {
+        host.Screen.Resize(width, height);
+        Place[] corners = [Places.GoldTower, Places.Exchange, Places.Foundry, Places.GoldWarehouse];
+        Assert.All(corners, place =>
+        {
+            var seen = rig.Camera.ToScreen(SiteMap.ToWorld(place.Spot)) / host.Screen.Size;
+            Assert.InRange(seen.X, 0.05f, 0.95f);
+            Assert.InRange(seen.Y, 0.1f, 0.82f);
+        });
+        var west = new Vector2(Coast.Shore.Min(static point => point.X), Places.GoldRefinery.Z);
+        Assert.True(rig.Camera.ToScreen(SiteMap.ToWorld(west)).X < 0.22f * width);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ViewGoesBackWithThePlayerUnlessHeHasMovedMeanwhile(bool drags)
+    {
+        var pilot = CameraPilot.I!;
+        Mover.MoveTo(new Vector3(-30, 0, -40), 1000, worldPosition: true);
+        Step(20);
+        var place = rig.Root.Position;
+        pilot.Borrow(this);
+        Mover.MoveTo(new Vector3(20, 0, -60), 1000, worldPosition: true);
+        Zoom.ZoomTo(40, 5);
+        Step(100);
+
+        if (drags)
+        {
+            Drag(Centre, Centre * 0.7f, frames: 10);
+            host.Input.TouchUp(0);
+            Step(1);
+        }
+
+        var taken = rig.Root.Position;
+        pilot.Return(this, after: 0.5);
+        Step(20);
+        Assert.Equal(taken, rig.Root.Position);
+        Step(100);
+        Assert.Equal(drags ? taken.X : place.X, rig.Root.Position.X, 0.01f);
+        Assert.Equal(drags ? 40 : Zoom.MaxZoom, rig.Camera.Size, 0.01f);
     }
 
     [Fact]

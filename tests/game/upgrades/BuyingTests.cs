@@ -212,13 +212,13 @@ public sealed class BuyingTests : IDisposable
 
         for (var visit = 0; visit < 2; visit++)
         {
-            var before = Viewpoint.Now!;
+            var before = CameraPilot.I!.Here;
             game.Tap(SignOf(GoldMineWarehouse));
             game.Play(2);
-            Assert.False(before.IsNear);
+            Assert.True(Vector3.Distance(before.Spot, CameraPilot.I.Here.Spot) > 1);
             Window!.Hide();
             game.Play(2);
-            Assert.True(before.IsNear);
+            Assert.True(Vector3.Distance(before.Spot, CameraPilot.I.Here.Spot) < 0.1f);
         }
     }
 

@@ -10,11 +10,6 @@ namespace Shaftwell.Lessons;
 /// <param name="mine">The mine.</param>
 public abstract class MineTutorialScript(string id, UpgradeGroups mine) : TutorialScript
 {
-    private const float CameraSpeed = 150;
-    private const float ZoomSpeed = 5;
-
-    private Viewpoint? before;
-
     [Inject]
     public GameFlowModel GameFlowModel { get; set; } = null!;
 
@@ -25,16 +20,14 @@ public abstract class MineTutorialScript(string id, UpgradeGroups mine) : Tutori
 
     public override void Complete()
     {
-        if (!StaysThere)
+        if (StaysThere)
         {
-            before?.Return(CameraSpeed, ZoomSpeed);
+            CameraPilot.I?.Stay();
         }
     }
 
     protected sealed override void BuildDefaultTutorial()
     {
-        before = Viewpoint.Now;
-
         if (GameFlowModel.GetBuilding(mine) is { Bought: false })
         {
             TellOfMine();

@@ -1,0 +1,219 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Core;
+
+namespace Shaftwell.Cameras;
+
+/// <summary>
+/// Moves the view when the player has not asked for it: down on a fresh site, and back to where he was when a window or a
+/// lesson took it from him. As soon as he moves the map himself, it is his again.
+/// </summary>
+public sealed class CameraPilot : View, IUpdate
+{
+    /// <summary>Sea beside the gold line. More of it would only be empty on a wide screen.</summary>
+    private const float WesternEdge = -134.5f;
+
+    private const double ShortestWay = 0.5;
+    private const double LongestWay = 1.2;
+
+    /// <summary>Units a second on the way back, as far as it takes neither less nor more time than that.</summary>
+    private const float Speed = 60;
+
+    /// <summary>Shares of the screen's height that a finger may move and still be a tap.</summary>
+    private const float TapRange = 0.02f;
+
+    /// <summary>The gold line fills an upright screen, with a hand's breadth of sea below it.</summary>
+    private static readonly Vector3 GoldLine = new(-64, 0, -10.5f);
+
+    private static readonly PerHost<CameraPilot?> Instance = new(() => null);
+
+    private readonly HashSet<object> borrowers = [];
+    private readonly Queue<Leg> legs = [];
+    private Viewpoint? lent;
+    private double returnTime;
+    private Viewpoint legStart;
+    private double legStartTime;
+    private Vector2? fingerStart;
+    private bool wasHome;
+
+    public static CameraPilot? I => Instance.Value;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    public required CameraMovementByFingerInsideBounds Mover { get; init; }
+
+    public required CameraMobilePinchZoom Zoom { get; init; }
+
+    public bool IsFlying => legs.Count > 0;
+
+    /// <summary>Where the game begins: the gold line stands in the middle of what the buttons of the screen leave free.</summary>
+    public Viewpoint Home => Frame(GoldLine, Zoom.MaxZoom);
+
+    public Viewpoint Here => new(Mover.Destination - Mover.SceneObject.WorldPosition, Zoom.Target);
+
+    public UpdateOrder Order => UpdateOrder.Camera;
+
+    /// <summary>Whether neither a finger nor anything else has the view.</summary>
+    private bool IsFree => !Mover.IsGliding && Host.Current.Input.Touches.Count == 0;
+
+    private bool IsHome => !IsFlying && Here.Size == Home.Size && Vector3.Distance(Here.Spot, Home.Spot) < 0.1f;
+
+    /// <summary>Puts a place into the middle, or as near to it as too much sea allows.</summary>
+    public Viewpoint Frame(Vector3 spot, float size) =>
+        new(spot with { X = MathF.Max(spot.X, WesternEdge + (size * Mover.Camera.Aspect)) }, size);
+
+    /// <summary>Shows something at once, also from higher than the player can go, and stays there until it is sent on.</summary>
+    public void Hover(Viewpoint view)
+    {
+        // Where the player was is not what it was.
+        lent = null;
+        Show(view);
+        Fly(new Leg(view, double.MaxValue));
+    }
+
+    /// <summary>Sets off from what is seen now. A finger that drags the map, or the wheel, ends the flight.</summary>
+    public void Fly(params ReadOnlySpan<Leg> way)
+    {
+        legs.Clear();
+        fingerStart = null;
+
+        foreach (var leg in way)
+        {
+            legs.Enqueue(leg);
+        }
+
+        BeginLeg();
+    }
+
+    /// <summary>Remembers where the player is, before the view is taken from him.</summary>
+    public void Borrow(object borrower)
+    {
+        lent ??= legs.LastOrDefault()?.End ?? Here;
+        borrowers.Add(borrower);
+    }
+
+    /// <summary>Goes back there when nobody needs the view any more, unless the player has moved meanwhile.</summary>
+    /// <param name="borrower">Who needs it no more.</param>
+    /// <param name="after">Seconds in which there is still something to see.</param>
+    public void Return(object borrower, double after = 0)
+    {
+        if (borrowers.Remove(borrower))
+        {
+            returnTime = Host.Current.Clock.Time + after;
+        }
+    }
+
+    /// <summary>There is more for the player to see here than where he was.</summary>
+    public void Stay() => lent = null;
+
+    public void Update()
+    {
+        if (legs.TryPeek(out var leg))
+        {
+            GoOn(leg);
+        }
+        else if (lent is { } view && borrowers.Count == 0 && Host.Current.Clock.Time >= returnTime && IsFree)
+        {
+            lent = null;
+            var way = Vector3.Distance(view.Spot, Here.Spot);
+            Fly(new Leg(view, Math.Clamp(way / Speed, ShortestWay, LongestWay)));
+        }
+
+        wasHome = IsHome;
+    }
+
+    protected override void Wake()
+    {
+        Instance.Value = this;
+        Follow(Mover.Dragged, Stay);
+        Follow(Zoom.ZoomedByHand, Stay);
+        Follow(TutorialService.OnTutorialBeginEvent, _ => Borrow(TutorialService));
+        Follow(TutorialService.OnTutorialCompleteEvent, _ => Return(TutorialService));
+        Follow(Host.Current.Screen.Resized, StayHome);
+        GoHome();
+    }
+
+    private void GoHome()
+    {
+        Show(Home);
+        Zoom.Land();
+        wasHome = true;
+    }
+
+    private void StayHome()
+    {
+        if (wasHome)
+        {
+            GoHome();
+        }
+    }
+
+    private void Show(Viewpoint view)
+    {
+        Zoom.Fly(view.Size);
+        Mover.SetPosition(view.Spot + Mover.SceneObject.WorldPosition);
+    }
+
+    private void BeginLeg()
+    {
+        legStart = new Viewpoint(Mover.CameraRoot.WorldPosition - Mover.SceneObject.WorldPosition, Zoom.Size);
+        legStartTime = Host.Current.Clock.Time;
+    }
+
+    private void GoOn(Leg leg)
+    {
+        if (Mover.IsGliding || IsTaken())
+        {
+            legs.Clear();
+            Zoom.Land();
+            return;
+        }
+
+        var share = (float)Math.Min(1, (Host.Current.Clock.Time - legStartTime) / leg.Seconds);
+        Show(legStart.Towards(leg.End, Ease.InOutQuad.At(share)));
+
+        if (share < 1)
+        {
+            return;
+        }
+
+        legs.Dequeue();
+        BeginLeg();
+
+        if (!IsFlying)
+        {
+            Zoom.Land();
+        }
+    }
+
+    /// <summary>Whether the player moves the map himself. What he only taps may go on moving.</summary>
+    private bool IsTaken()
+    {
+        var input = Host.Current.Input;
+
+        if (TutorialService.IsRunning || UiDetector.IsPointerOverUiObject)
+        {
+            return false;
+        }
+
+        if (input.Touches.Count != 1)
+        {
+            fingerStart = null;
+            return input.Touches.Count > 1 || input.Wheel != 0;
+        }
+
+        var finger = input.Touches[0].Position;
+        fingerStart ??= finger;
+        return Vector2.Distance(finger, fingerStart.Value) > TapRange * Host.Current.Screen.Height;
+    }
+
+    /// <summary>A part of a flight.</summary>
+    /// <param name="End">What is seen then.</param>
+    /// <param name="Seconds">How long it takes.</param>
+    public sealed record Leg(Viewpoint End, double Seconds);
+}
