@@ -76,6 +76,7 @@ public sealed partial class GameContext
         Injector.Bind<AverageFPSTool>();
         Injector.Bind<EnvironmentModel>();
         Injector.Bind<DynamicEnvironmentModel, ISeasonService>();
+        Injector.Bind<Unveiling>();
         Injector.Bind<RateUsService>();
         Injector.Bind<IHUDService>().To<HUDService>();
         Injector.Bind<TutorialConfig, ITutorialConfig>();

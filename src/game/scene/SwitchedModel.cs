@@ -67,6 +67,9 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
         Grow();
     }
 
+    /// <summary>Leaves the plot bare until a model grows there.</summary>
+    public void Vanish() => Shown?.Active = false;
+
     /// <summary>Makes the present model anew, at once.</summary>
     public void Renew() => SwitchToModelIndexInstantly(Math.Max(level, 0));
 

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Events;
 using Engine.Time;
 using Shaftwell.Core;
+using Shaftwell.Scene;
 using Wicker.Payloads;
 using Wicker.Services;
 
@@ -52,6 +53,9 @@ public sealed class TutorialService : ITutorialService
     public IRewarding Rewarding { get; set; } = null!;
 
     [Inject]
+    public Unveiling Unveiling { get; set; } = null!;
+
+    [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     [Inject]
@@ -70,6 +74,9 @@ public sealed class TutorialService : ITutorialService
     public Event<string> OnTutorialAbortEvent { get; } = new();
 
     public bool IsRunning => currentTutorial != null;
+
+    /// <summary>The player is being shown what he got, or looks around on a new site.</summary>
+    public bool MustWait => Rewarding.IsRewardingNow || Unveiling.IsEnjoyed;
 
     public string? CurrentTutorialId => currentTutorial?.TutorialId;
 
@@ -99,6 +106,7 @@ public sealed class TutorialService : ITutorialService
                 ProcessTutorialQueue();
             }
         });
+        Unveiling.Enjoyed.Add(ProcessTutorialQueue);
     }
 
     public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning && tutorialIds.Contains(CurrentTutorialId);
@@ -144,7 +152,7 @@ public sealed class TutorialService : ITutorialService
     /// <summary>Asks for the next lesson that waits and is not done.</summary>
     public void ProcessTutorialQueue()
     {
-        while (!IsRunning && tutorialsQueue.TryDequeue(out var next))
+        while (!IsRunning && !Unveiling.IsEnjoyed && tutorialsQueue.TryDequeue(out var next))
         {
             if (!IsTutorialDone(next))
             {

@@ -1,0 +1,131 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine;
+using Engine.Events;
+using Engine.Input;
+using Engine.Time;
+using Shaftwell.Cameras;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Wicker.Services;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// The first moments of a new rank. The view comes down on the fresh site, from high above if the land is a new one; houses
+/// spring up before the player's eyes; then the buttons of the screen come back, and he looks around before any lesson speaks.
+/// </summary>
+public sealed class Unveiling
+{
+    /// <summary>Until the light of the rank goes out, or a chest has opened before it.</summary>
+    private const double LightSeconds = 0.4;
+
+    /// <summary>Half the height that is seen from high above: coasts, hills, and other mines.</summary>
+    private const float SizeOfSky = 92;
+
+    /// <summary>Half the height that shows the houses of the gold line, if the screen is wide enough for them.</summary>
+    private const float SizeOfHouses = 40;
+
+    /// <summary>Half the width that they take.</summary>
+    private const float WidthOfHouses = 30;
+
+    private const double SecondsHome = 1.4;
+
+    /// <summary>In which the player sees what his first tap has done.</summary>
+    private const double SecondsAfterTap = 0.8;
+
+    /// <summary>In the middle of what is seen from high above, if that does not show too much sea.</summary>
+    private static readonly Vector3 Land = SiteMap.ToWorld(new Vector2(-20, -62));
+
+    private static readonly Vector3 Houses = SiteMap.ToWorld(new Vector2(-40.5f, -33));
+
+    private Routine? routine;
+    private Season season;
+
+    [Inject]
+    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
+
+    [Inject]
+    public InitSignal InitSignal { get; set; } = null!;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    /// <summary>Raised as soon as the site is seen, with the seconds until its first house springs up.</summary>
+    public Event<double> Seen { get; } = new();
+
+    /// <summary>Raised when the screen shall be left to the site, and when it gets its buttons back.</summary>
+    public Event<bool> ScreenCleared { get; } = new();
+
+    /// <summary>Whether the player still looks around on his new site.</summary>
+    public bool IsEnjoyed { get; private set; }
+
+    /// <summary>Raised when he has looked around.</summary>
+    public Event Enjoyed { get; } = new();
+
+    /// <summary>Whoever leaves a chest behind sees the site through it already.</summary>
+    private bool IsCovered => WindowService.GetOpenWindow(WindowLayers.Window) is { HidesSite: true, IsLeaving: false };
+
+    [PostConstruct]
+    public void Watch()
+    {
+        InitSignal.Add(() => season = EnvAssignViewAddr.Shown);
+        PrestigeSwitchedSignal.Add(() =>
+        {
+            var isNewLand = season != EnvAssignViewAddr.Shown;
+            season = EnvAssignViewAddr.Shown;
+            routine?.Stop();
+            routine = CoroutineProvider.StartCoroutine(Unveil(isNewLand ? Way.ToNewLand : Way.ToFreshSite));
+        });
+    }
+
+    private static bool HasTapped() => Host.Current.Input.WasReleased(Key.MouseLeft);
+
+    private IEnumerator<Wait> Unveil(Way way)
+    {
+        var camera = CameraPilot.I;
+        var near = camera == null ? default : HousesFrom(camera);
+        var start = way.IsFromSky && camera != null ? camera.Frame(Land, SizeOfSky) : near;
+        IsEnjoyed = true;
+        ScreenCleared.Raise(true);
+        camera?.Hover(start);
+        yield return Wait.Seconds(LightSeconds);
+        yield return Host.Current.Screen.Painted(patience: 10);
+        yield return Wait.Until(() => !IsCovered);
+
+        Seen.Raise(way.FirstHouse);
+        var end = Host.Current.Clock.Time + way.Overview + way.Descent;
+        camera?.Fly(new(start, way.Overview), new(near, way.Descent), new(camera.Home, SecondsHome));
+        yield return Wait.Until(() => Host.Current.Clock.Time >= end || camera is { IsFlying: false });
+        ScreenCleared.Raise(false);
+
+        var latest = Host.Current.Clock.Time + way.Rest;
+        yield return Wait.Until(() => HasTapped() || Host.Current.Clock.Time > latest);
+
+        // What he has opened he may read to the end.
+        yield return Wait.Seconds(SecondsAfterTap);
+        yield return Wait.Until(() => WindowService.GetOpenWindowsCount(WindowLayers.All) == 0);
+        IsEnjoyed = false;
+        Enjoyed.Raise();
+    }
+
+    private static Viewpoint HousesFrom(CameraPilot camera) => new(
+        Houses, Math.Clamp(WidthOfHouses / camera.Mover.Camera.Aspect, SizeOfHouses, camera.Home.Size));
+
+    /// <summary>How long each part takes.</summary>
+    /// <param name="Overview">Seconds before the view comes down.</param>
+    /// <param name="Descent">Seconds until the buttons of the screen come back.</param>
+    /// <param name="FirstHouse">Seconds until the first house springs up.</param>
+    /// <param name="Rest">Seconds until lessons go on if the player taps nothing.</param>
+    private sealed record Way(double Overview, double Descent, double FirstHouse, double Rest)
+    {
+        public static readonly Way ToNewLand = new(0.4, 2.6, 1.9, 15) { IsFromSky = true };
+        public static readonly Way ToFreshSite = new(0.1, 1.6, 0.7, 5);
+
+        public bool IsFromSky { get; private init; }
+    }
+}

@@ -1,0 +1,192 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Cameras;
+using Shaftwell.Core;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
+
+namespace GameTests.Progression;
+
+/// <summary>The first moments of a new rank, with players who don't sit and watch.</summary>
+public sealed class UnveilingTests
+{
+    /// <summary>Ranks after which the land is a new one, the same one, and there is no chest.</summary>
+    public static TheoryData<int, int, int> Players => new()
+    {
+        { 4, 540, 960 }, { 4, 1920, 1080 }, { 5, 540, 960 }, { 5, 1920, 1080 }, { 0, 540, 960 }, { 8, 960, 1040 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Players))]
+    public void WhateverThePlayerTapsHeGetsHisCameraAndHisButtons(int rank, int width, int height)
+    {
+        using var game = Start(rank);
+        game.Host.Screen.Resize(width, height);
+
+        for (var seed = 0; seed < 3; seed++)
+        {
+            var random = new Random(seed);
+            BeginNextRank(game);
+            Assert.NotEqual(1, CounterLayer(game).Alpha);
+
+            for (var i = 0; i < 60; i++)
+            {
+                Fidget(game, random);
+            }
+
+            LeaveWindows(game);
+            game.Play(20);
+            AssertUsable(game);
+        }
+    }
+
+    [Fact]
+    public void ViewComesDownToTheHousesAndGoesHome()
+    {
+        using var game = Start(rank: 4);
+        BeginNextRank(game);
+        OpenChest(game);
+        var pilot = CameraPilot.I!;
+        Assert.True(pilot.Zoom.Size > pilot.Zoom.MaxZoom);
+        Assert.All(Houses(game), house => Assert.False(house.Model!.IsActive));
+        game.Play(3.2);
+        Assert.All(Houses(game), house => Assert.True(house.Model!.IsActive));
+        game.Play(2);
+        Assert.Equal(pilot.Home, pilot.Here);
+        AssertUsable(game);
+    }
+
+    [Theory]
+    [InlineData(false, 15)]
+    [InlineData(true, 2)]
+    public void LessonWaitsUntilThePlayerHasLookedAround(bool taps, double seconds)
+    {
+        using var game = Start(rank: 4, ShaftwellTutorials.DiamondMine);
+        BeginNextRank(game);
+        OpenChest(game);
+        game.Play(6);
+        var lessons = game.Get<ITutorialService>();
+        Assert.False(lessons.IsRunning);
+
+        if (taps)
+        {
+            Tap(game, new Vector2(270, 400));
+        }
+
+        game.Play(seconds);
+        Assert.True(lessons.IsRunning);
+    }
+
+    private static GameRun Start(int rank, params string[] lessons)
+    {
+        var game = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000,"Hard":20}""", lessons: lessons);
+        game.Play(8);
+        return game;
+    }
+
+    private static void BeginNextRank(GameRun game)
+    {
+        var missions = game.Get<IPrestigeService>();
+
+        foreach (var mission in missions.Missions)
+        {
+            mission.Validate(mission.Target, append: false);
+        }
+
+        missions.TryClaimAll(showSfx: false);
+        game.Get<SwitchPrestigeSignal>().Dispatch();
+        game.Play(0.1);
+    }
+
+    private static void OpenChest(GameRun game)
+    {
+        for (var i = 0; i < 200 && game.Get<IRewarding>().IsRewardingNow; i++)
+        {
+            game.Host.Scene.FirstRunning<ChestRewardCollectionWindowView>()?.NextRewardButton.Click();
+            game.Play(0.1);
+        }
+
+        Assert.False(game.Get<IRewarding>().IsRewardingNow);
+    }
+
+    /// <summary>Taps, drags or turns the wheel anywhere but where films and offers wait. He reads no window but his chest.</summary>
+    private static void Fidget(GameRun game, Random random)
+    {
+        if (game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window) is not (null or ChestRewardCollectionWindowView))
+        {
+            LeaveWindows(game);
+        }
+
+        var input = game.Host.Input;
+        var place = Place();
+
+        if (random.Next(5) == 0)
+        {
+            input.MoveMouse(place);
+            input.Scroll(random.Next(-3, 4));
+        }
+        else
+        {
+            input.TouchDown(0, place);
+            game.Play(0.1);
+            input.TouchMove(0, random.Next(3) == 0 ? Place() : place);
+            game.Play(0.1);
+            input.TouchUp(0);
+        }
+
+        game.Play(0.05 + (random.NextDouble() * 0.4));
+
+        Vector2 Place() =>
+            new Vector2(0.2f + (random.NextSingle() * 0.6f), 0.15f + (random.NextSingle() * 0.65f)) * game.Host.Screen.Size;
+    }
+
+    private static void Tap(GameRun game, Vector2 place)
+    {
+        game.Host.Input.TouchDown(0, place);
+        game.Play(0.1);
+        game.Host.Input.TouchUp(0);
+        game.Play(0.1);
+    }
+
+    private static void LeaveWindows(GameRun game)
+    {
+        var windows = game.Get<IMiningWindowService>();
+
+        for (var i = 0; i < 300 && windows.GetOpenWindowsCount(WindowLayers.All) > 0; i++)
+        {
+            game.Host.Scene.FirstRunning<ChestRewardCollectionWindowView>()?.NextRewardButton.Click();
+            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+            game.Play(0.1);
+        }
+    }
+
+    private static void AssertUsable(GameRun game)
+    {
+        var pilot = CameraPilot.I!;
+        Assert.False(pilot.IsFlying);
+        Assert.InRange(pilot.Zoom.Size, pilot.Zoom.MinZoom, pilot.Zoom.MaxZoom);
+        Assert.All(game.Host.Scene.All<HudEntrance>().Select(part => (Element)part.SceneObject), layer =>
+            Assert.Equal((1f, Vector2.Zero, false), (layer.Alpha, layer.Offset, layer.LetsTapsThrough)));
+        Assert.All(Houses(game), house => Assert.True(house.Model is { IsActive: true, Scale.Y: > 0.99f }));
+
+        var before = pilot.Here;
+        var middle = game.Host.Screen.Size / 2;
+        game.Host.Input.TouchDown(0, middle);
+        game.Play(0.1);
+        game.Host.Input.TouchMove(0, middle * 0.8f);
+        game.Play(0.5);
+        game.Host.Input.TouchUp(0);
+        game.Play(0.1);
+        Assert.NotEqual(before.Spot, pilot.Here.Spot);
+    }
+
+    private static Element CounterLayer(GameRun game) =>
+        (Element)game.Host.Scene.All().OfType<CounterBar>().Single().Parent!;
+
+    private static IEnumerable<Growth> Houses(GameRun game) =>
+        game.Host.Scene.All<Growth>().Where(static house => house.SceneObject.IsActive && house.Model != null);
+}
