@@ -1,13 +1,17 @@
+using Engine;
 using Engine.Canvas;
 using Shaftwell.Ui;
 
 namespace Gallery;
 
-/// <summary>Opens every flat page and tells what is wrong with it.</summary>
+/// <summary>Opens every flat page, makes its window wide, and tells what is wrong with it before and after that.</summary>
 internal static class Check
 {
     /// <summary>What nobody sees missing at the edge of the screen, in units of the canvas.</summary>
     private const float Unnoticed = 4;
+
+    /// <summary>What moves to another place has arrived there by then.</summary>
+    private const double SecondsToSettle = 0.6;
 
     public static int Run()
     {
@@ -30,6 +34,8 @@ internal static class Check
             if (!exhibit.IsScenery)
             {
                 faults.AddRange(LeavingTheScreen(showing));
+                Widen(showing.Host);
+                faults.AddRange(LeavingTheScreen(showing).Select(static fault => $"{fault} when it is made wide"));
             }
         }
         catch (Exception exception)
@@ -38,6 +44,16 @@ internal static class Check
         }
 
         return faults;
+    }
+
+    private static void Widen(Host host)
+    {
+        host.Screen.Resize(1920, 1080);
+
+        for (var second = 0.0; second < SecondsToSettle; second += 0.05)
+        {
+            host.Step(0.05);
+        }
     }
 
     private static IEnumerable<string> LeavingTheScreen(Showing showing)

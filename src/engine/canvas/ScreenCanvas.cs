@@ -98,9 +98,17 @@ public sealed class ScreenCanvas : IPointerSurface
     {
         foreach (var layer in layers)
         {
-            if (layer.Parent is not Element)
+            Element root = layer;
+
+            while (root.Parent is Element parent)
             {
-                layer.PlaceByAnchor();
+                root = parent;
+            }
+
+            // A layer can lie in an element that lies on no layer itself.
+            if (root == layer || root is not CanvasLayer)
+            {
+                root.PlaceByAnchor();
             }
         }
     }
