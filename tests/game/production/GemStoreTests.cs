@@ -161,6 +161,29 @@ public sealed class GemStoreTests : IDisposable
     }
 
     [Fact]
+    public void LinesWithoutStoresOfTheirOwnWorkAndKeepTheirStocksApart()
+    {
+        Line[] lines = [Line.Ruby, Line.Emerald];
+        var guard = new GuardManager();
+        var mines = lines.Select(static line => new GemMine(line)).ToList();
+        var refineries = lines.Select(static line => new GemRefinery(line)).ToList();
+        run.Host.Scene.Add(new("Stores") { guard, mines[0], mines[1], refineries[0], refineries[1] });
+        run.Play(0.1);
+        guard.UnlockRubyMine();
+        refineries[0].AddResource(refineries[0].OreCapacity);
+        run.Play(20);
+        Assert.Equal((true, false), (mines[0].Ore > 0, mines[1].Ore > 0));
+        Assert.Equal((true, false), (refineries[0].RefinedResources > 0, refineries[1].RefinedResources > 0));
+        run.Host.Quit();
+
+        using var next = new GameRun(run.Host.DataFolder);
+        var (mine, refinery) = (new GemMine(Line.Ruby), new GemRefinery(Line.Ruby));
+        next.Host.Scene.Add(new("Stores") { mine, refinery });
+        Assert.Equal((mines[0].Ore, refineries[0].Ore), (mine.Ore, refinery.Ore));
+        Assert.True(refinery.RefinedResources >= refineries[0].RefinedResources);
+    }
+
+    [Fact]
     public void RubiesWaitForTheirMineToBeBoughtAndDiamondsForTheBulldozer()
     {
         var guard = new GuardManager();
