@@ -12,12 +12,6 @@ public sealed class ValidateAppVersionCommand : Command
 {
     private const string MinimumKey = "min_app_version_android";
 
-    private const string VersionRules =
-        "Version numbers consist of two to four components: major, minor, build, and revision. The major and minor "
-        + "components are required; the build and revision components are optional, but the build component is "
-        + "required if the revision component is defined. All defined components must be integers greater than or "
-        + "equal to 0.";
-
     [Inject]
     public IRemoteConfig RemoteConfig { get; set; } = null!;
 
@@ -29,7 +23,7 @@ public sealed class ValidateAppVersionCommand : Command
         if (!Version.TryParse(RemoteConfig.Get<string>(MinimumKey), out var minimum))
         {
             Journal.Warning(
-                $"Couldn't parse min app version by key {MinimumKey}! Skipping version validation...\n{VersionRules}");
+                $"Couldn't parse min app version by key {MinimumKey}! Skipping version validation...\n{AppVersion.Rules}");
             return;
         }
 

@@ -9,6 +9,13 @@ public static partial class AppVersion
     /// <summary>Grows when the form of the site's saves changes within a version.</summary>
     public const int SavesNumber = 38;
 
+    /// <summary>For logs about a version that cannot be read.</summary>
+    public const string Rules =
+        "Version numbers consist of two to four components: major, minor, build, and revision. The major and minor "
+        + "components are required; the build and revision components are optional, but the build component is "
+        + "required if the revision component is defined. All defined components must be integers greater than or "
+        + "equal to 0.";
+
     public static string Version { get; } = typeof(AppVersion).Assembly.GetName().Version!.ToString(3);
 
     public static string SavesVersion { get; } = ConvertForSaves(Version);
