@@ -279,6 +279,19 @@ public sealed class BuyingTests : IDisposable
         Player.Coins++;
         game.Play(1);
         Assert.Equal(GoldMine, Largest());
+
+        // Where the line has grown dear the exchange offers more.
+        foreach (var unit in Line.Gold.Chain.SelectMany(building => units.SelectUnitModelsByGroup(building.Group)))
+        {
+            while (!unit.IsTierFinished(1) && !unit.IsMax)
+            {
+                unit.Level++;
+            }
+        }
+
+        Player.Coins++;
+        game.Play(1);
+        Assert.Equal(UpgradeGroups.Exchange, Largest());
     }
 
     private BaseWindow? Window => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window);
