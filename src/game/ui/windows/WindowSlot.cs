@@ -75,14 +75,20 @@ internal sealed class WindowSlot(WindowLayers layer)
         }
     }
 
-    private static void Add(List<OpenWindowRequest> requests, OpenWindowRequest request, bool atEnd)
+    private void Add(List<OpenWindowRequest> requests, OpenWindowRequest request, bool atEnd)
     {
+        var window = $"{request.Type?.Name} (layer: {Layer})";
+        var waitsForLesson = requests == AfterTutorials;
+
         if (requests.Exists(waiting => waiting.Type == request.Type && waiting.UniqueAddress == request.UniqueAddress))
         {
-            Journal.Warning($"Window {request.Type?.Name} is already registered in queue! Skipping registering...");
+            Journal.Warning(
+                $"Window {window} is already registered in {(waitsForLesson ? "tutorial queue" : "queue")}! "
+                + "Skipping registering...\nThis operation must not be called twice in a row.");
             return;
         }
 
         requests.Insert(atEnd ? requests.Count : 0, request);
+        Journal.Info($"Registering window {window} in queue{(waitsForLesson ? " before tutorial" : "")}.");
     }
 }
