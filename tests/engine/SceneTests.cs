@@ -49,6 +49,7 @@ public sealed class SceneTests : IDisposable
         calls.Clear();
 
         parent.Destroy();
+        parent.DestroyChildren();
         Assert.True(child.IsDestroyed);
         Assert.False(routine.IsRunning);
         Assert.Null(test.Host.Scene.First<Recorder>());

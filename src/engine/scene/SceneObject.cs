@@ -144,9 +144,10 @@ public partial class SceneObject : IEnumerable, IDestroyable
         Scene?.Bury(this);
     }
 
+    /// <summary>Those of a destroyed object are gone already. Whoever hears of something once more may still ask for it.</summary>
     public void DestroyChildren()
     {
-        while (children.Count > 0)
+        while (!IsDestroyed && children.Count > 0)
         {
             children[^1].Destroy();
         }
