@@ -19,6 +19,7 @@ internal sealed class GameProgram : IDisposable
     private long lastStep = Stopwatch.GetTimestamp();
     private volatile bool isAskedToEnd;
     private bool isPaused;
+    private int seenDelays;
 
     public GameProgram(Options options)
     {
@@ -160,8 +161,10 @@ internal sealed class GameProgram : IDisposable
         picture.Draw();
         window.Show();
 
-        if (host.Clock.ExpectsDelay)
+        if (host.Clock.Delays != seenDelays)
         {
+            seenDelays = host.Clock.Delays;
+
             // Loading leaves more garbage than hours of play, and so does another season. It goes in one halt, while nobody
             // minds.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

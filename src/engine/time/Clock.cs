@@ -51,7 +51,18 @@ public sealed class Clock
     /// Whether the next frame counts as a short one. For whoever changes so much at once that it takes a while to draw:
     /// otherwise all that moves would leap.
     /// </summary>
-    public bool ExpectsDelay { get; set; }
+    public bool ExpectsDelay
+    {
+        get;
+        set
+        {
+            field = value;
+            Delays += value ? 1 : 0;
+        }
+    }
+
+    /// <summary>How often such a delay has been expected. A frame may consist of several steps, so one may be over already.</summary>
+    public int Delays { get; private set; }
 
     /// <summary>The device's date, which the player can change at will.</summary>
     public DateTime UtcNow => utcNow?.Invoke() ?? startUtc.AddSeconds(RealTime);

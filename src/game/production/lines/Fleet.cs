@@ -14,7 +14,6 @@ public sealed class Fleet
     /// <summary>The ability of a speed unit that stands for managers alone.</summary>
     public const float UnboughtSpeed = 1.4f;
 
-    private readonly string amountKey;
     private readonly string sizeKey;
 
     /// <param name="vehicle">What they are.</param>
@@ -26,7 +25,7 @@ public sealed class Fleet
         (string Key, UpgradeTypes Type) firstSize)
     {
         Vehicle = vehicle;
-        (amountKey, Amount) = amount;
+        (AmountKey, Amount) = amount;
         sizeKey = firstSize.Key;
         Sizes = [.. Enumerable.Range(0, SizedVehicles).Select(i => firstSize.Type + i)];
     }
@@ -39,6 +38,9 @@ public sealed class Fleet
     public Line Line => Warehouse.Line!;
 
     public VehicleType Vehicle { get; }
+
+    /// <summary>What the unit of their number is called in documents and saved files.</summary>
+    public string AmountKey { get; }
 
     /// <summary>The unit whose level is the number of vehicles.</summary>
     public UpgradeTypes Amount { get; }
@@ -89,7 +91,7 @@ public sealed class Fleet
 
             // The first vehicle comes with the line.
             var first = Warehouse.BoughtWith == null ? 1 : 0;
-            yield return new UnitKind(amountKey, Amount, amountIcon) { Group = Warehouse.Group, InitialLevel = first };
+            yield return new UnitKind(AmountKey, Amount, amountIcon) { Group = Warehouse.Group, InitialLevel = first };
 
             for (var i = 0; i < SizedVehicles; i++)
             {

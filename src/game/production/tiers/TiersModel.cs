@@ -179,6 +179,11 @@ public sealed class TiersModel
         }
     }
 
+    /// <summary>The tier of a building when the player left, before the tiers are restored.</summary>
+    public static int PeekTier(UpgradeGroups group) => SaveService.Peek<SaveData>("tiers.data") is { } save
+        ? save.TierLevelKeys.Zip(save.TierLevelValues).FirstOrDefault(entry => entry.First == group).Second
+        : 0;
+
     public SaveData GetSaveData() => new()
     {
         TierLevelKeys = [.. TierLevels.Keys],

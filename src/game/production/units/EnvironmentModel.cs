@@ -2,6 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 using Contexts.Injection;
 using Engine.Log;
 using Engine.Time;
+using Shaftwell.Core;
 using Wicker.Models;
 using Wicker.Services;
 
@@ -98,6 +99,13 @@ public sealed class EnvironmentModel : Model, IAbilities
         Building.Of(warehouse).Fleets.Sum(fleet => GetLevel(fleet.Amount));
 
     public int GetWarehouseTier(UpgradeGroups warehouse) => Fleet.TierOf(CountVehicles(warehouse));
+
+    /// <summary>The same when the player left, before the levels are restored.</summary>
+    public static int PeekWarehouseTier(UpgradeGroups warehouse)
+    {
+        var levels = SaveService.Peek<Dictionary<string, int>>("game.data") ?? [];
+        return Fleet.TierOf(Building.Of(warehouse).Fleets.Sum(fleet => levels.GetValueOrDefault(fleet.AmountKey)));
+    }
 
     public List<UnitModel> SelectUnitModelsByGroup(UpgradeGroups group) => [.. OfGroup(group)];
 

@@ -15,6 +15,8 @@ public sealed class VisualUpgradeByTiers : Growth
 
     public override UpgradeGroups Group => UpgradeTypeTarget;
 
+    protected override int LastLevel => AssetsPack.IndexFor(TiersModel.PeekTier(UpgradeTypeTarget));
+
     protected override ISkinPackAsset Asset => AssetsPack;
 
     protected override void InitHandler()

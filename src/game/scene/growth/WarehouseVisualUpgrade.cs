@@ -16,6 +16,8 @@ public sealed class WarehouseVisualUpgrade : Growth
 
     public override UpgradeGroups Group => Warehouse;
 
+    protected override int LastLevel => EnvironmentModel.PeekWarehouseTier(Warehouse) - 1;
+
     protected override ISkinPackAsset Asset => AssetPack;
 
     protected override void InitHandler()

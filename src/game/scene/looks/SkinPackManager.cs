@@ -11,6 +11,7 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class SkinPackManager : View
 {
+    private SkinPackName shown;
     private bool isChanging;
 
     [Inject]
@@ -47,6 +48,7 @@ public sealed class SkinPackManager : View
             AddSkins(usual, pack);
         }
 
+        shown = Model.CurrentSkinPack;
         Follow(Model.Update, ChangedSkin);
     }
 
@@ -67,7 +69,12 @@ public sealed class SkinPackManager : View
     {
         if (!AppState.IsInitialized)
         {
-            ChangePackSignal.Dispatch();
+            // Behind the loading screen the site is painted already. What looks the same need not be made anew.
+            if (shown != Model.CurrentSkinPack)
+            {
+                shown = Model.CurrentSkinPack;
+                ChangePackSignal.Dispatch();
+            }
         }
         else if (!isChanging)
         {
