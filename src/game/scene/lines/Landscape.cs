@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A part of the island with a character of its own. What it looks like is up to the season.</summary>
@@ -15,6 +13,4 @@ internal sealed class Landscape
     public static readonly Landscape Jungle = new();
 
     public static readonly IReadOnlyList<Landscape> All = [Grassland, Snow, RedDesert, Jungle];
-
-    public IReadOnlyList<Vector2>? Border => SiteLine.All.First(line => line.Landscape == this).Border;
 }

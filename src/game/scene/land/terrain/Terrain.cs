@@ -92,19 +92,16 @@ internal sealed class Terrain
 
     private static Dictionary<Landscape, GroundField> MeasureDepths()
     {
-        var depths = new Dictionary<Landscape, GroundField>();
-
-        foreach (var landscape in Landscape.All)
-        {
-            if (landscape.Border is { } border)
-            {
-                depths[landscape] = GroundField.Depth(border);
-            }
-        }
-
-        var others = depths.Values.Aggregate((one, other) => one.Merge(other, MathF.Max));
-        depths[Landscape.Grassland] = others * -1;
+        // Several lines may lie in one landscape, each within its border.
+        var depths = SiteLine.All
+            .Where(static line => line.Landscape != Landscape.Grassland && line.Border != null)
+            .GroupBy(static line => line.Landscape, static line => GroundField.Depth(line.Border!))
+            .ToDictionary(static land => land.Key, Unite);
+        depths[Landscape.Grassland] = Unite(depths.Values) * -1;
         return depths;
+
+        static GroundField Unite(IEnumerable<GroundField> parts) =>
+            parts.Aggregate(static (one, other) => one.Merge(other, MathF.Max));
     }
 
     /// <summary>Above zero lies a step of a landscape, for each of the steps.</summary>
