@@ -72,7 +72,7 @@ public sealed class KillTests : IDisposable
         var coins = run.Get<IMiningPlayerModel>().Coins;
         var mines = run.Get<GameFlowModel>().GetBuildings()
             .Where(static mine => mine.Bought)
-            .Sum(static mine => (double)mine.Cost);
+            .Sum(static mine => mine.Cost);
         var owed = FirstCoins - mines - PriceOf(units, run.Get<TiersModel>());
         Assert.True(coins >= owed - 1, $"{when}: {coins} coins came back, but {owed} should be left");
     }

@@ -23,7 +23,7 @@ public sealed class BuildingModel : Model
     public IReadOnlyList<UpgradeGroups> Groups { get; init; } = [];
 
     /// <summary>In coins.</summary>
-    public int Cost { get; init; }
+    public double Cost { get; init; }
 
     /// <summary>The rank that the player needs.</summary>
     public int RequirementLevel { get; init; }
