@@ -132,7 +132,7 @@ public sealed class ProductionStatisticModel : Model
     public bool IsUnlocked(UpgradeGroups group) =>
         GameFlowModel.GetBuilding(group) is { State: ItemState.AVAILABLE };
 
-    public bool IsUnlockedGroup(BuildingsGroups line) => Line.Of(line) is { Mine: var mine } && IsOpen(mine);
+    public bool IsUnlockedGroup(BuildingsGroups line) => Line.Of(line) is { Mine: var mine } && GameFlowModel.IsOwned(mine);
 
     /// <summary>The rank at which a mine can be bought, 0 for what is open from the start.</summary>
     public int UnlockPrestigeLevel(UpgradeGroups group) =>
@@ -178,8 +178,6 @@ public sealed class ProductionStatisticModel : Model
 
     private int CountTrolleys() => (int)GetAbility(MiniMineTrolleyAmount);
 
-    private bool IsOpen(Building building) => building.BoughtWith is not { } mine || IsUnlocked(mine.Group);
-
     private FactoryStatisticData Describe(Building building)
     {
         if (building.Line == null)
@@ -190,7 +188,7 @@ public sealed class ProductionStatisticModel : Model
         var data = new FactoryStatisticData
         {
             FactoryType = building.Group,
-            IsUnlocked = IsOpen(building),
+            IsUnlocked = GameFlowModel.IsOwned(building),
             UnlockPrestigeLevel = building.BoughtWith is { } mine ? UnlockPrestigeLevel(mine.Group) : 0,
         };
 

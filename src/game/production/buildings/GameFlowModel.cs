@@ -30,6 +30,10 @@ public sealed class GameFlowModel : Model
     public BuildingModel? GetBuildingByGroups(UpgradeGroups group) =>
         buildings.Values.FirstOrDefault(building => building.Groups.Contains(group));
 
+    /// <summary>Whether the mine that a building comes with is the player's; what a new game has always is.</summary>
+    public bool IsOwned(Building building) =>
+        building.BoughtWith is not { } mine || GetBuilding(mine.Group) is { Bought: true };
+
     public IReadOnlyList<BuildingModel> GetBuildings() => [.. buildings.Values];
 
     /// <summary>The tiers of a building, with the units that grow in them.</summary>

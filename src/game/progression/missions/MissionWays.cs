@@ -66,11 +66,8 @@ public sealed class MissionWays
     public static void ToFastForwards(MissionWays ways, Mission mission) => ways.ShowShopSignal.Dispatch("sc_counter");
 
     private Building? NearestToNextTier => Building.All
-        .Where(building => !building.IsWarehouse && IsOwned(building) && CanGrow(building.Group))
+        .Where(building => !building.IsWarehouse && GameFlow.IsOwned(building) && CanGrow(building.Group))
         .MaxBy(building => Progress(building.Group));
-
-    private bool IsOwned(Building building) =>
-        building.BoughtWith is not { } mine || GameFlow.GetBuilding(mine.Group) is not { Bought: false };
 
     private bool CanGrow(UpgradeGroups group) => Tiers.GetTierLevel(group) is var tier
         && tier < TiersModel.MaxTierLevel && TierHardlock.TryGetNextTier(group, tier);

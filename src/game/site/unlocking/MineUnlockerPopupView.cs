@@ -46,9 +46,10 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
     private Building Mine => mine ?? (Options as MineForSale)?.Mine ?? Line.Gold.MiniMine!;
 
     /// <summary>Asks for the window that sells a mine.</summary>
-    public static OpenWindowRequest Request(BuildingModel building) => new()
+    public static OpenWindowRequest Request(BuildingModel building, QueueOptions queue = QueueOptions.None) => new()
     {
         Type = building.PopupType,
+        QueueOptions = queue,
         Options = new BaseOptions { WindowOptions = new MineForSale(Building.Of(building.Group)) },
     };
 
