@@ -20,14 +20,16 @@ internal sealed class MachinesJoy(UpgradeGroups mine, Palette palette) : Compone
     private readonly Particles dust = Clouds.BuildingDust(palette);
     private Vector3 size;
 
+    /// <summary>What it does for joy. Most may be driving, so they swell in place of a hop.</summary>
+    public Action? Leap { get; init; }
+
     public Vector3 Top => SceneObject.WorldPosition + OverRoof;
 
     public bool IsImprovedBy(UnitModel unit) => unit.Group == mine;
 
-    /// <summary>It may be driving, so it swells in place of a hop.</summary>
     public void Rejoice()
     {
-        SceneObject.AnimateScale(size * Largest).From(size).Over(SwellSeconds).With(Ease.OutQuad).BackAndForth(2);
+        (Leap ?? Swell)();
         dust.Burst(DustClouds);
     }
 
@@ -36,4 +38,7 @@ internal sealed class MachinesJoy(UpgradeGroups mine, Palette palette) : Compone
         size = SceneObject.Scale;
         SceneObject.Add(dust);
     }
+
+    private void Swell() =>
+        SceneObject.AnimateScale(size * Largest).From(size).Over(SwellSeconds).With(Ease.OutQuad).BackAndForth(2);
 }
