@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Engine.Canvas;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
@@ -7,7 +6,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Shop;
 
 /// <summary>What the player has of all that he spends or gets in the shop, around its sign.</summary>
-internal sealed class ShopBalances : Element
+internal sealed class ShopBalances : FittedElement
 {
     private readonly CounterPlate coins = new(Icons.Coin);
     private readonly CounterPlate gems = new(Icons.Gem);
@@ -20,21 +19,6 @@ internal sealed class ShopBalances : Element
         Add(coins, CurrencyType.Soft);
         Add(gems, CurrencyType.Hard);
         Add(tokens, CurrencyType.Prestige);
-    }
-
-    protected override void ActivityChanged()
-    {
-        base.ActivityChanged();
-
-        if (IsActive)
-        {
-            Host.Current.Screen.Resized.Add(Arrange);
-            Arrange();
-        }
-        else
-        {
-            Host.Current.Screen.Resized.Remove(Arrange);
-        }
     }
 
     private static void Place(CounterPlate plate, float x, float y)
@@ -50,7 +34,7 @@ internal sealed class ShopBalances : Element
     }
 
     /// <summary>On a wide screen they stand in a row, as the counters over the site do.</summary>
-    private void Arrange()
+    protected override void Arrange()
     {
         if (WideScreen.HasSides)
         {
