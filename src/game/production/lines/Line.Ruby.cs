@@ -33,12 +33,12 @@ public sealed partial class Line
             GemChance = chance_find_mine_cash_on_ruby_mine,
             Upgrades =
             [
-                new("ruby_mining_speed", ruby_mining_speed, "hardened_ice_picks"),
-                new("ruby_drones_loading_speed", ruby_drones_loading_speed, "fast_conveyor"),
-                new("ruby_mine_capacity", ruby_mine_capacity, "high_country"),
-                new("ruby_drones_acceleration_duration", ruby_drones_acceleration_duration, "lightweight_drone_body"),
-                new("chance_find_mine_cash_on_ruby_mine", chance_find_mine_cash_on_ruby_mine, "sweet_treasure"),
-                new("ruby_drones_move_speed", ruby_drones_move_speed, "sensitive_controls"),
+                new(ruby_mining_speed, "hardened_ice_picks"),
+                new(ruby_drones_loading_speed, "fast_conveyor"),
+                new(ruby_mine_capacity, "high_country"),
+                new(ruby_drones_acceleration_duration, "lightweight_drone_body"),
+                new(chance_find_mine_cash_on_ruby_mine, "sweet_treasure"),
+                new(ruby_drones_move_speed, "sensitive_controls"),
             ],
         },
         Refinery = new(RubyRefinery, "ruby_refinery", icons: "SW_ui_icon_ruby_mine_refinery_")
@@ -52,13 +52,12 @@ public sealed partial class Line
             Leftovers = chance_get_soft_currency_when_refine_ruby,
             Upgrades =
             [
-                new("ruby_refinery_speed", ruby_refinery_speed, "industrial_extractors"),
-                new("ruby_drones_unloading_speed", ruby_drones_unloading_speed, "advanced_manipulators"),
-                new("ruby_drone_auto_speed_up_chance", ruby_drone_auto_speed_up_chance, "propeller_blades"),
-                new("ruby_refinery_capacity", ruby_refinery_capacity, "refinery_extension"),
-                new("ruby_amount_in_ore", ruby_amount_in_ore, "extraction_technology"),
-                new("chance_get_soft_currency_when_refine_ruby",
-                    chance_get_soft_currency_when_refine_ruby, "raw_materials_sales"),
+                new(ruby_refinery_speed, "industrial_extractors"),
+                new(ruby_drones_unloading_speed, "advanced_manipulators"),
+                new(ruby_drone_auto_speed_up_chance, "propeller_blades"),
+                new(ruby_refinery_capacity, "refinery_extension"),
+                new(ruby_amount_in_ore, "extraction_technology"),
+                new(chance_get_soft_currency_when_refine_ruby, "raw_materials_sales"),
             ],
         },
         Warehouse = new(RubyWarehouse, "ruby_warehouse")

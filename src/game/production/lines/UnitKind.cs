@@ -14,6 +14,12 @@ public sealed record UnitKind(string Key, UpgradeTypes Type, string Icon)
     {
     }
 
+    /// <summary>A unit whose key is called like its type.</summary>
+    public UnitKind(UpgradeTypes type, string? icon = null)
+        : this(type.ToString(), type, icon ?? type.ToString())
+    {
+    }
+
     public static IReadOnlyList<UnitKind> All => Register.All;
 
     /// <summary>The building that sells it.</summary>
