@@ -28,9 +28,10 @@ internal static class MineConditions
             Target = () => fleet.Line == Line.Gold ? [$"{Owned()}/{Number(vehicles)}"] : [Owned(), Number(vehicles)],
             Icon = fleet.Vehicle switch
             {
+                VehicleType.Dumper => Icons.Dumper,
                 VehicleType.Lorry => Icons.Lorry,
                 VehicleType.Drone => Icons.Drone,
-                _ => Icons.Dumper,
+                VehicleType.Tanker => Icons.Tanker,
             },
         };
 
