@@ -18,7 +18,7 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
     private int saves;
 
     /// <summary>Tells the records of several quarries apart.</summary>
-    public string DataKeySuffix { get; init; } = "";
+    public string DataKey { get; init; } = "";
 
     public required IReadOnlyList<Level> Levels { get; init; }
 
@@ -105,7 +105,7 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
 
     protected override void Wake()
     {
-        var stored = Host.Current.Preferences.GetInt(LevelKey + DataKeySuffix);
+        var stored = Host.Current.Preferences.GetInt(LevelKey + DataKey);
         CurrentLevel = Math.Clamp(stored, 0, Levels.Count - 1);
 
         for (var i = 0; i < Levels.Count; i++)
@@ -167,5 +167,5 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
         }
     }
 
-    private void StoreLevel(int level) => Host.Current.Preferences.SetInt(LevelKey + DataKeySuffix, level);
+    private void StoreLevel(int level) => Host.Current.Preferences.SetInt(LevelKey + DataKey, level);
 }
