@@ -19,7 +19,7 @@ internal sealed class Gains(IImproved thing)
     /// <summary>Whether the player can still read it.</summary>
     public bool IsSeen => sign.IsAlive();
 
-    private string Text => string.Join('\n', units.TakeLast(MostLines).Select(static entry => AbilityText.Of(entry.Unit, entry.Gain)));
+    private string Text => string.Join('\n', units.TakeLast(MostLines).Select(static entry => AbilityText.OfGain(entry.Unit, entry.Gain)));
 
     /// <summary>Takes in a level that has just been bought.</summary>
     public void Add(UnitModel unit)

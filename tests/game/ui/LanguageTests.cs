@@ -66,6 +66,20 @@ public sealed class LanguageTests
         IEnumerable<string> Shown() => run.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text);
     }
 
+    /// <summary>Gains have a sign, which stands in the middle of some languages' texts.</summary>
+    [Theory]
+    [InlineData("English", "120 ore / min", "+120 ore / min")]
+    [InlineData("Chinese Simplified", "矿石 120/分钟", "矿石 +120/分钟")]
+    public void WhatAUnitDoesIsNoGain(string language, string ability, string gain)
+    {
+        using var run = new GameRun();
+        run.Play(7);
+        Localization.SetCurrentLanguage(language);
+        var digging = run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!;
+        Assert.Equal(gain, AbilityText.OfGain(digging, 120));
+        Assert.Equal(ability, AbilityText.Of(digging).Replace(AbilityText.Count(digging, digging.Ability), "120"));
+    }
+
     private static string TitleOf(GameRun run) =>
         ((WindowFrame)run.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup)!.Element).Title;
 
