@@ -34,8 +34,7 @@ public sealed class PurchaseEchoTests : IDisposable
     public void WhatWasBoughtBehindAWindowAnswersWhenItHasGone()
     {
         game.Play(8);
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
-        game.Play(1);
+        Open();
         Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 2);
         Buy(UpgradeTypes.Gold_Dumper_1_Size, levels: 1);
         game.Play(2);
@@ -45,6 +44,32 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(1.2);
         Assert.Equal(2, Signs.Count);
         Assert.EndsWith("+24", Signs[1].Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void WhoOpensTheNextWindowAtOnceMissesNoSign()
+    {
+        game.Play(8);
+        Open();
+        Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 1);
+        Buy(UpgradeTypes.Gold_Dumper_1_Size, levels: 1);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        WaitForSign("ore / min");
+        Open();
+        game.Play(4);
+        Assert.Empty(Signs);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        WaitForSign("+24");
+
+        void WaitForSign(string text)
+        {
+            for (var i = 0; i < 40 && Signs.Count == 0; i++)
+            {
+                game.Play(0.05);
+            }
+
+            Assert.EndsWith(text, Assert.Single(Signs).Text, StringComparison.Ordinal);
+        }
     }
 
     /// <summary>A thing that nobody answers for would be bought without joy.</summary>
@@ -89,6 +114,12 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.All(covered, static plate => Assert.Equal(0, ((WorldPin)plate.Parent!).Alpha));
         game.Play(2);
         Assert.All(covered, static plate => Assert.Equal(1, ((WorldPin)plate.Parent!).Alpha));
+    }
+
+    private void Open()
+    {
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
+        game.Play(1);
     }
 
     private void Buy(UpgradeTypes type, int levels)
