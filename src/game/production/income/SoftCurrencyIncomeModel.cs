@@ -75,27 +75,21 @@ public sealed class SoftCurrencyIncomeModel : Model
     private IEnumerator<Wait> BoostForAMoment()
     {
         temporaryIncomeMultiplier = TapBoost;
-        RefreshTotal();
+        TellTotal();
         yield return Wait.Seconds(TapBoostSeconds);
         temporaryIncomeMultiplier = 1;
-        RefreshTotal();
+        TellTotal();
     }
 
     private ProductionLineModel? Find(BuildingsGroups group) => Array.Find(lines, line => line.Line.Group == group);
 
     private void Refresh()
     {
-        foreach (var line in lines)
-        {
-            line.Read(EnvironmentModel);
-            UpdateIncome.Raise(line.Line.Group);
-            RefreshTotal();
-        }
+        Array.ForEach(lines, line => line.Read(EnvironmentModel));
+        IncomePerMinute = lines.Sum(static line => line.IncomePerMin);
+        Array.ForEach(lines, line => UpdateIncome.Raise(line.Line.Group));
+        TellTotal();
     }
 
-    private void RefreshTotal()
-    {
-        IncomePerMinute = lines.Sum(line => line.IncomePerMin);
-        Update.Raise("income_amount_changed");
-    }
+    private void TellTotal() => Update.Raise("income_amount_changed");
 }
