@@ -54,7 +54,9 @@ public sealed class BoosterTests : IDisposable
             boosters.Activate(lasting);
             boosters.Activate(counted);
             boosters.LevelUp(counted);
-            boosters.Consume(counted, 2);
+            boosters.Consume(counted, 4);
+            game.Host.Step(0.05);
+            boosters.Extend(counted, 4, longest: 3);
             game.Host.Step(0.05);
         }
 

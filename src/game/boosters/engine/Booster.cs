@@ -153,7 +153,6 @@ public abstract class Booster(string boosterGroupId, WhileAway whileAway) : IBoo
         Attach(state);
     }
 
-    /// <summary>Adds to what is left, or takes from it, while the booster runs.</summary>
     public void ExtendLifetime(float extendAmount, float maxLifetime)
     {
         if (IsRunning)

@@ -107,6 +107,12 @@ public abstract class BoostersService : IBoostersService
         }
     }
 
+    public void Extend(IBooster booster, float amount, float longest)
+    {
+        booster.ExtendLifetime(amount, longest);
+        SaveSignal.Dispatch(false);
+    }
+
     public void Consume(IBooster booster, int consumeAmount)
     {
         if (!register.TryGetValue(booster.BoosterId, out var state))

@@ -26,6 +26,9 @@ public interface IBooster
     /// <summary>Goes on with a state that was saved.</summary>
     void RestoreBoosterState(BoosterState state);
 
+    /// <summary>Adds to the seconds or uses that are left, or takes from them, while it runs.</summary>
+    void ExtendLifetime(float extendAmount, float maxLifetime);
+
     void RestoreLevelIndexFromSaves(int levelIndex);
 
     bool TryIncrementLevelIndex();

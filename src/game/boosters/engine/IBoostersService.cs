@@ -21,6 +21,12 @@ public interface IBoostersService
 
     void ResetLevelIndex(IBooster booster, int toLevelIndex);
 
+    /// <summary>Lets a booster that runs last longer.</summary>
+    /// <param name="booster">The booster.</param>
+    /// <param name="amount">Seconds or uses.</param>
+    /// <param name="longest">What is left afterwards at most.</param>
+    void Extend(IBooster booster, float amount, float longest);
+
     /// <summary>Uses up some of a booster that is counted by uses.</summary>
     void Consume(IBooster booster, int consumeAmount);
 

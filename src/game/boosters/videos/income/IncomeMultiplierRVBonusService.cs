@@ -105,7 +105,8 @@ public sealed class IncomeMultiplierRVBonusService
     {
         if (booster.IsRunning)
         {
-            booster.ExtendLifetime(Config.OneBoostDurationMinutes * Minute, Config.MaximumBoostDurationMinutes * Minute);
+            BoosterService.Extend(
+                booster, Config.OneBoostDurationMinutes * Minute, Config.MaximumBoostDurationMinutes * Minute);
         }
         else
         {
