@@ -68,6 +68,7 @@ public sealed class SkinPackTests : IDisposable
         }
 
         using var later = Open();
+        Assert.Equal(Season.Winter, DynamicEnvironmentModel.PeekSeason());
         Assert.Equal(festive, Describe(later));
         var option = OpenSettings(later);
         Assert.True(option is { Active: true, IsOn: true });

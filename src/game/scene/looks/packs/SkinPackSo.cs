@@ -40,5 +40,6 @@ public sealed record SkinPackSo
     /// <summary>By the number of their name.</summary>
     public static IReadOnlyList<SkinPackSo> All { get; } = [Usual, Christmas];
 
-    public static SkinPackSo Of(SkinPackName name) => All[(int)name];
+    /// <summary>The pack of a look; the usual one for a number that only a damaged file can name.</summary>
+    public static SkinPackSo Of(SkinPackName name) => All.ElementAtOrDefault((int)name) ?? Usual;
 }

@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine.Events;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Models;
 
@@ -24,25 +25,23 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
     /// <summary>Raised with the next season while something hides the site: time to get ready.</summary>
     public Event<Season> Coming { get; } = new();
 
-    public static Season SeasonOf(int level) => (level % Cycle) switch
-    {
-        <= LastOfGrass => Season.Grass,
-        <= LastOfDesert => Season.Desert,
-        _ => Season.Winter,
-    };
+    /// <summary>What the site showed when the player left, before he is restored.</summary>
+    public static Season PeekSeason() => GetSeasonToShow(
+        PlayerSave.PeekLevel(),
+        SaveService.Peek<SkinPackSettingsSave>("SkinPackSettings.data")?.CurrentSkinPack ?? SkinPackName.Default);
 
     public Season GetSeason(int level) => SeasonOf(level);
 
     public int GetSeason() => (int)currentSeason;
 
     /// <summary>Works out what the site should show now.</summary>
-    public void UpdateSeason() => currentSeason = GetSeasonToShow(PlayerModel.Level);
+    public void UpdateSeason() => currentSeason = GetSeasonToShow(PlayerModel.Level, SkinPackModel.CurrentSkinPack);
 
     /// <summary>
     /// Lets the site get ready for a rank, beside the game. To be called as soon as a rank-up hides the site. The new
     /// land comes with the rank itself; whoever then hides it until the screen is painted spares the player a halt.
     /// </summary>
-    public void PrepareSeason(int level) => Coming.Raise(GetSeasonToShow(level));
+    public void PrepareSeason(int level) => Coming.Raise(GetSeasonToShow(level, SkinPackModel.CurrentSkinPack));
 
     /// <summary>Whether the scenery still shows another season.</summary>
     public bool CanChangeSeason() => currentSeason != previousSeason;
@@ -51,6 +50,12 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
     public void UpdatePreviousSeason() => previousSeason = currentSeason;
 
     /// <summary>A look of the site may bring its own season, whatever the rank.</summary>
-    private Season GetSeasonToShow(int level) =>
-        SkinPackSo.Of(SkinPackModel.CurrentSkinPack).Season ?? GetSeason(level);
+    private static Season GetSeasonToShow(int level, SkinPackName look) => SkinPackSo.Of(look).Season ?? SeasonOf(level);
+
+    private static Season SeasonOf(int level) => (level % Cycle) switch
+    {
+        <= LastOfGrass => Season.Grass,
+        <= LastOfDesert => Season.Desert,
+        _ => Season.Winter,
+    };
 }

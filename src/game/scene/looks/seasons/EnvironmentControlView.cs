@@ -38,7 +38,7 @@ public sealed class EnvironmentControlView : StartedView
     /// <summary>The site is there long before the player is: it begins in the season in which he left it.</summary>
     protected override void Wake()
     {
-        SetSeason(SeasonModel.GetSeason(PlayerSave.PeekLevel()));
+        SetSeason(DynamicEnvironmentModel.PeekSeason());
         Follow(ChangePackSignal, ShowSeason);
     }
 
