@@ -70,6 +70,8 @@ public sealed class TutorialService : ITutorialService
 
     public Event<string> OnTutorialCompleteEvent { get; } = new();
 
+    public Event OnQueueEmptyEvent { get; } = new();
+
     /// <summary>Raised when the player leaves in the middle of a lesson, which begins anew next time.</summary>
     public Event<string> OnTutorialAbortEvent { get; } = new();
 
@@ -159,6 +161,11 @@ public sealed class TutorialService : ITutorialService
                 StartTutorialSignal.Dispatch(next, false);
                 return;
             }
+        }
+
+        if (!IsRunning && tutorialsQueue.Count == 0)
+        {
+            OnQueueEmptyEvent.Raise();
         }
     }
 

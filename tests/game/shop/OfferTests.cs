@@ -237,11 +237,11 @@ public sealed class OfferTests : IDisposable
         tutorials.Skipped = [];
         game.Get<OffersService>().Init();
         Assert.Null(game.Get<OffersService>().GetCurrentOffer());
-        tutorials.OnTutorialCompleteEvent.Raise("gacha_tutorial");
+        tutorials.ProcessTutorialQueue();
         game.Play(1);
         Assert.Null(Shown(game));
         tutorials.SetTutorialAsDone("exchange_tutorial");
-        tutorials.OnTutorialCompleteEvent.Raise("exchange_tutorial");
+        tutorials.ProcessTutorialQueue();
         game.Play(1);
         Assert.Equal("legend_offer", Shown(game));
     }

@@ -1,6 +1,8 @@
 using Shaftwell.Core;
 using Shaftwell.Rewards;
+using Shaftwell.Settings;
 using Shaftwell.Tutorial;
+using Shaftwell.Ui;
 
 namespace GameTests.Tutorials;
 
@@ -42,6 +44,22 @@ public sealed class TutorialServiceTests : IDisposable
         // Where there is nothing to show for the one, the next is asked for at once.
         Assert.Equal([ShaftwellTutorials.Prestige, ShaftwellTutorials.Tokens], requests);
         Assert.Equal((false, 0), (Service.IsRunning, Service.TutorialQueueLength));
+    }
+
+    /// <summary>Its window has gone meanwhile, so it has nothing to speak of.</summary>
+    [Fact]
+    public void WindowComesBackAlsoWhenTheNextLessonHasNothingToShow()
+    {
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Play(1);
+        game.Get<IMiningWindowService>().TutorialStartHideWindows();
+        Start("first", Step().TapToGoOn());
+        Service.AddTutorialToQueue(ShaftwellTutorials.Tiers);
+        game.Play(1);
+        Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
+        Service.OnStepDone();
+        game.Play(1);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
     }
 
     [Fact]

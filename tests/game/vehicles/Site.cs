@@ -69,6 +69,8 @@ public sealed class Site : IDisposable
 
         public Event<string> OnTutorialCompleteEvent { get; } = new();
 
+        public Event OnQueueEmptyEvent { get; } = new();
+
         public bool IsRunning => false;
 
         public string? CurrentTutorialId => null;

@@ -10,6 +10,12 @@ public interface ITutorialService
 
     Event<string> OnTutorialCompleteEvent { get; }
 
+    /// <summary>
+    /// Raised when no tutorial runs or waits any more. The last one that waited may have had nothing to say, so this can come
+    /// without the end of one.
+    /// </summary>
+    Event OnQueueEmptyEvent { get; }
+
     bool IsRunning { get; }
 
     string? CurrentTutorialId { get; }

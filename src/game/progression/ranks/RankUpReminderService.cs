@@ -77,7 +77,7 @@ public sealed class RankUpReminderService : IRankUpReminderService
         HandleOpenWindowSignal.Add(OnWindowOpened);
         HandleCloseWindowSignal.Add(OnWindowClosed);
         TutorialService.OnTutorialBeginEvent.Add(_ => UpdateFinger());
-        TutorialService.OnTutorialCompleteEvent.Add(_ => UpdateFinger());
+        TutorialService.OnQueueEmptyEvent.Add(UpdateFinger);
         PlayerModel.Update.Add(OnPlayerChanged);
         OnPlayerChanged(nameof(IPlayerModel.Progress));
     }

@@ -149,18 +149,18 @@ public sealed class OffersService
     {
         if (!OffersUnlocked)
         {
-            TutorialService.OnTutorialCompleteEvent.Add(CheckTutorialsHandler);
+            TutorialService.OnQueueEmptyEvent.Add(CheckTutorialsHandler);
         }
     }
 
-    private void CheckTutorialsHandler(string tutorialId)
+    private void CheckTutorialsHandler()
     {
-        if (TutorialService.TutorialQueueLength > 0 || !OffersUnlocked)
+        if (!OffersUnlocked)
         {
             return;
         }
 
-        TutorialService.OnTutorialCompleteEvent.Remove(CheckTutorialsHandler);
+        TutorialService.OnQueueEmptyEvent.Remove(CheckTutorialsHandler);
         CheckForNewOffer();
         OpenOffers();
     }

@@ -63,6 +63,7 @@ public sealed partial class WindowService
         // A lesson allows the windows that it needs. Any other that opened by itself could hide what the player is to tap.
         TutorialService.OnTutorialBeginEvent.Add(_ => BlockWindows([], false));
         TutorialService.OnTutorialCompleteEvent.Add(CompleteTutorialHandler);
+        TutorialService.OnQueueEmptyEvent.Add(OpenWindowFromTutorialQueue);
     }
 
     private void CompleteTutorialHandler(string tutorialId)

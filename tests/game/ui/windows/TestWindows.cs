@@ -67,6 +67,8 @@ public sealed class FakeTutorials : ITutorialService
 
     public Event<string> OnTutorialCompleteEvent { get; } = new();
 
+    public Event OnQueueEmptyEvent { get; } = new();
+
     public bool IsRunning { get; set; }
 
     public string? CurrentTutorialId => IsRunning ? "tutorial" : null;
