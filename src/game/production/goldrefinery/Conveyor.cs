@@ -15,6 +15,9 @@ public sealed class Conveyor : StartedView, IUpdate
 {
     private const int FirstLumps = 10;
 
+    /// <summary>What sums of many frames may be wrong by.</summary>
+    private const double Tolerance = 0.001;
+
     private readonly Stack<ConveyorObject> conveyorObjectsPool = [];
 
     /// <summary>The oldest lump first.</summary>
@@ -149,7 +152,7 @@ public sealed class Conveyor : StartedView, IUpdate
     private void ExpectNextLump()
     {
         var clock = Host.Current.Clock;
-        var wasDue = clock.Time - nextLumpTime <= clock.Delta;
+        var wasDue = clock.Time - nextLumpTime <= clock.Delta + Tolerance;
         nextLumpTime = (wasDue ? nextLumpTime : clock.Time) + RateSeconds;
     }
 
