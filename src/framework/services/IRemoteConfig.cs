@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Engine.Log;
 
 namespace Wicker.Services;
 
@@ -16,6 +17,18 @@ public interface IRemoteConfig
 
     /// <summary>The value if there is one that can be such a type; a failure is logged.</summary>
     bool TryGet<T>(string key, [NotNullWhen(true)] out T? value);
+
+    /// <summary>A document that comes with the game. Without it something is missing, and the log says why.</summary>
+    bool TryGetDocument<T>(string key, [NotNullWhen(true)] out T? document)
+    {
+        if (TryGet(key, out document))
+        {
+            return true;
+        }
+
+        Journal.Warning($"There is no document \"{key}\" that can be read.");
+        return false;
+    }
 
     /// <summary>A document without which the game cannot start.</summary>
     T Require<T>(string key)

@@ -17,7 +17,7 @@ public sealed class ExchangeLoadConfigCommand : Command
     public override void Execute()
     {
         ExchangeModel.SetConfig(
-            RemoteConfig.TryGet<ExchangeConfig>("exchange_rate_config", out var config)
+            RemoteConfig.TryGetDocument<ExchangeConfig>("exchange_rate_config", out var config)
                 ? config
                 : new ExchangeConfig());
 

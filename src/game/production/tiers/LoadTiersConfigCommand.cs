@@ -21,7 +21,7 @@ public sealed class LoadTiersConfigCommand : Command
         TierHardlockModel.ClearTiers();
         RemoteConfig.Require<TierHardlockConfig>("tier_unlock_config").Buildings.ForEach(TierHardlockModel.AddTiers);
 
-        if (RemoteConfig.TryGet<TierConfigRaw>("tiers_cost", out var prices))
+        if (RemoteConfig.TryGetDocument<TierConfigRaw>("tiers_cost", out var prices))
         {
             TiersModel.InitConfig(prices);
         }

@@ -18,12 +18,12 @@ public sealed class LoadMissionsConfigCommand : Command
 
     public override void Execute()
     {
-        if (RemoteConfig.TryGet<MissionsCollectionModel.MissionCollectionData>("mission_collection", out var missions))
+        if (RemoteConfig.TryGetDocument<MissionsCollectionModel.MissionCollectionData>("mission_collection", out var missions))
         {
             Collection.Configure(missions);
         }
 
-        if (RemoteConfig.TryGet<MissionsConfigModel.MissionConfigData>("prestige_missions", out var ranks))
+        if (RemoteConfig.TryGetDocument<MissionsConfigModel.MissionConfigData>("prestige_missions", out var ranks))
         {
             Config.Configure(ranks);
         }

@@ -130,7 +130,7 @@ public sealed class VIPBonusService : Model
         TbpuEnable = group?.Contains('A') == true;
         Journal.Info($"TBPU group is \"{group}\"");
 
-        if (!RemoteConfig.TryGet<VIPBonusConfig>("vip_bonus_config", out var config))
+        if (!RemoteConfig.TryGetDocument<VIPBonusConfig>("vip_bonus_config", out var config))
         {
             return;
         }

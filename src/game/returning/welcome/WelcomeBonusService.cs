@@ -63,7 +63,7 @@ public sealed class WelcomeBonusService
 
     public void Init()
     {
-        if (RemoteConfig.TryGet<OfflineEarningsConfig>("offline_earnings_config", out var config))
+        if (RemoteConfig.TryGetDocument<OfflineEarningsConfig>("offline_earnings_config", out var config))
         {
             Config = config;
         }

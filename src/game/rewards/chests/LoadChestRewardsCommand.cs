@@ -25,12 +25,12 @@ public sealed class LoadChestRewardsCommand : Command
 
     public override void Execute()
     {
-        if (RemoteConfig.TryGet<Dictionary<string, Dictionary<ChestTypes, List<TetrisBagConfig>>>>("tetris_bag", out var bags))
+        if (RemoteConfig.TryGetDocument<Dictionary<string, Dictionary<ChestTypes, List<TetrisBagConfig>>>>("tetris_bag", out var bags))
         {
             TetrisBagsModel.Initialize(bags);
         }
 
-        if (RemoteConfig.TryGet<Dictionary<int, Dictionary<string, string>>>("algorithm_prestige_rewards", out var ranks))
+        if (RemoteConfig.TryGetDocument<Dictionary<int, Dictionary<string, string>>>("algorithm_prestige_rewards", out var ranks))
         {
             PrestigeRewardConfig.Configure(ranks);
         }

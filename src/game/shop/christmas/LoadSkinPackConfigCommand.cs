@@ -21,12 +21,12 @@ public sealed class LoadSkinPackConfigCommand : Command
 
     public override void Execute()
     {
-        if (RemoteConfig.TryGet<SkinPackOfferData>("xmas_offer_config", out var offers))
+        if (RemoteConfig.TryGetDocument<SkinPackOfferData>("xmas_offer_config", out var offers))
         {
             Calendar.Data = offers;
         }
 
-        if (RemoteConfig.TryGet<SkinPackBundlesData>("xmas_bundles_config", out var bundles))
+        if (RemoteConfig.TryGetDocument<SkinPackBundlesData>("xmas_bundles_config", out var bundles))
         {
             Calendar.DefaultBundle = OffersBundleModel.ConvertBundleData(bundles.DefaultBundle);
             Calendar.DiscountBundle = OffersBundleModel.ConvertBundleData(bundles.DiscountBundle);

@@ -41,7 +41,7 @@ public sealed class LoadOfferConfigsCommand : Command
 
     private void Read<T>(string key, Action<T> take)
     {
-        if (RemoteConfig.TryGet<T>(key, out var document))
+        if (RemoteConfig.TryGetDocument<T>(key, out var document))
         {
             take(document);
         }

@@ -24,7 +24,7 @@ public sealed class LoadIAPProductsCommand : Command
 
     public override void Execute()
     {
-        if (RemoteConfig.TryGet<List<ProductSettings>>("iap_products_settings", out var settings))
+        if (RemoteConfig.TryGetDocument<List<ProductSettings>>("iap_products_settings", out var settings))
         {
             ShopCatalog.SetExtendedSettings(settings);
         }
@@ -38,7 +38,7 @@ public sealed class LoadIAPProductsCommand : Command
 
     private void Merge(string key, ProductType type)
     {
-        if (RemoteConfig.TryGet<List<ProductItem>>(key, out var products))
+        if (RemoteConfig.TryGetDocument<List<ProductItem>>(key, out var products))
         {
             ShopCatalog.MergeRemoteProducts(products, type);
         }

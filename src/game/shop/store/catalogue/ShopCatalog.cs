@@ -36,7 +36,7 @@ public sealed class ShopCatalog : Model
 
     /// <summary>The products as they come with the game.</summary>
     public IReadOnlyList<CatalogueEntry> GetProductList() =>
-        RemoteConfig.TryGet<List<CatalogueEntry>>("store_catalogue", out var products)
+        RemoteConfig.TryGetDocument<List<CatalogueEntry>>("store_catalogue", out var products)
             ? [.. products.Where(product => product.Id.Length > 0)]
             : [];
 
