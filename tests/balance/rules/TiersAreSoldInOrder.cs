@@ -25,7 +25,7 @@ public sealed class TiersAreSoldInOrder : IRule
 
         var mines = Building.All.Where(building => building.IsBoughtOnce).Select(building => building.Group);
 
-        foreach (var mine in mines.Where(mine => book.Tiers.GetPrice(mine, 1) is not (> 0 and <= int.MaxValue)))
+        foreach (var mine in mines.Where(mine => book.Tiers.GetPrice(mine, 1) is not > 0))
         {
             yield return $"{mine} costs {book.Tiers.GetPrice(mine, 1)}";
         }
