@@ -72,7 +72,7 @@ public sealed class GoldLineTests
         Assert.True(pours > 0);
     }
 
-    /// <summary>Where frames are as rare as that, some lumps are due exactly when one comes.</summary>
+    /// <summary>At its last levels several lumps are due within a frame.</summary>
     [Theory]
     [InlineData(60)]
     [InlineData(7)]

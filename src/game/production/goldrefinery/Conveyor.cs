@@ -15,9 +15,6 @@ public sealed class Conveyor : StartedView, IUpdate
 {
     private const int FirstLumps = 10;
 
-    /// <summary>What sums of many frames may be wrong by.</summary>
-    private const double Tolerance = 0.001;
-
     private readonly Stack<ConveyorObject> conveyorObjectsPool = [];
 
     /// <summary>The oldest lump first.</summary>
@@ -152,7 +149,7 @@ public sealed class Conveyor : StartedView, IUpdate
     private void ExpectNextLump()
     {
         var clock = Host.Current.Clock;
-        var wasDue = clock.Time - nextLumpTime <= clock.Delta + Tolerance;
+        var wasDue = clock.Time - nextLumpTime <= clock.Delta;
         nextLumpTime = (wasDue ? nextLumpTime : clock.Time) + RateSeconds;
     }
 
