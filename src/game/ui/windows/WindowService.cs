@@ -332,13 +332,19 @@ public sealed partial class WindowService : IMiningWindowService
             return;
         }
 
+        if (slot.Manager is not { IsDestroyed: false } manager)
+        {
+            Journal.Warning($"Manager is empty {slot.Layer}, {window.GetType().Name}");
+            return;
+        }
+
         slot.IsClosing = true;
         slot.CheckForQueue = checkForQueue;
         window.IsLeaving = slot.Queue.Count == 0;
 
         // Whoever displaces a window at once wants it to vanish at once.
         var animation = slot.Queue.FirstOrDefault()?.Options.AnimationOptions ?? AnimationOptions.None;
-        slot.Manager!.HideWindow(window, animation, () => FinishClosing(slot, window));
+        manager.HideWindow(window, animation, () => FinishClosing(slot, window));
     }
 
     private void FinishClosing(WindowSlot slot, BaseWindow window)
