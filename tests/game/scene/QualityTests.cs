@@ -54,6 +54,20 @@ public sealed class QualityTests
         Assert.Equal(Screen.BestQuality, game.Host.Screen.Quality);
     }
 
+    /// <summary>Behind other windows a frame comes only once a second, on the quickest machine.</summary>
+    [Fact]
+    public void CoveredWindowSaysNothingAboutTheMachine()
+    {
+        using var game = Begin(hasQualities: true);
+
+        for (var second = 0; second < 60; second++)
+        {
+            game.Host.StepRealTime(1);
+        }
+
+        Assert.Equal(Screen.BestQuality, game.Host.Screen.Quality);
+    }
+
     [Fact]
     public void PictureStaysAsItIsWhereNothingWouldBeWon()
     {
