@@ -176,6 +176,7 @@ public sealed partial class GameContext
         Injector.Bind<QualityAdaptationModel>();
         Injector.Bind<IDaysCalculator>().To<DaysCalculator>();
         Injector.Bind<SoftCurrencyIncomeModel>();
+        Injector.Bind<Advice>();
         Injector.Bind<ProductionStatisticModel>();
         Injector.Bind<WelcomeBonusService>();
         Injector.Bind<WelcomeBonusModel>();

@@ -16,6 +16,10 @@ public sealed class GoldLineModel(Line line) : RefineryLineModel(line)
             OreTransport.OneVehiclePerMinute),
         RefineryOrePerMinute);
 
+    protected override double JudgedOrePerMinute =>
+        MiniMineProductionLine.JudgedOrePerMinute
+        + Judgement.Narrowest(MineOrePerMinute, OreTransport.OneVehiclePerMinute);
+
     public override void Read(IAbilities units)
     {
         base.Read(units);

@@ -29,6 +29,9 @@ public sealed class MissionWays
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
     public EnvironmentModel Units { get; set; } = null!;
 
     [Inject]
@@ -41,10 +44,10 @@ public sealed class MissionWays
     public GameFlowModel GameFlow { get; set; } = null!;
 
     public static void ToBuilding(MissionWays ways, Mission mission) =>
-        ways.Show(mission.Context.SingleBuilding ?? ways.Income.Bottleneck);
+        ways.Show(mission.Context.SingleBuilding ?? ways.Advice.MostHelpful);
 
     public static void ToNextTier(MissionWays ways, Mission mission) =>
-        ways.Show(mission.Context.SingleBuilding ?? ways.NearestToNextTier ?? ways.Income.Bottleneck);
+        ways.Show(mission.Context.SingleBuilding ?? ways.NearestToNextTier ?? ways.Advice.MostHelpful);
 
     public static void ToWarehouse(MissionWays ways, Mission mission) =>
         ways.Show((ways.Income.Bottleneck.Line ?? Line.Gold).Warehouse);
