@@ -1,4 +1,5 @@
 using Shaftwell.Boosters;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using static Shaftwell.Boosters.BoosterApplyMethods;
@@ -71,6 +72,34 @@ public sealed class BoosterTests : IDisposable
         Assert.Equal(1, PriceFactor(next), 1e-6f);
     }
 
+    /// <summary>Its document may be missing for one start, in which other boosters are saved.</summary>
+    [Fact]
+    public void BoosterThatNobodyTakesUpIsKeptWithItsDate()
+    {
+        var boosters = Array.ConvertAll([0, 1, 2], _ => Create(
+            "Daily", BoosterTypes.Active, Percent, BoosterTargets.Value, [50], [10_000], WhileAway.GoesOn));
+
+        for (var hour = 0; hour < 3; hour++)
+        {
+            using var game = Start(hoursLater: hour);
+
+            if (hour != 1)
+            {
+                game.Get<IBoostersService>().ValidateBooster(boosters[hour]);
+            }
+
+            if (hour == 0)
+            {
+                game.Get<IBoostersService>().Activate(boosters[0]);
+            }
+
+            game.Get<SaveBoostersServiceSignal>().Dispatch(true);
+            game.Play(0.1);
+        }
+
+        Assert.InRange(boosters[2].Lifetime, 2700, 2900);
+    }
+
     /// <summary>From the press on, whether he gets there or turns back.</summary>
     [Theory]
     [InlineData(true)]
@@ -141,9 +170,10 @@ public sealed class BoosterTests : IDisposable
     }
 
     private static MiningBooster Create(
-        string id, BoosterTypes type, BoosterApplyMethods method, BoosterTargets target, float[] values, float[] durations)
+        string id, BoosterTypes type, BoosterApplyMethods method, BoosterTargets target, float[] values, float[] durations,
+        WhileAway whileAway = WhileAway.StandsStill)
     {
-        var booster = new MiningBooster("Test");
+        var booster = new MiningBooster("Test", whileAway);
         booster.SetCoreBoostData(id, type, method, target, values, durations);
         booster.SetMiningBoostData([], [UpgradeGroups.GoldMine, UpgradeGroups.Exchange], []);
         return booster;

@@ -169,7 +169,7 @@ public abstract class BoostersService : IBoostersService
         return true;
     }
 
-    /// <summary>None for a booster from an earlier version of the game, which nobody has handed over.</summary>
+    /// <summary>None for a booster that ran before and could not be taken up again.</summary>
     private IReadOnlyList<BoostModifierProvider> ProvidersOf(string id) => providers.GetValueOrDefault(id, []);
 
     private void Begin(string id, BoosterState state)
