@@ -263,6 +263,8 @@ public sealed class VideoBonusTests : IDisposable
         Watch<UpgradesSaleView>(game, "Start the sale", 16, isDisplaced: true);
         Assert.Equal(-15, game.Get<UpgradesSaleRvBonusService>().DiscountCurrent);
 
+        // By now the window is back.
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
         Watch<PowerfulVehiclesView>(game, "Start the engines", 16, isDisplaced: true);
         var vehicles = game.Get<PowerfulVehiclesRvBonusService>();
         Assert.Equal((true, true), (vehicles.IsBoosterActivated, vehicles.IsBonusAvailable));
