@@ -240,6 +240,20 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void RowOfAWindowThatIsNotSeenYetHasNothingToShowAgain()
+    {
+        using var slow = new SlowCanvas();
+        var row = new Element { ChangesWhole = true, Content = { new Fill { Size = new Vector2(50) } } };
+        var picture = new Graphic { Look = new PlainLook(Colour.White), Size = new Vector2(50) };
+        slow.Show(new Element { AppearsWhole = true, Content = { row, picture } });
+        Assert.Empty(slow.Paint());
+        row.Add(new Graphic { Look = new PlainLook(0x808080), Size = new Vector2(50) });
+        Assert.Empty(slow.Paint());
+        slow.Background.Finish();
+        Assert.NotEmpty(slow.Paint());
+    }
+
+    [Fact]
     public void WhatBelongsTogetherChangesInOneFrame()
     {
         using var slow = new SlowCanvas();

@@ -59,6 +59,15 @@ internal sealed partial class QuadList
         wholes.Add(views);
     }
 
+    /// <summary>What lies in something that does not appear yet was not seen either, and can't be shown again.</summary>
+    private void ForgetWholes(int first)
+    {
+        for (var i = first; i < wholes.Count; i++)
+        {
+            wholes[i].Now = null;
+        }
+    }
+
     /// <summary>Adds quads of the last frame once more, where their element is now.</summary>
     private void Repeat(in WholeView before, in WholeView now)
     {

@@ -114,6 +114,7 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
         var alphaBefore = alpha;
         var clipBefore = clip;
         var begin = quads.Count;
+        var inner = wholes.Count;
         var missingBefore = missing;
         alpha *= element.Alpha;
         var isSeen = alpha > LeastAlpha;
@@ -144,6 +145,7 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
         if (element.IsIncomplete)
         {
             quads.RemoveRange(begin, quads.Count - begin);
+            ForgetWholes(inner);
         }
         else
         {
