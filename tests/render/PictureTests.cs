@@ -48,8 +48,11 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         }
     });
 
-    [Fact]
-    public void AnotherDayIsSeenInOneFrame() => studio.Run(host =>
+    /// <summary>Also when it has only begun to get ready behind a window that closes too soon.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnotherDayIsSeenInOneFrame(bool beginsHidden) => studio.Run(host =>
     {
         var old = Land(0x8DB84F);
         host.Scene.Add(old);
@@ -61,11 +64,29 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         using var kept = new GamePicture(host, isKept: true);
         using var before = studio.Take(kept);
 
+        var window = new CanvasLayer { new Fill { Anchor = Anchor.Fill } };
+
+        if (beginsHidden)
+        {
+            host.Scene.Add(window);
+            host.Step(0.02);
+            kept.Draw();
+        }
+
         old.Destroy();
         var sky = new Vector3(0.4f, 0.5f, 0.9f);
         host.Scene.Add(Land(0xF8FBFF));
         host.Scene.Add(new SceneObject("Winter") { new SkyLight { Colours = DayColours.Summer with { Sky = sky } } });
         host.Step(0.02);
+
+        if (beginsHidden)
+        {
+            kept.Draw();
+            Assert.Equal((false, 0), (host.Screen.IsPainted, host.Screen.PaintedShare));
+            window.Destroy();
+            host.Step(0.02);
+        }
+
         using var atOnce = studio.Take(kept, wait: false);
         using var complete = studio.Take(kept);
         Assert.True(Difference(before, atOnce) > 10, "It looks as before.");

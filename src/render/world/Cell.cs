@@ -19,6 +19,9 @@ internal sealed class Cell(Merger merger, bool casts) : IDisposable
 
     public Shape? Shape { get; private set; }
 
+    /// <summary>Whether its shape is that of other models.</summary>
+    public bool IsOld => !changed.IsEmpty;
+
     /// <summary>The parts of the shape, in their order.</summary>
     public List<Patch> Patches { get; } = [];
 
