@@ -1,6 +1,8 @@
 using Engine.Scene;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 
 namespace GameTests.Scene;
 
@@ -40,6 +42,53 @@ public sealed class SeasonTests : IDisposable
 
         List<SceneObject> Scenery() =>
             [.. game.Host.Scene.All<EnvAssignViewAddr>().Select(view => Assert.Single(view.SceneObject.Children))];
+    }
+
+    /// <summary>There it has time to be painted. Whoever breaks off his way comes back to the land that he knows.</summary>
+    [Fact]
+    public void LandOfTheNextRankComesBehindTheFeastBeforeIt()
+    {
+        File.WriteAllText(Path.Combine(folder, "player.save"), """{"Level":4,"Soft":5000}""");
+        using var game = new GameRun(folder, hasSite: true);
+        game.Play(8);
+        var player = game.Get<IMiningPlayerModel>();
+        var missions = game.Get<IPrestigeService>();
+
+        foreach (var mission in missions.Missions)
+        {
+            mission.Validate(mission.Target, append: false);
+        }
+
+        missions.TryClaimAll(showSfx: false);
+
+        foreach (var isBrokenOff in (ReadOnlySpan<bool>)[true, false])
+        {
+            Open<PrestigeMapView>(new PrestigeMapOptions { IsAnimation = true });
+            Open<RankUpScreenView>(new RankUpScreenViewOptions());
+            game.Play(6);
+            Assert.Equal((4, "Desert"), (player.Level, Scenery().Name));
+
+            if (isBrokenOff)
+            {
+                game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+                game.Play(1);
+                Assert.Equal((4, "Grass"), (player.Level, Scenery().Name));
+            }
+        }
+
+        var desert = Scenery();
+        game.Play(4);
+        Assert.Equal((5, desert), (player.Level, Scenery()));
+
+        SceneObject Scenery() => Assert.Single(game.Host.Scene.First<EnvAssignViewAddr>()!.SceneObject.Children);
+
+        void Open<TWindow>(WindowOptions options)
+            where TWindow : BaseWindow
+        {
+            var request = OpenWindowRequest.For<TWindow>(QueueOptions.Queued, options);
+            request.Options.AnimationOptions = AnimationOptions.Instant;
+            game.Get<OpenWindowSignal>().Dispatch(request);
+        }
     }
 
     [Fact]

@@ -135,6 +135,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
         if (IsTravelling && WindowService.GetOpenWindow(WindowLayer) is not RankUpScreenView)
         {
             ChestRewardCollectionModel.IsRewardingNow = false;
+            DynamicEnvironmentModel.StayWithRank();
         }
     }
 
@@ -207,6 +208,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
     {
         yield return Wait.Seconds(PrestigeMapModel.DelayAnimation);
         FeastLight.ShineAhead();
+        DynamicEnvironmentModel.GoAhead();
     }
 
     private MapItemView? ItemOf(int rank) => listElements.Find(item => item.Level == rank);

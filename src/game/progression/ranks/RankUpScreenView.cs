@@ -5,6 +5,7 @@ using Engine.Motion;
 using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Scene;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -47,6 +48,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public DynamicEnvironmentModel DynamicEnvironmentModel { get; set; } = null!;
 
     [Inject]
     public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
@@ -98,6 +102,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         if (!hasSwitched)
         {
             ChestRewardCollectionModel.IsRewardingNow = false;
+            DynamicEnvironmentModel.StayWithRank();
         }
     }
 

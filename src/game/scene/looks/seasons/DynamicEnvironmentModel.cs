@@ -15,6 +15,7 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
 
     private Season currentSeason = Season.None;
     private Season previousSeason = Season.None;
+    private bool isAhead;
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
@@ -24,6 +25,9 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
 
     /// <summary>Raised with the next season while something hides the site: time to get ready.</summary>
     public Event<Season> Coming { get; } = new();
+
+    /// <summary>Raised when the site is to show the land of the next rank already, and when it is to come back from there.</summary>
+    public Event Moved { get; } = new();
 
     /// <summary>What the site showed when the player left, before he is restored.</summary>
     public static Season PeekSeason() => GetSeasonToShow(
@@ -35,19 +39,35 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
     public int GetSeason() => (int)currentSeason;
 
     /// <summary>Works out what the site should show now.</summary>
-    public void UpdateSeason() => currentSeason = GetSeasonToShow(PlayerModel.Level, SkinPackModel.CurrentSkinPack);
+    public void UpdateSeason() =>
+        currentSeason = GetSeasonToShow(PlayerModel.Level + (isAhead ? 1 : 0), SkinPackModel.CurrentSkinPack);
+
+    /// <summary>Lets the site get ready for a rank, beside the game. To be called as soon as a rank-up is on its way.</summary>
+    public void PrepareSeason(int level) => Coming.Raise(GetSeasonToShow(level, SkinPackModel.CurrentSkinPack));
 
     /// <summary>
-    /// Lets the site get ready for a rank, beside the game. To be called as soon as a rank-up hides the site. The new
-    /// land comes with the rank itself; whoever then hides it until the screen is painted spares the player a halt.
+    /// Lets the land of the next rank come before the rank itself. To be called when the site is hidden until then: so there
+    /// is time to paint it, and the feast before it goes on moving.
     /// </summary>
-    public void PrepareSeason(int level) => Coming.Raise(GetSeasonToShow(level, SkinPackModel.CurrentSkinPack));
+    public void GoAhead() => Move(true);
+
+    /// <summary>The site shows the land of the player's rank again. He has reached the next one, or never will.</summary>
+    public void StayWithRank() => Move(false);
 
     /// <summary>Whether the scenery still shows another season.</summary>
     public bool CanChangeSeason() => currentSeason != previousSeason;
 
     /// <summary>Notes that the scenery shows the present season.</summary>
     public void UpdatePreviousSeason() => previousSeason = currentSeason;
+
+    private void Move(bool ahead)
+    {
+        if (isAhead != ahead)
+        {
+            isAhead = ahead;
+            Moved.Raise();
+        }
+    }
 
     /// <summary>A look of the site may bring its own season, whatever the rank.</summary>
     private static Season GetSeasonToShow(int level, SkinPackName look) => SkinPackSo.Of(look).Season ?? SeasonOf(level);

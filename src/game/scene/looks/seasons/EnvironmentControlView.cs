@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine;
+using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Models;
@@ -9,6 +10,8 @@ namespace Shaftwell.Scene;
 /// <summary>Lets the site follow the player's rank, or the season that its look brings.</summary>
 public sealed class EnvironmentControlView : StartedView
 {
+    private Task drawing = Task.CompletedTask;
+
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
@@ -44,7 +47,8 @@ public sealed class EnvironmentControlView : StartedView
 
     protected override void InitHandler()
     {
-        Follow(SeasonModel.Coming, season => Prepare(season));
+        Follow(SeasonModel.Coming, season => drawing = Prepare(season));
+        Follow(SeasonModel.Moved, () => StartRoutine(ShowDrawn()));
         Follow(PlayerModel.Update, FollowRank);
         FollowRank(Model.Restored);
     }
@@ -53,8 +57,16 @@ public sealed class EnvironmentControlView : StartedView
     {
         if (change is nameof(PlayerModel.Level) or Model.Restored)
         {
+            SeasonModel.StayWithRank();
             ShowSeason();
         }
+    }
+
+    /// <summary>A land that comes ahead of its rank has time until it is drawn.</summary>
+    private IEnumerator<Wait> ShowDrawn()
+    {
+        yield return Wait.Until(() => drawing.IsCompleted);
+        ShowSeason();
     }
 
     private void ShowSeason()
