@@ -7,6 +7,7 @@ using Engine.Log;
 using Engine.Storage;
 using Engine.Time;
 using Render;
+using Shaftwell.Core;
 
 namespace Shaftwell.Desktop;
 
@@ -20,6 +21,7 @@ internal sealed class GameProgram : IDisposable
     private volatile bool isAskedToEnd;
     private bool isPaused;
     private int seenDelays;
+    private AppStateModel? state;
 
     public GameProgram(Options options)
     {
@@ -87,7 +89,7 @@ internal sealed class GameProgram : IDisposable
 
         if (canPlay)
         {
-            Game.Begin(host);
+            state = Game.Begin(host).Context.Injector.Get<AppStateModel>();
             Open(window, picture);
         }
         else
@@ -164,10 +166,23 @@ internal sealed class GameProgram : IDisposable
         if (host.Clock.Delays != seenDelays)
         {
             seenDelays = host.Clock.Delays;
+            SweepOut();
+        }
+    }
 
-            // Loading leaves more garbage than hours of play, and so does another season. It goes in one halt, while nobody
-            // minds.
+    /// <summary>
+    /// Loading leaves more garbage than hours of play. It goes in one halt, while nobody minds. Another season leaves as much,
+    /// but the feast before it shall go on moving.
+    /// </summary>
+    private void SweepOut()
+    {
+        if (state is { IsCovered: true })
+        {
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        }
+        else
+        {
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         }
     }
 
