@@ -67,8 +67,11 @@ public sealed class SkinPackTests : IDisposable
             festive = Describe(game);
         }
 
-        using var later = Open();
-        Assert.Equal(Season.Winter, DynamicEnvironmentModel.PeekSeason());
+        using var later = Begin();
+        later.Play(0.1);
+        var land = Land(later);
+        later.Play(9);
+        Assert.Equal(land, Land(later));
         Assert.Equal(festive, Describe(later));
         var option = OpenSettings(later);
         Assert.True(option is { Active: true, IsOn: true });
@@ -122,10 +125,15 @@ public sealed class SkinPackTests : IDisposable
 
     private static int CornersOf(SceneObject model) => model.Get<Model>()!.Mesh!.Vertices.Length;
 
+    private static List<SceneObject> Land(GameRun game) =>
+        [.. game.Host.Scene.All<EnvAssignViewAddr>().Select(static land => Assert.Single(land.SceneObject.Children))];
+
     private GameRun Open()
     {
-        var game = new GameRun(folder.FullName, hasSite: true, bought: OwnedMines.All, lessons: []);
+        var game = Begin();
         game.Play(9);
         return game;
     }
+
+    private GameRun Begin() => new(folder.FullName, hasSite: true, bought: OwnedMines.All, lessons: []);
 }
