@@ -13,7 +13,7 @@ public sealed class DailyBonusButtonView(HudBarButton door) : StartedView
 
     protected override void InitHandler()
     {
-        door.Add(new BaseScreenButton<DailyBonusWindowView>());
+        door.Add(new BaseScreenButton<DailyBonusWindowView> { Options = new DailyBonusWindowOptions() });
         Follow(DailyBonus.OnInitialized, Show);
         Show();
     }

@@ -15,6 +15,9 @@ public class BaseScreenButton<TWindow> : ShowWindowButton
     /// <summary>What happens when another window of its layer is open.</summary>
     public QueueOptions Queue { get; init; }
 
+    /// <summary>What the window is told, if it wants to know something.</summary>
+    public WindowOptions? Options { get; init; }
+
     protected override void ShowWindow()
     {
         if (IsCloseWindow)
@@ -22,6 +25,6 @@ public class BaseScreenButton<TWindow> : ShowWindowButton
             CloseWindowSignal.Dispatch(WindowLayers.Window);
         }
 
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<TWindow>(Queue));
+        OpenWindowSignal.Dispatch(OpenWindowRequest.For<TWindow>(Queue, Options));
     }
 }
