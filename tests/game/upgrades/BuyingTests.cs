@@ -43,6 +43,30 @@ public sealed class BuyingTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Whoever knows nothing of bottlenecks buys what bears the arrow, and earns more for it.</summary>
+    [Fact]
+    public void ArrowLeadsThroughTheWindowsToWhatHelps()
+    {
+        var income = game.Get<SoftCurrencyIncomeModel>();
+        var (before, left) = (income.IncomePerMinute, 6000.0);
+
+        while (left > 0)
+        {
+            Player.Coins = 5000;
+            Tiers.CurrentUpgradeGroup = game.Get<Advice>().MostHelpful.Group;
+            game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(
+                options: new TierWindowOptions { WarehouseManager = game.Host.Scene.First<WarehouseUpgradesManager>() }));
+            game.Play(0.5);
+            var offer = game.Get<Advice>().BestOffer!;
+            var level = offer.Level;
+            left -= offer.UpgradeCost;
+            game.Tap(Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), static row => row.IsAdvised).Button);
+            Assert.Equal(level + 1, offer.Level);
+        }
+
+        Assert.True(income.IncomePerMinute > 2 * before, $"{before} became {income.IncomePerMinute}");
+    }
+
     [Fact]
     public void TappedBuildingOpensItsOwnUpgrades()
     {

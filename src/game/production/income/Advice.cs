@@ -9,8 +9,9 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed class Advice
 {
-    /// <summary>Worked out anew only when something has changed: there are many upgrades to be compared.</summary>
+    // Both are worked out anew only when something has changed: there are many upgrades to be compared.
     private bool? isExchangeBetter;
+    private (UnitModel? Unit, double Gain)? bestOffer;
 
     [Inject]
     public EnvironmentModel Units { get; set; } = null!;
@@ -32,29 +33,34 @@ public sealed class Advice
         ? Line.Exchange
         : Income.Bottleneck;
 
+    /// <summary>What brings most for its price there, if anything is for sale.</summary>
+    public UnitModel? BestOffer => (bestOffer ??= FindBestOffer(MostHelpful, new Judgement(Units))).Unit;
+
     private bool IsExchangeBetter => isExchangeBetter ??= CompareOffers();
 
     [PostConstruct]
     public void FollowUnits()
     {
-        Income.UpdateIncome.Add(_ => isExchangeBetter = null);
-        Tiers.OnTierLevelChange.Add(_ => isExchangeBetter = null);
+        Income.UpdateIncome.Add(_ => Forget());
+        Tiers.OnTierLevelChange.Add(_ => Forget());
     }
+
+    private void Forget() => (isExchangeBetter, bestOffer) = (null, null);
 
     private bool CompareOffers()
     {
         var judgement = new Judgement(Units);
-        return FindBestOffer(Line.Exchange, judgement) > FindBestOffer(Income.Bottleneck, judgement);
+        return FindBestOffer(Line.Exchange, judgement).Gain > FindBestOffer(Income.Bottleneck, judgement).Gain;
     }
 
-    /// <summary>The coins per minute that a building sells for a coin.</summary>
-    private double FindBestOffer(Building building, Judgement judgement)
+    /// <returns>What a building sells, and the coins per minute that it brings for a coin.</returns>
+    private (UnitModel? Unit, double Gain) FindBestOffer(Building building, Judgement judgement)
     {
         var tier = Tiers.IsValid(building.Group) ? Tiers.GetTierLevel(building.Group) : int.MaxValue;
         return Units.SelectUnitModelsByGroup(building.Group)
             .Where(unit => !unit.IsMax && unit.NextTier <= tier)
-            .Select(unit => judgement.GainOf(unit) / unit.UpgradeCost)
+            .Select(unit => ((UnitModel?)unit, judgement.GainOf(unit) / unit.UpgradeCost))
             .DefaultIfEmpty()
-            .Max();
+            .MaxBy(static offer => offer.Item2);
     }
 }

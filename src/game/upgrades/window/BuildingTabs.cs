@@ -45,6 +45,15 @@ internal sealed class BuildingTabs
         tabs[place].IsChosen = true;
     }
 
+    /// <summary>Marks the tab of the building where purchases help most.</summary>
+    public void Advise(Building building)
+    {
+        for (var i = 0; i < tabs.Length; i++)
+        {
+            tabs[i].IsAdvised = line[i] == building;
+        }
+    }
+
     private TabToggleResizeable CreateTab(int index)
     {
         var tab = new TabToggleResizeable { Widths = (424, 254) };

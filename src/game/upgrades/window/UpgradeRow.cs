@@ -93,6 +93,17 @@ public sealed class UpgradeRow : Card
         set => note.Text = value;
     }
 
+    /// <summary>Whether nothing else helps as much: it bears the arrow that hops over its building.</summary>
+    public bool IsAdvised
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowMark();
+        }
+    }
+
     public RowState State
     {
         get;
@@ -108,7 +119,7 @@ public sealed class UpgradeRow : Card
                 _ => Boxes.Card,
             };
             icon.IsLocked = isLocked;
-            icon.Mark = isLocked ? Icons.Lock : value == RowState.New ? Icons.Plus : null;
+            ShowMark();
             name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
             level.Style = Letters.Value;
             description.Style = isLocked ? Letters.FaintSentence : Letters.Sentence;
@@ -165,6 +176,12 @@ public sealed class UpgradeRow : Card
         sparks.Burst(gain, isFeast);
         SoundManager.Instance?.PlaySound(isFeast ? Sounds.Claim : Sounds.Upgrade);
     }
+
+    private void ShowMark() => icon.Mark =
+        State == RowState.Locked ? Icons.Lock
+        : IsAdvised ? Icons.ArrowUp
+        : State == RowState.New ? Icons.Plus
+        : null;
 
     /// <summary>They fly out of the button, which is gone after the last purchase.</summary>
     private Sparks AddSparks()

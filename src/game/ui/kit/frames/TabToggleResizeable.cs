@@ -26,6 +26,12 @@ public sealed class TabToggleResizeable : Graphic
         IsInLayout = false, Active = false,
     };
 
+    private readonly Image advice = new()
+    {
+        Sprite = Icons.ArrowUp, Anchor = Anchor.TopRight, Size = new Vector2(56), Offset = new Vector2(8, 20),
+        IsInLayout = false, Active = false,
+    };
+
     private readonly Button lockButton = new();
     private readonly Element lockArea = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
 
@@ -40,6 +46,7 @@ public sealed class TabToggleResizeable : Graphic
             Content = { icon, label },
         });
         Add(alarm);
+        Add(advice);
         Add(lockArea);
         ResetOnValueChangedCallback();
         OnValueChanged(IsChosen, immediate: true);
@@ -93,6 +100,13 @@ public sealed class TabToggleResizeable : Graphic
     {
         get => alarm.Active;
         set => alarm.Active = value;
+    }
+
+    /// <summary>Whether nothing helps the player as much as what is behind it.</summary>
+    public bool IsAdvised
+    {
+        get => advice.Active;
+        set => advice.Active = value;
     }
 
     /// <summary>Adds an answer to taps on it while it is locked.</summary>
