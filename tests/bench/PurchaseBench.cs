@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Engine.Input;
 using Gallery;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -20,8 +19,6 @@ internal static class PurchaseBench
         using (var game = new FilmedGame(Options.Read(["", folder, "--rank", "6"])!) { Pace = Pace })
         {
             game.Play(LoadingSeconds);
-            game.Press(Key.Back);
-            game.Play(2);
             var injector = game.Root.Context.Injector;
             var digging = injector.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!;
             Compare(game, "a held price", frame =>
@@ -57,18 +54,21 @@ internal static class PurchaseBench
     private static void Count(FilmedGame game, string what, Action<int> act)
     {
         var times = new double[Measure.Length(3 * Pace)];
+        var work = new double[times.Length];
 
         for (var i = 0; i < times.Length; i++)
         {
             var watch = Stopwatch.StartNew();
+            var before = Environment.CpuUsage.TotalTime;
             act(i);
             game.PlayFrame();
             times[i] = watch.Elapsed.TotalMilliseconds;
+            work[i] = (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
         }
 
         Array.Sort(times);
         Console.WriteLine(
             $"{what,-48}{times.Average(),10:0.0} ms a frame, one in twenty over {times[times.Length * 19 / 20]:0} ms, "
-            + $"the longest {times[^1]:0} ms");
+            + $"the longest {times[^1]:0} ms; {work.Average():0.0} ms of all processors, at most {work.Max():0}");
     }
 }
