@@ -1,13 +1,21 @@
 using System.Numerics;
 using Engine.Picture;
+using SkiaSharp;
 
 namespace Render.World;
 
-/// <summary>Draws how high the standing world is at each place, on any thread.</summary>
+/// <summary>
+/// Draws how high the standing world is at each place, on any thread. Where something changed, only that part is drawn again.
+/// </summary>
 internal sealed class HeightDrawing
 {
     private const float PixelSize = 0.25f;
     private const int MostPixels = 1400;
+
+    /// <summary>How far heights are smeared, in units of the world.</summary>
+    private const float Near = 0.47f;
+
+    private const float Far = 2.1f;
 
     /// <summary>Towers hide no more sky than houses.</summary>
     private const float Highest = 9;
@@ -19,8 +27,9 @@ internal sealed class HeightDrawing
     private readonly float scale;
     private readonly float[] heights;
 
-    public HeightDrawing(IReadOnlyList<(Mesh Mesh, Matrix4x4 Matrix)> pieces, in Box land)
+    public HeightDrawing(in Box land)
     {
+        Land = land;
         var size = new Vector2(land.Size.X, land.Size.Z);
         corner = new Vector2(land.Low.X, land.Low.Z);
         scale = MathF.Min(1 / PixelSize, MostPixels / MathF.Max(size.X, size.Y));
@@ -28,23 +37,11 @@ internal sealed class HeightDrawing
         Height = Math.Max(1, (int)(size.Y * scale));
         Area = new Vector4(corner.X, corner.Y, scale / Width, scale / Height);
         heights = new float[Width * Height];
-        Array.Fill(heights, float.MinValue);
-
-        foreach (var (mesh, matrix) in pieces)
-        {
-            Add(mesh, matrix);
-        }
-
-        heights.AsSpan().Replace(float.MinValue, SeaBed);
         Pixels = new Vector2[heights.Length];
-        var near = Smear(heights, 0.47f);
-        var far = Smear(heights, 2.1f);
-
-        for (var i = 0; i < heights.Length; i++)
-        {
-            Pixels[i] = new Vector2(near[i], far[i]);
-        }
     }
+
+    /// <summary>What it shows.</summary>
+    public Box Land { get; }
 
     public int Width { get; }
 
@@ -54,7 +51,68 @@ internal sealed class HeightDrawing
 
     public Vector2[] Pixels { get; }
 
-    private void Add(Mesh mesh, in Matrix4x4 matrix)
+    /// <summary>Draws a part anew.</summary>
+    /// <param name="pieces">All that stands there; it may be more.</param>
+    /// <param name="part">In the world.</param>
+    public void Draw(IReadOnlyList<(Mesh Mesh, Matrix4x4 Matrix)> pieces, in Box part)
+    {
+        var changed = Cut(new SKRectI(
+            (int)MathF.Floor((part.Low.X - corner.X) * scale),
+            (int)MathF.Floor((part.Low.Z - corner.Y) * scale),
+            (int)MathF.Ceiling((part.High.X - corner.X) * scale),
+            (int)MathF.Ceiling((part.High.Z - corner.Y) * scale)));
+
+        for (var row = changed.Top; row < changed.Bottom; row++)
+        {
+            RowOf(changed, row).Fill(float.MinValue);
+        }
+
+        foreach (var (mesh, matrix) in pieces)
+        {
+            Add(mesh, matrix, changed);
+        }
+
+        for (var row = changed.Top; row < changed.Bottom; row++)
+        {
+            RowOf(changed, row).Replace(float.MinValue, SeaBed);
+        }
+
+        Smear(changed);
+    }
+
+    private SKRectI Cut(SKRectI area) => SKRectI.Intersect(area, new SKRectI(0, 0, Width, Height));
+
+    private Span<float> RowOf(SKRectI area, int row) => heights.AsSpan((row * Width) + area.Left, area.Width);
+
+    /// <summary>Smears the heights wherever those of an area have a share in them.</summary>
+    private void Smear(SKRectI changed)
+    {
+        var reach = 2 * ReachOf(Far);
+        var touched = Cut(SKRectI.Inflate(changed, reach, reach));
+        var around = Cut(SKRectI.Inflate(touched, reach, reach));
+        var sharp = new float[around.Width * around.Height];
+
+        for (var row = around.Top; row < around.Bottom; row++)
+        {
+            RowOf(around, row).CopyTo(sharp.AsSpan((row - around.Top) * around.Width));
+        }
+
+        var near = Smear(sharp, around.Size, ReachOf(Near));
+        var far = Smear(sharp, around.Size, ReachOf(Far));
+
+        for (var row = touched.Top; row < touched.Bottom; row++)
+        {
+            for (var column = touched.Left; column < touched.Right; column++)
+            {
+                var from = ((row - around.Top) * around.Width) + column - around.Left;
+                Pixels[(row * Width) + column] = new Vector2(near[from], far[from]);
+            }
+        }
+    }
+
+    private int ReachOf(float smear) => Math.Max(1, (int)MathF.Round(smear * scale));
+
+    private void Add(Mesh mesh, in Matrix4x4 matrix, SKRectI area)
     {
         var places = new Vector3[mesh.Vertices.Length];
 
@@ -68,13 +126,13 @@ internal sealed class HeightDrawing
         {
             if (mesh.Vertices[mesh.Indices[i]].Surface != Surface.Water)
             {
-                Add(places[mesh.Indices[i]], places[mesh.Indices[i + 1]], places[mesh.Indices[i + 2]]);
+                Add(places[mesh.Indices[i]], places[mesh.Indices[i + 1]], places[mesh.Indices[i + 2]], area);
             }
         }
     }
 
-    /// <summary>Raises the pixels whose middle lies in a triangle.</summary>
-    private void Add(Vector3 a, Vector3 b, Vector3 c)
+    /// <summary>Raises the pixels of an area whose middle lies in a triangle.</summary>
+    private void Add(Vector3 a, Vector3 b, Vector3 c, SKRectI area)
     {
         var twiceArea = (b.X - a.X) * (c.Z - a.Z) - (c.X - a.X) * (b.Z - a.Z);
 
@@ -88,9 +146,9 @@ internal sealed class HeightDrawing
         var slopeX = ((b.Y - a.Y) * (c.Z - a.Z) - (c.Y - a.Y) * (b.Z - a.Z)) / twiceArea;
         var slopeZ = ((c.Y - a.Y) * (b.X - a.X) - (b.Y - a.Y) * (c.X - a.X)) / twiceArea;
 
-        for (var z = First(low.Z); z < Math.Min(Height, high.Z - 0.5f); z++)
+        for (var z = First(low.Z, area.Top); z < Math.Min(area.Bottom, high.Z - 0.5f); z++)
         {
-            for (var x = First(low.X); x < Math.Min(Width, high.X - 0.5f); x++)
+            for (var x = First(low.X, area.Left); x < Math.Min(area.Right, high.X - 0.5f); x++)
             {
                 var (wayX, wayZ) = (x + 0.5f - a.X, z + 0.5f - a.Z);
                 var shareB = (wayX * (c.Z - a.Z) - (c.X - a.X) * wayZ) / twiceArea;
@@ -105,18 +163,17 @@ internal sealed class HeightDrawing
         }
     }
 
-    private static int First(float place) => Math.Max(0, (int)MathF.Ceiling(place - 0.5f));
+    private static int First(float place, int least) => Math.Max(least, (int)MathF.Ceiling(place - 0.5f));
 
     /// <summary>Two boxes in a row are close enough to a bell.</summary>
-    private float[] Smear(float[] from, float reach)
+    private static float[] Smear(float[] from, SKSizeI size, int reach)
     {
-        var pixels = Math.Max(1, (int)MathF.Round(reach * scale));
         var other = new float[from.Length];
         var result = new float[from.Length];
-        Smear(from, other, pixels, Width, Height, 1, Width);
-        Smear(other, result, pixels, Width, Height, 1, Width);
-        Smear(result, other, pixels, Height, Width, Width, 1);
-        Smear(other, result, pixels, Height, Width, Width, 1);
+        Smear(from, other, reach, size.Width, size.Height, 1, size.Width);
+        Smear(other, result, reach, size.Width, size.Height, 1, size.Width);
+        Smear(result, other, reach, size.Height, size.Width, size.Width, 1);
+        Smear(other, result, reach, size.Height, size.Width, size.Width, 1);
         return result;
     }
 

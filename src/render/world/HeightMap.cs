@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Picture;
 using Render.Card;
 
 namespace Render.World;
@@ -10,9 +11,13 @@ namespace Render.World;
 /// </summary>
 internal sealed class HeightMap : IDisposable
 {
+    /// <summary>How far around a thing the sky is hidden by it.</summary>
+    private const float Reach = 3;
+
     private readonly Texture texture = new(TextureKind.Heights);
     private Areas drawn = new();
     private Areas waiting = new();
+    private HeightDrawing? drawing;
     private Task<HeightDrawing>? work;
 
     /// <summary>Its corner and, in z and w, 1 / its size.</summary>
@@ -47,14 +52,14 @@ internal sealed class HeightMap : IDisposable
                 return;
             }
 
-            var drawing = work.Result;
-            texture.Fill<Vector2>(drawing.Width, drawing.Height, drawing.Pixels);
-            Area = drawing.Area;
+            var finished = work.Result;
+            texture.Fill<Vector2>(finished.Width, finished.Height, finished.Pixels);
+            Area = finished.Area;
             work = null;
 
             while (drawn.Count > 0)
             {
-                renewed.Add(drawn.Take());
+                renewed.Add(drawn.Take().Wider(Reach));
             }
         }
     }
@@ -64,9 +69,32 @@ internal sealed class HeightMap : IDisposable
     private Task<HeightDrawing> Begin(StandingWorld world)
     {
         (drawn, waiting) = (waiting, drawn);
-        var land = world.Land;
-        var models = world.Cells.Where(cell => cell.Casts).SelectMany(cell => cell.Models);
-        var pieces = models.Select(model => (model.Model.Mesh!, model.Matrix)).ToList();
-        return Host.Current.Background.Run(() => new HeightDrawing(pieces, land));
+        Box[] parts = [.. Enumerable.Range(0, drawn.Count).Select(part => drawn[part])];
+
+        if (drawing?.Land != world.Land)
+        {
+            drawing = new HeightDrawing(world.Land);
+            parts = [world.Land];
+        }
+
+        var (target, steps) = (drawing, parts.Select(part => (Part: part, Pieces: PiecesAt(part, world))).ToList());
+        return Host.Current.Background.Run(() =>
+        {
+            steps.ForEach(step => target.Draw(step.Pieces, step.Part));
+            return target;
+        });
+    }
+
+    /// <summary>All that hides sky above or below a part, a little more than is needed.</summary>
+    private static List<(Mesh Mesh, Matrix4x4 Matrix)> PiecesAt(in Box part, StandingWorld world)
+    {
+        var around = part.Wider(1);
+        var column = new Box(around.Low with { Y = float.MinValue }, around.High with { Y = float.MaxValue });
+        return
+        [
+            .. world.Cells.Where(static cell => cell.Casts).SelectMany(static cell => cell.Models)
+                .Where(model => !model.Box.Common(column).IsEmpty)
+                .Select(static model => (model.Model.Mesh!, model.Matrix)),
+        ];
     }
 }
