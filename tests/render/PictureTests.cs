@@ -246,6 +246,24 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
     });
 
     [Fact]
+    public void HousesComeAndGoWithTheirShadowsInOneFrame() => studio.Run(host =>
+    {
+        AddForest(host);
+        var old = Thing(7, 0xE2453C, isStanding: true, x: -12);
+        host.Scene.Add(old);
+        using var kept = new GamePicture(host, isKept: true);
+        using var before = studio.Take(kept);
+
+        old.Destroy();
+        host.Scene.Add(Thing(7, 0x4FB0E6, isStanding: true, x: 12, height: 8));
+        host.Step(0.02);
+        using var atOnce = studio.Take(kept, wait: false);
+        using var another = new GamePicture(host, isKept: true);
+        using var anew = studio.Take(another);
+        Assert.InRange(Difference(atOnce, anew), 0, Difference(before, anew) / 8);
+    });
+
+    [Fact]
     public void CanvasLooksAsItIsPrintedWithoutADisplay() => studio.Run(host =>
     {
         host.Scene.Add(new CanvasLayer

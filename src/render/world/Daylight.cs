@@ -27,6 +27,12 @@ internal sealed class Daylight : IDisposable
     /// <summary>How far the pixels at the edge of a part may reach beyond it.</summary>
     private const float Rim = 0.5f;
 
+    /// <summary>How much farther shadows fall where the ground is lower than what throws them.</summary>
+    private const float Slope = 1.5f;
+
+    /// <summary>Without colours, so many triangles take no longer than one of a tile.</summary>
+    private const int ShadowsForTriangle = 8;
+
     private readonly StandingWorld world;
     private readonly bool rests;
     private readonly HeightMap heights = new();
@@ -110,13 +116,15 @@ internal sealed class Daylight : IDisposable
         block.Use();
         castStanding.Use();
         Shape.PlaceAtOrigin();
-        queue.Draw(ref budget);
+        var triangles = (int)Math.Min(int.MaxValue, (long)budget * ShadowsForTriangle);
+        queue.Draw(ref triangles);
+        budget = triangles / ShadowsForTriangle;
         isDrawing = !queue.IsDone;
 
         if (queue.IsDone)
         {
             isWhole = true;
-            Renewed.Add(underWay);
+            Renewed.Add(Sun.WithShadow(underWay).Wider(Slope));
         }
     }
 

@@ -58,7 +58,10 @@ internal sealed class TilePlan(TileShelf tiles)
     }
 
     /// <summary>Whether so little of a tile has changed that it is quickly mended.</summary>
-    public static bool IsSmall(Areas stale, TileKey key)
+    public static bool IsSmall(Areas stale, TileKey key) => ShareOf(stale, key) < SmallChange;
+
+    /// <summary>How much of a tile has changed.</summary>
+    public static float ShareOf(Areas stale, TileKey key)
     {
         var size = 0f;
 
@@ -67,6 +70,6 @@ internal sealed class TilePlan(TileShelf tiles)
             size += stale[i].Size.X * stale[i].Size.Y;
         }
 
-        return size < SmallChange * key.Side * key.Side;
+        return size / (key.Side * key.Side);
     }
 }
