@@ -129,6 +129,32 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         }
     });
 
+    /// <summary>The place was painted from near before the house was built, and is not painted anew in a single frame.</summary>
+    [Fact]
+    public void HouseThatStandsDoesNotVanishWhenThePlayerComesNearer() => studio.Run(host =>
+    {
+        var camera = AddForest(host);
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        camera.Size = 15;
+        using var bare = studio.Take(kept);
+
+        camera.Size = 30;
+        host.Scene.Add(Thing(14, 0x202020, isStanding: true, height: 8));
+
+        for (var i = 0; i < 40; i++)
+        {
+            host.Step(0.02);
+            kept.Draw(wait: true);
+        }
+
+        camera.Size = 15;
+        host.Step(0.02);
+        using var left = studio.Take(kept, wait: false);
+        using var right = studio.Take(direct);
+        Assert.InRange(Difference(left, right), 0, Difference(bare, right) / 2);
+    });
+
     [Fact]
     public void CopiesOfAMeshAndAnEffectOverAllAreSeenBothWays() => studio.Run(host =>
     {

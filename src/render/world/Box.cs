@@ -7,6 +7,8 @@ internal readonly record struct Box(Vector3 Low, Vector3 High)
 {
     public static readonly Box Nothing = new(new Vector3(float.MaxValue), new Vector3(float.MinValue));
 
+    public static readonly Box Everything = new(new Vector3(float.MinValue), new Vector3(float.MaxValue));
+
     public Vector3 Size => High - Low;
 
     public Vector3 Middle => (Low + High) / 2;

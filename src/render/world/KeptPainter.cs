@@ -115,18 +115,19 @@ internal sealed class KeptPainter : WorldPainter
         return (int)largeBudget;
     }
 
-    /// <summary>Shows a tile, or in its place the part of a coarser one.</summary>
+    /// <summary>
+    /// Shows a tile, or in its place the part of a coarser one that is newer: a house that was built while the player
+    /// looked from farther away must not be gone until its place is painted at this level, too.
+    /// </summary>
     private void Show(TileKey key)
     {
-        for (var found = key; found.Level >= 0; found = found.GetParent())
+        if (tiles.FindNewest(key) is { Tile: { } tile, Key: var found })
         {
-            if (tiles.Find(found) is { } tile)
-            {
-                show.Draw(key, found, tile);
-                return;
-            }
+            show.Draw(key, found, tile);
         }
-
-        hasHoles = true;
+        else
+        {
+            hasHoles = true;
+        }
     }
 }

@@ -38,6 +38,9 @@ internal sealed class Tile : IDisposable
         Stale.Add(stale);
     }
 
+    /// <summary>The last frame in which it showed all of a part as it was: the later, the better it shows it.</summary>
+    public int RightUntil(in Box part) => Stale.Meets(part) ? StaleSince : int.MaxValue;
+
     public void Dispose()
     {
         Target.Dispose();

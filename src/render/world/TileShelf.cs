@@ -6,6 +6,9 @@ internal sealed class TileShelf : IDisposable
     /// <summary>With more, those that were of no use for longest are given up.</summary>
     public const int Room = 90;
 
+    /// <summary>Levels that a newer tile may be coarser than an old one in whose place it is shown.</summary>
+    private const int MostCoarser = 2;
+
     private readonly Dictionary<TileKey, Tile> tiles = [];
     private readonly List<Tile> spare = [];
     private int frame;
@@ -18,6 +21,30 @@ internal sealed class TileShelf : IDisposable
         var tile = tiles.GetValueOrDefault(key);
         tile?.LastUse = frame;
         return tile;
+    }
+
+    /// <summary>The tile that shows a place as it was last: its own, or a coarser one that was painted later.</summary>
+    /// <returns>Also where the tile belongs.</returns>
+    public (TileKey Key, Tile? Tile) FindNewest(TileKey place)
+    {
+        var area = place.AreaOf(Box.Everything);
+        (TileKey Key, Tile? Tile) newest = default;
+        var newestUntil = -1;
+
+        for (var key = place; key.Level >= 0 && newestUntil < int.MaxValue; key = key.GetParent())
+        {
+            if (newest.Tile != null && key.Level < place.Level - MostCoarser)
+            {
+                break;
+            }
+
+            if (Find(key) is { } tile && tile.RightUntil(area) is var until && until > newestUntil)
+            {
+                (newest, newestUntil) = ((key, tile), until);
+            }
+        }
+
+        return newest;
     }
 
     /// <summary>Puts a tile in its place; one that was there can be drawn anew.</summary>
