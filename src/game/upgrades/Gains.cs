@@ -9,9 +9,9 @@ namespace Shaftwell.Upgrades;
 internal sealed class Gains(IImproved thing)
 {
     /// <summary>More lines would be a heap; what was bought last counts.</summary>
-    private const int MostLines = 2;
+    private const int LinesBelow = 2;
 
-    private readonly List<(UnitModel Unit, double Gain)> units = [];
+    private readonly List<Bought> units = [];
     private HUDElementViewBase? sign;
 
     public IImproved Thing => thing;
@@ -19,22 +19,29 @@ internal sealed class Gains(IImproved thing)
     /// <summary>Whether the player can still read it.</summary>
     public bool IsSeen => sign.IsAlive();
 
-    private string Text => string.Join('\n', units.TakeLast(MostLines).Select(static entry => AbilityText.OfGain(entry.Unit, entry.Gain)));
+    /// <summary>What he has paid most for stands first, and largest.</summary>
+    private string Text
+    {
+        get
+        {
+            var main = units.MaxBy(static entry => entry.Price)!;
+            var others = units.Where(entry => entry != main).TakeLast(LinesBelow);
+            return string.Join('\n', [main.Text, .. others.Select(static entry => $"<size=-16>{entry.Text}</size>")]);
+        }
+    }
 
     /// <summary>Takes in a level that has just been bought.</summary>
     public void Add(UnitModel unit)
     {
-        var place = units.FindIndex(entry => entry.Unit == unit);
-        var gain = unit.Ability - unit.PrevAbility;
+        var entry = units.Find(entry => entry.Unit == unit);
 
-        if (place < 0)
+        if (entry == null)
         {
-            units.Add((unit, gain));
+            units.Add(entry = new Bought(unit));
         }
-        else
-        {
-            units[place] = (unit, units[place].Gain + gain);
-        }
+
+        entry.Gain += unit.Ability - unit.PrevAbility;
+        entry.Price += unit.State.Price;
     }
 
     /// <summary>The thing leaps under its sign; while that is seen it only counts on.</summary>
@@ -51,4 +58,16 @@ internal sealed class Gains(IImproved thing)
 
     /// <summary>Keeps the sign over a thing that drives.</summary>
     public void Follow() => sign?.MoveTo(thing.Top);
+
+    /// <summary>The levels of one unit, together.</summary>
+    private sealed class Bought(UnitModel unit)
+    {
+        public UnitModel Unit => unit;
+
+        public double Gain { get; set; }
+
+        public double Price { get; set; }
+
+        public string Text => AbilityText.OfGain(unit, Gain);
+    }
 }

@@ -25,7 +25,7 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal("+480 ore / min", sign.Text);
         Buy(UpgradeTypes.GoldMineLargeMine, levels: 1);
         Assert.Same(sign, Assert.Single(Signs));
-        Assert.Equal("+480 ore / min\n+20 ore", sign.Text);
+        Assert.Equal("+480 ore / min\n<size=-16>+20 ore</size>", sign.Text);
         game.Play(2);
         Assert.Empty(Signs);
     }

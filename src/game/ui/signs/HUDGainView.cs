@@ -12,13 +12,14 @@ public sealed class HUDGainView : HUDElementViewBase
     private const double ReadSeconds = 0.5;
     private const double LeaveSeconds = 0.8;
 
-    private static readonly Vector2 Place = new(0, 80);
-    private static readonly Vector2 End = new(0, 170);
+    private static readonly Vector2 Place = new(0, 30);
+    private static readonly Vector2 End = new(0, 120);
 
     /// <summary>What stands there makes way before it is reached.</summary>
     private static readonly Edges Air = new(10, 60, 10, 10);
 
-    private readonly Label label = new() { Style = Letters.Gain with { Size = 72 } };
+    /// <summary>It grows upwards, so that further lines don't cover what has gained.</summary>
+    private readonly Label label = new() { Style = Letters.Gain with { Size = 72 }, Pivot = new Vector2(0.5f, 0) };
 
     /// <summary>Kept, but nothing shows it.</summary>
     public override float FillAmount { get; set; }
