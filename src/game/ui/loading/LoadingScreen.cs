@@ -13,7 +13,7 @@ public sealed class LoadingScreen : Element
 
     private readonly ProgressbarSliced bar = new()
     {
-        Tone = Tones.Yellow, Style = Letters.Caption with { Size = 38 }, Size = new Vector2(800, 58),
+        Tone = Tones.Yellow, Style = Letters.Caption with { Size = 38 }, Size = new Vector2(800, 58), GlideDuration = 0,
     };
 
     public LoadingScreen()
