@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 using Engine.Picture;
 using SkiaSharp;
@@ -12,7 +13,12 @@ public sealed class DrawThread
     private readonly (int Width, int Height) map;
     private readonly (int X, int Y, byte Alpha)[] brush;
     private readonly HashSet<(int X, int Y)> cachePoints = [];
-    private bool hasChanged;
+    private readonly ConcurrentQueue<(int X, int Y)> strokes = [];
+    private readonly Func<bool> stampNext;
+
+    // The rows that were painted since the game fetched them.
+    private int firstChanged = int.MaxValue;
+    private int endOfChanged;
 
     /// <param name="map">What is painted.</param>
     /// <param name="brush">The shape that each stroke clears; where it is half transparent, half of the ground stays.</param>
@@ -21,6 +27,7 @@ public sealed class DrawThread
         colors = map.Pixels.ToArray();
         this.map = (map.Width, map.Height);
         this.brush = MakeBrush(brush);
+        stampNext = StampNext;
     }
 
     /// <summary>Clears the ground around a pixel. The same one again costs nothing.</summary>
@@ -28,7 +35,8 @@ public sealed class DrawThread
     {
         if (cachePoints.Add((x, y)))
         {
-            BeginStamp(x, y);
+            strokes.Enqueue((x, y));
+            Host.Current.Background.Run(stampNext);
         }
     }
 
@@ -38,13 +46,13 @@ public sealed class DrawThread
     {
         lock (painting)
         {
-            if (!hasChanged)
+            if (endOfChanged == 0)
             {
                 return false;
             }
 
-            hasChanged = false;
-            target.Write(colors);
+            target.Write(colors, firstChanged, endOfChanged);
+            (firstChanged, endOfChanged) = (int.MaxValue, 0);
             return true;
         }
     }
@@ -66,31 +74,38 @@ public sealed class DrawThread
         return [.. points];
     }
 
-    private void BeginStamp(int x, int y) => Host.Current.Background.Run(() => Stamp(x, y));
-
-    private bool Stamp(int middleX, int middleY)
+    private bool StampNext()
     {
         lock (painting)
         {
-            foreach (var (x, y, alpha) in brush)
+            return strokes.TryDequeue(out var middle) && Stamp(middle.X, middle.Y);
+        }
+    }
+
+    private bool Stamp(int middleX, int middleY)
+    {
+        var hasChanged = false;
+
+        foreach (var (x, y, alpha) in brush)
+        {
+            var (column, row) = (middleX + x, middleY + y);
+
+            if (column < 0 || row < 0 || column >= map.Width || row >= map.Height)
             {
-                var (column, row) = (middleX + x, middleY + y);
-
-                if (column < 0 || row < 0 || column >= map.Width || row >= map.Height)
-                {
-                    continue;
-                }
-
-                ref var pixel = ref colors[column + (row * map.Width)];
-
-                if (pixel.Alpha > alpha)
-                {
-                    pixel = pixel.WithAlpha(alpha);
-                    hasChanged = true;
-                }
+                continue;
             }
 
-            return hasChanged;
+            ref var pixel = ref colors[column + (row * map.Width)];
+
+            if (pixel.Alpha > alpha)
+            {
+                pixel = pixel.WithAlpha(alpha);
+                firstChanged = Math.Min(firstChanged, row);
+                endOfChanged = Math.Max(endOfChanged, row + 1);
+                hasChanged = true;
+            }
         }
+
+        return hasChanged;
     }
 }

@@ -35,9 +35,8 @@ public sealed class MaskStore(PixelMap map, string dataKey)
     {
         if (map.Version != storedVersion)
         {
-            var (copy, version) = (map.Copy(), map.Version);
-            var png = await Host.Current.Background.Run(copy.ToPng);
-            Store(png, version);
+            var version = map.Version;
+            Store(await Host.Current.Background.Run(map.TakePng()), version);
         }
     }
 
