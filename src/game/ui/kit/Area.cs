@@ -34,11 +34,12 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
 
     private static Area OfBox(Element element)
     {
-        var size = element.ActualSize;
+        // Every sign asks for it in every frame, so nothing is allocated here.
+        var (size, place) = (element.ActualSize, element.WorldMatrix);
         var low = -element.Pivot * size;
-        return Seen(
-            [new Vector3(low, 0), new Vector3(low + size, 0)],
-            corner => Flat(Vector3.Transform(corner, element.WorldMatrix)));
+        var first = Vector2.Transform(low, place);
+        var second = Vector2.Transform(low + size, place);
+        return new Area(Vector2.Min(first, second), Vector2.Max(first, second));
     }
 
     private static Area OfThing(SceneObject thing)
@@ -88,6 +89,4 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
 
         return area;
     }
-
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
 }

@@ -10,13 +10,15 @@ public sealed class Ring : Graphic
     /// <summary>All rings together need no more pictures than this.</summary>
     private const int Steps = 48;
 
+    private static readonly RingLook[] Looks = [.. Enumerable.Range(0, Steps + 1).Select(static step => new RingLook(step))];
+
     private float value;
 
     public Ring()
     {
         Size = new(84);
         TakesTaps = false;
-        Look = new RingLook(0);
+        Look = Looks[0];
     }
 
     /// <summary>From 0 to 1.</summary>
@@ -30,7 +32,7 @@ public sealed class Ring : Graphic
 
             if (Look is RingLook shown && shown.Step != step)
             {
-                Look = new RingLook(step);
+                Look = Looks[step];
             }
         }
     }
