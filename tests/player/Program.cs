@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Log;
+using Engine.Storage;
 using Player;
 using Shaftwell;
 using Shaftwell.Core;
@@ -35,6 +36,7 @@ bool PlayDay()
         DataFolder = options.DataFolder,
         Seed = options.Seed,
         UtcNow = visits == null ? null : () => visits.Now,
+        Disk = visits == null ? new Disk() : new RestingDisk(),
     });
     host.Logged += line =>
     {
@@ -101,7 +103,7 @@ bool PlayDay()
             }
         }
 
-        // Only now is the purchase on the disk: whoever kills this program may count on what it has said.
+        // Only now is the purchase on the disk, unless that rests: whoever kills this program may count on what it has said.
         receipts.ForEach(Console.WriteLine);
         receipts.Clear();
     }

@@ -12,6 +12,7 @@ public sealed class SafeFolder
     private const double LongestWithoutCopy = 60;
 
     private readonly Host host;
+    private readonly Disk disk;
     private readonly FileWriter writer;
 
     // As they lay there when the game started, until their owners ask for them.
@@ -33,7 +34,7 @@ public sealed class SafeFolder
 
     internal SafeFolder(Host host, Disk disk)
     {
-        this.host = host;
+        (this.host, this.disk) = (host, disk);
         writer = new FileWriter(host.DataFolder, disk);
 
         if (Directory.Exists(host.DataFolder))
@@ -168,7 +169,7 @@ public sealed class SafeFolder
     /// <summary>Sends what has changed to the disk. While that is still busy, changes gather and go together.</summary>
     internal void Send()
     {
-        if (writing is { IsCompleted: false })
+        if (disk.IsResting || writing is { IsCompleted: false })
         {
             return;
         }
