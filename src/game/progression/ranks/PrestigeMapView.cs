@@ -136,6 +136,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
         {
             ChestRewardCollectionModel.IsRewardingNow = false;
             DynamicEnvironmentModel.StayWithRank();
+            Unveiling.LookBack();
         }
     }
 
@@ -208,7 +209,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
     {
         yield return Wait.Seconds(PrestigeMapModel.DelayAnimation);
         FeastLight.ShineAhead();
-        DynamicEnvironmentModel.GoAhead();
+        Unveiling.LookAhead(DynamicEnvironmentModel.GoAhead());
     }
 
     private MapItemView? ItemOf(int rank) => listElements.Find(item => item.Level == rank);

@@ -103,6 +103,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         {
             ChestRewardCollectionModel.IsRewardingNow = false;
             DynamicEnvironmentModel.StayWithRank();
+            Unveiling.LookBack();
         }
     }
 

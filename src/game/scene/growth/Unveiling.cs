@@ -83,13 +83,34 @@ public sealed class Unveiling
         });
     }
 
+    /// <summary>
+    /// Looks at the next site from where it will be unveiled. To be called while it is hidden until then: what is in view is
+    /// painted first.
+    /// </summary>
+    public static void LookAhead(bool isNewLand)
+    {
+        if (CameraPilot.I is { } camera)
+        {
+            camera.Hover(StartOf(isNewLand ? Way.ToNewLand : Way.ToFreshSite, camera));
+        }
+    }
+
+    /// <summary>The next site won't come: the player is back at home.</summary>
+    public static void LookBack()
+    {
+        if (CameraPilot.I is { } camera)
+        {
+            camera.Fly(new CameraPilot.Leg(camera.Home, 0));
+        }
+    }
+
     private static bool HasTapped() => Host.Current.Input.WasReleased(Key.MouseLeft);
 
     private IEnumerator<Wait> Unveil(Way way)
     {
         var camera = CameraPilot.I;
         var near = camera == null ? default : HousesFrom(camera);
-        var start = way.IsFromSky && camera != null ? camera.Frame(Land, SizeOfSky) : near;
+        var start = camera == null ? default : StartOf(way, camera);
         IsEnjoyed = true;
         ScreenCleared.Raise(true);
         camera?.Hover(start);
@@ -112,6 +133,9 @@ public sealed class Unveiling
         IsEnjoyed = false;
         Enjoyed.Raise();
     }
+
+    private static Viewpoint StartOf(Way way, CameraPilot camera) =>
+        way.IsFromSky ? camera.Frame(Land, SizeOfSky) : HousesFrom(camera);
 
     private static Viewpoint HousesFrom(CameraPilot camera) => new(
         Houses, Math.Clamp(WidthOfHouses / camera.Mover.Camera.Aspect, SizeOfHouses, camera.Home.Size));

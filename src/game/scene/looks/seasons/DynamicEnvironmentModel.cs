@@ -49,7 +49,14 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
     /// Lets the land of the next rank come before the rank itself. To be called when the site is hidden until then: so there
     /// is time to paint it, and the feast before it goes on moving.
     /// </summary>
-    public void GoAhead() => Move(true);
+    /// <returns>Whether it is another land.</returns>
+    public bool GoAhead()
+    {
+        var season = currentSeason;
+        Move(true);
+        UpdateSeason();
+        return currentSeason != season;
+    }
 
     /// <summary>The site shows the land of the player's rank again. He has reached the next one, or never will.</summary>
     public void StayWithRank() => Move(false);
