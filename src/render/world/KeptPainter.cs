@@ -29,7 +29,7 @@ internal sealed class KeptPainter : WorldPainter
     private const float Pace = 1 / 30f;
 
     /// <summary>Pixels of a tile for each pixel of the screen: enough for smooth edges.</summary>
-    private const float Sharpness = 1.3f;
+    private const float Sharpness = 1.15f;
 
     private readonly Shader paint = WorldShader.Make("world", "world", "KEPT", LitShader.Lamps);
     private readonly LitShader paintMovers = new("QUICK");
