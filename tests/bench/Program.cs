@@ -14,6 +14,7 @@ var benches = new (string Name, Action Run)[]
     ("game", GameBench.Run),
     ("canvas", CanvasBench.Run),
     ("purchases", PurchaseBench.Run),
+    ("panel", PanelBench.Run),
     ("scroll", ScrollBench.Run),
     ("world", WorldBench.Run),
     ("lines", LinesBench.Run),

@@ -313,6 +313,30 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(drawn, printed), 0, 2);
     });
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AroundAPanelTheWorldLooksAsWithoutIt(bool isKept) => studio.Run(host =>
+    {
+        AddForest(host);
+        host.Scene.Add(Thing(30, 0x4FB0E6, isStanding: false, height: 1));
+        using var picture = new GamePicture(host, isKept);
+        using var world = studio.Take(picture);
+        var panel = new Graphic { Look = new Paper(), Width = 600, Height = 1000 };
+        host.Scene.Add(new CanvasLayer { panel });
+        using var covered = studio.Take(picture);
+        var pairs = world.Pixels.Zip(covered.Pixels).ToList();
+        var hidden = pairs.Count(static pair => pair.Second == Paper.Colour);
+        Assert.InRange(hidden, pairs.Count / 8, pairs.Count / 2);
+
+        // Only its round corners let a little of the world through.
+        Assert.InRange(pairs.Count(static pair => pair.First != pair.Second) - hidden, 0, 60);
+
+        panel.Alpha = 0.01f;
+        using var faded = studio.Take(picture);
+        Assert.InRange(Difference(world, faded), 0, 1);
+    });
+
     [Fact]
     public void WhatLiesBehindAWindowIsBlurredOnceAndComesBack() => studio.Run(host =>
     {
@@ -338,6 +362,17 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         using var back = studio.Take(picture);
         Assert.Equal(0, Difference(world, back));
     });
+
+    private sealed record Paper : Look
+    {
+        public static readonly SKColor Colour = new(0xFF, 0x00, 0xFF);
+
+        public override void Paint(SKCanvas canvas, SKSize size)
+        {
+            using var paint = new SKPaint { Color = Colour, IsAntialias = true };
+            canvas.DrawRoundRect(0, 0, size.Width, size.Height, 40, 40, paint);
+        }
+    }
 
     /// <summary>Mist that rises above everything.</summary>
     private sealed class Veil : ImageEffect

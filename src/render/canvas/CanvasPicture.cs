@@ -10,8 +10,11 @@ namespace Render.Canvas;
 /// <summary>Draws the game's canvas into the window, in front of what is there.</summary>
 internal sealed class CanvasPicture : IDisposable
 {
+    /// <summary>The share of the screen from which on it is of use to leave out what is hidden.</summary>
+    private const float LeastHidden = 0.08f;
+
     private readonly Host host;
-    private readonly Action drawWorld;
+    private readonly Action<SKRectI> drawWorld;
     private readonly CanvasPainter painter;
     private readonly TextureShelf textures = new();
     private readonly Backdrops backdrops = new();
@@ -21,8 +24,10 @@ internal sealed class CanvasPicture : IDisposable
     private readonly List<FlatCorner> corners = [];
 
     /// <param name="host">The game.</param>
-    /// <param name="drawWorld">Draws what lies behind the canvas; it is not called when nothing of that is seen.</param>
-    public CanvasPicture(Host host, Action drawWorld)
+    /// <param name="drawWorld">
+    /// Draws what lies behind the canvas, but for a box that is hidden; it is not called when nothing of that is seen.
+    /// </param>
+    public CanvasPicture(Host host, Action<SKRectI> drawWorld)
     {
         this.drawWorld = drawWorld;
         this.host = host;
@@ -46,7 +51,7 @@ internal sealed class CanvasPicture : IDisposable
 
         if (first < 0)
         {
-            drawWorld();
+            drawWorld(FindHidden(quads));
             first = 0;
         }
 
@@ -116,6 +121,42 @@ internal sealed class CanvasPicture : IDisposable
         var screen = host.Screen;
         return quad.Matrix is { M12: 0, M21: 0 } && low.X <= 0 && low.Y <= 0 && high.X >= screen.Width
             && high.Y >= screen.Height && quad.Clip.Width >= screen.Width && quad.Clip.Height >= screen.Height;
+    }
+
+    /// <summary>Finds the largest box of the screen that a single quad hides, such as the panel beside the site.</summary>
+    private SKRectI FindHidden(ReadOnlySpan<Quad> quads)
+    {
+        var found = default(SKRectI);
+        var least = host.Screen.Width * host.Screen.Height * LeastHidden;
+
+        foreach (ref readonly var quad in quads)
+        {
+            if (quad.Blend == Blend.Blur)
+            {
+                // Around what hides the world one would see that it is missing there.
+                return default;
+            }
+
+            if (quad is { Pixels: { } pixels, Blend: Blend.Normal, Tint.Alpha: >= 1, Matrix: { M12: 0, M21: 0 } matrix }
+                && matrix.M11 * matrix.M22 > least)
+            {
+                var (source, opaque) = (quad.Source, (SKRect)textures.FindOpaque(pixels));
+                opaque.Intersect(source);
+                var scale = new Vector2(matrix.M11 / source.Width, matrix.M22 / source.Height);
+                var box = SKRectI.Intersect(quad.Clip, new SKRectI(
+                    (int)MathF.Ceiling(matrix.M31 + ((opaque.Left - source.Left) * scale.X)),
+                    (int)MathF.Ceiling(matrix.M32 + ((opaque.Top - source.Top) * scale.Y)),
+                    (int)MathF.Floor(matrix.M31 + ((opaque.Right - source.Left) * scale.X)),
+                    (int)MathF.Floor(matrix.M32 + ((opaque.Bottom - source.Top) * scale.Y))));
+
+                if (!box.IsEmpty && box.Width * box.Height > Math.Max(least, found.Width * found.Height))
+                {
+                    found = box;
+                }
+            }
+        }
+
+        return found;
     }
 
     private void FillShape(ReadOnlySpan<Quad> quads)

@@ -1,5 +1,7 @@
+using System.Runtime.InteropServices;
 using Engine.Canvas;
 using Render.Card;
+using SkiaSharp;
 
 namespace Render.Canvas;
 
@@ -40,11 +42,7 @@ internal sealed class TextureShelf : IDisposable
             return plain;
         }
 
-        if (!entries.TryGetValue(pixels, out var entry))
-        {
-            entry = new Entry();
-            entries[pixels] = entry;
-        }
+        var entry = EntryOf(pixels);
 
         if (entry.Version != pixels.Version)
         {
@@ -54,6 +52,24 @@ internal sealed class TextureShelf : IDisposable
         }
 
         return entry.Texture;
+    }
+
+    /// <summary>Finds a box around the middle of the pixels through which nothing shines; it is empty if there is none.</summary>
+    public SKRectI FindOpaque(Pixels pixels)
+    {
+        if (pixels.Bitmap is not { } bitmap)
+        {
+            return default;
+        }
+
+        var entry = EntryOf(pixels);
+
+        if (entry.OpaqueVersion != pixels.Version)
+        {
+            (entry.OpaqueVersion, entry.Opaque) = (pixels.Version, FindOpaque(bitmap));
+        }
+
+        return entry.Opaque;
     }
 
     public void Dispose()
@@ -66,10 +82,57 @@ internal sealed class TextureShelf : IDisposable
         }
     }
 
+    private static SKRectI FindOpaque(SKBitmap bitmap)
+    {
+        const int step = 8;
+        var box = new SKRectI(0, 0, bitmap.Width, bitmap.Height);
+
+        // Corners are round, and around them lies a shadow.
+        while (!box.IsEmpty && !IsOpaque(bitmap, box))
+        {
+            box = new SKRectI(box.Left + step, box.Top + step, box.Right - step, box.Bottom - step);
+        }
+
+        return box.IsEmpty ? default : box;
+    }
+
+    private static bool IsOpaque(SKBitmap bitmap, SKRectI box)
+    {
+        var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+
+        for (var row = box.Top; row < box.Bottom; row++)
+        {
+            foreach (var pixel in pixels.Slice((row * bitmap.RowBytes / bitmap.BytesPerPixel) + box.Left, box.Width))
+            {
+                if (pixel >> 24 < byte.MaxValue)
+                {
+                    return false;
+                }
+            }
+        }
+
+        return true;
+    }
+
+    private Entry EntryOf(Pixels pixels)
+    {
+        if (!entries.TryGetValue(pixels, out var entry))
+        {
+            entry = new Entry();
+            entries[pixels] = entry;
+        }
+
+        return entry;
+    }
+
     private sealed class Entry
     {
         public Texture Texture { get; } = new(TextureKind.Colour);
 
         public int Version { get; set; } = -1;
+
+        public SKRectI Opaque { get; set; }
+
+        public int OpaqueVersion { get; set; } = -1;
     }
 }

@@ -15,6 +15,7 @@ layout(std140) uniform Frame
     vec4 viewUp;         // the direction up in the picture
     vec4 viewArea;       // xy: its lower left corner along both, zw: its size
     vec4 viewDepths;     // x: towards the camera, where the nearest may be; y: how far the farthest is from there
+    vec4 hiddenArea;     // a part of the view that the canvas hides; xy: its lower left corner, zw: the other
     vec4 lamps[16];      // xyz: the place, w: 1 / its reach squared
     vec4 lampLights[16]; // those that shine come first
 };

@@ -27,4 +27,11 @@ void main()
     shadowSpot = (movingSun * vec4(place + toCamera.xyz * viewDepths.x, 1.0)).xyz - vec3(0.0, 0.0, 0.003);
     shadowStep = mat3(movingSun) * toCamera.xyz * -viewDepths.y;
     gl_Position = vec4((flatPlace - viewArea.xy) / viewArea.zw * 2.0 - 1.0, 0.0, 1.0);
+
+    vec2 low = area.xy + area.zw * vec2(cell % GRID, cell / GRID) / float(GRID);
+
+    if (all(greaterThanEqual(low, hiddenArea.xy)) && all(lessThanEqual(low + area.zw / float(GRID), hiddenArea.zw)))
+    {
+        gl_Position = vec4(2.0);    // Nobody sees this cell: all its corners meet outside of the picture.
+    }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Picture;
+using SkiaSharp;
 
 namespace Render.World;
 
@@ -48,6 +49,23 @@ internal readonly record struct View(Outlook Outlook, Box Box)
         }
 
         return ground.Wider(4);
+    }
+
+    /// <summary>The part of it that lies in a box of the window.</summary>
+    /// <param name="pixels">From the top left corner.</param>
+    /// <param name="width">Of the window.</param>
+    /// <param name="height">The same.</param>
+    public Box PartOf(SKRectI pixels, int width, int height)
+    {
+        if (pixels.IsEmpty)
+        {
+            return Box.Nothing;
+        }
+
+        var scale = new Vector2(Box.Size.X / width, Box.Size.Y / height);
+        return new Box(
+            Box.Low + new Vector3(pixels.Left * scale.X, (height - pixels.Bottom) * scale.Y, 0),
+            Box.High - new Vector3((width - pixels.Right) * scale.X, pixels.Top * scale.Y, 0));
     }
 
     public bool Sees(in Box box) => Box.Overlaps(Outlook.Of(box));

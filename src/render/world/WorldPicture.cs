@@ -3,6 +3,7 @@ using Engine;
 using Engine.Picture;
 using Engine.Scene;
 using Render.Card;
+using SkiaSharp;
 
 namespace Render.World;
 
@@ -31,6 +32,7 @@ internal sealed class WorldPicture : IDisposable
     private readonly EffectPainter effects = new();
     private readonly WorldPainter painter;
     private View view;
+    private Box hidden = Box.Nothing;
     private int lampCount;
     private bool isHidden = true;
     private DayColours? seenDay;
@@ -73,7 +75,8 @@ internal sealed class WorldPicture : IDisposable
     }
 
     /// <summary>Draws the world into the window.</summary>
-    public void Draw()
+    /// <param name="covered">A box of the window, in pixels from the top left corner, that is hidden anyway.</param>
+    public void Draw(SKRectI covered)
     {
         isHidden = false;
 
@@ -101,6 +104,10 @@ internal sealed class WorldPicture : IDisposable
         var (width, height) = (host.Screen.Width, host.Screen.Height);
         var effect = camera.SceneObject.Get<ImageEffect>() is { IsRunning: true } running ? running : null;
         var target = effect == null ? null : effects.Begin(width, height);
+
+        // An effect may look around each pixel.
+        hidden = effect == null ? view.PartOf(covered, width, height) : Box.Nothing;
+        block.Frame.HiddenArea = new Vector4(hidden.Low.X, hidden.Low.Y, hidden.High.X, hidden.High.Y);
         CollectMovers();
         light.Cast(movers, view.Ground(), block, host.Clock.UnscaledDelta);
         view.Describe(ref block.Frame);
@@ -216,7 +223,7 @@ internal sealed class WorldPicture : IDisposable
     private void Add(Mesh mesh, in Matrix4x4 matrix, Colour tint, bool casts)
     {
         var box = Box.Around(mesh.Low, mesh.High, matrix);
-        var isSeen = view.Sees(box);
+        var isSeen = view.Sees(box) && !hidden.Contains(view.Outlook.Of(box));
 
         if (isSeen || (casts && view.Sees(box.Wider(ReachOfShadows))))
         {
