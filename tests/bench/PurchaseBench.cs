@@ -8,9 +8,10 @@ namespace Bench;
 /// <summary>Whether the picture stutters while the site answers what was bought, beside the same site at rest.</summary>
 internal static class PurchaseBench
 {
-    private const int Pace = 60;
     private const int FramesPerPurchase = 6;
     private const double LoadingSeconds = 20;
+
+    private static readonly int Pace = Measure.IsBrief ? 3 : 60;
 
     public static void Run()
     {

@@ -15,7 +15,8 @@ internal static class SeasonBench
     public static void Run()
     {
         using var window = new HiddenWindow(WorldBench.Width, WorldBench.Height);
-        var sites = new[] { Season.Grass, Season.Desert, Season.Winter }.Select(season => new Site(season)).ToList();
+        var seasons = new[] { Season.Grass, Season.Desert, Season.Winter };
+        var sites = seasons.Take(Measure.Length(seasons.Length)).Select(static season => new Site(season)).ToList();
 
         for (var i = 0; i < Frames * sites.Count; i++)
         {
@@ -47,7 +48,7 @@ internal static class SeasonBench
             picture = new GamePicture(host, isKept: true);
 
             // The tiles beyond the view come later.
-            for (var i = 0; i < 1500; i++)
+            for (var i = 0; i < Measure.Length(1500); i++)
             {
                 picture.Draw();
             }
