@@ -8,6 +8,9 @@ namespace Shaftwell.Production;
 /// <summary>The exchange, where every line ends: what lorries bring becomes coins at once.</summary>
 public sealed class ExchangeStats : SaveableStats
 {
+    /// <summary>Each lorry that unloads asks in every frame, so nothing is searched.</summary>
+    private static readonly Dictionary<ResourceTypes, Line> Lines = Line.All.ToDictionary(static line => line.Goods);
+
     [Inject]
     public IRewardService RewardService { get; set; } = null!;
 
@@ -79,5 +82,5 @@ public sealed class ExchangeStats : SaveableStats
         HudService.GetElement("income_reward", CoinsPopupLocation)?.SetText(Format(coins));
     }
 
-    private static Line? LineOf(ResourceTypes goods) => Line.All.FirstOrDefault(line => line.Goods == goods);
+    private static Line? LineOf(ResourceTypes goods) => Lines.GetValueOrDefault(goods);
 }
