@@ -16,6 +16,14 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
     private const float HasteSeconds = 5;
     private const double UnhinderedSeconds = 2;
 
+    /// <summary>Its speed until the player taps it: slow enough to read first what the guide says.</summary>
+    private const float Dawdle = 0.25f;
+
+    /// <summary>Seconds after which it drives as usual. Who never taps gets on as well.</summary>
+    private const double Patience = 25;
+
+    private Routine? dawdling;
+
     private VehicleUpgradedViewPacked? Vehicle =>
         Host.Current.Scene.All<VehicleLevelService>().FirstOrDefault(service => service.VehiclesAmount == fleet)?
             .Vehicles.LastOrDefault() as VehicleUpgradedViewPacked;
@@ -23,10 +31,9 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
     /// <summary>Lets it drive and answer taps well, as soon as it is there.</summary>
     public SceneObject? Lead()
     {
-        var vehicle = Vehicle;
-        vehicle?.CheckForTutorial(true);
-        vehicle?.SetTutorialParameters(Haste, HasteSeconds);
-        return vehicle?.SceneObject;
+        Vehicle?.CheckForTutorial(true);
+        AwaitTap();
+        return Vehicle?.SceneObject;
     }
 
     /// <summary>The same, but on its way with a load, or the player would have to wait for a minute.</summary>
@@ -46,11 +53,30 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
         return Lead();
     }
 
-    /// <summary>Ends its hurry, so that the player has something to tap.</summary>
-    public void SlowDown() => Vehicle?.IsAccelerated = false;
+    /// <summary>Ends its hurry: it dawdles until the player taps it.</summary>
+    public void AwaitTap()
+    {
+        dawdling?.Stop();
+        dawdling = Vehicle is { } vehicle ? Host.Current.Routines.Start(DawdleAlong(vehicle), vehicle) : null;
+    }
 
     /// <summary>From now on it is like all others.</summary>
-    public void Release() => Vehicle?.SetTutorialParameters(1, 1);
+    public void Release()
+    {
+        dawdling?.Stop();
+        Vehicle?.SetTutorialParameters(1, 1);
+    }
+
+    private static IEnumerator<Wait> DawdleAlong(VehicleUpgradedViewPacked vehicle)
+    {
+        vehicle.SetTutorialParameters(Haste, HasteSeconds);
+        vehicle.DisableAcceleration();
+        vehicle.MoveSpeed = Dawdle;
+        vehicle.ApplyNewSpeed();
+        var end = Host.Current.Clock.Time + Patience;
+        yield return Wait.Until(() => vehicle.IsAccelerated || Host.Current.Clock.Time >= end);
+        vehicle.SetTutorialParameters(Haste, HasteSeconds);
+    }
 
     private static IEnumerator<Wait> HinderAgain(VehicleUpgradedViewPacked vehicle)
     {

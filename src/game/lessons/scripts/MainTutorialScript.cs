@@ -93,7 +93,7 @@ public sealed class MainTutorialScript : TutorialScript
             .Show("small_excavator", hole: 4)
             .Until(() => Scene.First<SmallExcavator>()?.LoadVehicleFinished);
         var drive = Say("tuto_p0_4", "attention_01").Named("TutorialStep_SpeedUpDumper_ToRefinery").Flagged().Flipped()
-            .DialogAt(180).Shaded().Do(dumper.SlowDown).MayTap("first_dumper", hole: 3, finger: (10, -10))
+            .DialogAt(180).Shaded().Do(dumper.AwaitTap).MayTap("first_dumper", hole: 3, finger: (10, -10))
             .Until(() => FindUnloading(supply => supply.DurationType == GoldRefineryDumpersUnloadSpeed))
             .Then(dumper.Release);
         Say("tuto_p0_5", "thumb_01").Named("TutorialStep_WaitForRefinery").Flagged()
