@@ -136,7 +136,7 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>Lets an acceleration last for as long as this holds, and its own time after that.</summary>
     internal Func<bool>? HurriesOn { get; set; }
 
-    /// <summary>For these reasons it doesn't hear taps.</summary>
+    /// <summary>For these reasons a tap doesn't make it hurry.</summary>
     internal virtual HoldReasons DeafWhile => HoldReasons.Supply | HoldReasons.Traffic;
 
     public void SetVehicleIndex(int value)
@@ -196,17 +196,22 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>The player's tap: a little more income, and a vehicle that hurries.</summary>
     public void OnTap()
     {
-        if ((holds & DeafWhile) != 0
-            || IsAccelerated
-            || CameraState.I is { WasMovingOrZoomingRecently: true })
+        if (IsAccelerated || CameraState.I is { WasMovingOrZoomingRecently: true })
+        {
+            return;
+        }
+
+        HapticFeedback.TriggerLightImpact();
+        SoundManager.Instance?.PlaySound(SpeedUpSound);
+        bounce.Begin();
+
+        // It can't set off before it is served, but it has heard the player.
+        if ((holds & DeafWhile) != 0)
         {
             return;
         }
 
         SoftCurrencyIncomeModel.DoTemporaryIncomeBoost();
-        HapticFeedback.TriggerLightImpact();
-        SoundManager.Instance?.PlaySound(SpeedUpSound);
-        bounce.Begin();
         Trail?.Burst(TapClouds);
         SpeedUp();
         OnClick.Raise();
