@@ -17,6 +17,9 @@ public sealed record FactoryStatisticData
     /// <summary>The rank at which the line opens.</summary>
     public int UnlockPrestigeLevel { get; init; }
 
+    /// <summary>What it costs to open the line, once the player has that rank.</summary>
+    public double? UnlockPrice { get; init; }
+
     public double ProductionSpeed { get; init; }
 
     public double Capacity { get; init; }

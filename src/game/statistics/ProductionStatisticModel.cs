@@ -138,6 +138,10 @@ public sealed class ProductionStatisticModel : Model
     public int UnlockPrestigeLevel(UpgradeGroups group) =>
         GameFlowModel.GetBuilding(group)?.TutorialLevelCondition ?? 0;
 
+    /// <summary>What a mine costs that the player's rank lets him buy.</summary>
+    public double? UnlockPrice(UpgradeGroups group) =>
+        GameFlowModel.GetBuilding(group) is { Bought: false } mine && mine.ValidLevel() ? mine.Cost : null;
+
     public int GetTotalVehicleAmount() =>
         Line.All.Sum(line => EnvironmentModel.CountVehicles(line.Warehouse.Group)) + CountTrolleys();
 
@@ -190,6 +194,7 @@ public sealed class ProductionStatisticModel : Model
             FactoryType = building.Group,
             IsUnlocked = GameFlowModel.IsOwned(building),
             UnlockPrestigeLevel = building.BoughtWith is { } mine ? UnlockPrestigeLevel(mine.Group) : 0,
+            UnlockPrice = building.BoughtWith is { } offered ? UnlockPrice(offered.Group) : null,
         };
 
         return building.IsWarehouse

@@ -61,6 +61,13 @@ public sealed class StatisticsWindowTests : IDisposable
     }
 
     [Fact]
+    public void MineThatWaitsOnlyForCoinsShowsItsPrice()
+    {
+        game.Tap("Statistics");
+        Assert.Equal(["Mini mine", "Tier", "RANK 4", "20K"], Read("Mini mine"));
+    }
+
+    [Fact]
     public void TabsAndListFollowEachOther()
     {
         game.Tap("Statistics");

@@ -26,6 +26,8 @@ internal sealed class BuildingCard : Card
     private readonly Label title = new() { Align = Placing.Start, Share = 1 };
     private readonly Label tier = new() { Align = Placing.End };
     private readonly Label rank = new() { Style = Letters.Name with { Colour = Inks.Faint }, Align = Placing.Start };
+    private readonly Label price = new() { Style = Letters.Name, Align = Placing.Start };
+    private readonly Row forSale = new() { Spacing = 12, Across = Placing.Middle, Active = false };
     private readonly Row figures = new() { Spacing = 15 };
     private readonly Row condition;
     private readonly CandyButton alarm = new()
@@ -41,8 +43,12 @@ internal sealed class BuildingCard : Card
         condition = new Row
         {
             Spacing = 16, Across = Placing.Middle, Height = 84,
-            Content = { new Image { Sprite = Icons.Lock, Size = new Vector2(56) }, rank },
+            Content = { new Image { Sprite = Icons.Lock, Size = new Vector2(56) }, rank, forSale },
         };
+        forSale.Add(new Image { Sprite = Icons.Check, Size = new Vector2(50) });
+        forSale.Add(new Element { Width = 12 });
+        forSale.Add(new Image { Sprite = Icons.Coin, Size = new Vector2(56) });
+        forSale.Add(price);
         Add(new Column
         {
             Share = 1,
@@ -91,10 +97,20 @@ internal sealed class BuildingCard : Card
         set => tier.Text = value;
     }
 
-    /// <summary>What opens it.</summary>
+    /// <summary>The rank that it needs.</summary>
     public string Rank
     {
         set => rank.Text = value;
+    }
+
+    /// <summary>What opens it, if its rank no longer holds it back.</summary>
+    public string? Price
+    {
+        set
+        {
+            forSale.Active = value != null;
+            price.Text = value ?? "";
+        }
     }
 
     public bool IsLocked

@@ -40,6 +40,9 @@ public sealed class BuildingStatsPanel : View
     /// <summary>The rank that opens it.</summary>
     public int UnlockRank { get; set; }
 
+    /// <summary>What opens it when the player has that rank.</summary>
+    public double? UnlockPrice { get; set; }
+
     public void SetValues(BuildingStatsData data)
     {
         figures[0].Text = Write(StringHelper.ToIdleFormat(data.FirstField), units[0]);
@@ -49,6 +52,7 @@ public sealed class BuildingStatsPanel : View
         card.Tier = WriteTier(data.TierLevel);
         card.Rank = StringHelper.Fill(
             Localization.Capitalise(Localization.GetTranslation(KeyLocation + "prestige_rank")), UnlockRank);
+        card.Price = UnlockPrice is { } price ? StringHelper.ToIdleFormat(price) : null;
 
         // A warehouse begins with tents, before its first tier.
         card.Picture = look.PictureOf(Building.Of(BuildingType).IsWarehouse ? data.TierLevel - 1 : data.TierLevel);
