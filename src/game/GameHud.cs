@@ -62,6 +62,8 @@ public sealed class GameHud : SceneObject
         LeadToShop(counters.Coins, "sc_counter");
         LeadToShop(counters.Gems, "hc_counter");
         LeadToShop(counters.Tokens, "pc_counter");
+        LeadTo(counters.Badge, ShowMapWindowButton.CreateRequest);
+        LeadTo(counters.RankBar, static () => OpenWindowRequest.For<MissionsPopupView>());
         counters.RankBar.Add(new TutorialItemTagView("prestige_progressbar"));
         counters.RankBar.Add(new TutorialItemTagView("prestige_progress_bar"));
         counters.Tokens.Add(new TutorialItemTagView("tokens_counter"));
@@ -89,5 +91,12 @@ public sealed class GameHud : SceneObject
     {
         counter.Add(new SWUIButton());
         counter.Add(new ShowShopWindowButton(path));
+    }
+
+    private static void LeadTo(Element rank, Func<OpenWindowRequest> createRequest)
+    {
+        rank.TakesTaps = true;
+        rank.Add(new SWUIButton());
+        rank.Add(new RankDoor(createRequest));
     }
 }

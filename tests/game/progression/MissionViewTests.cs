@@ -57,6 +57,20 @@ public sealed class MissionViewTests : IDisposable
     }
 
     [Fact]
+    public void RankOnTheScreenLeadsToItsRoadAndItsMissions()
+    {
+        var windows = game.Get<IMiningWindowService>();
+        game.Tap(bar);
+        game.Play(1);
+        Assert.IsType<MissionsPopupView>(Popup);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        game.Play(1);
+        game.Tap(game.Host.Scene.All().OfType<CounterBar>().Single().Badge);
+        game.Play(1);
+        Assert.True(windows.IsWindowOpened(typeof(PrestigeMapView)));
+    }
+
+    [Fact]
     public void ListShowsWhatIsNearestToItsEndFirstAndFollowsWhatThePlayerDoes()
     {
         game.Tap(view.Panel);

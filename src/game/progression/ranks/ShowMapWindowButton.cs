@@ -9,6 +9,8 @@ public sealed class ShowMapWindowButton(Button button) : ShowWindowButton(button
     /// <summary>Before this rank the player has got nowhere on it.</summary>
     public const int FirstRank = 2;
 
-    protected override void ShowWindow() =>
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<PrestigeMapView>(QueueOptions.Force, new PrestigeMapOptions()));
+    public static OpenWindowRequest CreateRequest() =>
+        OpenWindowRequest.For<PrestigeMapView>(QueueOptions.Force, new PrestigeMapOptions());
+
+    protected override void ShowWindow() => OpenWindowSignal.Dispatch(CreateRequest());
 }
