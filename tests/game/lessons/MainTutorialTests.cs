@@ -52,6 +52,20 @@ public sealed class MainTutorialTests : IDisposable
         AssertTaught(game);
     }
 
+    /// <summary>Who reads slowly is not too late, and who never taps is not stuck.</summary>
+    [Fact]
+    public void DumperWaitsForATapButNotForever()
+    {
+        using var game = Start();
+        game.PlayLesson(LongestMinutes, lastStep: 3);
+        var step = 3;
+        game.Get<TutorialService>().OnTutorialStepEvent.Add((index, _) => step = index + 1);
+        game.Play(15);
+        Assert.Equal(3, step);
+        game.Play(25);
+        Assert.InRange(step, 4, 5);
+    }
+
     /// <summary>Who sees a bright button taps it, and not the guide who speaks of it. He need not be told to tap it again.</summary>
     [Fact]
     public void ButtonThatIsOnlyShownAnswersAtOnce()
