@@ -68,6 +68,20 @@ public sealed class BuyingTests : IDisposable
     }
 
     [Fact]
+    public void UpgradeOfTheNextTierSaysWhichRankThatNeeds()
+    {
+        game.Tap(SignOf(GoldRefinery));
+        game.Play(0.5);
+        var header = game.Host.Scene.All().OfType<UiTierHeaderSlot>().Single();
+        string Read() => Finger.LabelsBelow(header).Single().Text;
+        var before = Read();
+        game.Tap(ButtonOf(Slots.First(static slot => ((UpgradeRow)slot.SceneObject).State == RowState.Locked)));
+        Assert.Contains("Reach rank", Read());
+        game.Play(3);
+        Assert.Equal(before, Read());
+    }
+
+    [Fact]
     public void TappedBuildingOpensItsOwnUpgrades()
     {
         List<UpgradeColliderNotifier> areas =

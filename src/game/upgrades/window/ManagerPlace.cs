@@ -30,6 +30,7 @@ public sealed class ManagerPlace : Row
         free.Add(new RoundButton(88, 0.6f) { Icon = Icons.Plus, Tone = Tones.Green, LetsTapsThrough = true });
         free.Add(freeText);
         closed.Add(new Image { Sprite = Icons.Lock, Size = new Vector2(76) });
+        closed.Add(new Button(closed.Shake));
         closed.Add(closedText);
         taken.Add(portrait);
         taken.Add(effect);

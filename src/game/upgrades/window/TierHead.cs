@@ -10,6 +10,9 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 public sealed class TierHead : Row
 {
+    private const float Swell = 1.06f;
+    private const double SwellDuration = 0.16;
+
     private readonly IconTile picture = new() { Size = new Vector2(158) };
     private readonly Label tier = new() { Style = Letters.Name with { Size = 46 }, Align = Placing.Start };
     private readonly Column progress;
@@ -47,5 +50,12 @@ public sealed class TierHead : Row
             progress.Active = !value;
             NextTier.Active = value;
         }
+    }
+
+    /// <summary>Shows the player how far he is from the next tier.</summary>
+    public void PointOut()
+    {
+        Progressbar.Flash();
+        (NextTier.Active ? NextTier : (Element)Progressbar).Jump(Swell, SwellDuration);
     }
 }

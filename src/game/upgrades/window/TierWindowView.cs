@@ -183,11 +183,13 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
 
         if (tier < TiersModel.MaxTierLevel)
         {
-            rows.Add(new UiTierHeaderSlot { TierLevelText = tier + 1 });
+            var header = new UiTierHeaderSlot { TierLevelText = tier + 1 };
+            header.Add(new Button(() => ExplainNextTier(header)));
+            rows.Add(header);
 
             foreach (var unit in EnvironmentModel.GetUnitModelsByNextTier(Group, tier + 1))
             {
-                AddSlot(rows, unit, tier, isLocked: true);
+                AddSlot(rows, unit, tier, isLocked: true).Add(new Button(() => ExplainNextTier(header)));
             }
         }
 
@@ -197,7 +199,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     /// <summary>Leaves room for the flag on the first price.</summary>
     private static Column CreateRows() => new() { Spacing = 12, Padding = new Edges(0, 6, 0, 0) };
 
-    private static void AddSlot(Column rows, UnitModel unit, int tier, bool isLocked)
+    private static UpgradeRow AddSlot(Column rows, UnitModel unit, int tier, bool isLocked)
     {
         var row = new UpgradeRow { Tone = RowTones[rows.Children.Count % RowTones.Length] };
         var slot = new UiTierUpgradeSlot(row);
@@ -205,6 +207,17 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         row.Add(slot);
         row.Add(new AdvisedRow(row, () => isLocked ? null : unit));
         rows.Add(row);
+        return row;
+    }
+
+    /// <summary>Shows whoever taps something of the next tier what that waits for: a rank, and all upgrades of this one.</summary>
+    private void ExplainNextTier(UiTierHeaderSlot header)
+    {
+        var tier = TiersModel.GetCurrentTierLevel();
+        header.Refuse(TierHardlockModel.TryGetNextTier(Group, tier)
+            ? null
+            : Localization.GetTranslation("PopupComponents/reach_x_rank", TierHardlockModel.GetNextTierRank(Group, tier)));
+        head.PointOut();
     }
 
     /// <summary>Lists a warehouse: a vehicle that brings ore and a lorry in turn.</summary>

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Engine;
 using Engine.Canvas;
+using Engine.Time;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -7,20 +9,54 @@ namespace Shaftwell.Upgrades;
 /// <summary>The strip between what can be bought now and what comes with the next tier.</summary>
 public sealed class UiTierHeaderSlot : HazardStripes
 {
+    private const float PlateWidth = 330;
+    private const float ReasonWidth = 620;
+    private const double SecondsToRead = 2.5;
+
     private readonly Label title = new() { Style = Letters.Bright, Anchor = Anchor.Fill, Inset = new Edges(24, 4) };
+    private readonly Graphic plate = new()
+    {
+        Look = Boxes.Plate with { Radius = 24, Shadow = default }, Size = new Vector2(PlateWidth, 64), TakesTaps = false,
+    };
+
+    private string name = "";
+    private Routine? explaining;
 
     public UiTierHeaderSlot()
     {
         Height = 72;
-        TakesTaps = false;
-        Add(new Graphic
-        {
-            Look = Boxes.Plate with { Radius = 24, Shadow = default }, Size = new Vector2(330, 64), Content = { title },
-        });
+        plate.Add(title);
+        Add(plate);
     }
 
     public int TierLevelText
     {
-        set => title.Text = "<sprite=11> " + Localization.GetTranslation("PopupComponents/upgrade_build_tier_text", value);
+        set => Write(name = Localization.GetTranslation("PopupComponents/upgrade_build_tier_text", value), PlateWidth);
+    }
+
+    /// <summary>Answers a tap on what is still locked.</summary>
+    /// <param name="reason">Stands there for a moment, if there is something to say.</param>
+    public void Refuse(string? reason)
+    {
+        plate.Shake();
+
+        if (reason != null)
+        {
+            explaining?.Stop();
+            explaining = Host.Current.Routines.Start(Explain(reason), this);
+        }
+    }
+
+    private IEnumerator<Wait> Explain(string reason)
+    {
+        Write(reason, ReasonWidth);
+        yield return Wait.Seconds(SecondsToRead);
+        Write(name, PlateWidth);
+    }
+
+    private void Write(string text, float width)
+    {
+        title.Text = "<sprite=11> " + text;
+        plate.Width = width;
     }
 }

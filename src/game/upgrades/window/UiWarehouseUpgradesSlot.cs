@@ -44,6 +44,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         Follow(Data!.OnUpdate, OnModelUpdate);
         Follow(PlayerModel.Update, RefreshAvailability);
         row.Button.Control.Clicked.Add(OnClick);
+        row.Add(new Button(OnRowClick));
         OnModelUpdate(Data);
     }
 
@@ -116,6 +117,15 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         else
         {
             Buy(Data!.ActiveUnit, isNew: !Data.IsAmountPurchased);
+        }
+    }
+
+    /// <summary>The row of a vehicle that is still locked says itself what comes first.</summary>
+    private void OnRowClick()
+    {
+        if (row.State == RowState.Locked)
+        {
+            row.Shake();
         }
     }
 

@@ -129,6 +129,7 @@ public sealed class UpgradeRow : Card
             Progressbar.Tone = value == RowState.Complete ? Tones.Yellow : Tones.Blue;
             description.Active = !Progressbar.Active;
             Button.Active = value != RowState.Complete;
+            Button.LetsTapsThrough = isLocked;
             complete.Active = value == RowState.Complete;
         }
     }

@@ -1,7 +1,5 @@
 using System.Numerics;
 using Engine.Canvas;
-using Engine.Motion;
-using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;
 
@@ -10,8 +8,6 @@ public class CandyButton : Pressable
 {
     private const float IconSize = 1.26f;
     private const float NoteSize = 0.68f;
-    private const float ShakeWidth = 14;
-    private const double ShakeDuration = 0.3;
 
     private readonly Image icon = new() { Active = false };
     private readonly Label label = new() { Active = false };
@@ -99,14 +95,6 @@ public class CandyButton : Pressable
 
     /// <summary>The letters on a grey face.</summary>
     protected virtual TextStyle DisabledStyle => style with { Edge = 0, Foot = null, Colour = Inks.Disabled };
-
-    /// <summary>Answers that the player has too little.</summary>
-    public void Shake()
-    {
-        this.StopAnimations(complete: true);
-        this.AnimateOffset(Offset + new Vector2(ShakeWidth, 0)).Over(ShakeDuration).With(Ease.Punch);
-        SoundManager.Instance?.PlaySound(Sounds.Denied);
-    }
 
     protected override BoxLook MakeBox(Tone tone, float height)
     {

@@ -1,12 +1,25 @@
 using System.Numerics;
+using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
+using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;
 
 /// <summary>How things on the screen answer that something has happened to them.</summary>
 public static class Jumping
 {
+    private const float ShakeWidth = 14;
+    private const double ShakeDuration = 0.3;
+
+    /// <summary>Answers that the player can't have it yet.</summary>
+    public static void Shake(this Element thing)
+    {
+        thing.StopAnimations(complete: true);
+        thing.AnimateOffset(thing.Offset + new Vector2(ShakeWidth, 0)).Over(ShakeDuration).With(Ease.Punch);
+        SoundManager.Instance?.PlaySound(Sounds.Denied);
+    }
+
     /// <summary>Swells once and shrinks back to its size, also when one jump cuts the other short.</summary>
     /// <param name="thing">What jumps.</param>
     /// <param name="largest">Its scale in the middle of the jump.</param>
