@@ -24,6 +24,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private const double HideAnimationDuration = 0.5;
     private const double Pause = 0.2;
 
+    /// <summary>When so much of the way is over, the badge is hardly seen any more.</summary>
+    private const double BurstTime = 0.8 * HideAnimationDuration;
+
     private readonly RankBadge badge = new() { Size = new Vector2(740), Offset = FeastLight.Middle };
     private readonly TitleSign sign = new()
     {
@@ -36,6 +39,11 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     };
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
+    private readonly Confetti stars = new(40, isPaper: false, speed: 4000, weight: 500)
+    {
+        Offset = FeastLight.Middle, PictureSize = 150,
+    };
+
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
     private bool hasSwitched;
@@ -74,6 +82,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen,
                 new FeastLight(),
                 screen.paper,
+                screen.stars,
                 screen.badge,
                 screen.sign,
                 screen.news,
@@ -131,8 +140,11 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         SwitchPrestigeSignal.Dispatch();
     }
 
+    /// <summary>The badge bursts into stars, so that the light is never empty before the chest comes.</summary>
     private void CompleteAnimationHandler()
     {
+        this.Sequence().Wait(BurstTime).Then(stars.Burst);
+
         foreach (var part in ObjectsToHide)
         {
             part.AnimateScale(0).Over(HideAnimationDuration).With(Ease.InBack);
