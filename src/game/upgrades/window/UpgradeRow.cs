@@ -165,7 +165,7 @@ public sealed class UpgradeRow : Card
     public static bool IsRound(int level) => level % 10 == 0;
 
     /// <summary>Answers a purchase, once it is paid.</summary>
-    /// <param name="gain">What it has brought, such as "+24".</param>
+    /// <param name="gain">What it has brought, such as "+24 ore".</param>
     /// <param name="isFeast">Whether it was something special.</param>
     public void Celebrate(string gain, bool isFeast)
     {
@@ -187,7 +187,10 @@ public sealed class UpgradeRow : Card
     /// <summary>They fly out of the button, which is gone after the last purchase.</summary>
     private Sparks AddSparks()
     {
-        var added = new Sparks { Anchor = Anchor.Right, Offset = new Vector2(-Padding.Right - (ButtonSize.X / 2), 0) };
+        var added = new Sparks
+        {
+            Anchor = Anchor.Right, Offset = new Vector2(-Padding.Right - (ButtonSize.X / 2), 0), TextEnd = ButtonSize.X / 2,
+        };
         Add(added);
         return added;
     }

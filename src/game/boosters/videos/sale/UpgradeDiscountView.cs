@@ -19,7 +19,7 @@ public sealed class UpgradeDiscountView : View
     /// <param name="priceButton">What costs less.</param>
     /// <param name="size">Of its letters.</param>
     /// <param name="height">How far it rises above the edge.</param>
-    public UpgradeDiscountView(Element priceButton, float size = 29, float height = 2)
+    public UpgradeDiscountView(Element priceButton, float size = 29, float height = 16)
     {
         flag = new Flag
         {
