@@ -5,6 +5,7 @@ using Engine;
 using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Core;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Cameras;
 
@@ -28,6 +29,9 @@ public sealed class CameraPilot : View, IUpdate
 
     /// <summary>The gold line fills an upright screen, with a hand's breadth of sea below it.</summary>
     private static readonly Vector3 GoldLine = new(-64, 0, -10.5f);
+
+    /// <summary>Where the gold line ends towards the land.</summary>
+    private const float EndOfGoldLine = -30;
 
     private static readonly PerHost<CameraPilot?> Instance = new(() => null);
 
@@ -66,6 +70,13 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Puts a place into the middle, or as near to it as too much sea allows.</summary>
     public Viewpoint Frame(Vector3 spot, float size) =>
         new(spot with { X = MathF.Max(spot.X, WesternEdge + (size * Mover.Camera.Aspect)) }, size);
+
+    /// <summary>
+    /// Where a lesson looks to show a place from afar. Beside the guide of a wide screen there is room for the whole gold
+    /// line: it stays in view, from the pit to the exchange, whichever part of it she speaks of.
+    /// </summary>
+    public static Vector3 Overlook(Vector3 spot) =>
+        WideScreen.HasSides && spot.X < EndOfGoldLine ? spot with { Z = GoldLine.Z } : spot;
 
     /// <summary>Shows something at once, also from higher than the player can go, and stays there until it is sent on.</summary>
     public void Hover(Viewpoint view)

@@ -234,7 +234,8 @@ public sealed partial class TutorialStep : ITutorialStep
         {
             if (Items.TryGetValue(point.TargetId!, out var target))
             {
-                point.Pos = target.Place with { Y = 0 };
+                var place = target.Place with { Y = 0 };
+                point.Pos = zoom == null ? CameraPilot.Overlook(place) : place;
             }
             else
             {
