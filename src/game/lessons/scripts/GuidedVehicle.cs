@@ -28,6 +28,9 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
         Host.Current.Scene.All<VehicleLevelService>().FirstOrDefault(service => service.VehiclesAmount == fleet)?
             .Vehicles.LastOrDefault() as VehicleUpgradedViewPacked;
 
+    /// <summary>Whether all that it carried has been taken off it.</summary>
+    public bool IsEmpty => Vehicle is not { IsLoadedFlag: true };
+
     /// <summary>Lets it drive and answer taps well, as soon as it is there.</summary>
     public SceneObject? Lead()
     {

@@ -106,7 +106,9 @@ public sealed class MainTutorialScript : TutorialScript
             .MayTap("first_lorry", hole: 3, finger: (10, -10), turns: false)
             .Until(() => FindUnloading(supply => supply.ResourceType == ResourceTypes.Gold))
             .Then(lorry.Release);
-        Say("tuto_p0_8", "thumb_02").Flagged().Flipped().TapToGoOn().Look("exchange_upgrades_btn", speed: 50);
+
+        // The first coins fly while she speaks of them, and not behind the shade of what comes next.
+        Say("tuto_p0_8", "thumb_02").Flagged().Flipped().When(() => lorry.IsEmpty).TapToGoOn().Look("exchange_upgrades_btn", speed: 50);
         return drive;
     }
 
