@@ -199,8 +199,12 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
         ChestRewardCollectionModel.IsRewardingNow = true;
         DynamicEnvironmentModel.PrepareSeason(nextRank);
         SetListFocusByLevel(nextRank, PrestigeMapModel.DelayAnimation, PrestigeMapModel.PlayAnimation)?.Then(Hide);
-        ItemOf(PlayerModel.Level)?.HideItemsAnimation();
-        ItemOf(nextRank)?.HideItemsAnimation();
+
+        if (ItemOf(nextRank) is { } next)
+        {
+            ItemOf(PlayerModel.Level)?.SendPlayerTo(next);
+        }
+
         StartRoutine(AwaitFeast());
     }
 
