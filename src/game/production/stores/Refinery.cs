@@ -18,6 +18,8 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
 
     private UnitModel? speedUnit;
     private UnitModel? capacityUnit;
+    private UnitModel? lorrySize;
+    private bool hasAlert;
 
     [Inject]
     public BuildingFullSignal BuildingFullSignal { get; set; } = null!;
@@ -35,8 +37,11 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
 
     public bool ReachedCapacity => IsFull(Ore, OreCapacity);
 
-    /// <summary>Whether too few vehicles fetch what was made.</summary>
-    public bool LacksVehicles { get; private set; }
+    /// <summary>
+    /// Whether too few vehicles fetch what was made. Those that bring ore raise the same alert: as long as the next lorry can
+    /// take all that lies here, it is not meant.
+    /// </summary>
+    public bool LacksVehicles => hasAlert && RefinedResources >= (lorrySize?.Ability ?? 0);
 
     public string CapacityText => $"{Format(Ore)}/{Format(OreCapacity)}";
 
@@ -125,7 +130,8 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
         capacityUnit = EnvironmentModel.GetUnitModel(line.Refinery.Capacity);
         Follow(AlertService.Alert, AlertHandler);
         Follow(AlertService.AlertDisappear, AlertDisappearHandler);
-        LacksVehicles = AlertService.CheckFillAlert(WarehouseGroup);
+        lorrySize = EnvironmentModel.GetUnitModel(line.Warehouse.Fleets[^1].Sizes[0]);
+        hasAlert = AlertService.CheckFillAlert(WarehouseGroup);
         RefreshCapacity();
     }
 
@@ -138,9 +144,9 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
 
     protected virtual string DescribeExcess(double sum) => $"::RawResources + amount > Capacity {sum},{OreCapacity}";
 
-    private void AlertHandler(UpgradeGroups group) => LacksVehicles |= group == WarehouseGroup;
+    private void AlertHandler(UpgradeGroups group) => hasAlert |= group == WarehouseGroup;
 
-    private void AlertDisappearHandler(UpgradeGroups group) => LacksVehicles &= group != WarehouseGroup;
+    private void AlertDisappearHandler(UpgradeGroups group) => hasAlert &= group != WarehouseGroup;
 
     private void RefreshCapacity() => BuildingFullSignal.Dispatch(ReachedCapacity, line.Refinery.Group);
 }
