@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine;
+using Engine.Time;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -14,7 +15,10 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed class MissionWays
 {
-    private const float CameraSpeed = 150;
+    /// <summary>From how near he sees the vehicle that he is to tap.</summary>
+    private const float NearVehicle = 34;
+
+    private const double SecondsToVehicle = 0.8;
 
     [Inject]
     public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
@@ -24,6 +28,9 @@ public sealed class MissionWays
 
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -52,12 +59,19 @@ public sealed class MissionWays
     public static void ToWarehouse(MissionWays ways, Mission mission) =>
         ways.Show((ways.Income.Bottleneck.Line ?? Line.Gold).Warehouse);
 
-    /// <summary>A vehicle that he can still hurry.</summary>
+    /// <summary>To one that he can hurry. It leaps and honks when the view arrives, so that he knows what to tap.</summary>
     public static void ToVehicle(MissionWays ways, Mission mission)
     {
-        if (Host.Current.Scene.All<IVehicleView>().FirstOrDefault(static vehicle => !vehicle.IsAccelerated) is { } slow)
+        var trucks = Host.Current.Scene.All<TruckBase>().OfType<IVehicleView>().Cast<TruckBase>();
+
+        if (trucks.Where(static truck => !truck.IsAccelerated).MaxBy(static truck => truck.IsDriving) is { } slow
+            && CameraPilot.I is { } camera)
         {
-            CameraMovementByFingerInsideBounds.I?.MoveTo(slow.Position, CameraSpeed, worldPosition: true);
+            // What stands beside the site would go on showing its building.
+            ways.CloseWindowSignal.Dispatch(WindowLayers.Window);
+            camera.Stay();
+            camera.Fly(new CameraPilot.Leg(camera.Frame(slow.Position, NearVehicle), SecondsToVehicle));
+            Host.Current.Routines.Start(Greet(slow), slow);
         }
     }
 
@@ -79,6 +93,12 @@ public sealed class MissionWays
     {
         var tier = Tiers.GetTierLevel(group);
         return Units.GetUnitModelsByTier(group, tier, includeNextTier: true).Average(unit => unit.Progress(tier));
+    }
+
+    private static IEnumerator<Wait> Greet(TruckBase vehicle)
+    {
+        yield return Wait.Seconds(SecondsToVehicle);
+        vehicle.Rejoice();
     }
 
     private void Show(Building building) => ShowBuildingSignal.Dispatch(building.Group);
