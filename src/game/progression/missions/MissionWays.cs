@@ -16,7 +16,7 @@ namespace Shaftwell.Progression;
 public sealed class MissionWays
 {
     /// <summary>From how near he sees the vehicle that he is to tap.</summary>
-    private const float NearVehicle = 34;
+    private const float NearVehicle = 28;
 
     private const double SecondsToVehicle = 0.8;
 
@@ -31,6 +31,9 @@ public sealed class MissionWays
 
     [Inject]
     public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public IHUDService HudService { get; set; } = null!;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -59,7 +62,9 @@ public sealed class MissionWays
     public static void ToWarehouse(MissionWays ways, Mission mission) =>
         ways.Show((ways.Income.Bottleneck.Line ?? Line.Gold).Warehouse);
 
-    /// <summary>To one that he can hurry. It leaps and honks when the view arrives, so that he knows what to tap.</summary>
+    /// <summary>
+    /// To one that he can hurry. When the view arrives it leaps and honks within golden rings, so that he knows what to tap.
+    /// </summary>
     public static void ToVehicle(MissionWays ways, Mission mission)
     {
         var trucks = Host.Current.Scene.All<TruckBase>().OfType<IVehicleView>().Cast<TruckBase>();
@@ -70,8 +75,8 @@ public sealed class MissionWays
             // What stands beside the site would go on showing its building.
             ways.CloseWindowSignal.Dispatch(WindowLayers.Window);
             camera.Stay();
-            camera.Fly(new CameraPilot.Leg(camera.Frame(slow.Position, NearVehicle), SecondsToVehicle));
-            Host.Current.Routines.Start(Greet(slow), slow);
+            camera.Fly(new CameraPilot.Leg(new Viewpoint(slow.Position, NearVehicle), SecondsToVehicle));
+            Host.Current.Routines.Start(ways.Present(slow), slow);
         }
     }
 
@@ -95,10 +100,11 @@ public sealed class MissionWays
         return Units.GetUnitModelsByTier(group, tier, includeNextTier: true).Average(unit => unit.Progress(tier));
     }
 
-    private static IEnumerator<Wait> Greet(TruckBase vehicle)
+    private IEnumerator<Wait> Present(TruckBase vehicle)
     {
         yield return Wait.Seconds(SecondsToVehicle);
         vehicle.Rejoice();
+        HudService.GetElement("news", vehicle.Position)?.SetText("");
     }
 
     private void Show(Building building) => ShowBuildingSignal.Dispatch(building.Group);
