@@ -71,6 +71,25 @@ public sealed class MissionViewTests : IDisposable
     }
 
     [Fact]
+    public void CountersKnowWhatIsClaimedBehindALesson()
+    {
+        using var run = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":100}""");
+        run.Play(9);
+        var missions = run.Get<IPrestigeService>();
+
+        foreach (var mission in missions.Missions.ToList())
+        {
+            mission.Validate(mission.Target, append: false);
+        }
+
+        missions.TryClaimAll(showSfx: false);
+        run.Play(1);
+        var gems = run.Get<IMiningPlayerModel>().Hard;
+        Assert.True(gems > 100);
+        Assert.Equal($"{gems}", run.Host.Scene.All().OfType<CounterBar>().Single().Gems.Number.Text);
+    }
+
+    [Fact]
     public void ListShowsWhatIsNearestToItsEndFirstAndFollowsWhatThePlayerDoes()
     {
         game.Tap(view.Panel);

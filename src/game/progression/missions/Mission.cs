@@ -106,6 +106,9 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
         if (Reward != null)
         {
             Reward.MissionInfo = new MissionInfo(Title, Target);
+
+            // Without anything that flies there, the counter hears of it at once.
+            Reward.RefreshTypeUi = showSfx ? Reward.RefreshTypeUi : RefreshType.Instant;
             RewardService.AddReward(Reward, resolve: true, showSfx);
         }
     }
