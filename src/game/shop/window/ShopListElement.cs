@@ -11,6 +11,9 @@ public sealed class ShopListElement : Column
 {
     private static readonly Colour Line = ((Colour)0xC99F62).WithAlpha(0.55f);
 
+    private readonly Grid tiles;
+    private readonly float tileHeight;
+
     /// <param name="id">By this the shop finds it for whoever comes for something.</param>
     /// <param name="title">The key of its name.</param>
     /// <param name="icon">Stands beside the name.</param>
@@ -26,6 +29,7 @@ public sealed class ShopListElement : Column
         float tileHeight = 380)
     {
         Id = id;
+        this.tileHeight = tileHeight;
         Add(new TutorialItemTagView(id + "_products"));
         Spacing = 36;
         Add(new Row
@@ -40,7 +44,7 @@ public sealed class ShopListElement : Column
                 MakeLine(),
             },
         });
-        var tiles = new Grid
+        tiles = new Grid
         {
             Columns = tilesInARow, Cell = new Vector2(0, tileHeight), Spacing = new Vector2(17, 26), CentresLastRow = true,
         };
@@ -54,6 +58,23 @@ public sealed class ShopListElement : Column
     }
 
     public string Id { get; }
+
+    /// <summary>How much higher than usual its tiles are, with larger pictures. Banners stay as they are.</summary>
+    public float Growth
+    {
+        set
+        {
+            if (tiles.Columns > 1)
+            {
+                tiles.Cell = new Vector2(0, tileHeight + value);
+
+                foreach (var tile in tiles.Children.OfType<ShopTile>())
+                {
+                    tile.PictureScale = 1 + (value / tileHeight);
+                }
+            }
+        }
+    }
 
     private static Fill MakeLine() => new() { Share = 1, Height = 5, Tint = Line };
 }

@@ -93,6 +93,12 @@ public sealed class ShopTile : Poster
         set => picture.Size = new Vector2(value);
     }
 
+    /// <summary>A higher tile has room for a larger picture.</summary>
+    public float PictureScale
+    {
+        set => picture.Scale = new Vector3(value);
+    }
+
     /// <summary>A line between picture and button.</summary>
     public string Note
     {

@@ -33,6 +33,9 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
     private const double FocusDuration = 0.75;
     private const float Nearly = 0.01f;
 
+    /// <summary>How much higher tiles may become where the screen has room.</summary>
+    private const float MostGrowth = 130;
+
     /// <summary>The section to which each path leads.</summary>
     private static readonly Dictionary<string, string> Paths = new()
     {
@@ -176,6 +179,8 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
         }
 
         Follow(ShopScrollSignal, Focus);
+        Follow(Host.Current.Screen.Resized, () => StartRoutine(FitScreen()));
+        FillScreen();
 
         // The last tap on a chest shall not use what lies behind it.
         nextUse = Host.Current.Clock.Time + ItemPause;
@@ -283,6 +288,22 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>
                 },
             };
         }
+    }
+
+    private IEnumerator<Wait> FitScreen()
+    {
+        yield return Wait.EndOfFrame;
+        FillScreen();
+    }
+
+    /// <summary>Lets the tiles share the room that a wide screen leaves below them: two of them stand in a column.</summary>
+    private void FillScreen()
+    {
+        Sections.ForEach(static section => section.Growth = 0);
+        list.LayOut();
+        var free = list.ActualSize.Y - list.Content.ActualSize.Y;
+        var growth = WideScreen.HasSides ? Math.Clamp(free / 2, 0, MostGrowth) : 0;
+        Sections.ForEach(section => section.Growth = growth);
     }
 
     /// <summary>Once the list has its size, the player sees where he is before it takes him on.</summary>
