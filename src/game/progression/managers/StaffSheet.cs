@@ -37,7 +37,12 @@ internal sealed class StaffSheet : Column
         Size = new Vector2(96),
     };
 
-    private readonly Sparks sparks = new(WindowStage.PopupOrder + 1);
+    private readonly Sparks sparks = new(WindowStage.PopupOrder + 1) { ReadSeconds = 1.3 };
+    private readonly Confetti paper = new(40)
+    {
+        Anchor = Anchor.TopLeft, Offset = new Vector2(185, -250), IsInLayout = false,
+    };
+
     private readonly IconTile skillIcon = new();
     private readonly Label skill = new() { Style = Letters.Name with { Size = 48 }, Align = Placing.Start };
     private readonly Label skillNow = new();
@@ -110,6 +115,7 @@ internal sealed class StaffSheet : Column
                 },
             },
         });
+        Add(paper);
     }
 
     public void Show(PersonModel staff)
@@ -134,8 +140,11 @@ internal sealed class StaffSheet : Column
     /// <param name="gain">What he does more than before.</param>
     public void Celebrate(string gain)
     {
-        face.Jump(1.06f, 0.09);
+        face.Jump(1.06f, 0.15);
+        level.Jump(1.1f, 0.2);
+        skillNow.Jump(1.25f, 0.2);
         cards.Flash();
+        paper.Burst();
         sparks.Burst(gain, isFeast: true);
     }
 
