@@ -181,7 +181,8 @@ public sealed class RewardItemAnimation : View
         var sequence = this.Sequence()
             .And(shines.AnimateAlpha(0).Over(1))
             .And(rewardRoot.AnimateWorldPosition(target.WorldPosition).Over(flight).With(Ease.InBack).Then(Land))
-            .And(rewardRoot.AnimateScale(FlyingScale).After(AppearDuration).Over(flight))
+            .And(rewardRoot.AnimateScale(FlyingScale).After(AppearDuration).Over(flight).With(Ease.OutQuart))
+            .And(rewardText.AnimateAlpha(0).After(flight - VanishDuration).Over(VanishDuration))
             .And(Vanish(rewardIcon, shrunk))
             .And(Vanish(rewardText, shrunk + (2 * VanishDuration)))
             .And(rewardRoot.AnimateScale(0).After(shrunk + (3 * VanishDuration)).Over(0.35 * flight).Then(Count));
