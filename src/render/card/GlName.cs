@@ -59,6 +59,7 @@ internal static class GlName
     public const uint DepthComponent = 0x1902;
     public const uint Rgba8 = 0x8058;
     public const uint RedGreen16Float = 0x822F;
+    public const uint Depth16 = 0x81A5;
     public const uint Depth24 = 0x81A6;
 
     // Framebuffers.

@@ -35,7 +35,7 @@ internal sealed class TextureKind
     /// <summary>Reading it tells how much of a depth lies in front, instead of the depth itself.</summary>
     public static readonly TextureKind Shadow = new()
     {
-        Format = GlName.Depth24, Channels = GlName.DepthComponent, Numbers = GlName.UnsignedInt, IsSmooth = true,
+        Format = GlName.Depth16, Channels = GlName.DepthComponent, Numbers = GlName.UnsignedInt, IsSmooth = true,
         ComparesDepth = true,
     };
 
