@@ -22,7 +22,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     private const float ZoomSpeed = 5;
 
-    /// <summary>Beyond it there is no light on the water.</summary>
+    /// <summary>Beyond it there is nothing but water.</summary>
     private const float EndOfSea = 186;
 
     /// <summary>In which the site answers purchases: new vehicles need the longest.</summary>

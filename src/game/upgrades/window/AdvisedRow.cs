@@ -17,7 +17,7 @@ public sealed class AdvisedRow(UpgradeRow row, Func<UnitModel?> sold) : View
 
     protected override void Wake()
     {
-        Follow(Income.UpdateIncome, _ => Mark());
+        Follow(Income.Update, _ => Mark());
         Mark();
     }
 
