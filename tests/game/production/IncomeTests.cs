@@ -1,3 +1,4 @@
+using Player;
 using Shaftwell.Production;
 using static GameTests.Production.TestUnits;
 using static Shaftwell.Production.UpgradeTypes;
@@ -69,5 +70,26 @@ public sealed class IncomeTests
         Assert.Equal(earned * 1.1f, income.IncomePerMinuteWithShortBoost);
         run.Play(0.2);
         Assert.Equal(earned, income.IncomePerMinuteWithShortBoost);
+    }
+
+    [Fact]
+    public void EachUpgradeLiftsTheIncomeByWhatItPromises()
+    {
+        using var run = new GameRun(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e12}""");
+        run.Play(8);
+        var income = run.Get<SoftCurrencyIncomeModel>();
+        var promises = new List<double>();
+
+        foreach (var unit in run.Get<EnvironmentModel>().GetRegister(UnitModelVariations.Upgradable).Values)
+        {
+            var (before, promised) = (income.IncomePerMinute, income.GainOf(unit));
+            unit.Buy(spendMoney: true);
+            run.Play(0.1);
+            Assert.Equal(before + promised, income.IncomePerMinute, 6);
+            promises.Add(promised);
+        }
+
+        Assert.Contains(0, promises);
+        Assert.Contains(promises, static promised => promised > 1);
     }
 }

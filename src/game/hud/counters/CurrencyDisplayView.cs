@@ -26,16 +26,15 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
         plate.Icon.Jump(1.1f, JumpDuration);
     }
 
-    /// <summary>Writes the second line, which jumps when it grows.</summary>
+    /// <summary>Writes the second line, which jumps and climbs when it grows.</summary>
     public void UpdateExtraCounter(double value, string format = "{0}")
     {
-        var grows = value > extra;
-        extra = value;
-        plate.Note.Text = Write(value, format);
+        var grows = value > extra && extra > 0;
+        this.Animate("extra", () => extra, amount => ShowExtra(amount, format), value).Over(grows ? GrowDuration : 0);
 
         if (grows)
         {
-            plate.Note.Jump(1.2f, GrowDuration / 2).With(Ease.OutBounce);
+            plate.Note.Jump(1.3f, GrowDuration / 2).With(Ease.OutBounce);
         }
     }
 
@@ -46,5 +45,11 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
     {
         shown = amount;
         plate.Number.Text = Write(amount, format);
+    }
+
+    private void ShowExtra(double amount, string format)
+    {
+        extra = amount;
+        plate.Note.Text = Write(amount, format);
     }
 }

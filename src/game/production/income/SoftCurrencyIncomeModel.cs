@@ -50,12 +50,10 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// What the site earns in a second while the player is away, as its units are at this moment. No film pays for that
     /// time, whether its boost ran out meanwhile or has waited for him.
     /// </summary>
-    public double CountIncomePerSecondWhileAway()
-    {
-        var away = CreateLines();
-        Array.ForEach(away, line => line.Read(new LastingAbilities(EnvironmentModel)));
-        return away.Sum(static line => line.IncomePerMin) / 60;
-    }
+    public double CountIncomePerSecondWhileAway() => Count(new LastingAbilities(EnvironmentModel)) / 60;
+
+    /// <summary>By how much the next level of a unit lifts the income of a minute: not at all if other units hold up its line.</summary>
+    public double GainOf(UnitModel unit) => Count(new NextAbilities(EnvironmentModel, unit)) - IncomePerMinute;
 
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());
@@ -71,6 +69,13 @@ public sealed class SoftCurrencyIncomeModel : Model
     }
 
     private static ProductionLineModel[] CreateLines() => [.. Line.All.Select(ProductionLineModel.Of)];
+
+    private static double Count(IAbilities abilities)
+    {
+        var lines = CreateLines();
+        Array.ForEach(lines, line => line.Read(abilities));
+        return lines.Sum(static line => line.IncomePerMin);
+    }
 
     private IEnumerator<Wait> BoostForAMoment()
     {

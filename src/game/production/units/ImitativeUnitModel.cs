@@ -112,6 +112,9 @@ public sealed class ImitativeUnitModel : UnitModel
 
     public override bool IsMax => Refuse(true);
 
+    /// <summary>Whether it grows with another unit.</summary>
+    public bool Imitates(UnitModel unit) => unit == imitateTarget;
+
     public override void SetInitialLevel(int initialLevel) => Refuse();
 
     public override int StartTier() => Refuse(0);

@@ -205,7 +205,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         var slot = new UiTierUpgradeSlot(row);
         slot.Initialize(tier, unit, isLocked);
         row.Add(slot);
-        row.Add(new AdvisedRow(row, () => isLocked ? null : unit));
+        row.Add(new RowWorth(row, () => isLocked ? null : unit));
         rows.Add(row);
         return row;
     }
@@ -234,7 +234,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
             var vehicle = kinds[i % kinds.Length][i / kinds.Length];
             slot.Refresh(vehicle);
             row.Add(slot);
-            row.Add(new AdvisedRow(row, () => vehicle.IsUnlocked ? vehicle.ActiveUnit : null));
+            row.Add(new RowWorth(row, () => vehicle.IsUnlocked ? vehicle.ActiveUnit : null));
             rows.Add(row);
         }
 

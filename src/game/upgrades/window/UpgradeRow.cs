@@ -17,7 +17,9 @@ public sealed class UpgradeRow : Card
     private readonly Label name = new() { Align = Placing.Start, Share = 1 };
     private readonly Label level = new() { Align = Placing.End };
     private readonly Label description = new() { Align = Placing.Start };
-    private readonly Label note = new() { Align = Placing.Start };
+    private readonly Label note = new() { Align = Placing.Start, Share = 1 };
+    private readonly Chip income = new() { Icon = Icons.Coin, Style = Letters.Caption with { Size = 30, Colour = Inks.Income } };
+    private readonly Row gains = new() { Spacing = 10 };
     private readonly Row complete = new()
     {
         Size = ButtonSize, Along = Placing.Middle, Spacing = 10,
@@ -33,6 +35,8 @@ public sealed class UpgradeRow : Card
     {
         ChangesWhole = true;
         complete.Add(completeText);
+        gains.Add(note);
+        gains.Add(income);
         Add(icon);
         Add(new Column
         {
@@ -43,13 +47,14 @@ public sealed class UpgradeRow : Card
                 new Row { Spacing = 14, Content = { name, level } },
                 Progressbar,
                 description,
-                note,
+                gains,
             },
         });
         Add(Button);
         Add(complete);
         Add(discount = new UpgradeDiscountView(Button));
         State = RowState.Owned;
+        Income = "";
     }
 
     public ProgressbarSliced Progressbar { get; } = new();
@@ -93,6 +98,16 @@ public sealed class UpgradeRow : Card
         set => note.Text = value;
     }
 
+    /// <summary>By how much the next step lifts the income of the site, if it does. It looks like the income at the top.</summary>
+    public string Income
+    {
+        set
+        {
+            income.Text = value;
+            income.Active = value != "";
+        }
+    }
+
     /// <summary>Whether nothing else helps as much: it bears the arrow that hops over its building.</summary>
     public bool IsAdvised
     {
@@ -124,7 +139,7 @@ public sealed class UpgradeRow : Card
             level.Style = Letters.Value;
             description.Style = isLocked ? Letters.FaintSentence : Letters.Sentence;
             note.Style = isLocked ? Letters.FaintSentence : Letters.Better;
-            note.Active = value != RowState.Complete;
+            gains.Active = value != RowState.Complete;
             Progressbar.Active = value is RowState.Owned or RowState.Complete;
             Progressbar.Tone = value == RowState.Complete ? Tones.Yellow : Tones.Blue;
             description.Active = !Progressbar.Active;
