@@ -68,7 +68,8 @@ public sealed class Preferences
         if (hasChanged)
         {
             hasChanged = false;
-            files.Write(FileName, JsonSerializer.Serialize(values, Format));
+            var kept = new Dictionary<string, Value>(values);
+            files.Write(FileName, new Lazy<string>(() => JsonSerializer.Serialize(kept, Format)));
         }
     }
 
