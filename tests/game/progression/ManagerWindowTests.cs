@@ -64,6 +64,19 @@ public sealed class ManagerWindowTests : IDisposable
     }
 
     [Fact]
+    public void TrainingIsGreyUntilThereAreTokensForIt()
+    {
+        (bruno.Level, bruno.CardsCurrent) = (1, 5);
+        Player.PrestigeCurrency = 0;
+        game.Tap("Managers");
+        game.Tap("Level 1");
+        var button = game.Host.Scene.First<StaffUpgradeView>()!.UpgradeButton;
+        Assert.True(button is { IsAffordable: false, IsUsable: true });
+        Player.PrestigeCurrency = 100;
+        Assert.True(button.IsAffordable);
+    }
+
+    [Fact]
     public void WhoeverSitsAboutFindsWorkByHimself()
     {
         var miners = game.Get<IStaffCollectionModel>().StaffList.FindAll(

@@ -51,9 +51,9 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
         Tone = Tones.Blue, Size = new Vector2(330, 184), Style = Letters.Button with { Size = 58 },
     };
 
-    public CandyButton UpgradeButton { get; } = new()
+    public PriceButton UpgradeButton { get; } = new()
     {
-        Size = new Vector2(0, 184), Share = 1, Style = Letters.Button with { Size = 58 }, IsMain = true,
+        Icon = null, Size = new Vector2(0, 184), Share = 1, Style = Letters.Button with { Size = 58 }, IsMain = true,
     };
 
     public static Element Create()
@@ -91,6 +91,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
         CounterBar.IsBeforePopup = true;
         UpgradeButton.Control.Clicked.Add(UpgradeStaff);
         AssignButton.Control.Clicked.Add(ChangeWork);
+        Follow(PlayerModel.Update, _ => SetButtonsActive());
         InitStaff();
     }
 
@@ -116,6 +117,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
     private void SetButtonsActive()
     {
         UpgradeButton.IsUsable = staff is { IsReadyForUpgrade: true, IsMaxLevel: false };
+        UpgradeButton.IsAffordable = staff.IsMaxLevel || PlayerModel.PrestigeCurrency >= staff.CurrentUpgradeCost;
         UpgradeButton.Text = Localization.GetTranslation(staff.IsMaxLevel
             ? "PopupComponents/Upgrade_manager_max_level"
             : "PopupComponents/Upgrade_manager_button");

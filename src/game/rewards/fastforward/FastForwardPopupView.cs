@@ -28,8 +28,16 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
         });
         Frame.Content.Add(new Message(Translate("fast_forward_explained")));
         var price = FastForward.GetPrice(Data);
-        ItemButton.Icon = Icons.Gem;
-        ItemButton.Text = price < 1 ? Translate("shop_free_button") : $"{price}";
+
+        if (price < 1)
+        {
+            ItemButton.Icon = Icons.Gem;
+            ItemButton.Text = Translate("shop_free_button");
+        }
+        else
+        {
+            ItemButton.Add(new GemPrice(price));
+        }
     }
 
     protected override void OnItemClick()
@@ -41,5 +49,4 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
             Hide();
         }
     }
-
 }

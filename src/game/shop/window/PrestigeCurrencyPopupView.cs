@@ -36,8 +36,7 @@ public sealed class PrestigeCurrencyPopupView() : ShopItemPopupView<PrestigeCurr
                 new Label($"{Item.Amount}") { Style = Letters.Hero },
             },
         });
-        ItemButton.Icon = Icons.Gem;
-        ItemButton.Text = $"{Item.Price}";
+        ItemButton.Add(new GemPrice(Item.Price));
     }
 
     protected override void OnItemClick()

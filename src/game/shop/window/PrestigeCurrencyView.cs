@@ -31,8 +31,7 @@ public sealed class PrestigeCurrencyView(PrestigeCurrencyShopItem item) : ShopIt
         Tile.Title = $"{item.Amount}";
         Tile.Picture = item.Image;
         Tile.PictureSize = 132 + (item.Amount / 2f);
-        Tile.BuyButton.Icon = Icons.Gem;
-        Tile.BuyButton.Text = $"{item.Price}";
+        Tile.BuyButton.Add(new GemPrice(item.Price));
         Follow(AddUiCurrencySignal, Celebrate);
     }
 

@@ -30,8 +30,7 @@ public class ShopChestView(ChestItem chest) : ShopItemView
         if (Shop.IsChestsActive)
         {
             Tile.Open(chest.InventoryItem.Good.Look.Tone);
-            Tile.BuyButton.Icon = Icons.Gem;
-            Tile.BuyButton.Text = $"{chest.Cost}";
+            Tile.BuyButton.Add(new GemPrice(chest.Cost));
             Tile.Bobs = true;
         }
         else

@@ -24,8 +24,7 @@ public sealed class ShopFastForwardView(FastForwardProductData product) : ShopIt
         Tile.Open(product.InventoryItem.Good.Look.Tone);
         Tile.Title = Localization.GetTranslation("PopupComponents/Fast_Forwards_description", product.SecondsToSkip);
         Tile.Picture = product.Image;
-        Tile.BuyButton.Icon = Icons.Gem;
-        Tile.BuyButton.Text = $"{product.Price}";
+        Tile.BuyButton.Add(new GemPrice(product.Price));
     }
 
     protected override void OnItemClick() => OnClickEvent(product);

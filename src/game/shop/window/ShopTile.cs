@@ -67,10 +67,16 @@ public sealed class ShopTile : Poster
         }
     }
 
-    public CandyButton BuyButton { get; } = MakeButton(Tones.Green);
+    public PriceButton BuyButton { get; } = new()
+    {
+        Icon = null, Anchor = Anchor.Bottom, Offset = new Vector2(0, Foot), Size = ButtonSize, Style = ButtonStyle,
+    };
 
     /// <summary>Takes the place of the other button while the player has some of it.</summary>
-    public CandyButton UseButton { get; } = MakeButton(Tones.Yellow);
+    public CandyButton UseButton { get; } = new()
+    {
+        Tone = Tones.Yellow, Anchor = Anchor.Bottom, Offset = new Vector2(0, Foot), Size = ButtonSize, Style = ButtonStyle,
+    };
 
     public ItemCounterView Counter { get; } = new()
     {
@@ -186,9 +192,4 @@ public sealed class ShopTile : Poster
         sparks.Burst("+" + gain, isFeast: true);
         SoundManager.Instance?.PlaySound(sound);
     }
-
-    private static CandyButton MakeButton(Tone tone) => new()
-    {
-        Tone = tone, Anchor = Anchor.Bottom, Offset = new Vector2(0, Foot), Size = ButtonSize, Style = ButtonStyle,
-    };
 }

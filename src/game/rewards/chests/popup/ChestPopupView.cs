@@ -77,8 +77,7 @@ public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>
     {
         if (item.Cost > 0)
         {
-            ItemButton.Icon = Icons.Gem;
-            ItemButton.Text = item.Cost.ToString();
+            ItemButton.Add(new GemPrice(item.Cost));
         }
         else
         {

@@ -33,9 +33,9 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
     }
 
     /// <summary>Gets the thing.</summary>
-    public CandyButton ItemButton { get; } = new()
+    public PriceButton ItemButton { get; } = new()
     {
-        Size = new Vector2(608, 196), Style = Letters.Button with { Size = 84 }, IsMain = true,
+        Icon = null, Size = new Vector2(608, 196), Style = Letters.Button with { Size = 84 }, IsMain = true,
     };
 
     /// <summary>On its paper lies what there is to say about the thing.</summary>

@@ -96,6 +96,9 @@ public class CandyButton : Pressable
     /// <summary>The letters on a grey face.</summary>
     protected virtual TextStyle DisabledStyle => style with { Edge = 0, Foot = null, Colour = Inks.Disabled };
 
+    /// <summary>Those of its second line.</summary>
+    protected virtual TextStyle DisabledNoteStyle => DisabledStyle;
+
     protected override BoxLook MakeBox(Tone tone, float height)
     {
         var box = Boxes.Button(tone, Math.Clamp(height * 0.11f, 6, 16), height > 150 ? 42 : MathF.Min(28, height * 0.3f));
@@ -107,9 +110,9 @@ public class CandyButton : Pressable
         base.Refresh();
 
         // What cannot be pressed calls nobody.
-        pulse?.Enabled = IsUsable;
+        pulse?.Enabled = !LooksDisabled;
         label.Style = LooksDisabled ? DisabledStyle : style;
-        note.Style = label.Style with { Size = style.Size * NoteSize };
+        note.Style = (LooksDisabled ? DisabledNoteStyle : style) with { Size = style.Size * NoteSize };
         icon.Size = new Vector2(style.Size * IconSize * (note.Active ? 1.6f : 1));
         var row = (Row)Content;
         row.Spacing = style.Size * 0.16f;

@@ -22,6 +22,9 @@ public sealed class PriceButton : CandyButton
         }
     }
 
-    protected override TextStyle DisabledStyle =>
+    /// <summary>A button that also says what it does has its price below that.</summary>
+    protected override TextStyle DisabledStyle => Note.Length > 0 ? base.DisabledStyle : DisabledNoteStyle;
+
+    protected override TextStyle DisabledNoteStyle =>
         isAffordable ? base.DisabledStyle : base.DisabledStyle with { Colour = Inks.Missing };
 }
