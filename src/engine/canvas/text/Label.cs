@@ -9,11 +9,12 @@ namespace Engine.Canvas;
 /// </summary>
 public class Label : Graphic
 {
+    private readonly Words words = new();
     private string text = "";
     private TextStyle style = new();
     private Placing align = Placing.Middle;
     private bool isSentence;
-    private List<Word>? words;
+    private bool hasWords;
     private TextLayout? layout;
 
     public Label() => TakesTaps = false;
@@ -79,9 +80,9 @@ public class Label : Graphic
     public int VisibleLetters { get; set; } = int.MaxValue;
 
     /// <summary>How much of their size its letters keep in the room that it has.</summary>
-    public float Shrink => Arranged(ActualSize).Shrink;
+    public float Shrink => Fit(ActualSize).Shrink;
 
-    public int LetterCount => Arranged(ActualSize).CountLetters();
+    public int LetterCount => Written().CountLetters();
 
     protected override Vector2 LookSize => layout?.Size ?? Vector2.Zero;
 
@@ -98,7 +99,7 @@ public class Label : Graphic
     {
         if (Look == null && text.Length > 0)
         {
-            layout = Arranged(ActualSize);
+            layout = new TextLayout(text, Written().Copy(), style, align, Fit(ActualSize));
             Look = new TextLook(layout, Host.Current.Canvas.Sprites);
         }
 
@@ -131,13 +132,13 @@ public class Label : Graphic
     }
 
     protected override Vector2 MeasureContent(Vector2 room) =>
-        text.Length == 0 ? Vector2.Zero : Arranged(room).Size;
+        text.Length == 0 ? Vector2.Zero : Fit(room).SizeIn(style);
 
     protected override void SizeChanged() => Look = null;
 
     private void Rewrite()
     {
-        words = null;
+        hasWords = false;
         Look = null;
 
         // A box of its own stays as it is, whatever is written in it.
@@ -147,9 +148,16 @@ public class Label : Graphic
         }
     }
 
-    private TextLayout Arranged(Vector2 room)
+    private TextFit Fit(Vector2 room) => TextFit.Find(Written(), style, isSentence, room);
+
+    private Words Written()
     {
-        words ??= Host.Current.Canvas.Words.Make(text, style);
-        return new TextLayout(text, words, style, align, isSentence, room);
+        if (!hasWords)
+        {
+            Host.Current.Canvas.Words.Make(text, style, words);
+            hasWords = true;
+        }
+
+        return words;
     }
 }

@@ -16,7 +16,7 @@ internal sealed record TextLook(TextLayout Layout, SpriteBook Book) : Look
     /// <summary>A thin stroke in their own colour softens the corners of the letters.</summary>
     private const float Softening = 0.034f;
 
-    public override int Letters => Layout.CountLetters();
+    public override int Letters => Layout.Words.CountLetters();
 
     public override Edges Overflow => Layout.LetterSize * (0.08f + Layout.Style.Edge * 1.7f);
 
@@ -59,7 +59,7 @@ internal sealed record TextLook(TextLayout Layout, SpriteBook Book) : Look
 
             foreach (var word in Layout.Line(i))
             {
-                foreach (var letters in word.Letters)
+                foreach (var letters in Layout.Words.LettersOf(word))
                 {
                     Paint(canvas, paint, letters, x, baseline, isEdge);
                     x += letters.Width;
@@ -74,23 +74,31 @@ internal sealed record TextLook(TextLayout Layout, SpriteBook Book) : Look
     {
         var unit = Layout.LetterSize;
 
-        if (letters.Sprite != null)
+        if (letters.Run.Sprite != null)
         {
             if (!isEdge)
             {
                 var side = letters.Width * unit;
                 var middle = (baseline - CapitalMiddle) * unit;
-                Book.Paint(canvas, letters.Sprite, SKRect.Create(x * unit, middle - side / 2, side, side));
+                Book.Paint(canvas, letters.Run.Sprite, SKRect.Create(x * unit, middle - side / 2, side, side));
             }
 
             return;
         }
 
-        var size = unit * letters.Size;
+        var size = unit * letters.Run.Size;
         using var font = new SKFont(letters.Face!.Typeface, size) { Subpixel = true, LinearMetrics = true };
         using var builder = new SKTextBlobBuilder();
-        var places = Array.ConvertAll(letters.Places, place => new SKPoint(place.X * unit, place.Y * unit));
-        builder.AddPositionedRun(letters.Glyphs, font, places);
+        var glyphs = Layout.Words.GlyphsOf(letters);
+        var places = Layout.Words.PlacesOf(letters);
+        var run = builder.AllocatePositionedRun(font, glyphs.Length);
+        glyphs.CopyTo(run.Glyphs);
+
+        for (var i = 0; i < places.Length; i++)
+        {
+            run.Positions[i] = new SKPoint(places[i].X * unit, places[i].Y * unit);
+        }
+
         using var blob = builder.Build();
         using var shader = isEdge ? null : ShaderFor(letters, size);
         var softening = letters.Face.IsFine ? 0 : Softening;
@@ -106,8 +114,8 @@ internal sealed record TextLook(TextLayout Layout, SpriteBook Book) : Look
 
     private SKShader? ShaderFor(Letters letters, float size)
     {
-        var head = letters.Colour ?? Layout.Style.Colour;
-        var foot = letters.Colour ?? Layout.Style.Foot ?? head;
+        var head = letters.Run.Colour ?? Layout.Style.Colour;
+        var foot = letters.Run.Colour ?? Layout.Style.Foot ?? head;
         return head == Layout.Style.Colour && foot == head
             ? null
             : SKShader.CreateLinearGradient(
