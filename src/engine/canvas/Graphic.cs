@@ -74,7 +74,7 @@ public class Graphic : Element
 
         var painting = Painting.Of(worn, LookSize, quads.Scale);
 
-        if (next == null || next.Pixels.IsDisposed || next.Painting != painting)
+        if (next?.IsOfUseIn(quads.Room) != true || next.Painting != painting)
         {
             next = quads.Room.Get(painting);
             worn = next.Painting.Look;
@@ -91,7 +91,7 @@ public class Graphic : Element
             quads.Miss(hasOld: shown != null);
         }
 
-        if (shown is { Pixels.IsDisposed: false })
+        if (shown?.IsOfUseIn(quads.Room) == true)
         {
             Show(quads, shown, LowerLeft + shownCorner, shownSize);
         }

@@ -21,7 +21,7 @@ public class InvertMask : Graphic
 
     internal override void Draw(QuadList quads)
     {
-        if (HoleRadius > 0 && (hole == null || hole.Pixels.IsDisposed))
+        if (HoleRadius > 0 && hole?.IsOfUseIn(quads.Room) != true)
         {
             hole = quads.Room.Get(Painting.Of(Hole, new Vector2(PaintedSize), quads.Scale));
         }

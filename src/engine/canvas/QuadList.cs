@@ -52,7 +52,7 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
         if (ends == 0 || width == painting.Width)
         {
             var all = new SKRect(-margin.Left, top, width + margin.Right, bottom);
-            Add(graphic, look, 0, look.Pixels.Bitmap!.Width, all, width, toScreen);
+            Add(graphic, look, 0, look.Pixels.Size.Width, all, width, toScreen);
             return;
         }
 
@@ -61,7 +61,7 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
         var right = left + Painting.Middle;
         Add(graphic, look, 0, left, new SKRect(-margin.Left, top, ends, bottom), width, toScreen);
         Add(graphic, look, left + 1, right - 1, new SKRect(ends, top, width - ends, bottom), width, toScreen);
-        Add(graphic, look, right, look.Pixels.Bitmap!.Width,
+        Add(graphic, look, right, look.Pixels.Size.Width,
             new SKRect(width - ends, top, width + margin.Right, bottom), width, toScreen);
     }
 
@@ -168,7 +168,7 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
     private void Add(
         Graphic graphic, PaintedLook look, int from, int to, SKRect place, int width, in Matrix3x2 toScreen)
     {
-        var source = new SKRect(from, 0, to, look.Pixels.Bitmap!.Height);
+        var source = new SKRect(from, 0, to, look.Pixels.Size.Height);
 
         if (graphic.Filled < 1)
         {

@@ -165,8 +165,7 @@ internal sealed class CanvasPicture : IDisposable
 
         foreach (ref readonly var quad in quads)
         {
-            var size = quad.Pixels?.Bitmap is { } bitmap ? new SKSize(bitmap.Width, bitmap.Height) : new SKSize(1, 1);
-            FlatCorner.Add(corners, quad, size, host.Screen.Size);
+            FlatCorner.Add(corners, quad, quad.Pixels?.Size ?? new SKSizeI(1, 1), host.Screen.Size);
         }
 
         shape.Fill(CollectionsMarshal.AsSpan(corners));

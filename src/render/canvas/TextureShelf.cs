@@ -35,42 +35,10 @@ internal sealed class TextureShelf : IDisposable
     }
 
     /// <param name="pixels">Without them it is a white one.</param>
-    public unsafe Texture Get(Pixels? pixels)
-    {
-        if (pixels?.Bitmap is not { } bitmap)
-        {
-            return plain;
-        }
-
-        var entry = EntryOf(pixels);
-
-        if (entry.Version != pixels.Version)
-        {
-            entry.Version = pixels.Version;
-            entry.Texture.Fill(
-                bitmap.Width, bitmap.Height, (void*)bitmap.GetPixels(), bitmap.RowBytes / bitmap.BytesPerPixel);
-        }
-
-        return entry.Texture;
-    }
+    public Texture Get(Pixels? pixels) => Find(pixels)?.Texture ?? plain;
 
     /// <summary>Finds a box around the middle of the pixels through which nothing shines; it is empty if there is none.</summary>
-    public SKRectI FindOpaque(Pixels pixels)
-    {
-        if (pixels.Bitmap is not { } bitmap)
-        {
-            return default;
-        }
-
-        var entry = EntryOf(pixels);
-
-        if (entry.OpaqueVersion != pixels.Version)
-        {
-            (entry.OpaqueVersion, entry.Opaque) = (pixels.Version, FindOpaque(bitmap));
-        }
-
-        return entry.Opaque;
-    }
+    public SKRectI FindOpaque(Pixels pixels) => Find(pixels)?.Opaque ?? default;
 
     public void Dispose()
     {
@@ -88,12 +56,12 @@ internal sealed class TextureShelf : IDisposable
         var box = new SKRectI(0, 0, bitmap.Width, bitmap.Height);
 
         // Corners are round, and around them lies a shadow.
-        while (!box.IsEmpty && !IsOpaque(bitmap, box))
+        while (box is { Width: > 0, Height: > 0 } && !IsOpaque(bitmap, box))
         {
             box = new SKRectI(box.Left + step, box.Top + step, box.Right - step, box.Bottom - step);
         }
 
-        return box.IsEmpty ? default : box;
+        return box is { Width: > 0, Height: > 0 } ? box : default;
     }
 
     private static bool IsOpaque(SKBitmap bitmap, SKRectI box)
@@ -114,25 +82,28 @@ internal sealed class TextureShelf : IDisposable
         return true;
     }
 
-    private Entry EntryOf(Pixels pixels)
+    private Entry? Find(Pixels? pixels)
     {
-        if (!entries.TryGetValue(pixels, out var entry))
+        if (pixels == null)
         {
-            entry = new Entry();
-            entries[pixels] = entry;
+            return null;
         }
 
-        return entry;
+        if (entries.TryGetValue(pixels, out var entry))
+        {
+            return entry;
+        }
+
+        using var bitmap = pixels.Take();
+        return bitmap == null ? null : entries[pixels] = new Entry(MakeTexture(bitmap), FindOpaque(bitmap));
     }
 
-    private sealed class Entry
+    private static unsafe Texture MakeTexture(SKBitmap bitmap)
     {
-        public Texture Texture { get; } = new(TextureKind.Colour);
-
-        public int Version { get; set; } = -1;
-
-        public SKRectI Opaque { get; set; }
-
-        public int OpaqueVersion { get; set; } = -1;
+        var texture = new Texture(TextureKind.Colour);
+        texture.Fill(bitmap.Width, bitmap.Height, (void*)bitmap.GetPixels(), bitmap.RowBytes / bitmap.BytesPerPixel);
+        return texture;
     }
+
+    private sealed record Entry(Texture Texture, SKRectI Opaque);
 }

@@ -57,7 +57,7 @@ internal sealed class PaintingRoom(Host host) : IDisposable
             return look;
         }
 
-        look = new PaintedLook(painting, PlaceFor(painting).Run(painting.Paint)) { LastFrame = Frame };
+        look = new PaintedLook(this, painting, PlaceFor(painting).Run(painting.Paint)) { LastFrame = Frame };
         looks[painting] = look;
 
         if (look.Work.IsCompleted)
@@ -112,10 +112,11 @@ internal sealed class PaintingRoom(Host host) : IDisposable
 
     private void Finish(PaintedLook look)
     {
-        var bitmap = ResultOf(look);
-        look.Pixels.Show(bitmap);
-        bytes += bitmap.ByteCount;
+        look.Pixels.Show(ResultOf(look));
+        bytes += SizeOf(look);
     }
+
+    private static long SizeOf(PaintedLook look) => (long)look.Pixels.Size.Width * look.Pixels.Size.Height * sizeof(uint);
 
     private static SKBitmap ResultOf(PaintedLook look)
     {
@@ -137,7 +138,7 @@ internal sealed class PaintingRoom(Host host) : IDisposable
                 return;
             }
 
-            bytes -= look.Pixels.Bitmap!.ByteCount;
+            bytes -= SizeOf(look);
             looks.Remove(look.Painting);
             look.Pixels.Dispose();
         }
