@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Render.Card;
 
@@ -55,6 +56,19 @@ internal sealed unsafe class Texture : IDisposable
         fixed (T* first = pixels)
         {
             Fill(width, height, first);
+        }
+    }
+
+    /// <summary>Takes a part of a picture for which it has room already.</summary>
+    public void Fill<T>(SKRectI part, ReadOnlySpan<T> pixels)
+        where T : unmanaged
+    {
+        Bind(0);
+
+        fixed (T* first = pixels)
+        {
+            Gl.TexSubImage2D(
+                GlName.Texture2D, 0, part.Left, part.Top, part.Width, part.Height, kind.Channels, kind.Numbers, first);
         }
     }
 

@@ -37,7 +37,6 @@ internal sealed class HeightDrawing
         Height = Math.Max(1, (int)(size.Y * scale));
         Area = new Vector4(corner.X, corner.Y, scale / Width, scale / Height);
         heights = new float[Width * Height];
-        Pixels = new Vector2[heights.Length];
     }
 
     /// <summary>What it shows.</summary>
@@ -49,12 +48,11 @@ internal sealed class HeightDrawing
 
     public Vector4 Area { get; }
 
-    public Vector2[] Pixels { get; }
-
     /// <summary>Draws a part anew.</summary>
     /// <param name="pieces">All that stands there; it may be more.</param>
     /// <param name="part">In the world.</param>
-    public void Draw(IReadOnlyList<(Mesh Mesh, Matrix4x4 Matrix)> pieces, in Box part)
+    /// <returns>The heights, smeared a little and far, wherever they have changed.</returns>
+    public (SKRectI Place, Vector2[] Pixels) Draw(IReadOnlyList<(Mesh Mesh, Matrix4x4 Matrix)> pieces, in Box part)
     {
         var changed = Cut(new SKRectI(
             (int)MathF.Floor((part.Low.X - corner.X) * scale),
@@ -77,7 +75,7 @@ internal sealed class HeightDrawing
             RowOf(changed, row).Replace(float.MinValue, SeaBed);
         }
 
-        Smear(changed);
+        return Smear(changed);
     }
 
     private SKRectI Cut(SKRectI area) => SKRectI.Intersect(area, new SKRectI(0, 0, Width, Height));
@@ -85,7 +83,7 @@ internal sealed class HeightDrawing
     private Span<float> RowOf(SKRectI area, int row) => heights.AsSpan((row * Width) + area.Left, area.Width);
 
     /// <summary>Smears the heights wherever those of an area have a share in them.</summary>
-    private void Smear(SKRectI changed)
+    private (SKRectI Place, Vector2[] Pixels) Smear(SKRectI changed)
     {
         var reach = 2 * ReachOf(Far);
         var touched = Cut(SKRectI.Inflate(changed, reach, reach));
@@ -99,15 +97,19 @@ internal sealed class HeightDrawing
 
         var near = Smear(sharp, around.Size, ReachOf(Near));
         var far = Smear(sharp, around.Size, ReachOf(Far));
+        var smeared = new Vector2[touched.Width * touched.Height];
+        var next = 0;
 
         for (var row = touched.Top; row < touched.Bottom; row++)
         {
             for (var column = touched.Left; column < touched.Right; column++)
             {
                 var from = ((row - around.Top) * around.Width) + column - around.Left;
-                Pixels[(row * Width) + column] = new Vector2(near[from], far[from]);
+                smeared[next++] = new Vector2(near[from], far[from]);
             }
         }
+
+        return (touched, smeared);
     }
 
     private int ReachOf(float smear) => Math.Max(1, (int)MathF.Round(smear * scale));

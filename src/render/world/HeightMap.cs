@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Picture;
 using Render.Card;
+using SkiaSharp;
 
 namespace Render.World;
 
@@ -18,7 +19,7 @@ internal sealed class HeightMap : IDisposable
     private Areas drawn = new();
     private Areas waiting = new();
     private HeightDrawing? drawing;
-    private Task<HeightDrawing>? work;
+    private Task<List<(SKRectI Place, Vector2[] Pixels)>>? work;
 
     /// <summary>Its corner and, in z and w, 1 / its size.</summary>
     public Vector4 Area { get; private set; }
@@ -52,9 +53,7 @@ internal sealed class HeightMap : IDisposable
                 return;
             }
 
-            var finished = work.Result;
-            texture.Fill<Vector2>(finished.Width, finished.Height, finished.Pixels);
-            Area = finished.Area;
+            Show(drawing!, work.Result);
             work = null;
 
             while (drawn.Count > 0)
@@ -66,7 +65,22 @@ internal sealed class HeightMap : IDisposable
 
     public void Dispose() => texture.Dispose();
 
-    private Task<HeightDrawing> Begin(StandingWorld world)
+    private void Show(HeightDrawing drawing, List<(SKRectI Place, Vector2[] Pixels)> parts)
+    {
+        if ((texture.Width, texture.Height) != (drawing.Width, drawing.Height))
+        {
+            texture.Fill<Vector2>(drawing.Width, drawing.Height, []);
+        }
+
+        foreach (var (place, pixels) in parts)
+        {
+            texture.Fill<Vector2>(place, pixels);
+        }
+
+        Area = drawing.Area;
+    }
+
+    private Task<List<(SKRectI Place, Vector2[] Pixels)>> Begin(StandingWorld world)
     {
         (drawn, waiting) = (waiting, drawn);
         Box[] parts = [.. Enumerable.Range(0, drawn.Count).Select(part => drawn[part])];
@@ -78,11 +92,7 @@ internal sealed class HeightMap : IDisposable
         }
 
         var (target, steps) = (drawing, parts.Select(part => (Part: part, Pieces: PiecesAt(part, world))).ToList());
-        return Host.Current.Background.Run(() =>
-        {
-            steps.ForEach(step => target.Draw(step.Pieces, step.Part));
-            return target;
-        });
+        return Host.Current.Background.Run(() => steps.ConvertAll(step => target.Draw(step.Pieces, step.Part)));
     }
 
     /// <summary>All that hides sky above or below a part, a little more than is needed.</summary>
