@@ -179,6 +179,7 @@ internal sealed class GameProgram : IDisposable
         if (state is { IsCovered: true })
         {
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            FreedMemory.ReturnAll();
         }
         else
         {
