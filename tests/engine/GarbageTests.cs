@@ -1,6 +1,9 @@
 using System.Numerics;
+using Engine.Canvas;
 using Engine.Contacts;
+using Engine.Meshes;
 using Engine.Motion;
+using Engine.Picture;
 using Engine.Scene;
 
 namespace EngineTests;
@@ -32,6 +35,31 @@ public sealed class GarbageTests : IDisposable
         test.Step(200);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.True(Witness.Contacts > 1000);
+    }
+
+    [Fact]
+    public void NumbersThatChangeAndDustThatNobodySeesLeaveNone()
+    {
+        string[] numbers = ["9.99K / 10K", "10K / 10K", "0 / 10K"];
+        var label = new Label(numbers[0]);
+        var dust = new Particles { Mesh = new MeshBuilder().Build() };
+        test.Host.Scene.Add(new CanvasLayer { new Column { new Row { label } } });
+        test.Host.Scene.Add(new SceneObject("dust") { dust });
+        Play();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Play();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.True(label.ActualSize.X > 0);
+
+        void Play()
+        {
+            for (var i = 0; i < 300; i++)
+            {
+                label.Text = numbers[i % numbers.Length];
+                dust.Burst(5);
+                test.Step();
+            }
+        }
     }
 
     private sealed class Witness : Component, IContactStay

@@ -68,6 +68,8 @@ public sealed class Particles : Component
     /// <summary>Lets several go at once. They are seen in this very frame.</summary>
     public void Burst(int count)
     {
+        DropOld();
+
         for (var i = 0; i < count; i++)
         {
             Emit(Now - (Life * SwellingShare / 2));
@@ -79,6 +81,7 @@ public sealed class Particles : Component
     {
         var seconds = Life * ArrivalShare;
         var velocity = ((to - from) / seconds) + (Weight * seconds / 2 * Vector3.UnitY);
+        DropOld();
 
         for (var i = 0; i < count; i++)
         {
@@ -98,15 +101,7 @@ public sealed class Particles : Component
             }
         }
 
-        // All last equally long, so the oldest lie in front.
-        var gone = 0;
-
-        while (gone < particles.Count && Now - particles[gone].Birth >= Life)
-        {
-            gone++;
-        }
-
-        particles.RemoveRange(0, gone);
+        DropOld();
         return particles.Count;
     }
 
@@ -131,6 +126,19 @@ public sealed class Particles : Component
     }
 
     protected override void SwitchedOff() => particles.Clear();
+
+    /// <summary>All last equally long, so the oldest lie in front. Nobody may draw for hours: a minimised game goes on.</summary>
+    private void DropOld()
+    {
+        var gone = 0;
+
+        while (gone < particles.Count && Now - particles[gone].Birth >= Life)
+        {
+            gone++;
+        }
+
+        particles.RemoveRange(0, gone);
+    }
 
     private void Emit(double birth)
     {

@@ -99,7 +99,7 @@ public class Label : Graphic
     {
         if (Look == null && text.Length > 0)
         {
-            layout = new TextLayout(text, Written().Copy(), style, align, Fit(ActualSize));
+            layout = new TextLayout(text, new Words(Written()), style, align, Fit(ActualSize));
             Look = new TextLook(layout, Host.Current.Canvas.Sprites);
         }
 

@@ -8,13 +8,19 @@ namespace Engine.Canvas;
 /// </summary>
 internal sealed class Words
 {
-    private readonly List<Word> words = [];
-    private readonly List<Letters> letters = [];
-    private readonly List<ushort> glyphs = [];
-    private readonly List<SKPoint> places = [];
+    private readonly List<Word> words;
+    private readonly List<Letters> letters;
+    private readonly List<ushort> glyphs;
+    private readonly List<SKPoint> places;
 
     // The letters from here on belong to no word yet.
     private int open;
+
+    public Words() => (words, letters, glyphs, places) = ([], [], [], []);
+
+    /// <summary>Keeps a text for whoever needs it longer than until the next one.</summary>
+    public Words(Words text) => (words, letters, glyphs, places) =
+        ([.. text.words], [.. text.letters], [.. text.glyphs], [.. text.places]);
 
     public ReadOnlySpan<Word> All => CollectionsMarshal.AsSpan(words);
 
@@ -112,16 +118,5 @@ internal sealed class Words
 
         words.Add(new Word(open..letters.Count, width, space, endsLine));
         open = letters.Count;
-    }
-
-    /// <summary>Keeps a text for whoever needs it longer than until the next one.</summary>
-    public Words Copy()
-    {
-        var copy = new Words();
-        copy.words.AddRange(words);
-        copy.letters.AddRange(letters);
-        copy.glyphs.AddRange(glyphs);
-        copy.places.AddRange(places);
-        return copy;
     }
 }
