@@ -176,7 +176,7 @@ public sealed class QuarryTests : IDisposable
 
         public Task<T> Run<T>(Func<T> work)
         {
-            if (typeof(T) != typeof(byte[]))
+            if (typeof(T) != typeof(string))
             {
                 return rest.Run(work);
             }

@@ -35,8 +35,8 @@ public sealed class MaskStore(PixelMap map, string dataKey)
     {
         if (map.Version != storedVersion)
         {
-            var version = map.Version;
-            Store(await Host.Current.Background.Run(map.TakePng()), version);
+            var (version, makePng) = (map.Version, map.TakePng());
+            Store(await Host.Current.Background.Run(() => Convert.ToBase64String(makePng())), version);
         }
     }
 
@@ -45,7 +45,7 @@ public sealed class MaskStore(PixelMap map, string dataKey)
     {
         if (map.Version != storedVersion)
         {
-            Store(map.ToPng(), map.Version);
+            Store(Convert.ToBase64String(map.ToPng()), map.Version);
         }
     }
 
@@ -69,12 +69,12 @@ public sealed class MaskStore(PixelMap map, string dataKey)
         }
     }
 
-    private void Store(byte[] png, int version)
+    private void Store(string png, int version)
     {
         if (version > storedVersion)
         {
             storedVersion = version;
-            Host.Current.Preferences.SetString(key, Convert.ToBase64String(png));
+            Host.Current.Preferences.SetString(key, png);
         }
     }
 
