@@ -55,10 +55,10 @@ public static class StringHelper
     public static string FormatCoinsSpeed(float speed) => ToIdleFormat(speed) + "/ SEC";
 
     /// <summary>The value with at most so many decimals: the rest is cut, never rounded.</summary>
-    public static string DotFormat(double value, int digits) => Cut(value.ToString("G15", Numbers), digits);
+    public static string DotFormat(double value, int digits) => Write(value, "G15", digits);
 
     /// <inheritdoc cref="DotFormat(double, int)"/>
-    public static string DotFormat(float value, int digits) => Cut(value.ToString("G7", Numbers), digits);
+    public static string DotFormat(float value, int digits) => Write(value, "G7", digits);
 
     /// <summary>Seconds as "59", "01:15", "01:01:40" or, with days, "01 01:01:01".</summary>
     public static string ToHumanTimeFormat(double seconds)
@@ -106,13 +106,23 @@ public static class StringHelper
             mantissa = T.Round(mantissa, decimals);
         }
 
-        return Cut(mantissa.ToString(precision, Numbers), decimals) + Suffixes[Math.Clamp(group, 0, Suffixes.Length - 1)];
+        return Write(mantissa, precision, decimals, Suffixes[Math.Clamp(group, 0, Suffixes.Length - 1)]);
     }
 
-    private static string Cut(string number, int digits)
+    private static string Write<T>(T value, string precision, int digits, string suffix = "")
+        where T : ISpanFormattable
     {
-        var dot = number.AsSpan().IndexOfAny('.', ',');
-        return dot < 0 ? number : number[..Math.Min(number.Length, dot + digits + 1)].TrimEnd('0').TrimEnd('.', ',');
+        Span<char> room = stackalloc char[32];
+        value.TryFormat(room, out var length, precision, Numbers);
+        ReadOnlySpan<char> number = room[..length];
+        var dot = number.IndexOfAny('.', ',');
+
+        if (dot >= 0)
+        {
+            number = number[..Math.Min(length, dot + digits + 1)].TrimEnd('0').TrimEnd(".,");
+        }
+
+        return string.Concat(number, suffix);
     }
 
     // Nothing, K, M, B, T, then Aa to Dz: each a thousand times the one before.
