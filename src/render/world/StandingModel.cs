@@ -9,6 +9,7 @@ internal sealed class StandingModel(Model model)
 {
     private Mesh? mesh;
     private Material? material;
+    private PixelMap[] maps = [];
     private Colour tint;
     private int placeVersion = -1;
     private int materialVersion;
@@ -45,6 +46,7 @@ internal sealed class StandingModel(Model model)
         mesh = model.Mesh;
         tint = model.Tint;
         material = model.Material;
+        maps = [.. material?.Maps.Values ?? []];
         placeVersion = model.SceneObject.PlaceVersion;
         Box = Box.Around(mesh!.Low - model.Spread, mesh.High + model.Spread, Matrix);
         var dry = Box.Nothing;
@@ -68,12 +70,13 @@ internal sealed class StandingModel(Model model)
         if (materialVersion != material!.Version)
         {
             materialVersion = material.Version;
+            maps = [.. material.Maps.Values];
             return Box;
         }
 
         var changed = Box.Nothing;
 
-        foreach (var map in material.Maps.Values)
+        foreach (var map in maps)
         {
             if (map.TakeChange() is { IsEmpty: false } change)
             {
