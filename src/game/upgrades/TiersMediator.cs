@@ -64,12 +64,10 @@ public sealed class TiersMediator : Mediator<TiersView>
             return false;
         }
 
-        var units = EnvironmentModel.GetUnitModelsByTier(group, tierLevel, includeNextTier: true);
         var canBuyTier = PlayerModel.Coins >= TiersModel.GetNextTierPrice(group)
             && PlayerModel.Level >= TiersModel.RequiredPlayerLevel
-            && TierHardlockModel.TryGetNextTier(group, tierLevel)
-            && units.Exists(static unit => unit.CanBuy());
-        return canBuyTier || units.Exists(static unit => unit.CanBuy() && !unit.IsTierFinished(-1));
+            && TierHardlockModel.TryGetNextTier(group, tierLevel);
+        return EnvironmentModel.CanBuyInTier(group, tierLevel, includeNextTier: canBuyTier);
     }
 
     /// <summary>Shows the signs of all buildings that the player owns, and lights those that have something to buy.</summary>
