@@ -97,7 +97,7 @@ public sealed class PurchaseEchoTests : IDisposable
     }
 
     [Fact]
-    public void ArrowsStandBesidePlatesAndBothMakeWayForNews()
+    public void ArrowsStandBesidePlatesAndNewsAbove()
     {
         game.Play(9);
         var arrows = game.Host.Scene.All<ConeUpgrade3DButton>().Where(static arrow => arrow.IsDisplaying).ToList();
@@ -106,14 +106,19 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.All(arrows, arrow => Assert.All(
             plates, plate => Assert.Equal(0, Area.Of(arrow.SceneObject).Common(Area.Of(plate)))));
 
-        Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 1);
-        game.Play(0.4);
-        var sign = Area.Of(Assert.Single(Signs));
-        var covered = plates.Where(plate => Area.Of(plate).Common(sign) > 0).ToList();
-        Assert.NotEmpty(covered);
-        Assert.All(covered, static plate => Assert.Equal(0, ((WorldPin)plate.Parent!).Alpha));
-        game.Play(2);
-        Assert.All(covered, static plate => Assert.Equal(1, ((WorldPin)plate.Parent!).Alpha));
+        foreach (var type in (UpgradeTypes[])[
+            UpgradeTypes.GoldRefineryGoldBar, UpgradeTypes.Diamond_Refinery_DiamondsProductionSpeed,
+            UpgradeTypes.ruby_mining_speed, UpgradeTypes.emerald_excavator_mining_speed])
+        {
+            Buy(type, levels: 2);
+            game.Play(0.4);
+            var sign = Area.Of(Assert.Single(Signs));
+            Assert.All(plates, plate => Assert.Equal((0, 1), (Area.Of(plate).Common(sign), ((WorldPin)plate.Parent!).Alpha)));
+            Assert.All(
+                arrows.Where(arrow => Area.Of(arrow.SceneObject).Common(sign) > 0),
+                static arrow => Assert.Equal(0, ((WorldPin)arrow.SceneObject.Parent!).Alpha));
+            game.Play(2);
+        }
     }
 
     private void Open()

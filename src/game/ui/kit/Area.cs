@@ -21,6 +21,8 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
 
     public Area With(Area other) => new(Vector2.Min(Low, other.Low), Vector2.Max(High, other.High));
 
+    public Area MovedBy(Vector2 way) => new(Low + way, High + way);
+
     public Area Grow(float by) => new(Low - new Vector2(by), High + new Vector2(by));
 
     public bool Covers(Vector2 point) => Vector2.Clamp(point, Low, High) == point;

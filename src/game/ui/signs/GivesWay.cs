@@ -7,8 +7,8 @@ using Engine.Scene;
 namespace Shaftwell.Ui;
 
 /// <summary>
-/// Keeps signs over the site from hiding each other: what always stands there fades while news is to be read, and arrows
-/// move aside for plates. It belongs to what a <see cref="WorldPin"/> holds.
+/// Keeps signs over the site from hiding each other: news looks for a free place above plates, arrows move aside for them,
+/// and what is in the way all the same fades until the news has been read. It belongs to what a <see cref="WorldPin"/> holds.
 /// </summary>
 public sealed class GivesWay(SignRank rank) : Component, IUpdate
 {
@@ -22,6 +22,9 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     /// <summary>News that has faded so far has been read.</summary>
     private const float Readable = 0.6f;
 
+    /// <summary>From further above nobody would see what the news is about.</summary>
+    private const float HighestRise = 260;
+
     private Area area;
     private bool isHidden;
 
@@ -33,6 +36,28 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     private Element Sign => (Element)SceneObject;
 
     private WorldPin Pin => (WorldPin)SceneObject.Parent!;
+
+    /// <summary>
+    /// How far news has to rise, from where it would stand, to leave plates and earlier news to be read; nothing if that is
+    /// too far.
+    /// </summary>
+    /// <param name="offset">Where it would stand, seen from its pin.</param>
+    public Vector2 Rise(Vector2 offset)
+    {
+        Sign.LayOut();
+        var place = new Vector2(Pin.WorldPosition.X, Pin.WorldPosition.Y) + offset - (Sign.Pivot * Sign.ActualSize);
+        var wanted = WithMargin(new Area(place, place + Sign.ActualSize));
+        var rise = 0f;
+
+        while (All.Value.Find(other => IsLeftFree(other) && other.area.Common(wanted.MovedBy(new Vector2(0, rise))) > 0)
+            is { } covered)
+        {
+            // Rounding must not let it touch what it has just left.
+            rise = covered.area.High.Y - wanted.Low.Y + 1;
+        }
+
+        return rise > HighestRise ? Vector2.Zero : new Vector2(0, rise);
+    }
 
     public void Update()
     {
@@ -70,15 +95,17 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
         return false;
     }
 
+    private bool IsLeftFree(GivesWay other) => other != this && other.Rank != SignRank.Arrow;
+
     /// <summary>An arrow counts where it would stand, however it hops and whatever it has made way for.</summary>
     private Area Measure()
     {
-        var box = Area.Of(Sign);
         var moved = Rank == SignRank.Arrow ? Pin.Shift + Sign.Offset : Vector2.Zero;
-        return new Area(
-            box.Low - moved - new Vector2(Margin.Left, Margin.Bottom),
-            box.High - moved + new Vector2(Margin.Right, Margin.Top));
+        return WithMargin(Area.Of(Sign).MovedBy(-moved));
     }
+
+    private Area WithMargin(Area box) => new(
+        box.Low - new Vector2(Margin.Left, Margin.Bottom), box.High + new Vector2(Margin.Right, Margin.Top));
 
     private void Hide(bool value)
     {
@@ -117,7 +144,7 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
             var step = way + new Vector2(MathF.Sign(way.X), MathF.Sign(way.Y));
 
             if (step.LengthSquared() < shortest.LengthSquared()
-                && !MeetsAny(SignRank.Plate, new Area(area.Low + step, area.High + step)))
+                && !MeetsAny(SignRank.Plate, area.MovedBy(step)))
             {
                 shortest = step;
             }

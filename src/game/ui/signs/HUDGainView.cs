@@ -4,7 +4,10 @@ using Engine.Motion;
 
 namespace Shaftwell.Ui;
 
-/// <summary>What something has gained. It stays and counts while the player goes on buying; then it rises and fades.</summary>
+/// <summary>
+/// What something has gained, above the plates that are there. It stays and counts while the player goes on buying; then it
+/// rises and fades.
+/// </summary>
 public sealed class HUDGainView : HUDElementViewBase
 {
     private const double SpringSeconds = 0.3;
@@ -13,10 +16,9 @@ public sealed class HUDGainView : HUDElementViewBase
     private const double LeaveSeconds = 0.8;
 
     private static readonly Vector2 Place = new(0, 30);
-    private static readonly Vector2 End = new(0, 120);
+    private static readonly Vector2 WayUp = new(0, 90);
 
-    /// <summary>What stands there makes way before it is reached.</summary>
-    private static readonly Edges Air = new(10, 60, 10, 10);
+    private readonly GivesWay room = new(SignRank.News) { Margin = new Edges(10, 10) };
 
     /// <summary>It grows upwards, so that further lines don't cover what has gained.</summary>
     private readonly Label label = new() { Style = Letters.Gain with { Size = 72 }, Pivot = new Vector2(0.5f, 0) };
@@ -30,18 +32,25 @@ public sealed class HUDGainView : HUDElementViewBase
         label.Text = text;
         label.StopAnimations();
         label.Alpha = 1;
+        var place = Place + room.Rise(Place);
+
+        if (isNew)
+        {
+            label.Offset = place;
+        }
+
         label.AnimateScale(1).From(new Vector3(isNew ? 0.5f : 1.14f)).Over(isNew ? SpringSeconds : CountSeconds);
         label.Sequence()
-            .Then(label.AnimateOffset(Place).Over(SpringSeconds))
+            .Then(label.AnimateOffset(place).Over(SpringSeconds))
             .Wait(ReadSeconds)
-            .Then(label.AnimateOffset(End).Over(LeaveSeconds))
+            .Then(label.AnimateOffset(place + WayUp).Over(LeaveSeconds))
             .And(label.AnimateAlpha(0).Over(LeaveSeconds))
             .Then(SceneObject.Destroy);
     }
 
     protected override void Wake()
     {
-        label.Add(new GivesWay(SignRank.News) { Margin = Air });
+        label.Add(room);
         SceneObject.Add(label);
     }
 }
