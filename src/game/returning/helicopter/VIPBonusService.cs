@@ -23,6 +23,10 @@ namespace Shaftwell.Returning;
 public sealed class VIPBonusService : Model
 {
     private const float CameraSpeed = 60;
+
+    /// <summary>In which the player still sees his coins fly, and the guest leave.</summary>
+    private const double SecondsOfFarewell = 3;
+
     private const string NoHelipad = "There is no helipad.";
 
     private SaveData saveData = new();
@@ -196,8 +200,12 @@ public sealed class VIPBonusService : Model
         : !HelicopterOnHelipad ? "Can't run Fly OUT. Helicopter is not there."
         : null);
 
-    public void CenterCameraOnHelipad() =>
+    /// <summary>Shows the guest until he has left.</summary>
+    public void CenterCameraOnHelipad()
+    {
+        CameraPilot.I?.Borrow(this);
         CameraMovementByFingerInsideBounds.I?.MoveTo(view!.Position, CameraSpeed, worldPosition: true);
+    }
 
     /// <summary>Lets the player hear what the guest offers. From then on the guest waits for his answer.</summary>
     /// <param name="trigger">What he has tapped.</param>
@@ -359,6 +367,7 @@ public sealed class VIPBonusService : Model
 
     private void FlyOutStarted()
     {
+        CameraPilot.I?.Return(this, after: SecondsOfFarewell);
         VIPBonusLog.Info("<Start> Fly Helicopter OUT");
         HelicopterOnHelipad = false;
         timers.StartArriveTimers(Config!.HighArriveTime);

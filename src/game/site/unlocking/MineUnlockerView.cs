@@ -15,7 +15,7 @@ namespace Shaftwell.Site;
 
 /// <summary>
 /// Stands on the padlock of a mine that is for sale. A tap opens the window that sells it; once that has happened it
-/// opens the mine, gives it its first vehicles and lets the camera see all that comes.
+/// opens the mine, gives it its first vehicles and lets the camera see all that comes, before it takes the player back.
 /// </summary>
 /// <param name="mine">The mine.</param>
 /// <param name="land">Its land, with the padlock.</param>
@@ -25,8 +25,8 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
     private const float SpeedToMine = 30;
     private const float SpeedToFactory = 15;
 
-    /// <summary>Seconds that the camera stays at the mine.</summary>
-    private const double TimeAtMine = 3.4;
+    /// <summary>Seconds that the camera stays at the mine, and then at its refinery.</summary>
+    private const double TimeToLook = 3.4;
 
     private static readonly Vector3 LockSize = new(5, 6, 4);
 
@@ -155,25 +155,27 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
             return;
         }
 
+        CameraPilot.I?.Borrow(this);
         camera.MoveTo(Building.CameraPosOverMine, SpeedToMine, worldPosition: false);
-
-        if (Building.CameraPosOverFactory != Vector3.Zero)
-        {
-            camera.OnMoveToFinishedEvent.AddOnce(() => StartRoutine(GoOn(camera)));
-        }
+        camera.OnMoveToFinishedEvent.AddOnce(() => StartRoutine(GoOn(camera)));
     }
 
     private IEnumerator<Wait> GoOn(CameraMovementByFingerInsideBounds camera)
     {
         var overMine = CameraPilot.I?.Here;
-        yield return Wait.Seconds(TimeAtMine);
+        yield return Wait.Seconds(TimeToLook);
 
         // Whoever has gone elsewhere or come nearer, or is about to, wants to stay there; behind a window he would miss it.
-        if (camera is { IsMovingNow: false, IsGliding: false }
+        if (Building.CameraPosOverFactory != Vector3.Zero
+            && camera is { IsMovingNow: false, IsGliding: false }
             && CameraPilot.I?.Here == overMine
             && WindowService.GetOpenWindowsCount(WindowLayers.All) == 0)
         {
             camera.MoveTo(Building.CameraPosOverFactory, SpeedToFactory, worldPosition: false);
+            yield return Wait.Until(() => !camera.IsGliding);
+            yield return Wait.Seconds(TimeToLook);
         }
+
+        CameraPilot.I?.Return(this);
     }
 }
