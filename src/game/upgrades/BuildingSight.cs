@@ -28,7 +28,8 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     /// <summary>In which the site answers purchases: new vehicles need the longest.</summary>
     private const double SecondsOfJoy = 3.5;
 
-    private bool hasBought;
+    /// <summary>When he last bought something for the building, if he did.</summary>
+    private double? boughtAt;
 
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
@@ -42,19 +43,27 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     [Inject]
     public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
 
+    /// <summary>How long there is still something new to see when the window has gone. Beside it he has seen most already.</summary>
+    private double JoyLeft => boughtAt switch
+    {
+        null => 0,
+        { } time when WideScreen.HasSides => Math.Max(0, time + SecondsOfJoy - Host.Current.Clock.Time),
+        _ => SecondsOfJoy,
+    };
+
     private static float Zoom => WideScreen.HasSides ? ZoomBesideWindow : CameraZoom;
 
     protected override void InitHandler()
     {
         Follow(TiersModel.OnGroupUpdate, Show);
-        Follow(TiersModel.OnTierLevelChange, _ => hasBought = true);
-        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => hasBought = true);
+        Follow(TiersModel.OnTierLevelChange, _ => boughtAt = Host.Current.Clock.Time);
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => boughtAt = Host.Current.Clock.Time);
         Follow(HandleOpenWindowSignal, window =>
         {
             // Whoever opens the same building once more may have come from elsewhere.
             if (window is TierWindowView)
             {
-                hasBought = false;
+                boughtAt = null;
                 Show();
             }
         });
@@ -62,7 +71,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         {
             if (window is TierWindowView)
             {
-                CameraPilot.I?.Return(this, after: hasBought ? SecondsOfJoy : 0);
+                CameraPilot.I?.Return(this, after: JoyLeft);
             }
         });
     }
