@@ -30,6 +30,9 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>The gold line fills an upright screen, with a hand's breadth of sea below it.</summary>
     private static readonly Vector3 GoldLine = new(-64, 0, -10.5f);
 
+    /// <summary>What bars and buttons leave free, in shares of the screen from its middle.</summary>
+    private static readonly Vector2 FreePart = new(0.4f, 0.33f);
+
     /// <summary>Where the gold line ends towards the land.</summary>
     private const float EndOfGoldLine = -30;
 
@@ -122,6 +125,15 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>There is more for the player to see here than where he was.</summary>
     public void Stay() => lent = null;
 
+    /// <summary>Stays for what is in the middle now, unless the player sees that from where he was as well.</summary>
+    public void StayIfNeeded()
+    {
+        if (lent is not { } view || !IsSeenFrom(view, Here.Spot))
+        {
+            Stay();
+        }
+    }
+
     public void Update()
     {
         if (legs.TryPeek(out var leg))
@@ -147,6 +159,13 @@ public sealed class CameraPilot : View, IUpdate
         Follow(TutorialService.OnTutorialCompleteEvent, _ => Return(TutorialService));
         Follow(Host.Current.Screen.Resized, StayHome);
         GoHome();
+    }
+
+    private bool IsSeenFrom(Viewpoint view, Vector3 spot)
+    {
+        var way = (Mover.Camera.ToScreen(spot) - Mover.Camera.ToScreen(view.Spot)) / Host.Current.Screen.Size;
+        way *= Zoom.Size / view.Size;
+        return Vector2.Clamp(way, -FreePart, FreePart) == way;
     }
 
     private void GoHome()

@@ -114,6 +114,23 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(drags ? 40 : Zoom.MaxZoom, rig.Camera.Size, 0.01f);
     }
 
+    [Theory]
+    [InlineData(540, 960, true)]
+    [InlineData(1280, 720, false)]
+    public void LessonKeepsTheViewAtAMineOnlyWhereThatWasOutOfSight(int width, int height, bool stays)
+    {
+        host.Screen.Resize(width, height);
+        var (pilot, home) = (CameraPilot.I!, rig.Root.Position);
+        pilot.Borrow(this);
+        Mover.MoveTo(new Vector3(-28, 0, -10), 1000, worldPosition: true);
+        Step(20);
+        var place = rig.Root.Position;
+        pilot.StayIfNeeded();
+        pilot.Return(this);
+        Step(100);
+        Assert.Equal((stays ? place : home).X, rig.Root.Position.X, 0.01f);
+    }
+
     [Fact]
     public void FlightTakesItsTimeAndReportsItsArrivalOnce()
     {

@@ -15,14 +15,14 @@ public abstract class MineTutorialScript(string id, UpgradeGroups mine) : Tutori
 
     public override string TutorialId => id;
 
-    /// <summary>Whether the player can do something at the mine now. Otherwise the view goes back to where he was.</summary>
+    /// <summary>Whether the player can do something at the mine now, and so shall see it. Otherwise the view goes back.</summary>
     protected virtual bool StaysThere => false;
 
     public override void Complete()
     {
         if (StaysThere)
         {
-            CameraPilot.I?.Stay();
+            CameraPilot.I?.StayIfNeeded();
         }
     }
 
