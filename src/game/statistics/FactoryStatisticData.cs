@@ -17,8 +17,8 @@ public sealed record FactoryStatisticData
     /// <summary>The rank at which the line opens.</summary>
     public int UnlockPrestigeLevel { get; init; }
 
-    /// <summary>What it costs to open the line, once the player has that rank.</summary>
-    public double? UnlockPrice { get; init; }
+    /// <summary>The mine that opens the line, once the player has that rank.</summary>
+    public BuildingModel? MineForSale { get; init; }
 
     public double ProductionSpeed { get; init; }
 

@@ -138,10 +138,6 @@ public sealed class ProductionStatisticModel : Model
     public int UnlockPrestigeLevel(UpgradeGroups group) =>
         GameFlowModel.GetBuilding(group)?.TutorialLevelCondition ?? 0;
 
-    /// <summary>What a mine costs that the player's rank lets him buy.</summary>
-    public double? UnlockPrice(UpgradeGroups group) =>
-        GameFlowModel.GetBuilding(group) is { Bought: false } mine && mine.ValidLevel() ? mine.Cost : null;
-
     public int GetTotalVehicleAmount() =>
         Line.All.Sum(line => EnvironmentModel.CountVehicles(line.Warehouse.Group)) + CountTrolleys();
 
@@ -180,6 +176,9 @@ public sealed class ProductionStatisticModel : Model
         ChangedProdLineIncome.Raise(line);
     }
 
+    private BuildingModel? FindOffer(UpgradeGroups mine) =>
+        GameFlowModel.GetBuilding(mine) is { Bought: false } offer && offer.ValidLevel() ? offer : null;
+
     private int CountTrolleys() => (int)GetAbility(MiniMineTrolleyAmount);
 
     private FactoryStatisticData Describe(Building building)
@@ -194,7 +193,7 @@ public sealed class ProductionStatisticModel : Model
             FactoryType = building.Group,
             IsUnlocked = GameFlowModel.IsOwned(building),
             UnlockPrestigeLevel = building.BoughtWith is { } mine ? UnlockPrestigeLevel(mine.Group) : 0,
-            UnlockPrice = building.BoughtWith is { } offered ? UnlockPrice(offered.Group) : null,
+            MineForSale = building.BoughtWith is { } offered ? FindOffer(offered.Group) : null,
         };
 
         return building.IsWarehouse

@@ -55,16 +55,24 @@ public sealed class StatisticsWindowTests : IDisposable
     public void MineThatIsNotBoughtShowsItsRankUntilItIs()
     {
         game.Tap("Statistics");
-        Assert.Equal(["Diamond mine", "Tier", "RANK 5"], Read("Diamond mine"));
+        Assert.Equal(["Diamond mine", "RANK 5"], Read("Diamond mine"));
         Buy(UpgradeGroups.DiamondMine);
         Assert.Equal(["Diamond mine", "Tier 1", "Digs"], Read("Diamond mine")[..3]);
     }
 
     [Fact]
-    public void MineThatWaitsOnlyForCoinsShowsItsPrice()
+    public void MineForSaleShowsWhatIsMissing()
     {
         game.Tap("Statistics");
-        Assert.Equal(["Mini mine", "Tier", "RANK 4", "20K"], Read("Mini mine"));
+        Assert.Equal(["Mini mine", "1/2", "1/2", "20K"], Read("Mini mine"));
+
+        foreach (var fleet in Building.Of(UpgradeGroups.GoldMineWarehouse).Fleets)
+        {
+            game.Get<EnvironmentModel>().GetUnitModel(fleet.Amount)!.Level = 2;
+        }
+
+        game.Play(0.5);
+        Assert.Equal(["Mini mine", "20K"], Read("Mini mine"));
     }
 
     [Fact]

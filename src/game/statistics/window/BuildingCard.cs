@@ -26,8 +26,7 @@ internal sealed class BuildingCard : Card
     private readonly Label title = new() { Align = Placing.Start, Share = 1 };
     private readonly Label tier = new() { Align = Placing.End };
     private readonly Label rank = new() { Style = Letters.Name with { Colour = Inks.Faint }, Align = Placing.Start };
-    private readonly Label price = new() { Style = Letters.Name, Align = Placing.Start };
-    private readonly Row forSale = new() { Spacing = 12, Across = Placing.Middle, Active = false };
+    private readonly Need[] needs = [new(), new(), new()];
     private readonly Row figures = new() { Spacing = 15 };
     private readonly Row condition;
     private readonly CandyButton alarm = new()
@@ -42,13 +41,10 @@ internal sealed class BuildingCard : Card
         Padding = new Edges(22, 18, 22, 25);
         condition = new Row
         {
-            Spacing = 16, Across = Placing.Middle, Height = 84,
-            Content = { new Image { Sprite = Icons.Lock, Size = new Vector2(56) }, rank, forSale },
+            Spacing = 24, Across = Placing.Middle, Height = 84,
+            Content = { new Image { Sprite = Icons.Lock, Size = new Vector2(56) }, rank },
         };
-        forSale.Add(new Image { Sprite = Icons.Check, Size = new Vector2(50) });
-        forSale.Add(new Element { Width = 12 });
-        forSale.Add(new Image { Sprite = Icons.Coin, Size = new Vector2(56) });
-        forSale.Add(price);
+        Array.ForEach(needs, condition.Add);
         Add(new Column
         {
             Share = 1,
@@ -103,13 +99,22 @@ internal sealed class BuildingCard : Card
         set => rank.Text = value;
     }
 
-    /// <summary>What opens it, if its rank no longer holds it back.</summary>
-    public string? Price
+    /// <summary>What opens it instead, once the player has that rank: three things at most, each with its picture.</summary>
+    public IReadOnlyList<(Sprite? Picture, string Amount)> Needs
     {
         set
         {
-            forSale.Active = value != null;
-            price.Text = value ?? "";
+            rank.Active = value.Count == 0;
+
+            for (var i = 0; i < needs.Length; i++)
+            {
+                needs[i].Active = i < value.Count;
+
+                if (i < value.Count)
+                {
+                    needs[i].Show(value[i].Picture, value[i].Amount);
+                }
+            }
         }
     }
 
@@ -159,5 +164,20 @@ internal sealed class BuildingCard : Card
         tier.Style = IsLocked ? TierStyle with { Colour = Inks.Faint } : TierStyle;
         figures.Active = !IsLocked;
         condition.Active = IsLocked;
+    }
+
+    private sealed class Need : Row
+    {
+        private readonly Image picture = new() { Size = new Vector2(56) };
+        private readonly Label amount = new() { Style = Letters.Name };
+
+        public Need()
+        {
+            (Spacing, Across) = (10, Placing.Middle);
+            Add(picture);
+            Add(amount);
+        }
+
+        public void Show(Sprite? sprite, string text) => (picture.Sprite, amount.Text) = (sprite, text);
     }
 }

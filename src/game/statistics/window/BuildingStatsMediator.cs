@@ -35,7 +35,7 @@ public sealed class BuildingStatsMediator : Mediator<BuildingStatsPanel>
         var building = Model.UpdateFactoryStats(View.BuildingType);
         var type = View.Type;
         View.UnlockRank = building.UnlockPrestigeLevel;
-        View.UnlockPrice = building.UnlockPrice;
+        View.MineForSale = building.MineForSale;
         View.SetValues(new BuildingStatsData(
             type.First.Value(building),
             type.Second.Value(building),

@@ -40,8 +40,8 @@ public sealed class BuildingStatsPanel : View
     /// <summary>The rank that opens it.</summary>
     public int UnlockRank { get; set; }
 
-    /// <summary>What opens it when the player has that rank.</summary>
-    public double? UnlockPrice { get; set; }
+    /// <summary>The mine that opens it, once the player has that rank.</summary>
+    public BuildingModel? MineForSale { get; set; }
 
     public void SetValues(BuildingStatsData data)
     {
@@ -52,7 +52,7 @@ public sealed class BuildingStatsPanel : View
         card.Tier = WriteTier(data.TierLevel);
         card.Rank = StringHelper.Fill(
             Localization.Capitalise(Localization.GetTranslation(KeyLocation + "prestige_rank")), UnlockRank);
-        card.Price = UnlockPrice is { } price ? StringHelper.ToIdleFormat(price) : null;
+        card.Needs = MineForSale is { } mine ? [.. ListNeeds(mine)] : [];
 
         // A warehouse begins with tents, before its first tier.
         card.Picture = look.PictureOf(Building.Of(BuildingType).IsWarehouse ? data.TierLevel - 1 : data.TierLevel);
@@ -64,7 +64,7 @@ public sealed class BuildingStatsPanel : View
     {
         card.IsLocked = true;
         card.Progressbar.Value = 0;
-        card.Tier = WriteTier(null).Trim();
+        card.Tier = "";
     }
 
     public void ActivateAlert() => card.HasAlarm = true;
@@ -73,6 +73,12 @@ public sealed class BuildingStatsPanel : View
 
     private static string Write(string figure, string units) => $"{figure} {units}".TrimEnd();
 
-    private static string WriteTier(int? tier) =>
+    /// <summary>What the player still lacks, and the price.</summary>
+    private static IEnumerable<(Sprite? Picture, string Amount)> ListNeeds(BuildingModel mine) => mine.Conditions
+        .Where(static condition => !condition.Guard())
+        .Select(static condition => (condition.Icon, string.Join("/", condition.Target())))
+        .Append((Icons.Coin, StringHelper.ToIdleFormat(mine.Cost)));
+
+    private static string WriteTier(int tier) =>
         Localization.GetTranslation(KeyLocation + "upgrade_build_stage_bar", tier);
 }
