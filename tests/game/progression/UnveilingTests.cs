@@ -7,6 +7,7 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
+using Shaftwell.Site;
 using Shaftwell.Ui;
 
 namespace GameTests.Progression;
@@ -47,7 +48,7 @@ public sealed class UnveilingTests
     [Fact]
     public void ViewComesDownToTheHousesAndGoesHome()
     {
-        using var game = Start(rank: 4);
+        using var game = Start(rank: 8);
         BeginNextRank(game);
         OpenChest(game);
         var pilot = CameraPilot.I!;
@@ -60,6 +61,26 @@ public sealed class UnveilingTests
         AssertUsable(game);
     }
 
+    [Fact]
+    public void NewMineIsShownOnTheWayAndMarkedUntilItsWindowWasOpen()
+    {
+        using var game = Start(rank: 4);
+        var mine = game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!;
+        BeginNextRank(game);
+        OpenChest(game);
+        Assert.False(mine.IsNew);
+        game.Play(7);
+        Assert.True(mine.IsNew);
+        Assert.NotEqual(CameraPilot.I!.Home, CameraPilot.I!.Here);
+        game.Tap("100K");
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(DiamondMineUnlockerView)));
+        Assert.False(mine.IsNew);
+        LeaveWindows(game);
+        game.Play(3);
+        Assert.Equal(CameraPilot.I!.Home, CameraPilot.I!.Here);
+        AssertUsable(game);
+    }
+
     [Theory]
     [InlineData(false, 15)]
     [InlineData(true, 2)]
@@ -68,7 +89,7 @@ public sealed class UnveilingTests
         using var game = Start(rank: 4, ShaftwellTutorials.DiamondMine);
         BeginNextRank(game);
         OpenChest(game);
-        game.Play(6);
+        game.Play(10);
         var lessons = game.Get<ITutorialService>();
         Assert.False(lessons.IsRunning);
 

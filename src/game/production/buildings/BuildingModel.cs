@@ -1,7 +1,10 @@
 using System.Numerics;
 using Contexts.Injection;
+using Engine.Canvas;
 using Engine.Events;
+using Shaftwell.Ui;
 using Wicker.Models;
+using Wicker.Tools;
 
 namespace Shaftwell.Production;
 
@@ -10,6 +13,9 @@ public sealed class BuildingModel : Model
 {
     /// <summary>The change that tells of a purchase, also of one that was kept.</summary>
     public const string Purchase = "upgrade";
+
+    /// <summary>The change that tells of <see cref="IsNew"/>.</summary>
+    public const string News = "news";
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
@@ -50,6 +56,20 @@ public sealed class BuildingModel : Model
 
     public bool Bought { get; set; }
 
+    /// <summary>Whether a new rank has brought it, and the player has not looked yet at what it takes.</summary>
+    public bool IsNew
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Update.Raise(News);
+            }
+        }
+    }
+
     public ItemState State => Bought
         ? ItemState.AVAILABLE
         : AreConditionsMet && ValidLevel() ? ItemState.UNLOCKED : ItemState.LOCKED;
@@ -63,6 +83,15 @@ public sealed class BuildingModel : Model
     public bool ValidLevel() => PlayerModel.Level >= RequirementLevel;
 
     public bool CanBuy() => State == ItemState.UNLOCKED && PlayerModel.Coins >= Cost;
+
+    /// <summary>What the player still has to get, each with its picture, and the price.</summary>
+    public IReadOnlyList<(Sprite? Picture, string Amount)> ListNeeds() =>
+    [
+        .. from condition in Conditions
+           where !condition.Guard()
+           select (condition.Icon, string.Join("/", condition.Target())),
+        (Icons.Coin, StringHelper.ToIdleFormat(Cost)),
+    ];
 
     public void Buy()
     {

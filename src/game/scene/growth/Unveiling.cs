@@ -8,13 +8,15 @@ using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
+using Wicker.Models;
 using Wicker.Services;
 
 namespace Shaftwell.Scene;
 
 /// <summary>
 /// The first moments of a new rank. The view comes down on the fresh site, from high above if the land is a new one; houses
-/// spring up before the player's eyes; then the buttons of the screen come back, and he looks around before any lesson speaks.
+/// spring up before the player's eyes; then the buttons of the screen come back. A mine that comes with the rank is shown
+/// to him before he is at home, and he looks around before any lesson speaks.
 /// </summary>
 public sealed class Unveiling
 {
@@ -30,7 +32,16 @@ public sealed class Unveiling
     /// <summary>Half the width that they take.</summary>
     private const float WidthOfHouses = 30;
 
+    /// <summary>Half the height that shows a mine's padlock and the land around it.</summary>
+    private const float SizeOfMine = 36;
+
     private const double SecondsHome = 1.4;
+
+    /// <summary>In which the last houses spring up.</summary>
+    private const double SecondsAtHouses = 0.5;
+
+    private const double SecondsToMine = 1.3;
+    private const double SecondsAtMine = 3;
 
     /// <summary>In which the player sees what his first tap has done.</summary>
     private const double SecondsAfterTap = 0.8;
@@ -51,6 +62,12 @@ public sealed class Unveiling
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public GameFlowModel GameFlowModel { get; set; } = null!;
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
@@ -104,6 +121,10 @@ public sealed class Unveiling
         }
     }
 
+    /// <summary>The mine that the player may buy from this rank on.</summary>
+    private BuildingModel? FindNewMine() => GameFlowModel.GetBuildings().FirstOrDefault(
+        mine => !mine.Bought && mine.RequirementLevel == PlayerModel.Level);
+
     private static bool HasTapped() => Host.Current.Input.WasReleased(Key.MouseLeft);
 
     private IEnumerator<Wait> Unveil(Way way)
@@ -119,19 +140,49 @@ public sealed class Unveiling
         yield return Wait.Until(() => !IsCovered);
 
         Seen.Raise(way.FirstHouse);
-        var end = Host.Current.Clock.Time + way.Overview + way.Descent;
-        camera?.Fly(new(start, way.Overview), new(near, way.Descent), new(camera.Home, SecondsHome));
-        yield return Wait.Until(() => Host.Current.Clock.Time >= end || camera is { IsFlying: false });
+        var mine = FindNewMine();
+        camera?.Fly(
+        [
+            new(start, way.Overview), new(near, way.Descent), .. FlyOver(mine, near, camera), new(camera.Home, SecondsHome),
+        ]);
+        yield return FlightTo(way.Overview + way.Descent, camera);
         ScreenCleared.Raise(false);
-
         var latest = Host.Current.Clock.Time + way.Rest;
+
+        if (mine != null)
+        {
+            yield return FlightTo(SecondsAtHouses + SecondsToMine, camera);
+            yield return Wait.Until(() => !WindowService.IsSiteHidden);
+            mine.IsNew = true;
+            latest = Host.Current.Clock.Time + SecondsAtMine + way.Rest;
+        }
+
         yield return Wait.Until(() => HasTapped() || Host.Current.Clock.Time > latest);
 
         // What he has opened he may read to the end.
         yield return Wait.Seconds(SecondsAfterTap);
-        yield return Wait.Until(() => WindowService.GetOpenWindowsCount(WindowLayers.All) == 0);
+        yield return Wait.Until(() =>
+            WindowService.GetOpenWindowsCount(WindowLayers.All) == 0 && camera is not { IsFlying: true });
         IsEnjoyed = false;
         Enjoyed.Raise();
+    }
+
+    /// <summary>Waits until the view has flown so long, or the player has taken it.</summary>
+    private static Wait FlightTo(double seconds, CameraPilot? camera)
+    {
+        var end = Host.Current.Clock.Time + seconds;
+        return Wait.Until(() => Host.Current.Clock.Time >= end || camera is { IsFlying: false });
+    }
+
+    private static CameraPilot.Leg[] FlyOver(BuildingModel? mine, Viewpoint houses, CameraPilot camera)
+    {
+        if (mine == null || SiteLine.Of(Production.Building.Of(mine.Group)).Lock is not { } padlock)
+        {
+            return [];
+        }
+
+        var over = camera.Frame(SiteMap.ToWorld(padlock.Spot), SizeOfMine);
+        return [new(houses, SecondsAtHouses), new(over, SecondsToMine), new(over, SecondsAtMine)];
     }
 
     private static Viewpoint StartOf(Way way, CameraPilot camera) =>

@@ -29,10 +29,12 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
     private const double TimeToLook = 3.4;
 
     private static readonly Vector3 LockSize = new(5, 6, 4);
+    private static readonly Vector3 OverLock = new(0, 5, 0);
 
     private readonly BoxCollider collider = new() { Size = LockSize, Centre = new Vector3(0, LockSize.Y / 2, 0) };
     private bool isClickAllowed = true;
     private bool isUnlocked;
+    private NewMineSign? sign;
 
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
@@ -42,6 +44,9 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
     [Inject]
     public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
+
+    [Inject]
+    public IHUDService HudService { get; set; } = null!;
 
     /// <summary>Raised after the window was asked for.</summary>
     public Event OnClick { get; } = new();
@@ -55,19 +60,10 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
     public void PointerUp(Pointer pointer)
     {
-        if (!isClickAllowed || Building == null)
+        if (isClickAllowed && Building != null)
         {
-            return;
+            OpenWindow();
         }
-
-        if (Building.State == ItemState.LOCKED)
-        {
-            land.Lock?.Player.Trigger(LandLock.Rattle);
-            SoundManager.Instance?.PlaySound(Sounds.Denied);
-        }
-
-        OpenWindowSignal.Dispatch(MineUnlockerPopupView.Request(Building));
-        OnClick.Raise();
     }
 
     protected override void Wake() => SceneObject.Add(collider);
@@ -97,12 +93,44 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
         }
     }
 
+    private void OpenWindow()
+    {
+        if (Building.State == ItemState.LOCKED)
+        {
+            land.Lock?.Player.Trigger(LandLock.Rattle);
+            SoundManager.Instance?.PlaySound(Sounds.Denied);
+        }
+
+        OpenWindowSignal.Dispatch(MineUnlockerPopupView.Request(Building));
+        OnClick.Raise();
+    }
+
     private void ChangeHandler(string change)
     {
         if (change == BuildingModel.Purchase && Building.Bought && !isUnlocked)
         {
             Unlock();
             ShowMine();
+        }
+        else if (change == BuildingModel.News)
+        {
+            CallPlayer(Building.IsNew);
+        }
+    }
+
+    /// <summary>Tells him what his rank has brought, and leaves a sign there until he has looked at it.</summary>
+    private void CallPlayer(bool isNew)
+    {
+        land.Lock?.IsNew = isNew;
+        sign?.Destroy();
+        sign = null;
+
+        if (isNew)
+        {
+            var name = Production.Building.Of(Building.Group).Look.Title;
+            HudService.GetElement("news", Vector3.Transform(OverLock, SceneObject.WorldMatrix))?.SetText(name);
+            SceneObject.Add(sign = new NewMineSign(Building, SceneObject, OpenWindow));
+            SoundManager.Instance?.PlaySound(Sounds.NewMine);
         }
     }
 

@@ -52,7 +52,7 @@ public sealed class BuildingStatsPanel : View
         card.Tier = WriteTier(data.TierLevel);
         card.Rank = StringHelper.Fill(
             Localization.Capitalise(Localization.GetTranslation(KeyLocation + "prestige_rank")), UnlockRank);
-        card.Needs = MineForSale is { } mine ? [.. ListNeeds(mine)] : [];
+        card.Needs = MineForSale?.ListNeeds() ?? [];
 
         // A warehouse begins with tents, before its first tier.
         card.Picture = look.PictureOf(Building.Of(BuildingType).IsWarehouse ? data.TierLevel - 1 : data.TierLevel);
@@ -72,12 +72,6 @@ public sealed class BuildingStatsPanel : View
     public void DeactivateAlert() => card.HasAlarm = false;
 
     private static string Write(string figure, string units) => $"{figure} {units}".TrimEnd();
-
-    /// <summary>What the player still lacks, and the price.</summary>
-    private static IEnumerable<(Sprite? Picture, string Amount)> ListNeeds(BuildingModel mine) => mine.Conditions
-        .Where(static condition => !condition.Guard())
-        .Select(static condition => (condition.Icon, string.Join("/", condition.Target())))
-        .Append((Icons.Coin, StringHelper.ToIdleFormat(mine.Cost)));
 
     private static string WriteTier(int tier) =>
         Localization.GetTranslation(KeyLocation + "upgrade_build_stage_bar", tier);

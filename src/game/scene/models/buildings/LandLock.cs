@@ -73,7 +73,18 @@ public sealed class LandLock : SceneObject
             var swing = ShackleLeg - Vector3.Transform(ShackleLeg, Swung);
             shackle.Position = value ? swing + new Vector3(0, OpenShackle, 0) : default;
             shackle.Rotation = value ? Swung : Quaternion.Identity;
-            Player.Signal(Beckon, value);
+            Player.Signal(Beckon, value || IsNew);
+        }
+    }
+
+    /// <summary>Whether the player has not looked yet at what the land takes. It hops then, too.</summary>
+    public bool IsNew
+    {
+        get;
+        set
+        {
+            field = value;
+            Player.Signal(Beckon, value || IsReady);
         }
     }
 

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Cameras;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Site;
+
+/// <summary>
+/// Marks the padlock of a mine that a new rank has brought. A flag hangs there as long as the sign does; a plate tells what
+/// the mine takes, while the player is being shown it.
+/// </summary>
+internal sealed class NewMineSign : CanvasLayer
+{
+    /// <summary>The name of the mine comes first.</summary>
+    private const double PlateDelay = 0.8;
+
+    private const double PlateSeconds = 2.2;
+    private const double SpringSeconds = 0.35;
+
+    /// <summary>Seen from the padlock: its shoulder, and the ground before it.</summary>
+    private static readonly Vector3 Shoulder = new(1.7f, 4.6f, 0);
+
+    private static readonly Vector3 Ground = new(0, 0, 3);
+
+    private readonly Action tapped;
+
+    /// <param name="mine">The mine.</param>
+    /// <param name="padlock">What is marked.</param>
+    /// <param name="tapped">What happens when the player taps the sign.</param>
+    public NewMineSign(BuildingModel mine, SceneObject padlock, Action tapped)
+        : base("New Mine")
+    {
+        this.tapped = tapped;
+        var flag = new Flag
+        {
+            Text = Localization.GetTranslation("PopupComponents/shop_new"), Pivot = new Vector2(0.3f, 0),
+        };
+        var plate = new Row
+        {
+            Pivot = new Vector2(0.5f, 1), Spacing = 24, Padding = new Edges(22, 8, 28, 12), Across = Placing.Middle,
+            Content =
+            {
+                new Graphic { Look = Boxes.Plate with { Radius = 34 }, Anchor = Anchor.Fill, IsInLayout = false },
+            },
+        };
+
+        foreach (var (picture, amount) in mine.ListNeeds())
+        {
+            plate.Add(new Row
+            {
+                Spacing = 6,
+                Content =
+                {
+                    new Image { Sprite = picture, Size = new Vector2(60) },
+                    new Label(amount) { Style = Letters.Bright with { Size = 36 } },
+                },
+            });
+        }
+
+        Add(new HudEntrance());
+        Hang(flag, padlock, Shoulder);
+        Hang(plate, padlock, Ground);
+        plate.Sequence().Wait(PlateDelay + PlateSeconds)
+            .Then(plate.AnimateScale(0).Over(SpringSeconds).With(Ease.InBack))
+            .Then(plate.Parent!.Destroy);
+    }
+
+    private void Hang(Element part, SceneObject padlock, Vector3 place)
+    {
+        var button = new SWUIButton();
+        button.Clicked.Add(tapped);
+        part.Layer = UiDetector.SignLayer;
+        part.Add(button);
+        part.Add(new GivesWay(SignRank.Plate));
+        part.Scale = Vector3.Zero;
+        part.AnimateScale(1).After(PlateDelay).Over(SpringSeconds).With(Ease.OutBack);
+        Add(new WorldPin { Target = padlock, Spot = place, Content = { part } });
+    }
+}
