@@ -11,6 +11,9 @@ public sealed class Track
     private readonly float[] distances;
     private readonly float[] pointDistances;
 
+    /// <summary>For each of many equal pieces of the track: the first sample in it or after it. There a search begins.</summary>
+    private readonly int[] firstSamples;
+
     /// <param name="points">The points that it goes through.</param>
     /// <param name="isSmooth">Whether it bends softly through the points or runs straight between them.</param>
     /// <param name="isClosed">Whether it leads from the last point back to the first.</param>
@@ -40,6 +43,17 @@ public sealed class Track
                 pointDistances[i / perSection] = distances[i];
             }
         }
+
+        firstSamples = new int[samples.Length];
+        var piece = 0;
+
+        for (var i = 1; i < samples.Length; i++)
+        {
+            while (piece <= PieceOf(distances[i]))
+            {
+                firstSamples[piece++] = i;
+            }
+        }
     }
 
     public IReadOnlyList<Vector3> Points { get; }
@@ -55,8 +69,13 @@ public sealed class Track
     public Vector3 PositionAt(float distance)
     {
         distance = IsClosed ? distance - MathF.Floor(distance / Length) * Length : Math.Clamp(distance, 0, Length);
-        var next = Array.BinarySearch(distances, distance);
-        next = Math.Clamp(next < 0 ? ~next : next, 1, samples.Length - 1);
+        var next = firstSamples[PieceOf(distance)];
+
+        while (next < samples.Length - 1 && distances[next] < distance)
+        {
+            next++;
+        }
+
         var section = distances[next] - distances[next - 1];
         var share = section > 0 ? (distance - distances[next - 1]) / section : 0;
         return Vector3.Lerp(samples[next - 1], samples[next], share);
@@ -92,6 +111,8 @@ public sealed class Track
 
         return nearest;
     }
+
+    private int PieceOf(float distance) => (int)(distance / Length * (samples.Length - 1));
 
     /// <summary>A spot between one point and the next, on the curve that passes all points without corners.</summary>
     private Vector3 PointIn(int section, float share, bool isSmooth)
