@@ -10,6 +10,8 @@ public partial class SceneObject
     private Vector3 scale = Vector3.One;
     private Matrix4x4 worldMatrix = Matrix4x4.Identity;
     private bool worldMatrixIsStale;
+    private (Matrix4x4 Matrix, Quaternion Rotation) fromWorld;
+    private int fromWorldVersion = -1;
     private int standingModels;
 
     public Vector3 Position
@@ -70,7 +72,7 @@ public partial class SceneObject
     public Vector3 WorldPosition
     {
         get => WorldMatrix.Translation;
-        set => Position = Parent == null ? value : Vector3.Transform(value, Inverse(Parent.WorldMatrix));
+        set => Position = Parent == null ? value : Vector3.Transform(value, Parent.FromWorld.Matrix);
     }
 
     public Vector3 WorldForward => Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, WorldMatrix));
@@ -78,7 +80,7 @@ public partial class SceneObject
     public Quaternion WorldRotation
     {
         get => Parent == null ? rotation : Quaternion.Normalize(Parent.WorldRotation * rotation);
-        set => Rotation = Parent == null ? value : Quaternion.Inverse(Parent.WorldRotation) * value;
+        set => Rotation = Parent == null ? value : Parent.FromWorld.Rotation * value;
     }
 
     /// <summary>From its own space to the world's, for row vectors.</summary>
@@ -97,7 +99,7 @@ public partial class SceneObject
 
         set
         {
-            var own = Parent == null ? value : value * Inverse(Parent.WorldMatrix);
+            var own = Parent == null ? value : value * Parent.FromWorld.Matrix;
 
             if (Matrix4x4.Decompose(own, out var newScale, out var newRotation, out var newPosition))
             {
@@ -111,6 +113,39 @@ public partial class SceneObject
 
     /// <summary>Grows whenever the object moves in the world; whoever keeps something derived from its place compares.</summary>
     public int PlaceVersion { get; private set; }
+
+    /// <summary>Leads from the world's space to its own. It is kept, since much moves within what stands.</summary>
+    private ref readonly (Matrix4x4 Matrix, Quaternion Rotation) FromWorld
+    {
+        get
+        {
+            if (fromWorldVersion != PlaceVersion)
+            {
+                fromWorldVersion = PlaceVersion;
+                var isFlat = !Matrix4x4.Invert(WorldMatrix, out var inverse);
+                fromWorld = (isFlat ? Matrix4x4.Identity : inverse, Quaternion.Inverse(WorldRotation));
+            }
+
+            return ref fromWorld;
+        }
+    }
+
+    /// <summary>Moves and turns it in the world in one go: all below it follow once instead of twice.</summary>
+    public void PutAt(Vector3 worldPosition, Quaternion worldRotation)
+    {
+        if (Parent != null)
+        {
+            ref readonly var toParent = ref Parent.FromWorld;
+            worldPosition = Vector3.Transform(worldPosition, toParent.Matrix);
+            worldRotation = toParent.Rotation * worldRotation;
+        }
+
+        if (position != worldPosition || rotation != worldRotation)
+        {
+            (position, rotation) = (worldPosition, worldRotation);
+            PlaceChanged();
+        }
+    }
 
     /// <summary>Counts the models on this object that belong to the standing world.</summary>
     internal void CountStanding(int change)
@@ -143,12 +178,15 @@ public partial class SceneObject
         }
     }
 
-    private static Matrix4x4 Inverse(Matrix4x4 matrix) =>
-        Matrix4x4.Invert(matrix, out var inverse) ? inverse : Matrix4x4.Identity;
-
     private Matrix4x4 LocalMatrix()
     {
-        var own = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(rotation);
+        var own = Matrix4x4.CreateFromQuaternion(rotation);
+
+        if (scale != Vector3.One)
+        {
+            own = Matrix4x4.CreateScale(scale) * own;
+        }
+
         own.Translation = position;
         return Parent == null ? own : own * Parent.WorldMatrix;
     }

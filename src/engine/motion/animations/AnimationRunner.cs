@@ -135,6 +135,11 @@ public sealed class AnimationRunner
     {
         var ahead = host.Clock.Time - host.Clock.FixedTime;
 
+        if (ahead < Time.Clock.Tolerance)
+        {
+            return;
+        }
+
         foreach (var animation in running)
         {
             if (animation is { Clock: AnimationClock.Fixed, IsPlaying: true, IsPart: false, IsTargetGone: false })

@@ -70,9 +70,9 @@ public sealed class TrackMotion : Animation
 
     private void Place(float distance)
     {
-        follower.WorldPosition = Track.PositionAt(distance);
+        var place = Track.PositionAt(distance);
         var direction = LookAhead > 0
-            ? Track.PositionAt(distance + LookAhead * Track.Length) - Track.PositionAt(distance)
+            ? Track.PositionAt(distance + LookAhead * Track.Length) - place
             : Track.DirectionAt(distance);
 
         if (TurnsLevel)
@@ -83,7 +83,11 @@ public sealed class TrackMotion : Animation
         // At the end of an open track nothing lies ahead: it keeps looking where it looked.
         if (direction.LengthSquared() > 1e-6f)
         {
-            follower.WorldRotation = Looking.Along(direction);
+            follower.PutAt(place, Looking.Along(direction));
+        }
+        else
+        {
+            follower.WorldPosition = place;
         }
     }
 }

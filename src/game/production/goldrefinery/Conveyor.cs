@@ -176,8 +176,7 @@ public sealed class Conveyor : StartedView, IUpdate
     private void Place(ConveyorObject lump, float distance)
     {
         lump.Distance = distance;
-        lump.SceneObject.WorldPosition = Route.PositionAt(distance);
-        lump.SceneObject.WorldRotation = Looking.Along(Route.DirectionAt(distance));
+        lump.SceneObject.PutAt(Route.PositionAt(distance), Looking.Along(Route.DirectionAt(distance)));
     }
 
     private void TakeOff(ConveyorObject lump)

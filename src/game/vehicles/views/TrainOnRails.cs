@@ -15,8 +15,7 @@ internal sealed class TrainOnRails(VehicleView tub, SceneObject engine, Route ro
     public void Update()
     {
         var distance = tub.Distance + (Coupling * SceneObject.Scale.X);
-        engine.WorldPosition = route.WorldTrack.PositionAt(distance);
-        engine.WorldRotation = Looking.Along(route.WorldTrack.DirectionAt(distance));
+        engine.PutAt(route.WorldTrack.PositionAt(distance), Looking.Along(route.WorldTrack.DirectionAt(distance)));
         engine.Active = engine.WorldPosition.Z > Portal;
         tub.Carriage.Active = SceneObject.WorldPosition.Z > Portal;
     }
