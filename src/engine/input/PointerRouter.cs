@@ -103,9 +103,9 @@ public sealed class PointerRouter
         pointer.IsDown = true;
         pointer.IsDragging = false;
         pointer.PressPosition = pointer.Position;
-        pointer.Pressed = HandlerCalls.Nearest<IPointerUp>(pointer.Target);
-        pointer.Clicked = HandlerCalls.Nearest<IPointerClick>(pointer.Target);
-        pointer.Dragged = HandlerCalls.Nearest<IDrag>(pointer.Target);
+        pointer.Pressed = pointer.Target?.FindRunning<IPointerUp>();
+        pointer.Clicked = pointer.Target?.FindRunning<IPointerClick>();
+        pointer.Dragged = pointer.Target?.FindRunning<IDrag>();
         HandlerCalls.ToNearest<IPointerDown, Pointer>(
             pointer.Target, pointer, static (handler, pointer) => handler.PointerDown(pointer));
     }
@@ -153,7 +153,7 @@ public sealed class PointerRouter
         pointer.IsDown = false;
         LetGo(pointer);
 
-        if (pointer.Clicked != null && pointer.Clicked == HandlerCalls.Nearest<IPointerClick>(pointer.Target))
+        if (pointer.Clicked != null && pointer.Clicked == pointer.Target?.FindRunning<IPointerClick>())
         {
             HandlerCalls.To<IPointerClick, Pointer>(
                 pointer.Clicked, pointer, static (handler, pointer) => handler.PointerClick(pointer));

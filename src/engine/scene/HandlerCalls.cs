@@ -5,23 +5,6 @@ namespace Engine.Scene;
 /// </summary>
 internal static class HandlerCalls
 {
-    /// <summary>The nearest object, at or above this one, on which such a component runs.</summary>
-    public static SceneObject? Nearest<T>(SceneObject? from)
-    {
-        for (var candidate = from; candidate != null; candidate = candidate.Parent)
-        {
-            for (var i = 0; i < candidate.Components.Count; i++)
-            {
-                if (candidate.Components[i] is T and Component { IsRunning: true })
-                {
-                    return candidate;
-                }
-            }
-        }
-
-        return null;
-    }
-
     /// <summary>Calls all such components of one object, in the order they were added.</summary>
     public static void To<T, TArgument>(SceneObject? target, TArgument argument, Action<T, TArgument> call)
     {
@@ -49,5 +32,5 @@ internal static class HandlerCalls
     }
 
     public static void ToNearest<T, TArgument>(SceneObject? from, TArgument argument, Action<T, TArgument> call) =>
-        To(Nearest<T>(from), argument, call);
+        To(from?.FindRunning<T>(), argument, call);
 }

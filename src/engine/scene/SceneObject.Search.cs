@@ -58,6 +58,20 @@ public partial class SceneObject
     public T? GetAbove<T>()
         where T : class => Get<T>() ?? Parent?.GetAbove<T>();
 
+    /// <summary>The nearest object, at or above this one, on which such a component runs.</summary>
+    internal SceneObject? FindRunning<T>()
+    {
+        foreach (var component in components)
+        {
+            if (component is T && component.IsRunning)
+            {
+                return this;
+            }
+        }
+
+        return Parent?.FindRunning<T>();
+    }
+
     public bool IsAtOrAbove(SceneObject? other)
     {
         while (other != null && other != this)
