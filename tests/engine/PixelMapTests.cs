@@ -20,16 +20,17 @@ public sealed class PixelMapTests
     }
 
     [Fact]
-    public void OnlyTheNamedRowsAreLookedAtAndShown()
+    public void OnlyTheNamedAreaIsLookedAtAndShown()
     {
         var map = Paint();
         map.TakeChange();
         var painted = map.Pixels.ToArray();
-        painted[(5 * Side) + 7] = painted[(9 * Side) + 3] = painted[(20 * Side) + 1] = SKColors.Green;
-        map.Write(painted, 4, 10);
-        Assert.Equal(new SKRectI(3, 5, 8, 10), map.TakeChange());
+        painted[(5 * Side) + 7] = painted[(9 * Side) + 3] = painted[(9 * Side) + 20] = SKColors.Green;
+        var changed = new SKRectI(3, 5, 8, 10);
+        Assert.Equal(changed, map.Write(painted, new SKRectI(2, 4, 20, 12)));
+        Assert.Equal(changed, map.TakeChange());
         Assert.Equal(SKColors.Green, map.Pixels[(9 * Side) + 3]);
-        Assert.NotEqual(SKColors.Green, map.Pixels[(20 * Side) + 1]);
+        Assert.NotEqual(SKColors.Green, map.Pixels[(9 * Side) + 20]);
     }
 
     private static PixelMap Paint()

@@ -117,7 +117,7 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
             }
         }
 
-        DrawController.UpdateMap.Add(() => Levels[CurrentLevel].Scanner.TrackHandler());
+        DrawController.UpdateMap.Add(area => Levels[CurrentLevel].Scanner.TrackHandler(area));
     }
 
     protected override void Start() => ChangeLevel();

@@ -1,7 +1,9 @@
 using System.Numerics;
 using Engine;
 using Engine.Events;
+using Engine.Picture;
 using Engine.Scene;
+using SkiaSharp;
 
 namespace Shaftwell.Scene;
 
@@ -20,9 +22,10 @@ public sealed class MapScanner : Component, IUpdate
     private readonly RocksPlane plane;
     private readonly Pool pool;
     private readonly Vector2[] points;
+    private readonly (int X, int Y)[] pixels;
     private readonly (int Rock, bool IsLow)[] rocks;
     private readonly int probe;
-    private bool hasChanges = true;
+    private SKRectI changed;
 
     /// <param name="plane">The layer.</param>
     /// <param name="pool">Where its stones come from.</param>
@@ -33,9 +36,15 @@ public sealed class MapScanner : Component, IUpdate
         this.plane = plane;
         this.pool = pool;
         points = mode.GetPoints(plane.Size, step);
+        pixels = Array.ConvertAll(points, point =>
+        {
+            var pixel = point * plane.Map.Width / plane.Size;
+            return ((int)pixel.X, (int)pixel.Y);
+        });
         rocks = new (int, bool)[points.Length];
         Array.Fill(rocks, (NoRock, false));
         probe = (int)(step * ProbeReach * plane.Map.Width / plane.Size);
+        TrackHandler();
     }
 
     /// <summary>Whether the work goes on elsewhere and most stones have been cleared away.</summary>
@@ -44,25 +53,35 @@ public sealed class MapScanner : Component, IUpdate
     /// <summary>The stones lie where the edge is now.</summary>
     public Event Scanned { get; } = new();
 
-    /// <summary>The map was painted, or the work went on elsewhere.</summary>
-    public void TrackHandler() => hasChanges = true;
+    /// <summary>All of the map may be different, or the work went on elsewhere.</summary>
+    public void TrackHandler() => TrackHandler(new SKRectI(0, 0, plane.Map.Width, plane.Map.Height));
+
+    /// <summary>A part of the map was painted.</summary>
+    public void TrackHandler(SKRectI area) => changed = changed.Join(area);
 
     public void Update()
     {
-        if (hasChanges && Host.Current.Clock.Frame % FramesBetweenScans == 0)
+        if (!changed.IsEmpty && Host.Current.Clock.Frame % FramesBetweenScans == 0)
         {
-            hasChanges = false;
             Scan();
+            changed = SKRectI.Empty;
             Scanned.Raise();
         }
     }
 
     private void Scan()
     {
+        var area = SKRectI.Inflate(changed, probe, probe);
+
         for (var i = 0; i < points.Length; i++)
         {
-            var pixel = points[i] * plane.Map.Width / plane.Size;
-            var (x, y) = ((int)pixel.X, (int)pixel.Y);
+            var (x, y) = pixels[i];
+
+            if (!area.Contains(x, y))
+            {
+                continue;
+            }
+
             var isWanted = IsEdge(x, y) && (!IsDone || i % Thinning == 0);
             var isLow = plane.Stands(x, y) == false;
             var (rock, wasLow) = rocks[i];
