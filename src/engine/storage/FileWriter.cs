@@ -17,6 +17,7 @@ internal sealed class FileWriter(string folder, Disk disk)
 
     private static readonly JsonSerializerOptions Format = new()
     {
+        Converters = { new PiecewiseConverter() },
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
