@@ -1,11 +1,14 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Contacts;
+using Engine.Picture;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Shop;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
+using Shaftwell.Vehicles;
 using static Shaftwell.Progression.PrestigeMissionsView;
 
 namespace GameTests.Progression;
@@ -68,6 +71,21 @@ public sealed class MissionViewTests : IDisposable
         game.Tap(game.Host.Scene.All().OfType<CounterBar>().Single().Badge);
         game.Play(1);
         Assert.True(windows.IsWindowOpened(typeof(PrestigeMapView)));
+    }
+
+    [Fact]
+    public void MissionToHurryVehiclesPutsOneUnderTheFinger()
+    {
+        game.Play(12);
+        MissionWays.ToVehicle(game.Get<MissionWays>(), Service.Missions[0]);
+        game.Play(1.2);
+        var half = game.Host.Screen.Size / 2;
+        var truck = game.Host.Scene.All<TruckBase>()
+            .MinBy(truck => Vector2.Distance(Camera.Main!.ToScreen(truck.Position), half))!;
+        Assert.True(Vector2.Distance(Camera.Main!.ToScreen(truck.Position), half) < 0.5f * half.X);
+        Assert.Single(game.Host.Scene.All<HUDNewsView>());
+        game.Tap(truck.SceneObject.GetBelow<BoxCollider>()!);
+        Assert.True(truck.IsAccelerated);
     }
 
     [Fact]
