@@ -1,8 +1,13 @@
+using System.Numerics;
 using Engine.Canvas;
+using Engine.Picture;
 using Player;
+using Shaftwell.Cameras;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
+using Building = Shaftwell.Production.Building;
 
 namespace GameTests.Upgrades;
 
@@ -110,6 +115,10 @@ public sealed class PurchaseEchoTests : IDisposable
             UpgradeTypes.GoldRefineryGoldBar, UpgradeTypes.Diamond_Refinery_DiamondsProductionSpeed,
             UpgradeTypes.ruby_mining_speed, UpgradeTypes.emerald_excavator_mining_speed])
         {
+            var unit = game.Get<EnvironmentModel>().GetUnitModel(type)!;
+            var thing = game.Host.Scene.All<IImproved>().First(thing => thing.IsImprovedBy(unit));
+            CameraMovementByFingerInsideBounds.I!.MoveTo(thing.Top, 1000, worldPosition: true);
+            game.Play(1);
             Buy(type, levels: 2);
             game.Play(0.4);
             var sign = Area.Of(Assert.Single(Signs));
@@ -119,6 +128,20 @@ public sealed class PurchaseEchoTests : IDisposable
                 static arrow => Assert.Equal(0, ((WorldPin)arrow.SceneObject.Parent!).Alpha));
             game.Play(2);
         }
+    }
+
+    [Theory]
+    [InlineData(0.02f, 0.5f)]
+    [InlineData(0.98f, 0.5f)]
+    [InlineData(0.5f, 0.13f)]
+    public void NewsAtTheEdgeOfTheScreenIsNotCutOff(float x, float y)
+    {
+        game.Play(8);
+        var ray = Camera.Main!.RayThroughShare(new Vector2(x, y));
+        game.Get<IHUDService>().GetElement("upgrade_gain", ray.At(-ray.Origin.Y / ray.Direction.Y))!.SetText("+216 ore / min");
+        game.Play(0.4);
+        var (sign, end) = (Area.Of(Assert.Single(Signs)), game.Host.Canvas.Size / 2);
+        Assert.True(sign.Low.X > -end.X && sign.High.X < end.X - 170 && sign.High.Y < end.Y - 180, $"{sign} leaves {end}");
     }
 
     private void Open()

@@ -25,6 +25,9 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     /// <summary>From further above nobody would see what the news is about.</summary>
     private const float HighestRise = 260;
 
+    /// <summary>What counters and buttons cover at the sides of the screen, and at its top and bottom.</summary>
+    private static readonly Vector2 Covered = new(180, 190);
+
     private Area area;
     private bool isHidden;
 
@@ -37,26 +40,24 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
 
     private WorldPin Pin => (WorldPin)SceneObject.Parent!;
 
+    private Vector2 PinPlace => new(Pin.WorldPosition.X, Pin.WorldPosition.Y);
+
+    private static Area Screen => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
+
+    private static Area Free => Area.Around(Vector2.Zero, Screen.Size - (2 * Covered));
+
     /// <summary>
-    /// How far news has to rise, from where it would stand, to leave plates and earlier news to be read; nothing if that is
-    /// too far.
+    /// How far news has to move, from where it would stand, so that nothing cuts it off and plates and earlier news can be
+    /// read. Where that is too far up, they give way to it.
     /// </summary>
     /// <param name="offset">Where it would stand, seen from its pin.</param>
-    public Vector2 Rise(Vector2 offset)
+    public Vector2 FindRoom(Vector2 offset)
     {
         Sign.LayOut();
-        var place = new Vector2(Pin.WorldPosition.X, Pin.WorldPosition.Y) + offset - (Sign.Pivot * Sign.ActualSize);
-        var wanted = WithMargin(new Area(place, place + Sign.ActualSize));
-        var rise = 0f;
-
-        while (All.Value.Find(other => IsLeftFree(other) && other.area.Common(wanted.MovedBy(new Vector2(0, rise))) > 0)
-            is { } covered)
-        {
-            // Rounding must not let it touch what it has just left.
-            rise = covered.area.High.Y - wanted.Low.Y + 1;
-        }
-
-        return rise > HighestRise ? Vector2.Zero : new Vector2(0, rise);
+        var corner = PinPlace + offset - (Sign.Pivot * Sign.ActualSize);
+        var wanted = WithMargin(new Area(corner, corner + Sign.ActualSize));
+        var inside = WayInside(wanted);
+        return inside + new Vector2(0, Rise(wanted.MovedBy(inside)));
     }
 
     public void Update()
@@ -93,6 +94,25 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
         }
 
         return false;
+    }
+
+    /// <summary>Out of sight remains what tells of something out of sight.</summary>
+    private Vector2 WayInside(Area wanted) => Screen.Covers(PinPlace)
+        ? Vector2.Max(Free.Low - wanted.Low, Vector2.Zero) + Vector2.Min(Free.High - wanted.High, Vector2.Zero)
+        : Vector2.Zero;
+
+    private float Rise(Area wanted)
+    {
+        var rise = 0f;
+
+        while (All.Value.Find(other => IsLeftFree(other) && other.area.Common(wanted.MovedBy(new Vector2(0, rise))) > 0)
+            is { } covered)
+        {
+            // Rounding must not let it touch what it has just left.
+            rise = covered.area.High.Y - wanted.Low.Y + 1;
+        }
+
+        return rise > HighestRise || wanted.High.Y + rise > Free.High.Y ? 0 : rise;
     }
 
     private bool IsLeftFree(GivesWay other) => other != this && other.Rank != SignRank.Arrow;

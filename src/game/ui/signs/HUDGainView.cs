@@ -32,7 +32,7 @@ public sealed class HUDGainView : HUDElementViewBase
         label.Text = text;
         label.StopAnimations();
         label.Alpha = 1;
-        var place = Place + room.Rise(Place);
+        var place = Place + room.FindRoom(Place);
 
         if (isNew)
         {
