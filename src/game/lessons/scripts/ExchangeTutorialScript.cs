@@ -56,7 +56,7 @@ public sealed class ExchangeTutorialScript : TutorialScript
             .Tap("exchange_upgrades_btn", hole: 2, finger: (20, -20)).OrTap("exchange_upgrades_collider")
             .MayOpen<TierWindowView>();
         Say("tuto_p3_2", "attention_01").Named("TutorialStep_BuyExchangeUpgrade").Flagged().Flipped().DialogAt(1200).Shaded()
-            .When<TierWindowView>().Find("buy_upgrade_btn", () => FindButton(offer)).Tap("buy_upgrade_btn", finger: (20, -20));
+            .When<TierWindowView>().TapPrice("buy_upgrade_btn", () => FindButton(offer), finger: (20, -20));
         Say("tuto_p3_3", "thumb_01").Named("TutorialStep_CloseWindow").TapToGoOn()
             .MayOpenNothing().ThenClose(WindowLayers.Window).Then(FinalActions.UnblockAll);
     }
