@@ -67,6 +67,16 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     /// <summary>Where the root is, or is about to be.</summary>
     public Vector3 Destination => IsGliding ? glideEnd : CameraRoot.WorldPosition;
 
+    /// <summary>How far all that stands on the land will have moved on the canvas when the flight is over.</summary>
+    public Vector2 Drift
+    {
+        get
+        {
+            var (here, there) = (CameraRoot.WorldPosition, Destination);
+            return SeenAt(here) - SeenAt(there);
+        }
+    }
+
     /// <summary>Raised while the player moves the map.</summary>
     public Event Dragged { get; } = new();
 
@@ -190,6 +200,8 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
             Dragged.Raise();
         }
     }
+
+    private Vector2 SeenAt(Vector3 place) => Host.Current.Canvas.FromScreen(Camera.ToScreen(place));
 
     private float LockDistance() => float.Lerp(
         LockSensitivityMeters.Closest, LockSensitivityMeters.Widest, CameraMobilePinchZoom.ZoomShare);

@@ -169,6 +169,26 @@ public sealed class AllLessonsTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>She changes sides, stoops or goes before she stands in the light.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(960, 1040)]
+    [InlineData(1920, 1080)]
+    public void GuideNeverHidesWhatSheSpeaksOf(int width, int height)
+    {
+        var hidden = new List<string>();
+
+        foreach (var scene in Scenes.Values.Append(new Scene(ShaftwellTutorials.Main, Rank: 0)))
+        {
+            using var game = Start(scene);
+            game.Host.Screen.Resize(width, height);
+            hidden.AddRange(Play(game, scene, Kind.Attentive).Hidden);
+            Directory.EnumerateFiles(folder).ToList().ForEach(File.Delete);
+        }
+
+        Assert.Empty(hidden);
+    }
+
     [Fact]
     public void WhatWasBoughtInALessonOutlivesAGameThatIsKilledAtItsEnd()
     {
@@ -250,7 +270,7 @@ public sealed class AllLessonsTests : IDisposable
 
     private string PathOf(string name) => Path.Combine(folder, name);
 
-    private static void Play(GameRun game, Scene scene, Kind kind)
+    private static GuideWatch Play(GameRun game, Scene scene, Kind kind)
     {
         var random = new Random(1);
         var pupil = new Pupil(game.Host, game.Root)
@@ -268,12 +288,14 @@ public sealed class AllLessonsTests : IDisposable
             game.Host.Step(0.1);
         }
 
+        var watch = new GuideWatch(game);
         scene.Begin(game);
         game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, true);
 
         while (!tutorials.IsTutorialDone(scene.Lesson))
         {
             Assert.True(game.Host.Clock.RealTime < LongestMinutes * 60, $"Step {step} of {scene.Lesson} does not end.");
+            watch.Look();
             pupil.Act();
             game.Host.Step(kind == Kind.Clumsy ? 0.1 : 1 / 30.0);
 
@@ -283,6 +305,8 @@ public sealed class AllLessonsTests : IDisposable
                 game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<PrestigeMapView>(QueueOptions.Force));
             }
         }
+
+        return watch;
     }
 
     /// <summary>What the player has when the lesson comes.</summary>

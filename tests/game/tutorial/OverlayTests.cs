@@ -52,9 +52,15 @@ public sealed class OverlayTests : IDisposable
         var step = new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn();
         Begin(step, seconds: 0.6);
         var panel = (SpeechPanel)dialog.Panel;
+        var hand = game.Host.Scene.All().OfType<TutorialPointerView>().Single().Children.OfType<Image>().Single();
         Assert.InRange(panel.VisibleLetters, 1, panel.LetterCount - 1);
+        Assert.Equal(0, hand.Alpha);
         game.Tap(panel);
         Assert.True(panel.VisibleLetters >= panel.LetterCount && step.IsRunning);
+
+        // He feels the tap, and sees where the next one leads on.
+        game.Play(0.04, 0.02);
+        Assert.True(panel.Scale.X < 1 && hand.Alpha > 0);
         game.Tap(panel);
         Assert.False(step.IsRunning);
     }

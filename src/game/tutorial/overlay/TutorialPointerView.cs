@@ -81,6 +81,19 @@ public sealed class TutorialPointerView : Element
         ripple.Alpha = 0;
     }
 
+    /// <summary>Presses at once. Whoever taps elsewhere wants to know where.</summary>
+    public void Hurry()
+    {
+        if (Target != null)
+        {
+            hand.StopAnimations();
+            hand.Scale = Vector3.One;
+            hand.Offset = Vector2.Zero;
+            hand.Alpha = 1;
+            PressAgainAndAgain();
+        }
+    }
+
     /// <summary>Stays on its target, which may move.</summary>
     public void UpdatePosition()
     {

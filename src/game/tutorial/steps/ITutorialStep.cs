@@ -31,6 +31,9 @@ public interface ITutorialStep
 
     DialogPositionSetup DialogPositionSetup { get; }
 
+    /// <summary>Where the camera goes meanwhile.</summary>
+    TutorialCameraMovement CameraMovement { get; }
+
     /// <summary>Where the finger points.</summary>
     PointerSetup? PointerSetup { get; }
 

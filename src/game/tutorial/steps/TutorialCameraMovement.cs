@@ -14,6 +14,9 @@ public sealed class TutorialCameraMovement
 
     public List<Point> Points { get; } = [];
 
+    /// <summary>The tagged thing that it shows in the end, if any.</summary>
+    public string? Aim => Points.LastOrDefault()?.TargetId;
+
     public void Initialize()
     {
         camera = CameraMovementByFingerInsideBounds.I;
