@@ -32,6 +32,12 @@ internal sealed class TextureKind
         Format = GlName.Depth24, Channels = GlName.DepthComponent, Numbers = GlName.UnsignedInt,
     };
 
+    /// <summary>The same for what is kept in large numbers.</summary>
+    public static readonly TextureKind CoarseDepth = new()
+    {
+        Format = GlName.Depth16, Channels = GlName.DepthComponent, Numbers = GlName.UnsignedInt,
+    };
+
     /// <summary>Reading it tells how much of a depth lies in front, instead of the depth itself.</summary>
     public static readonly TextureKind Shadow = new()
     {

@@ -1,5 +1,6 @@
 uniform sampler2D picture;      // a: how much darker it is without the sun
 uniform sampler2D depths;
+uniform vec4 reach;             // the depths of the tile in those of the view; x: the nearest, y: how far the farthest is from there
 uniform sampler2DShadow moving;
 
 in vec2 spot;
@@ -12,7 +13,7 @@ out vec4 seen;
 void main()
 {
     vec4 sunny = texture(picture, spot);
-    float depth = texture(depths, spot).r;
+    float depth = reach.x + reach.y * texture(depths, spot).r;
     float sun = texture(moving, shadowSpot + shadowStep * depth) * cloudy;
     seen = vec4(sunny.rgb * (1.0 - sunny.a * (1.0 - sun) * vec3(1.02, 1.0, 0.88)), 1.0);
     gl_FragDepth = depth;

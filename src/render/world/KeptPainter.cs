@@ -90,7 +90,7 @@ internal sealed class KeptPainter : WorldPainter
 
         for (var keys = keeper.Seen; keys.MoveNext();)
         {
-            Show(keys.Current);
+            Show(view, keys.Current);
         }
 
         paintMovers.Use(block.Frame);
@@ -119,11 +119,11 @@ internal sealed class KeptPainter : WorldPainter
     /// Shows a tile, or in its place the part of a coarser one that is newer: a house that was built while the player
     /// looked from farther away must not be gone until its place is painted at this level, too.
     /// </summary>
-    private void Show(TileKey key)
+    private void Show(in View view, TileKey key)
     {
         if (tiles.FindNewest(key) is { Tile: { } tile, Key: var found })
         {
-            show.Draw(key, found, tile);
+            show.Draw(view, key, found, tile);
         }
         else
         {

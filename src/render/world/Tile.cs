@@ -8,7 +8,7 @@ internal sealed class Tile : IDisposable
     public Tile()
     {
         Colour = new Texture(TextureKind.Colour, TileKey.Pixels, TileKey.Pixels);
-        Depth = new Texture(TextureKind.Depth, TileKey.Pixels, TileKey.Pixels);
+        Depth = new Texture(TextureKind.CoarseDepth, TileKey.Pixels, TileKey.Pixels);
         Target = new Target(Colour, Depth);
     }
 

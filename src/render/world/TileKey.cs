@@ -37,7 +37,7 @@ internal readonly record struct TileKey(int Level, int X, int Y)
     public TileKey GetParent() => new(Level - 1, X >> 1, Y >> 1);
 
     /// <summary>What it shows, its border included.</summary>
-    public View ViewFrom(in View view) => view with { Box = AreaOf(view.Box) };
+    public View ViewFrom(in View view) => (view with { Box = AreaOf(view.Box) }).Shallow();
 
     /// <summary>The box that it shows, as deep as another one.</summary>
     public Box AreaOf(in Box box)

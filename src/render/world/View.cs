@@ -15,6 +15,9 @@ internal readonly record struct View(Outlook Outlook, Box Box)
     private const float Lowest = -14;
     private const float Highest = 16;
 
+    /// <summary>How much farther up or down a single thing may reach.</summary>
+    private const float Spare = 12;
+
     public static View Of(Camera camera, float aspect)
     {
         var rotation = camera.SceneObject.WorldRotation;
@@ -49,6 +52,21 @@ internal readonly record struct View(Outlook Outlook, Box Box)
         }
 
         return ground.Wider(4);
+    }
+
+    /// <summary>
+    /// The same, only as deep as the world is there. A kept picture has few bits for its depths, and so their steps are finer.
+    /// </summary>
+    public View Shallow()
+    {
+        var (up, towards) = (Outlook.Up.Y, MathF.Max(Outlook.Towards.Y, 0.01f));
+        var nearest = (Highest + Spare - (up * Box.Low.Y)) / towards;
+        var farthest = (Lowest - Spare - (up * Box.High.Y)) / towards;
+        return this with
+        {
+            Box = new Box(
+                Box.Low with { Z = MathF.Max(Box.Low.Z, farthest) }, Box.High with { Z = MathF.Min(Box.High.Z, nearest) }),
+        };
     }
 
     /// <summary>The part of it that lies in a box of the window.</summary>
