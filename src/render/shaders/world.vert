@@ -39,7 +39,11 @@ void main()
 #endif
     vec4 corner = vec4(position, 1.0);
     place = vec3(dot(placeX, corner), dot(placeY, corner), dot(placeZ, corner));
-    normal = vec3(dot(placeX.xyz, direction), dot(placeY.xyz, direction), dot(placeZ.xyz, direction));
+
+    // What is pressed flat looks up all the more.
+    vec3 sizes = placeX.xyz * placeX.xyz + placeY.xyz * placeY.xyz + placeZ.xyz * placeZ.xyz;
+    vec3 facing = direction / max(sizes, vec3(1e-6));
+    normal = normalize(vec3(dot(placeX.xyz, facing), dot(placeY.xyz, facing), dot(placeZ.xyz, facing)));
     colour = vec4(pow(paint.rgb * tint.rgb, vec3(2.2)), paint.a);
     surface = vec2(matter.x, matter.y * (2.0 / 255.0));
 #ifdef QUICK

@@ -53,6 +53,12 @@ internal sealed class Merger
         var tint = model.Model.Tint;
         var first = places.Count;
 
+        // What is pressed flat looks up all the more.
+        var sizes = new Vector3(
+            new Vector3(matrix.M11, matrix.M12, matrix.M13).LengthSquared(),
+            new Vector3(matrix.M21, matrix.M22, matrix.M23).LengthSquared(),
+            new Vector3(matrix.M31, matrix.M32, matrix.M33).LengthSquared());
+
         foreach (var vertex in mesh.Vertices)
         {
             var place = Vector3.Transform(vertex.Position, matrix);
@@ -60,7 +66,7 @@ internal sealed class Merger
             corners.Add(new Corner(vertex with
             {
                 Position = place,
-                Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, matrix)),
+                Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal / sizes, matrix)),
                 Colour = vertex.Colour * tint,
             }));
         }
