@@ -289,6 +289,48 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(atOnce, anew), 0, Difference(before, anew) / 8);
     });
 
+    /// <summary>It is too much for one frame, but none may show half of it.</summary>
+    [Fact]
+    public void ManyHousesGoTogetherAndLeaveNoFrameInBetween() => studio.Run(host =>
+    {
+        AddForest(host);
+        var houses = Enumerable.Range(-1, 3).Select(i => Thing(14, 0x202020, isStanding: true, i * 18, height: 8)).ToList();
+        houses.ForEach(host.Scene.Add);
+        using var kept = new GamePicture(host, isKept: true);
+        using var before = studio.Take(kept);
+        houses.ForEach(static house => house.Destroy());
+        var seen = new List<SKBitmap>();
+
+        do
+        {
+            host.Step(0.02);
+            seen.Add(studio.Take(kept, wait: false));
+        }
+        while (!host.Screen.IsPainted && seen.Count < 100);
+
+        Assert.InRange(seen.Count, 2, 99);
+        Assert.True(Difference(before, seen[^1]) > 10, "The houses are still there.");
+        Assert.All(seen.SkipLast(1), picture => Assert.InRange(Difference(before, picture), 0, 0.5));
+        seen.ForEach(static picture => picture.Dispose());
+    });
+
+    [Fact]
+    public void HouseThatBeginsToMoveIsNotSeenASecondTimeWhereItStood() => studio.Run(host =>
+    {
+        AddForest(host);
+        var house = Thing(14, 0x202020, isStanding: true, x: -12, height: 8);
+        host.Scene.Add(house);
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        using var before = studio.Take(kept);
+
+        house.Position += new Vector3(22, 0, 0);
+        host.Step(0.02);
+        using var left = studio.Take(kept, wait: false);
+        using var right = studio.Take(direct);
+        Assert.InRange(Difference(left, right), 0, Difference(before, right) / 3);
+    });
+
     [Fact]
     public void CanvasLooksAsItIsPrintedWithoutADisplay() => studio.Run(host =>
     {

@@ -101,6 +101,17 @@ internal sealed unsafe class Target : IDisposable
             Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, width, height, what, (uint)filter);
     }
 
+    /// <summary>Hands a part of what was drawn, with its depth, to the same place of another target.</summary>
+    public void CopyTo(Target other, SKRectI part)
+    {
+        Gl.BindFramebuffer(GlName.ReadFramebuffer, id);
+        Gl.BindFramebuffer(GlName.DrawFramebuffer, other.id);
+        Gl.Disable(GlName.ScissorTest);
+        var (left, bottom, right, top) = (part.Left, part.Top, part.Right, part.Bottom);
+        const uint everything = GlName.ColorBuffer | GlName.DepthBuffer;
+        Gl.BlitFramebuffer(left, bottom, right, top, left, bottom, right, top, everything, (uint)GlName.Nearest);
+    }
+
     /// <summary>Takes what the window shows, in the size of this target.</summary>
     public void CopyFromWindow(int width, int height)
     {

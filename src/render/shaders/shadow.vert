@@ -9,10 +9,11 @@ void main()
 {
     vec4 corner = vec4(position, 1.0);
     vec3 place = vec3(dot(placeX, corner), dot(placeY, corner), dot(placeZ, corner));
-#ifdef MOVING
-    vec4 seen = movingSun * vec4(place, 1.0);
+#if defined(CAMERA)
+    gl_Position = view * vec4(place, 1.0);
+#elif defined(MOVING)
+    gl_Position = vec4((movingSun * vec4(place, 1.0)).xyz * 2.0 - 1.0, 1.0);
 #else
-    vec4 seen = standingSun * vec4(place, 1.0);
+    gl_Position = vec4((standingSun * vec4(place, 1.0)).xyz * 2.0 - 1.0, 1.0);
 #endif
-    gl_Position = vec4(seen.xyz * 2.0 - 1.0, 1.0);
 }

@@ -1,19 +1,24 @@
 using System.Numerics;
 using Render.Card;
+using SkiaSharp;
 
 namespace Render.World;
 
-/// <summary>Draws the standing world into one tile of the kept picture, a few triangles at a time.</summary>
+/// <summary>Draws the standing world into one tile of the kept picture, a little at a time.</summary>
 /// <param name="world">What is drawn.</param>
 /// <param name="light">What falls on it.</param>
 /// <param name="block">Tells the shaders from where it is seen.</param>
 /// <param name="paint">The shader of all that has no material of its own.</param>
-/// <param name="materials">Draws the others.</param>
+/// <param name="depths">The shader that only finds out what is nearest.</param>
+/// <param name="materials">Draws what has a material.</param>
 internal sealed class TilePainter(
-    StandingWorld world, Daylight light, FrameBlock block, Shader paint, MaterialPainter materials)
+    StandingWorld world, Daylight light, FrameBlock block, Shader paint, Shader depths, MaterialPainter materials)
 {
+    /// <summary>Colouring a pixel takes as long as this share of a triangle.</summary>
+    private const float PriceOfPixel = 0.05f;
+
     /// <summary>Materials are rare but take long: as long as this many triangles.</summary>
-    private const int CostOfMaterial = 3000;
+    private const int PriceOfMaterial = 6000;
 
     /// <summary>How many pixels at the edge of a part may reach beyond it.</summary>
     private const int Rim = 2;
@@ -26,25 +31,37 @@ internal sealed class TilePainter(
     /// <summary>The tile that is being drawn.</summary>
     public Tile? Tile { get; private set; }
 
+    /// <summary>The pixels of a tile that show a part of the picture.</summary>
+    public static SKRectI PixelsOf(in Box part, in View view)
+    {
+        var scale = TileKey.Pixels / view.Box.Size.X;
+        var low = (part.Low - view.Box.Low) * scale;
+        var high = (part.High - view.Box.Low) * scale;
+        return new SKRectI((int)low.X, (int)low.Y, (int)high.X + 1, (int)high.Y + 1);
+    }
+
     /// <summary>Begins with a tile.</summary>
     /// <param name="tile">Where to draw.</param>
     /// <param name="view">What the tile shows.</param>
     /// <param name="part">The part of it that is drawn; the rest stays as it is.</param>
-    public void Begin(Tile tile, in View view, in Box part)
+    /// <param name="budget">Triangles that may be drawn; it may be overdrawn.</param>
+    public void Begin(Tile tile, in View view, in Box part, ref int budget)
     {
         Tile = tile;
         nextSpecial = 0;
         this.view = view;
         this.part = part;
-        queue.Begin(world.Cells, view.Outlook, part.Wider(Rim * view.Box.Size.X / TileKey.Pixels));
-        UseTile();
+        UseTile(onlyDepths: false);
         Rules.Clear(Vector4.Zero);
+        DrawDepths(ref budget);
+        var density = TileKey.Pixels / view.Box.Size.X;
+        queue.Begin(world.Cells, view.Outlook, PartWithRim(), priceOfArea: PriceOfPixel * density * density);
     }
 
     /// <summary>Goes on as far as the budget allows, and returns whether the tile is finished.</summary>
     public bool Draw(ref int budget)
     {
-        UseTile();
+        UseTile(onlyDepths: false);
         light.Describe(ref block.Frame);
         view.Describe(ref block.Frame);
         block.Use();
@@ -65,7 +82,7 @@ internal sealed class TilePainter(
             if (new View(view.Outlook, part).Sees(model.Box))
             {
                 materials.Draw(model.Model);
-                budget -= CostOfMaterial;
+                budget -= PriceOfMaterial;
             }
         }
 
@@ -81,13 +98,30 @@ internal sealed class TilePainter(
     /// <summary>Leaves the tile as it is.</summary>
     public void Stop() => Tile = null;
 
-    private void UseTile()
+    /// <summary>
+    /// What is hidden by something nearer need not be coloured, which takes longest. Stones that come and go meanwhile are
+    /// left out: where one was, nothing else would be drawn.
+    /// </summary>
+    private void DrawDepths(ref int budget)
+    {
+        queue.Begin(world.Cells, view.Outlook, PartWithRim(), onlyCasting: true);
+        view.Describe(ref block.Frame);
+        block.Use();
+        UseTile(onlyDepths: true);
+        depths.Use();
+        Shape.PlaceAtOrigin();
+        var triangles = int.MaxValue;
+        queue.Draw(ref triangles);
+        budget -= (int.MaxValue - triangles) / Daylight.ShadowsForTriangle;
+    }
+
+    private Box PartWithRim() => part.Wider(Rim * view.Box.Size.X / TileKey.Pixels);
+
+    private void UseTile(bool onlyDepths)
     {
         Tile!.Target.Use();
-        Rules.Solid();
-        var scale = TileKey.Pixels / view.Box.Size.X;
-        var low = (part.Low - view.Box.Low) * scale;
-        var high = (part.High - view.Box.Low) * scale;
-        Rules.Clip((int)low.X, (int)low.Y, (int)high.X + 1 - (int)low.X, (int)high.Y + 1 - (int)low.Y);
+        Rules.Solid(pushBack: onlyDepths);
+        var pixels = PixelsOf(part, view);
+        Rules.Clip(pixels.Left, pixels.Top, pixels.Width, pixels.Height);
     }
 }

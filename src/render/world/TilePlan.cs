@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Render.World;
 
-/// <summary>Decides which tile is painted next: what is missing comes first, then what has been wrong for longest.</summary>
+/// <summary>Decides which tile is painted next.</summary>
 internal sealed class TilePlan(TileShelf tiles)
 {
-    /// <summary>The share of a tile up to which its changed parts are drawn again, and not the whole.</summary>
+    /// <summary>The share of a tile that may be out of date as long as nobody sees it.</summary>
     private const float SmallChange = 0.1f;
 
     /// <summary>How far beyond the view tiles are kept ready, in shares of its size.</summary>
@@ -17,48 +17,25 @@ internal sealed class TilePlan(TileShelf tiles)
     /// <summary>The level in which the whole island is kept ready for a player in a hurry.</summary>
     private const int LevelOfWorld = 3;
 
+    /// <summary>Finds what to paint first if a tile in view is not there at all.</summary>
     /// <param name="seen">What is in view, in the outlook of the camera.</param>
     /// <param name="level">How sharp it is shown.</param>
-    /// <param name="island">All the land, in the same outlook.</param>
-    public TileKey? Next(in Box seen, int level, in Box island)
+    /// <param name="island">All the land, in the same outlook, unless only the view matters.</param>
+    public TileKey? FindMissing(in Box seen, int level, Box? island) =>
+        Find(seen, level, onlyMissing: true) is not { } missing ? null
+        : island is { } land ? Find(land, LevelOfIsland, onlyMissing: true) ?? missing
+        : missing;
+
+    /// <summary>Finds a tile around the view that is missing or out of date.</summary>
+    public TileKey? FindNearby(in Box seen, int level, in Box island)
     {
         var margin = new Vector3(seen.Size.X, seen.Size.Y, 0) * Margin;
         var nearby = new Box(seen.Low - margin, seen.High + margin);
         var hasRoom = new TileKeys(nearby, level).Count < TileShelf.Room / 2;
         return Find(island, LevelOfIsland, onlyMissing: true)
-            ?? Find(seen, level)
             ?? (hasRoom ? Find(nearby, level) ?? Find(island, Math.Min(level, LevelOfWorld)) : null)
             ?? Find(island, LevelOfIsland);
     }
-
-    /// <summary>Finds the tile of a part of the world that needs to be painted most; near the middle one looks first.</summary>
-    public TileKey? Find(in Box part, int level, bool onlyMissing = false)
-    {
-        TileKey? found = null;
-        var best = (Since: int.MaxValue, Distance: 0f);
-        var middle = new Vector2(part.Middle.X, part.Middle.Y);
-
-        for (var keys = new TileKeys(part, level); keys.MoveNext();)
-        {
-            var key = keys.Current;
-            var tile = tiles.Find(key);
-
-            if (tile == null || (!onlyMissing && !IsSmall(tile.Stale, key)))
-            {
-                var urgency = (tile?.StaleSince ?? -1, Vector2.Distance(key.Middle, middle));
-
-                if (urgency.CompareTo(best) < 0)
-                {
-                    (found, best) = (key, urgency);
-                }
-            }
-        }
-
-        return found;
-    }
-
-    /// <summary>Whether so little of a tile has changed that it is quickly mended.</summary>
-    public static bool IsSmall(Areas stale, TileKey key) => ShareOf(stale, key) < SmallChange;
 
     /// <summary>How much of a tile has changed.</summary>
     public static float ShareOf(Areas stale, TileKey key)
@@ -71,5 +48,34 @@ internal sealed class TilePlan(TileShelf tiles)
         }
 
         return size / (key.Side * key.Side);
+    }
+
+    /// <summary>
+    /// Finds the tile of a part of the world that needs to be painted most: one that is missing, or else what has been wrong
+    /// for longest. Near the middle one looks first.
+    /// </summary>
+    private TileKey? Find(in Box part, int level, bool onlyMissing = false)
+    {
+        TileKey? found = null;
+        var best = (Since: int.MaxValue, Distance: 0f);
+        var middle = new Vector2(part.Middle.X, part.Middle.Y);
+
+        for (var keys = new TileKeys(part, level); keys.MoveNext();)
+        {
+            var key = keys.Current;
+            var tile = tiles.Find(key);
+
+            if (tile == null || (!onlyMissing && ShareOf(tile.Stale, key) > SmallChange))
+            {
+                var urgency = (tile?.StaleSince ?? -1, Vector2.Distance(key.Middle, middle));
+
+                if (urgency.CompareTo(best) < 0)
+                {
+                    (found, best) = (key, urgency);
+                }
+            }
+        }
+
+        return found;
     }
 }

@@ -83,7 +83,13 @@ internal sealed class TileShelf : IDisposable
         return new Tile();
     }
 
-    public void GiveBack(Tile tile) => spare.Add(tile);
+    public void GiveBack(Tile? tile)
+    {
+        if (tile != null)
+        {
+            spare.Add(tile);
+        }
+    }
 
     /// <summary>Notes that a part of the picture is out of date.</summary>
     public void Mark(in Box stale)

@@ -23,6 +23,11 @@ internal abstract class WorldPainter : IDisposable
     {
     }
 
+    /// <summary>Something that stood in a part of the world has begun to move.</summary>
+    public virtual void Uncover(in Box part)
+    {
+    }
+
     /// <summary>Prepares what is kept from frame to frame.</summary>
     /// <param name="view">What will be drawn.</param>
     /// <param name="height">Of the window, in pixels.</param>
