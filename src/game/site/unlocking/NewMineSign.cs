@@ -22,7 +22,7 @@ internal sealed class NewMineSign : CanvasLayer
     private const double SpringSeconds = 0.35;
 
     /// <summary>Seen from the padlock: its shoulder, and the ground before it.</summary>
-    private static readonly Vector3 Shoulder = new(1.7f, 4.6f, 0);
+    private static readonly Vector3 Shoulder = new(2.1f, 5.2f, 0);
 
     private static readonly Vector3 Ground = new(0, 0, 3);
 
