@@ -75,8 +75,14 @@ public sealed class BuyingTests : IDisposable
         var header = game.Host.Scene.All().OfType<UiTierHeaderSlot>().Single();
         string Read() => Finger.LabelsBelow(header).Single().Text;
         var before = Read();
-        game.Tap(ButtonOf(Slots.First(static slot => ((UpgradeRow)slot.SceneObject).State == RowState.Locked)));
+        var list = game.Host.Scene.All().OfType<PaperList>().Single();
+        list.Scrolled = 0;
+        game.Play(0.1);
+        Assert.False(Area.Of(list).Covers(Area.Of(header).Centre));
+        game.Tap(ButtonOf(Slots.Last(static slot => ((UpgradeRow)slot.SceneObject).State == RowState.Locked)));
+        game.Play(0.3);
         Assert.Contains("Reach rank", Read());
+        Assert.True(Area.Of(list).Covers(Area.Of(header).Centre));
         game.Play(3);
         Assert.Equal(before, Read());
     }

@@ -217,6 +217,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         header.Refuse(TierHardlockModel.TryGetNextTier(Group, tier)
             ? null
             : Localization.GetTranslation("PopupComponents/reach_x_rank", TierHardlockModel.GetNextTierRank(Group, tier)));
+        list.ShowWhole(header);
         head.PointOut();
     }
 

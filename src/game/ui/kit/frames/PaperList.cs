@@ -1,5 +1,7 @@
+using System.Numerics;
 using Engine;
 using Engine.Canvas;
+using Engine.Motion;
 using SkiaSharp;
 
 namespace Shaftwell.Ui;
@@ -8,6 +10,7 @@ namespace Shaftwell.Ui;
 public sealed class PaperList : ScrollView
 {
     private const float FadeHeight = 70;
+    private const double ScrollDuration = 0.25;
 
     private readonly Graphic above = new()
     {
@@ -27,6 +30,20 @@ public sealed class PaperList : ScrollView
         Add(above);
         Add(below);
         Moved.Add(Refresh);
+    }
+
+    /// <summary>Moves only so far that the paper no longer covers something of the list.</summary>
+    public void ShowWhole(Element part)
+    {
+        var (seen, wanted) = (Area.Of(this).Grow(-FadeHeight), Area.Of(part));
+        var range = Content.ActualSize.Y - ActualSize.Y;
+        var way = MathF.Max(0, seen.Low.Y - wanted.Low.Y) - MathF.Max(0, wanted.High.Y - seen.High.Y);
+
+        if (range > 0 && way != 0)
+        {
+            Velocity = Vector2.Zero;
+            this.AnimateScrolled(Math.Clamp(Scrolled - (way / range), 0, 1)).Over(ScrollDuration).With(Ease.OutQuad);
+        }
     }
 
     protected override void PlaceChildren()
