@@ -128,6 +128,7 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
         foreach (var level in Levels.Skip(first))
         {
             level.Store.Reset();
+            level.Scanner.TrackHandler();
         }
 
         CurrentLevel = first;
@@ -144,7 +145,6 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
             var level = Levels[i];
             level.Plane.IsShown = i <= CurrentLevel + 1;
             level.Scanner.IsDone = i < CurrentLevel;
-            level.Scanner.TrackHandler();
         }
 
         LevelChanged.Raise(CurrentLevel);

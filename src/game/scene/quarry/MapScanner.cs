@@ -48,12 +48,23 @@ public sealed class MapScanner : Component, IUpdate
     }
 
     /// <summary>Whether the work goes on elsewhere and most stones have been cleared away.</summary>
-    public bool IsDone { get; set; }
+    public bool IsDone
+    {
+        get;
+        set
+        {
+            if (value != field)
+            {
+                field = value;
+                TrackHandler();
+            }
+        }
+    }
 
     /// <summary>The stones lie where the edge is now.</summary>
     public Event Scanned { get; } = new();
 
-    /// <summary>All of the map may be different, or the work went on elsewhere.</summary>
+    /// <summary>All of the map may be different.</summary>
     public void TrackHandler() => TrackHandler(new SKRectI(0, 0, plane.Map.Width, plane.Map.Height));
 
     /// <summary>A part of the map was painted.</summary>
