@@ -6,10 +6,13 @@ namespace Shaftwell.Desktop;
 /// </summary>
 internal static class FolderClaim
 {
+    /// <summary>The file that is held. Nobody else can read it, not even to copy it.</summary>
+    public const string FileName = "running";
+
     /// <returns>What holds the folder until it is disposed; nothing if another program has it.</returns>
     public static IDisposable? TryTake(string folder)
     {
-        var path = Path.Combine(folder, "running");
+        var path = Path.Combine(folder, FileName);
 
         try
         {

@@ -41,7 +41,7 @@ internal sealed class Rehearsal : IDisposable
 
         try
         {
-            foreach (var file in new DirectoryInfo(dataFolder).EnumerateFiles())
+            foreach (var file in new DirectoryInfo(dataFolder).EnumerateFiles().Where(file => file.Name != FolderClaim.FileName))
             {
                 file.CopyTo(Path.Combine(folder.FullName, file.Name));
             }
@@ -54,6 +54,11 @@ internal sealed class Rehearsal : IDisposable
                 end.Token.ThrowIfCancellationRequested();
                 host.Step(Clock.LongestFrame);
             }
+        }
+        catch (Exception exception) when (exception is not OperationCanceledException)
+        {
+            // The player only waits longer, so nobody else would ever notice.
+            Console.Error.WriteLine($"The start could not be rehearsed. {exception}");
         }
         finally
         {
