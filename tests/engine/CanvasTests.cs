@@ -154,7 +154,9 @@ public sealed class CanvasTests : IDisposable
         var camera = new Camera { Size = 10 };
         var lorry = new SceneObject("lorry") { Position = new Vector3(0, 0, 30) };
         var bar = new Element { Size = new Vector2(80, 20) };
+        var hand = new Pointing(bar);
         test.Host.Scene.Add(new SceneObject("camera") { camera });
+        test.Host.Scene.Add(new SceneObject("hand") { hand });
         test.Host.Scene.Add(lorry);
         layer.Add(new WorldPin { Target = lorry, Spot = new Vector3(0, 5, 0), Content = { bar } });
         test.Step();
@@ -165,6 +167,7 @@ public sealed class CanvasTests : IDisposable
         test.Step();
         AssertNear(Vector2.Zero, new Vector2(bar.WorldPosition.X, bar.WorldPosition.Y));
         Assert.Equal(new Vector2(80, 20), bar.ActualSize);
+        Assert.Equal(bar.WorldPosition, hand.Place);
     }
 
     [Fact]
@@ -439,5 +442,13 @@ public sealed class CanvasTests : IDisposable
             Painted.Value++;
             canvas.Clear(Colour.ToSkia());
         }
+    }
+
+    /// <summary>Points at an element, and came before it.</summary>
+    private sealed class Pointing(Element target) : Component, ILateUpdate
+    {
+        public Vector3 Place { get; private set; }
+
+        public void LateUpdate() => Place = target.WorldPosition;
     }
 }

@@ -31,6 +31,9 @@ public sealed class WorldPin : Element
 
     private sealed class Follower(WorldPin pin) : Component, ILateUpdate
     {
+        /// <summary>Whoever points at it finds it in its place.</summary>
+        public UpdateOrder Order => UpdateOrder.Camera;
+
         public void LateUpdate() => pin.Follow();
 
         protected override void SwitchedOn() => pin.Follow();

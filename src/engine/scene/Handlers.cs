@@ -11,6 +11,8 @@ public interface IUpdate
 /// <summary>Is called each frame when every update has run.</summary>
 public interface ILateUpdate
 {
+    UpdateOrder Order => UpdateOrder.Normal;
+
     void LateUpdate();
 }
 

@@ -19,7 +19,8 @@ public sealed class SceneTree
         this.host = host;
         updates = new CallList<IUpdate>(static handler => (int)handler.Order);
         lists[typeof(IUpdate)] = updates;
-        lateUpdates = ListOf<ILateUpdate>();
+        lateUpdates = new CallList<ILateUpdate>(static handler => (int)handler.Order);
+        lists[typeof(ILateUpdate)] = lateUpdates;
         fixedUpdates = ListOf<IFixedUpdate>();
     }
 
