@@ -101,6 +101,7 @@ public sealed class HCTutorialScript : TutorialScript
 
     private void Choose(string text) =>
         Say(text, "basic_01").Named("TutorialStep_WaitForFastForwardWindow").DialogAt(900).Shaded()
+            .Show("fast_forward_products")
             .Find("fast_forward_buy_btn", FindFastForwardButton).Tap("fast_forward_buy_btn", finger: (80, -20));
 
     private void Buy() =>

@@ -38,7 +38,8 @@ public sealed class TiersTutorialScript : TutorialScript
         Lesson.HideWindowsOnStart = Lesson.CacheWindowsOnStart = false;
         Say("tuto_p3_4", "thumb_02").Flipped().When<TierWindowView>().TapToGoOn().Shaded()
             .Show("tier_head").Show("tier_upgrades");
-        Say("tuto_p3_5", "attention_02").Flagged().Flipped().DialogAt(1200).Shaded().Tap("next_tier_btn", finger: (20, -20));
+        Say("tuto_p3_5", "attention_02").Flagged().Flipped().DialogAt(1200).Shaded()
+            .Show("tier_head").Show("coins_counter").Tap("next_tier_btn", finger: (20, -20));
         Say("tuto_p3_6", "basic_02").Flipped().TapToGoOn();
     }
 }

@@ -65,7 +65,7 @@ public sealed class TokensTutorialScript : TutorialScript
     {
         Say("tuto_p3_24", "attention_02").Named("TutorialStep_SelectManager").Shaded()
             .Find("manager_btn", () => Managers?.ShowCard(CanLearn)).Tap("manager_btn", finger: (80, -160));
-        Say("tuto_p3_25", pose: null).Flagged().Shaded().When<StaffUpgradeView>()
+        Say("tuto_p3_25", pose: null).Flagged().Shaded().When<StaffUpgradeView>().Show("manager_sheet")
             .Tap("upgrade_manager_btn", finger: (100, -20));
 
         // The player sees what he has got for them.
