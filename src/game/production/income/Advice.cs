@@ -34,7 +34,12 @@ public sealed class Advice
         : Income.Bottleneck;
 
     /// <summary>What brings most for its price there, if anything is for sale.</summary>
-    public UnitModel? BestOffer => (bestOffer ??= FindBestOffer(MostHelpful, new Judgement(Units))).Unit;
+    public UnitModel? BestOffer => Offer.Unit;
+
+    /// <summary>By how much that lifts the income of a minute.</summary>
+    public double BestGain => Offer.Gain;
+
+    private (UnitModel? Unit, double Gain) Offer => bestOffer ??= FindBestOffer(MostHelpful);
 
     private bool IsExchangeBetter => isExchangeBetter ??= CompareOffers();
 
@@ -50,17 +55,29 @@ public sealed class Advice
     private bool CompareOffers()
     {
         var judgement = new Judgement(Units);
-        return FindBestOffer(Line.Exchange, judgement).Gain > FindBestOffer(Income.Bottleneck, judgement).Gain;
+        return BestWorth(Line.Exchange) > BestWorth(Income.Bottleneck);
+
+        double BestWorth(Building building) => OffersOf(building)
+            .Select(unit => judgement.GainOf(unit) / unit.UpgradeCost)
+            .DefaultIfEmpty()
+            .Max();
     }
 
-    /// <returns>What a building sells, and the coins per minute that it brings for a coin.</returns>
-    private (UnitModel? Unit, double Gain) FindBestOffer(Building building, Judgement judgement)
+    /// <summary>Finds what lifts the income most for its price, as the player reads it. If nothing does, what soon will.</summary>
+    private (UnitModel? Unit, double Gain) FindBestOffer(Building building)
+    {
+        var judgement = new Judgement(Units);
+        return OffersOf(building)
+            .Select(unit => ((UnitModel?)unit, Gain: Income.GainOf(unit)))
+            .DefaultIfEmpty()
+            .MaxBy(offer => offer.Item1 is { } unit
+                ? (offer.Gain < 1 ? 0 : offer.Gain / unit.UpgradeCost, judgement.GainOf(unit) / unit.UpgradeCost)
+                : default);
+    }
+
+    private IEnumerable<UnitModel> OffersOf(Building building)
     {
         var tier = Tiers.IsValid(building.Group) ? Tiers.GetTierLevel(building.Group) : int.MaxValue;
-        return Units.SelectUnitModelsByGroup(building.Group)
-            .Where(unit => !unit.IsMax && unit.NextTier <= tier)
-            .Select(unit => ((UnitModel?)unit, judgement.GainOf(unit) / unit.UpgradeCost))
-            .DefaultIfEmpty()
-            .MaxBy(static offer => offer.Item2);
+        return Units.SelectUnitModelsByGroup(building.Group).Where(unit => !unit.IsMax && unit.NextTier <= tier);
     }
 }

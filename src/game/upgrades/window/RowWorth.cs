@@ -1,8 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
-using Shaftwell.Ui;
-using Wicker.Tools;
+using Shaftwell.Rewards;
 
 namespace Shaftwell.Upgrades;
 
@@ -17,8 +16,12 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
+    [Inject]
+    public RewardItemModel Counters { get; set; } = null!;
+
     protected override void Wake()
     {
+        row.CoinCounter = Counters.RewardsPosition.GetValueOrDefault("soft_currency");
         Follow(Income.Update, _ => Refresh());
         Refresh();
     }
@@ -27,11 +30,6 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     {
         var unit = sold();
         row.IsAdvised = unit != null && unit == Advice.BestOffer;
-        row.Income = unit is { IsMax: false } ? WriteGain(Income.GainOf(unit)) : "";
+        row.Income = AbilityText.OfIncome(unit is { IsMax: false } ? Income.GainOf(unit) : 0);
     }
-
-    /// <summary>Whoever widens what is wide enough already gets nothing for it yet, and so reads nothing.</summary>
-    private static string WriteGain(double coins) => coins < 1
-        ? ""
-        : $"+{StringHelper.ToIdleFormat(coins)}/{Localization.GetTranslation("PopupComponents/profit_per_min_text")}";
 }

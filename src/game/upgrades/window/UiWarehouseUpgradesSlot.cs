@@ -112,7 +112,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     {
         if (!CanBeUpgraded)
         {
-            row.Button.Shake();
+            row.ShowLack();
         }
         else
         {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Scene;
 using Shaftwell.Boosters;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -119,6 +120,9 @@ public sealed class UpgradeRow : Card
         }
     }
 
+    /// <summary>Where the player's coins and his income stand: what lifts it flies there.</summary>
+    public SceneObject? CoinCounter { get; set; }
+
     public RowState State
     {
         get;
@@ -179,7 +183,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Every tenth level is a little feast.</summary>
     public static bool IsRound(int level) => level % 10 == 0;
 
-    /// <summary>Answers a purchase, once it is paid.</summary>
+    /// <summary>Answers a purchase, once it is paid: with the coins that it brings, or else with what it does.</summary>
     /// <param name="gain">What it has brought, such as "+24 ore".</param>
     /// <param name="isFeast">Whether it was something special.</param>
     public void Celebrate(string gain, bool isFeast)
@@ -189,8 +193,15 @@ public sealed class UpgradeRow : Card
         icon.Jump(1.22f, JumpDuration);
         Progressbar.Flash();
         sparks ??= AddSparks();
-        sparks.Burst(gain, isFeast);
+        sparks.Burst(income.Active ? income.Text : gain, isFeast, income.Active ? CoinCounter : null);
         SoundManager.Instance?.PlaySound(isFeast ? Sounds.Claim : Sounds.Upgrade);
+    }
+
+    /// <summary>Answers a tap for which the player has too few coins.</summary>
+    public void ShowLack()
+    {
+        Button.Shake();
+        CoinCounter?.Jump(1.3f, JumpDuration);
     }
 
     private void ShowMark() => icon.Mark =

@@ -9,8 +9,8 @@ namespace Shaftwell.Ui;
 /// <summary>How things on the screen answer that something has happened to them.</summary>
 public static class Jumping
 {
-    private const float ShakeWidth = 14;
-    private const double ShakeDuration = 0.3;
+    private const float ShakeWidth = 22;
+    private const double ShakeDuration = 0.4;
 
     /// <summary>Answers that the player can't have it yet.</summary>
     public static void Shake(this Element thing)

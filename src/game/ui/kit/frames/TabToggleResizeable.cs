@@ -26,10 +26,10 @@ public sealed class TabToggleResizeable : Graphic
         IsInLayout = false, Active = false,
     };
 
-    private readonly Image advice = new()
+    private readonly Chip advice = new()
     {
-        Sprite = Icons.ArrowUp, Anchor = Anchor.TopRight, Size = new Vector2(56), Offset = new Vector2(8, 20),
-        IsInLayout = false, Active = false,
+        Icon = Icons.ArrowUp, Style = Letters.Caption with { Size = 30, Colour = Inks.Income },
+        Anchor = Anchor.Top, Offset = new Vector2(0, 22), IsInLayout = false, Active = false,
     };
 
     private readonly Button lockButton = new();
@@ -102,11 +102,14 @@ public sealed class TabToggleResizeable : Graphic
         set => alarm.Active = value;
     }
 
-    /// <summary>Whether nothing helps the player as much as what is behind it.</summary>
-    public bool IsAdvised
+    /// <summary>What the best thing behind it brings, if nothing helps the player as much.</summary>
+    public string? Advice
     {
-        get => advice.Active;
-        set => advice.Active = value;
+        set
+        {
+            advice.Active = value != null;
+            advice.Text = value ?? "";
+        }
     }
 
     /// <summary>Adds an answer to taps on it while it is locked.</summary>
