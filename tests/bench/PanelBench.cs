@@ -13,8 +13,9 @@ internal static class PanelBench
     public static void Run()
     {
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
+        var options = Options.Read(["", folder, "--rank", "6", "--size", "1920x1080"])!;
 
-        using (var game = new FilmedGame(Options.Read(["", folder, "--rank", "6", "--size", "1920x1080"])!))
+        using (var game = new FilmedGame(options) { Pace = Measure.Pace(30) })
         {
             game.Play(LoadingSeconds);
             Count(game, "a wide site");

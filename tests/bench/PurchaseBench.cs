@@ -11,7 +11,7 @@ internal static class PurchaseBench
     private const int FramesPerPurchase = 6;
     private const double LoadingSeconds = 20;
 
-    private static readonly int Pace = Measure.IsBrief ? 3 : 60;
+    private static readonly int Pace = Measure.Pace(60);
 
     public static void Run()
     {
