@@ -11,8 +11,6 @@ public abstract class Collider : Component
 {
     private int placeVersion = -1;
     private Volume volume;
-    private Vector3 low;
-    private Vector3 high;
 
     /// <summary>Whether it takes part in contacts. Pointers pass through triggers.</summary>
     public bool IsTrigger { get; init; }
@@ -23,7 +21,7 @@ public abstract class Collider : Component
         get
         {
             Follow();
-            return low;
+            return volume.Low;
         }
     }
 
@@ -33,24 +31,36 @@ public abstract class Collider : Component
         get
         {
             Follow();
-            return high;
+            return volume.High;
         }
     }
 
-    internal ref readonly Volume Volume
-    {
-        get
-        {
-            Follow();
-            return ref volume;
-        }
-    }
+    /// <summary>Its shape in the world as it was last measured.</summary>
+    internal ref readonly Volume Volume => ref volume;
+
+    /// <summary>How often it was measured.</summary>
+    internal int Measures { get; private set; }
 
     /// <summary>What it touches now.</summary>
     internal List<Contact> Contacts { get; } = [];
 
     /// <summary>The distance at which a ray comes upon it from outside, if it does.</summary>
-    public virtual float? Cast(Ray ray) => Volume.Cast(ray);
+    public virtual float? Cast(Ray ray)
+    {
+        Follow();
+        return volume.Cast(ray);
+    }
+
+    /// <summary>Measures it anew if its object has moved since the last time.</summary>
+    internal void Follow()
+    {
+        if (placeVersion != SceneObject.PlaceVersion)
+        {
+            placeVersion = SceneObject.PlaceVersion;
+            volume = Measure(SceneObject.WorldMatrix);
+            Measures++;
+        }
+    }
 
     protected override void SwitchedOn() => Host.Current.Contacts.Add(this);
 
@@ -61,18 +71,4 @@ public abstract class Collider : Component
 
     /// <summary>Must be called when its size changes.</summary>
     private protected void SizeChanged() => placeVersion = -1;
-
-    /// <summary>Measures it anew if its object has moved since the last time.</summary>
-    private void Follow()
-    {
-        if (placeVersion == SceneObject.PlaceVersion)
-        {
-            return;
-        }
-
-        placeVersion = SceneObject.PlaceVersion;
-        volume = Measure(SceneObject.WorldMatrix);
-        low = volume.Centre - volume.Reach;
-        high = volume.Centre + volume.Reach;
-    }
 }

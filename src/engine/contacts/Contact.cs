@@ -10,6 +10,9 @@ internal sealed class Contact
     /// <summary>The fixed step in which they were last seen to touch.</summary>
     public long LastStep { get; set; }
 
+    /// <summary>How often both had been measured then. Until one of them is again, they go on touching.</summary>
+    public int Measures { get; set; }
+
     public bool IsNew { get; set; }
 
     public void Begin(Collider first, Collider second)

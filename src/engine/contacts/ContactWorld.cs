@@ -93,24 +93,37 @@ public sealed class ContactWorld
         for (var i = 0; i < triggers.Count; i++)
         {
             var first = triggers[i];
-            var right = first.High.X;
+            var right = first.Volume.High.X;
 
-            for (var j = i + 1; j < triggers.Count && triggers[j].Low.X <= right; j++)
+            for (var j = i + 1; j < triggers.Count && triggers[j].Volume.Low.X <= right; j++)
             {
-                if (Touch(first, triggers[j]))
-                {
-                    Find(first, triggers[j]).LastStep = host.Clock.FixedSteps;
-                }
+                Compare(first, triggers[j]);
             }
         }
     }
 
-    private static bool Touch(Collider first, Collider second) =>
-        first.Low.Z <= second.High.Z && second.Low.Z <= first.High.Z
-        && first.Low.Y <= second.High.Y && second.Low.Y <= first.High.Y
-        && Volume.Touch(first.Volume, second.Volume);
+    private void Compare(Collider first, Collider second)
+    {
+        ref readonly var one = ref first.Volume;
+        ref readonly var other = ref second.Volume;
 
-    private Contact Find(Collider first, Collider second)
+        if (one.Low.Z > other.High.Z || other.Low.Z > one.High.Z || one.Low.Y > other.High.Y || other.Low.Y > one.High.Y)
+        {
+            return;
+        }
+
+        var contact = Find(first, second);
+        var measures = first.Measures + second.Measures;
+
+        if (contact?.Measures == measures || Volume.Touch(one, other))
+        {
+            contact ??= Begin(first, second);
+            contact.Measures = measures;
+            contact.LastStep = host.Clock.FixedSteps;
+        }
+    }
+
+    private static Contact? Find(Collider first, Collider second)
     {
         foreach (var contact in first.Contacts)
         {
@@ -120,10 +133,15 @@ public sealed class ContactWorld
             }
         }
 
-        var newContact = spareContacts.TryPop(out var spare) ? spare : new Contact();
-        newContact.Begin(first, second);
-        contacts.Add(newContact);
-        return newContact;
+        return null;
+    }
+
+    private Contact Begin(Collider first, Collider second)
+    {
+        var contact = spareContacts.TryPop(out var spare) ? spare : new Contact();
+        contact.Begin(first, second);
+        contacts.Add(contact);
+        return contact;
     }
 
     private void ReportLeft()
@@ -152,19 +170,23 @@ public sealed class ContactWorld
     /// <summary>They hardly change places from one step to the next, so this is quick.</summary>
     private void SortFromLeftToRight()
     {
-        for (var i = 1; i < triggers.Count; i++)
+        for (var i = 0; i < triggers.Count; i++)
         {
             var moved = triggers[i];
-            var left = moved.Low.X;
+            moved.Follow();
+            var left = moved.Volume.Low.X;
             var place = i;
 
-            while (place > 0 && triggers[place - 1].Low.X > left)
+            while (place > 0 && triggers[place - 1].Volume.Low.X > left)
             {
                 triggers[place] = triggers[place - 1];
                 place--;
             }
 
-            triggers[place] = moved;
+            if (place < i)
+            {
+                triggers[place] = moved;
+            }
         }
     }
 }

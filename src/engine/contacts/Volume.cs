@@ -26,8 +26,11 @@ internal readonly record struct Volume(Vector3 Centre, Vector3 X, Vector3 Y, Vec
         return new Volume(Vector3.Transform(centre, place), default, default, default, radius * MathF.Sqrt(scale));
     }
 
-    /// <summary>Half the size of the upright box around it.</summary>
-    public Vector3 Reach => Vector3.Abs(X) + Vector3.Abs(Y) + Vector3.Abs(Z) + new Vector3(Radius);
+    /// <summary>The corner with the smallest coordinates of the upright box around it.</summary>
+    public Vector3 Low { get; } = Centre - Reach(X, Y, Z, Radius);
+
+    /// <summary>The corner with the largest coordinates of that box.</summary>
+    public Vector3 High { get; } = Centre + Reach(X, Y, Z, Radius);
 
     public static bool Touch(in Volume first, in Volume second)
     {
@@ -42,6 +45,9 @@ internal readonly record struct Volume(Vector3 Centre, Vector3 X, Vector3 Y, Vec
 
     /// <summary>The distance at which a ray enters, if it comes from outside and hits.</summary>
     public float? Cast(Ray ray) => Radius > 0 ? CastAtSphere(ray) : CastAtBox(ray);
+
+    private static Vector3 Reach(Vector3 x, Vector3 y, Vector3 z, float radius) =>
+        Vector3.Abs(x) + Vector3.Abs(y) + Vector3.Abs(z) + new Vector3(radius);
 
     private float? CastAtSphere(Ray ray)
     {
