@@ -15,6 +15,9 @@ public sealed class HeldButton(Host host, GameRoot game)
     private const double SecondsUntilOpen = 0.5;
     private const double SecondsHeld = 3;
 
+    /// <summary>Beyond the screen: otherwise the game goes on looking for what lies where his finger was last.</summary>
+    private static readonly Vector2 Away = new(-1);
+
     public bool IsHeld { get; private set; }
 
     /// <summary>Does nothing for vehicles, whose window sells one after the other.</summary>
@@ -53,6 +56,7 @@ public sealed class HeldButton(Host host, GameRoot game)
         }
 
         yield return Wait.Seconds(SecondsUntilOpen);
+        host.Input.TouchMove(0, Away);
         IsHeld = false;
     }
 }
