@@ -20,6 +20,11 @@ public sealed class MissionWays
 
     private const double SecondsToVehicle = 0.8;
 
+    /// <summary>How often a vehicle calls for the player's finger.</summary>
+    private const int Calls = 3;
+
+    private const double SecondsBetweenCalls = 1.6;
+
     [Inject]
     public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
@@ -63,7 +68,8 @@ public sealed class MissionWays
         ways.Show((ways.Income.Bottleneck.Line ?? Line.Gold).Warehouse);
 
     /// <summary>
-    /// To one that he can hurry. When the view arrives it leaps and honks within golden rings, so that he knows what to tap.
+    /// To one that he can hurry. When the view arrives it leaps and honks within golden rings, again and again until he taps
+    /// it or has had time to.
     /// </summary>
     public static void ToVehicle(MissionWays ways, Mission mission)
     {
@@ -103,8 +109,13 @@ public sealed class MissionWays
     private IEnumerator<Wait> Present(TruckBase vehicle)
     {
         yield return Wait.Seconds(SecondsToVehicle);
-        vehicle.Rejoice();
-        HudService.GetElement("news", vehicle.Position)?.SetText("");
+
+        for (var i = 0; i < Calls && !vehicle.IsAccelerated; i++)
+        {
+            vehicle.Rejoice();
+            HudService.GetElement("news", vehicle.Position)?.SetText("");
+            yield return Wait.Seconds(SecondsBetweenCalls);
+        }
     }
 
     private void Show(Building building) => ShowBuildingSignal.Dispatch(building.Group);
