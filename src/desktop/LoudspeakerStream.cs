@@ -6,6 +6,9 @@ namespace Shaftwell.Desktop;
 /// <summary>Music, or an effect that loops: each round follows the last one without a seam.</summary>
 internal sealed unsafe class LoudspeakerStream : LoudspeakerChannel
 {
+    /// <summary>How long before its turn the next round is made. It takes a second or two, and a take of a song 14 MB.</summary>
+    private const int SecondsAhead = 20;
+
     private readonly short[] buffer = new short[2 * LoudspeakerDevice.StreamFrames];
     private readonly List<LoudspeakerRound> rounds = [];
     private readonly AudioStream stream = Raylib.LoadAudioStream(Waveform.Rate, 16, 2);
@@ -18,6 +21,8 @@ internal sealed unsafe class LoudspeakerStream : LoudspeakerChannel
 
     /// <summary>The version whose turn is next; the stream may be one round ahead of its voice.</summary>
     private int? Due => begun < Voice.Beginnings ? Voice.Version : begun == Voice.Beginnings ? Voice.Next : null;
+
+    private bool IsNextNear => rounds is not [.., { FramesLeft: > SecondsAhead * Waveform.Rate }];
 
     protected override bool IsRinging => rounds.Count > 0;
 
@@ -33,7 +38,7 @@ internal sealed unsafe class LoudspeakerStream : LoudspeakerChannel
         Raylib.SetAudioStreamPitch(stream, pitch);
         Raylib.SetAudioStreamPan(stream, pan);
 
-        if (volume > 0 && Due is { } due && (waveform == null || versionOfWaveform != due))
+        if (volume > 0 && IsNextNear && Due is { } due && (waveform == null || versionOfWaveform != due))
         {
             Prepare(due);
         }

@@ -74,13 +74,15 @@ internal sealed class Song : SoundClip
 
     public override Waveform Make(int version)
     {
-        var left = new float[(int)((Seconds(version) + Overhang) * Waveform.Rate)];
-        var right = new float[left.Length];
-        var line = new float[left.Length];
+        var length = (int)((Seconds(version) + Overhang) * Waveform.Rate);
+        using var lines = new SongLines(3 * length);
+        var left = lines.Samples[..length];
+        var right = lines.Samples[length..(2 * length)];
+        var line = lines.Samples[(2 * length)..];
 
         foreach (var part in parts.Values)
         {
-            Array.Clear(line);
+            line.Clear();
             Play(part, version, line);
             var gain = Loudness.Gain(Loudness.Energy(line), part.Loudness);
             var (toRight, toLeft) = Math.SinCos((part.Pan + 1) * Math.PI / 4);
@@ -89,7 +91,7 @@ internal sealed class Song : SoundClip
         }
 
         new Room().Add(left, right, RoomLevel);
-        var samples = new short[2 * left.Length];
+        var samples = new short[2 * length];
         Finish.Write(left, 1, samples, channels: 2);
         Finish.Write(right, 1, samples.AsSpan(1), channels: 2);
         return new Waveform(samples, 2);
@@ -101,7 +103,7 @@ internal sealed class Song : SoundClip
     internal override double Rest(int passes, Random random) =>
         passes % 2 == 0 ? rest.From + (random.NextDouble() * (rest.To - rest.From)) : 0;
 
-    private void Play(SongPart part, int take, float[] line)
+    private void Play(SongPart part, int take, Span<float> line)
     {
         const double StrumDelay = 0.016;
         const double Unevenness = 0.008;
@@ -140,7 +142,7 @@ internal sealed class Song : SoundClip
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static void Mix(float[] line, float[] target, float gain)
+    private static void Mix(ReadOnlySpan<float> line, Span<float> target, float gain)
     {
         for (var i = 0; i < line.Length; i++)
         {
