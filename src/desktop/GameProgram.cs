@@ -8,6 +8,7 @@ using Engine.Storage;
 using Engine.Time;
 using Render;
 using Shaftwell.Core;
+using SkiaSharp;
 
 namespace Shaftwell.Desktop;
 
@@ -179,6 +180,7 @@ internal sealed class GameProgram : IDisposable
         if (state is { IsCovered: true })
         {
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            SKGraphics.PurgeResourceCache();
             FreedMemory.ReturnAll();
         }
         else
