@@ -38,7 +38,7 @@ public sealed class Unveiling
     private const double SecondsHome = 1.4;
 
     /// <summary>In which the last houses spring up.</summary>
-    private const double SecondsAtHouses = 0.5;
+    private const double SecondsAtHouses = 1.2;
 
     private const double SecondsToMine = 1.3;
     private const double SecondsAtMine = 3;
@@ -142,16 +142,20 @@ public sealed class Unveiling
         Seen.Raise(way.FirstHouse);
         var mine = FindNewMine();
         camera?.Fly(
-        [
-            new(start, way.Overview), new(near, way.Descent), .. FlyOver(mine, near, camera), new(camera.Home, SecondsHome),
-        ]);
+            new(start, way.Overview),
+            new(near, way.Descent),
+            mine == null ? new(camera.Home, SecondsHome) : new(near, double.MaxValue));
         yield return FlightTo(way.Overview + way.Descent, camera);
         ScreenCleared.Raise(false);
         var latest = Host.Current.Clock.Time + way.Rest;
 
         if (mine != null)
         {
-            yield return FlightTo(SecondsAtHouses + SecondsToMine, camera);
+            // A house that is not painted yet would be missing when the view comes back.
+            yield return Wait.Seconds(SecondsAtHouses);
+            yield return Host.Current.Screen.Painted(patience: 2);
+            GoOnTo(mine, camera);
+            yield return FlightTo(SecondsToMine, camera);
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
             mine.IsNew = true;
             latest = Host.Current.Clock.Time + SecondsAtMine + way.Rest;
@@ -174,15 +178,15 @@ public sealed class Unveiling
         return Wait.Until(() => Host.Current.Clock.Time >= end || camera is { IsFlying: false });
     }
 
-    private static CameraPilot.Leg[] FlyOver(BuildingModel? mine, Viewpoint houses, CameraPilot camera)
+    /// <summary>Shows the padlock of a mine on the way home, unless the player has taken the view.</summary>
+    private static void GoOnTo(BuildingModel mine, CameraPilot? camera)
     {
-        if (mine == null || SiteLine.Of(Production.Building.Of(mine.Group)).Lock is not { } padlock)
+        if (camera is { IsFlying: true })
         {
-            return [];
+            var padlock = SiteLine.Of(Production.Building.Of(mine.Group)).Lock!;
+            var over = camera.Frame(SiteMap.ToWorld(padlock.Spot), SizeOfMine);
+            camera.Fly(new(over, SecondsToMine), new(over, SecondsAtMine), new(camera.Home, SecondsHome));
         }
-
-        var over = camera.Frame(SiteMap.ToWorld(padlock.Spot), SizeOfMine);
-        return [new(houses, SecondsAtHouses), new(over, SecondsToMine), new(over, SecondsAtMine)];
     }
 
     private static Viewpoint StartOf(Way way, CameraPilot camera) =>
