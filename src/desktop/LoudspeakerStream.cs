@@ -75,7 +75,13 @@ internal sealed unsafe class LoudspeakerStream : LoudspeakerChannel
         // What rings on after the last round.
         Mix(rest);
         var hasSound = rounds.Count > 0;
-        rounds.RemoveAll(static round => round.HasDiedAway);
+
+        if (rounds.RemoveAll(static round => round.HasDiedAway) > 0 && Voice.Clip.Kind == SoundKind.Music)
+        {
+            // A take of a song is more garbage than the game makes in minutes, and would stay for many more.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        }
+
         return hasSound;
     }
 
