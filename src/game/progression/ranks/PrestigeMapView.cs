@@ -197,7 +197,6 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
         var nextRank = PlayerModel.Level + 1;
         scroll.IsUsable = false;
         ChestRewardCollectionModel.IsRewardingNow = true;
-        DynamicEnvironmentModel.PrepareSeason(nextRank);
         SetListFocusByLevel(nextRank, PrestigeMapModel.DelayAnimation, PrestigeMapModel.PlayAnimation)?.Then(Hide);
 
         if (ItemOf(nextRank) is { } next)
@@ -205,13 +204,15 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
             ItemOf(PlayerModel.Level)?.SendPlayerTo(next);
         }
 
-        StartRoutine(AwaitFeast());
+        StartRoutine(PrepareSite(nextRank));
     }
 
-    /// <summary>By then the road hides all that lies behind it.</summary>
-    private IEnumerator<Wait> AwaitFeast()
+    /// <summary>First the road comes into view undisturbed. When the player sets out, it hides all that lies behind it.</summary>
+    private IEnumerator<Wait> PrepareSite(int nextRank)
     {
-        yield return Wait.Seconds(PrestigeMapModel.DelayAnimation);
+        yield return Wait.Seconds(FadeDuration);
+        DynamicEnvironmentModel.PrepareSeason(nextRank);
+        yield return Wait.Seconds(PrestigeMapModel.DelayAnimation - FadeDuration);
         FeastLight.ShineAhead();
         Unveiling.LookAhead(DynamicEnvironmentModel.GoAhead());
     }

@@ -39,9 +39,14 @@ public sealed class EnvAssignViewAddr(Func<Season, SceneObject> create) : Compon
         }
     }
 
-    /// <summary>Draws another season beside the game, so that the change to it holds nobody up.</summary>
-    public Task Prepare(Season next) =>
-        next == season ? Task.CompletedTask : Host.Current.Background.Run(() => create(next));
+    /// <summary>Draws another season, on any thread, so that the change to it holds nobody up.</summary>
+    public void Prepare(Season next)
+    {
+        if (next != season)
+        {
+            _ = create(next);
+        }
+    }
 
     /// <summary>Makes the present scenery anew.</summary>
     public void Renew()

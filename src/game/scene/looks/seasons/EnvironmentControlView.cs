@@ -34,9 +34,18 @@ public sealed class EnvironmentControlView : StartedView
         LandMeshes.ForgetAllBut(season);
     }
 
-    /// <summary>Draws the land of another season beside the game.</summary>
-    public static Task Prepare(Season season) =>
-        Task.WhenAll(Host.Current.Scene.All<EnvAssignViewAddr>().Select(view => view.Prepare(season)));
+    /// <summary>
+    /// Draws the land of another season beside the game, one piece after the other: the picture needs the other processors.
+    /// </summary>
+    public static Task Prepare(Season season)
+    {
+        var views = Host.Current.Scene.All<EnvAssignViewAddr>().ToList();
+        return Host.Current.Background.Run(() =>
+        {
+            views.ForEach(view => view.Prepare(season));
+            return season;
+        });
+    }
 
     /// <summary>The site is there long before the player is: it begins in the season in which he left it.</summary>
     protected override void Wake()
