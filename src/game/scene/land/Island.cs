@@ -30,7 +30,7 @@ internal static class Island
         var land = climate[Landscape.Grassland];
         var beach = Coast.Shore.Widen(spot => 3.6f + (1.6f * Terrain.Wobble(spot * 0.6f)));
         mesh.Slab(beach, -3, -1.5f, climate.Beach, rim: 0.4f, slope: 0.5f, cuts: [Coast.Shore.Widen(_ => -2)]);
-        mesh.Slab(Coast.Shore, -2, 0, land.Soil, land.Cliff, 0.35f, cuts: [Quarry.Gold.Rim(), Quarry.Diamond.Rim()]);
+        mesh.Slab(Coast.Shore, -2, 0, land.Soil, land.Cliff, 0.35f, slope: 0.5f, cuts: [Quarry.Gold.Rim(), Quarry.Diamond.Rim()]);
     }
 
     /// <summary>The ground of a line lies on that of the grassland as a sheet with a soft edge.</summary>
