@@ -15,7 +15,7 @@ internal sealed class KeptPainter : WorldPainter
     private const int Budget = 7000;
 
     /// <summary>The same while nobody sees the world, or nothing of a part of it.</summary>
-    private const int LargeBudget = 100000;
+    private const int LargeBudget = 50000;
 
     /// <summary>
     /// The same before the world is seen for the first time: each frame costs something of its own, so fewer are quicker.
