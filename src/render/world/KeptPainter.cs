@@ -20,7 +20,7 @@ internal sealed class KeptPainter : WorldPainter
     /// <summary>
     /// The same before the world is seen for the first time: each frame costs something of its own, so fewer are quicker.
     /// </summary>
-    private const int HiddenBudget = 200000;
+    private const int HiddenBudget = 100000;
 
     /// <summary>What is left of that on a slow machine.</summary>
     private const int LeastLargeBudget = 25000;

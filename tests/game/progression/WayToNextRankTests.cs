@@ -41,9 +41,9 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.Equal(1, hasPressed);
         Assert.Null(Popup);
         Assert.IsType<PrestigeMapView>(Window);
-        Assert.Equal(Season.Grass, coming);
         AssertBackKeyDoesNothing();
         game.Play(4.7);
+        Assert.Equal(Season.Grass, coming);
         Assert.IsType<RankUpScreenView>(Window);
         AssertBackKeyDoesNothing();
         Assert.Equal(1, Player.Level);
