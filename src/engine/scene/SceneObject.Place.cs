@@ -111,7 +111,10 @@ public partial class SceneObject
         }
     }
 
-    /// <summary>Grows whenever the object moves in the world; whoever keeps something derived from its place compares.</summary>
+    /// <summary>
+    /// Grows when the object moves in the world after somebody has asked for its matrix. Whoever keeps something derived from
+    /// that compares.
+    /// </summary>
     public int PlaceVersion { get; private set; }
 
     /// <summary>Leads from the world's space to its own. It is kept, since much moves within what stands.</summary>
@@ -169,7 +172,12 @@ public partial class SceneObject
         PlaceVersion++;
         StandingChanged();
 
-        // Children of a stale object were told already, unless somebody has asked them since.
+        // Children of a stale object were told already, and nobody has asked them since.
+        if (worldMatrixIsStale)
+        {
+            return;
+        }
+
         worldMatrixIsStale = true;
 
         for (var i = 0; i < children.Count; i++)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Contacts;
 using Engine.Input;
 using Engine.Scene;
@@ -44,15 +45,15 @@ public sealed class ColliderEventSystem : Component, IPointerClick
 /// <summary>Tells that its object has moved, once a frame at most.</summary>
 public sealed class TransformChangeNotifier : Component, ILateUpdate
 {
-    private int placeVersion;
+    private Matrix4x4 place;
 
     public Action? ChangedAction { get; set; }
 
     public void LateUpdate()
     {
-        if (placeVersion != SceneObject.PlaceVersion)
+        if (place != SceneObject.WorldMatrix)
         {
-            placeVersion = SceneObject.PlaceVersion;
+            place = SceneObject.WorldMatrix;
             ChangedAction?.Invoke();
         }
     }
