@@ -108,12 +108,17 @@ public sealed class AnimationRunner
         {
             var animation = running[i];
 
+            if (animation.Clock != clock)
+            {
+                continue;
+            }
+
             if (animation.IsTargetGone)
             {
                 animation.Stop();
             }
 
-            if (animation.Clock != clock || !animation.IsPlaying || animation.IsPart || HasToWait(animation))
+            if (!animation.IsPlaying || animation.IsPart || HasToWait(animation))
             {
                 continue;
             }
