@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine.Picture;
 
 /// <summary>What pieces of a picture can do together.</summary>
-public static class Areas
+public static class PixelAreas
 {
     /// <summary>
     /// The smallest area that holds both. The library would take an empty one for a point in the first corner, and add that.
