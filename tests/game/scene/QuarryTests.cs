@@ -40,6 +40,23 @@ public sealed class QuarryTests : IDisposable
         Assert.Equal(0, ShareDug(1, radius - 3));
     }
 
+    /// <summary>Only where the ground has changed do stones come and go.</summary>
+    [Fact]
+    public void StonesLieWhereALookAtTheWholeLayerWouldLayThem()
+    {
+        quarry.Controller.Speed = 160;
+        Play(1.2);
+        quarry.Controller.Enabled = false;
+        quarry.Binder.DrawController.IsDigging = false;
+        Play(0.5);
+        var stones = FindStones();
+        Assert.True(stones.Count > 20);
+
+        quarry.Binder.Levels[0].Scanner.TrackHandler();
+        Play(0.5);
+        Assert.Equal(stones, FindStones());
+    }
+
     [Fact]
     public void LastGroupOfLayersIsDugForEver()
     {
@@ -154,6 +171,10 @@ public sealed class QuarryTests : IDisposable
             }
         }
     }
+
+    private List<Vector3> FindStones() =>
+        [.. quarry.Children.OfType<Pool>().SelectMany(static pool => pool.Children)
+            .Where(static stone => stone.Active).Select(static stone => stone.Position)];
 
     /// <summary>How much of a circle around the excavator is gone.</summary>
     private double ShareDug(int layer, float radius)
