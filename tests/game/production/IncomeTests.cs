@@ -92,4 +92,20 @@ public sealed class IncomeTests
         Assert.Contains(0, promises);
         Assert.Contains(promises, static promised => promised > 1);
     }
+
+    [Fact]
+    public void EachPurchaseOfTheFirstLessonLiftsTheIncome()
+    {
+        using var run = new GameRun(hasSite: true);
+        run.Play(8);
+        var units = run.Get<EnvironmentModel>();
+
+        foreach (var type in (UpgradeTypes[])[GoldMineExcavatorBw, GoldRefineryGoldBar, Gold_Dumper_1_Size])
+        {
+            var unit = units.GetUnitModel(type)!;
+            Assert.InRange(run.Get<SoftCurrencyIncomeModel>().GainOf(unit), 25, 60);
+            unit.Buy(spendMoney: true);
+            run.Play(0.1);
+        }
+    }
 }
