@@ -33,7 +33,7 @@ public sealed class StatisticsTests : IDisposable
             diamonds.IsUnlocked, diamonds.UnlockPrestigeLevel, diamonds.DumpersCapacity, diamonds.VehicleAmount));
 
         var mine = statistics.UpdateFactoryStats(UpgradeGroups.GoldMine);
-        Assert.Equal((true, 120, 80, 4, 0, 1), (
+        Assert.Equal((true, 90, 80, 4, 0, 1), (
             mine.IsUnlocked, mine.ProductionSpeed, mine.Capacity, mine.LoadingTime, mine.UnloadingTime, mine.Tier));
         Assert.Equal(UpgradeGroups.WithoutGroup, statistics.UpdateFactoryStats(UpgradeGroups.Exchange).FactoryType);
     }

@@ -44,10 +44,10 @@ public sealed class StatisticsWindowTests : IDisposable
             melted += refinery.OreCapacity - refinery.Ore;
         }
 
-        Assert.Equal(["Digs", "120 / min", "Store", $"{mine.OreCapacity} ore"], Read("Gold mine")[2..6]);
-        Assert.Equal(["Refines", "132 / min", "Store", $"{refinery.OreCapacity} ore"], Read("Gold refinery")[2..6]);
-        Assert.Equal(120, dug, 2.0);
-        Assert.Equal(132, melted, 6.0);
+        Assert.Equal(["Digs", "90 / min", "Store", $"{mine.OreCapacity} ore"], Read("Gold mine")[2..6]);
+        Assert.Equal(["Refines", "100 / min", "Store", $"{refinery.OreCapacity} ore"], Read("Gold refinery")[2..6]);
+        Assert.Equal(90, dug, 2.0);
+        Assert.Equal(100, melted, 6.0);
         Assert.Empty(game.Errors);
     }
 
