@@ -314,6 +314,36 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         seen.ForEach(static picture => picture.Dispose());
     });
 
+    /// <summary>Its part of the picture is painted already, while others still are not.</summary>
+    [Fact]
+    public void HouseThatGoesAfterManyOthersIsGoneToo() => studio.Run(host =>
+    {
+        AddForest(host).Size = 60;
+        var houses = Enumerable.Range(0, 25).Select(static i => Thing(9, 0x202020, isStanding: true, height: 8)
+            .At(new Vector3((i % 5 * 18) - 36, 0, (i / 5 * 24) - 48))).ToList();
+        houses.ForEach(host.Scene.Add);
+        using var kept = new GamePicture(host, isKept: true);
+        kept.Draw(wait: true);
+
+        houses.Skip(1).ToList().ForEach(static house => house.Destroy());
+        Draw(frames: 4);
+        houses[0].Destroy();
+        Draw(frames: 40);
+        using var left = studio.Take(kept, wait: false);
+        using var another = new GamePicture(host, isKept: true);
+        using var anew = studio.Take(another);
+        Assert.InRange(Difference(left, anew), 0, 0.3);
+
+        void Draw(int frames)
+        {
+            for (var frame = 0; frame < frames; frame++)
+            {
+                host.Step(0.02);
+                kept.Draw();
+            }
+        }
+    });
+
     [Fact]
     public void HouseThatBeginsToMoveIsNotSeenASecondTimeWhereItStood() => studio.Run(host =>
     {

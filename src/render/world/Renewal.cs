@@ -29,7 +29,7 @@ internal sealed class Renewal(TileShelf tiles, TilePainter painter)
     /// <summary>Goes on as far as the budget allows.</summary>
     public void Paint(ref int budget)
     {
-        while (pieces.Find(static piece => !piece.IsDone) is { } piece)
+        while (FindNext() is { } piece)
         {
             if (budget <= 0)
             {
@@ -87,6 +87,11 @@ internal sealed class Renewal(TileShelf tiles, TilePainter painter)
         pieces.ForEach(piece => tiles.GiveBack(piece.Fresh));
         pieces.Clear();
     }
+
+    /// <summary>What is begun is finished first, also if a part before it has changed once more.</summary>
+    private Piece? FindNext() => painter.Tile is { } begun
+        ? pieces.Find(piece => piece.Fresh == begun)
+        : pieces.Find(static piece => !piece.IsDone);
 
     private void Show()
     {
