@@ -81,6 +81,19 @@ public sealed class UnveilingTests
         AssertUsable(game);
     }
 
+    [Fact]
+    public void MineThatIsBoughtBeforeItIsShownIsNotMarked()
+    {
+        using var game = Start(rank: 4);
+        var mine = game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!;
+        BeginNextRank(game);
+        OpenChest(game);
+        game.Play(3);
+        mine.Bought = true;
+        game.Play(7);
+        Assert.False(mine.IsNew);
+    }
+
     [Theory]
     [InlineData(false, 15)]
     [InlineData(true, 2)]
