@@ -76,7 +76,7 @@ internal sealed unsafe class LoudspeakerStream : LoudspeakerChannel
         Mix(rest);
         var hasSound = rounds.Count > 0;
 
-        if (rounds.RemoveAll(static round => round.HasDiedAway) > 0 && Voice.Clip.Kind == SoundKind.Music)
+        if (rounds.RemoveAll(static round => round.HasDiedAway) > 0 && IsMusic)
         {
             // A take of a song is more garbage than the game makes in minutes, and would stay for many more.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
@@ -94,6 +94,13 @@ internal sealed unsafe class LoudspeakerStream : LoudspeakerChannel
 
         begun = Math.Max(begun + 1, Voice.Beginnings);
         rounds.Add(new LoudspeakerRound(waveform.Result, Voice.Clip.Seconds(due)));
+
+        if (IsMusic)
+        {
+            // Another take follows, often after a rest. This one must not stay in memory until then.
+            waveform = null;
+        }
+
         return true;
     }
 
