@@ -338,11 +338,11 @@ public sealed class TutorialView : View, ILateUpdate
 
         if (unmask.Target != null)
         {
-            sights.Add(new Sight(unmask.Area.Move(drift), IsMoving: unmask.Target is not Element));
+            sights.Add(new Sight(unmask.Area.MovedBy(drift), IsMoving: unmask.Target is not Element));
         }
         else if (sights.Count == 0 && Find(step.CameraMovement.Aim) is { } aim)
         {
-            sights.Add(new Sight(Area.Of(aim).Grow(PlaceSize / 2).Move(drift)));
+            sights.Add(new Sight(Area.Of(aim).Grow(PlaceSize / 2).MovedBy(drift)));
         }
 
         // On a wide screen the finger lies beside the button, and she leaves it free as well.

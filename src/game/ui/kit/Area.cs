@@ -25,8 +25,6 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
 
     public Area Grow(float by) => new(Low - new Vector2(by), High + new Vector2(by));
 
-    public Area Move(Vector2 by) => new(Low + by, High + by);
-
     public bool Covers(Vector2 point) => Vector2.Clamp(point, Low, High) == point;
 
     /// <summary>How much of it the other one covers, in square units.</summary>
