@@ -435,6 +435,23 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.Equal(0, Difference(world, back));
     });
 
+    [Fact]
+    public void WindowIsBlurredOverOneThatHidAllFromTheFirstFrameOn() => studio.Run(host =>
+    {
+        using var picture = new GamePicture(host);
+        host.Scene.Add(new CanvasLayer
+        {
+            new Fill { Blend = Blend.Blur, Anchor = Anchor.Fill },
+            new Fill { Tint = 0x3366CC, Anchor = Anchor.Fill },
+            new Fill { Tint = 0xE2453C, Width = 300, Height = 300 },
+        });
+        using var road = studio.Take(picture);
+
+        host.Scene.Add(new CanvasLayer { new Fill { Blend = Blend.Blur, Anchor = Anchor.Fill } });
+        using var blurred = studio.Take(picture);
+        Assert.InRange(Difference(road, blurred), 0.1, 20);
+    });
+
     private sealed record Paper : Look
     {
         public static readonly SKColor Colour = new(0xFF, 0x00, 0xFF);

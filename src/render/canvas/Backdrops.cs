@@ -28,7 +28,8 @@ internal sealed class Backdrops : IDisposable
     /// <summary>Gives what lay behind the quad.</summary>
     public Texture Get(int number, in Quad quad, Screen screen)
     {
-        if (number == backdrops.Count)
+        // Those before it are not there yet if something hides them since they appeared.
+        while (backdrops.Count <= number)
         {
             backdrops.Add(new Backdrop());
         }
