@@ -15,7 +15,7 @@ internal sealed class TilePainter(
     StandingWorld world, Daylight light, FrameBlock block, Shader paint, Shader depths, MaterialPainter materials)
 {
     /// <summary>Colouring a pixel takes as long as this share of a triangle.</summary>
-    private const float PriceOfPixel = 0.05f;
+    private const float PriceOfPixel = 0.01f;
 
     /// <summary>Materials are rare but take long: as long as this many triangles.</summary>
     private const int PriceOfMaterial = 6000;

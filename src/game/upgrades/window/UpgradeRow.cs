@@ -20,7 +20,7 @@ public sealed class UpgradeRow : Card
     private readonly Label description = new() { Align = Placing.Start };
     private readonly Label note = new() { Align = Placing.Start, Share = 1 };
     private readonly Chip income = new() { Icon = Icons.Coin, Style = Letters.Caption with { Size = 30, Colour = Inks.Income } };
-    private readonly Row gains = new() { Spacing = 10 };
+    private readonly Row gains = new() { Spacing = 16 };
     private readonly Row complete = new()
     {
         Size = ButtonSize, Along = Placing.Middle, Spacing = 10,
