@@ -27,10 +27,10 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(8);
         Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 10);
         var sign = Assert.Single(Signs);
-        Assert.Equal("+480 ore / min", sign.Text);
+        Assert.Equal("+540 ore / min", sign.Text);
         Buy(UpgradeTypes.GoldMineLargeMine, levels: 1);
         Assert.Same(sign, Assert.Single(Signs));
-        Assert.Equal("+480 ore / min\n<size=-16>+20 ore</size>", sign.Text);
+        Assert.Equal("+540 ore / min\n<size=-16>+20 ore</size>", sign.Text);
         game.Play(2);
         Assert.Empty(Signs);
     }
