@@ -14,7 +14,7 @@ namespace Render.World;
 internal sealed class TilePainter(
     StandingWorld world, Daylight light, FrameBlock block, Shader paint, Shader depths, MaterialPainter materials)
 {
-    /// <summary>Colouring a pixel takes as long as this share of a triangle.</summary>
+    /// <summary>What colouring a pixel adds, as a share of a triangle. Patches overlap, so most are counted several times.</summary>
     private const float PriceOfPixel = 0.01f;
 
     /// <summary>Materials are rare but take long: as long as this many triangles.</summary>

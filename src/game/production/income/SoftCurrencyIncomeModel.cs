@@ -16,6 +16,9 @@ public sealed class SoftCurrencyIncomeModel : Model
     private const double TapBoostSeconds = 0.9;
 
     private readonly ProductionLineModel[] lines = CreateLines();
+
+    // For what the site would earn with other abilities: every row of an open window asks at each purchase.
+    private readonly ProductionLineModel[] imagined = CreateLines();
     private float temporaryIncomeMultiplier = 1;
     private Routine? tapBoost;
 
@@ -50,10 +53,10 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// What the site earns in a second while the player is away, as its units are at this moment. No film pays for that
     /// time, whether its boost ran out meanwhile or has waited for him.
     /// </summary>
-    public double CountIncomePerSecondWhileAway() => Count(new LastingAbilities(EnvironmentModel)) / 60;
+    public double CountIncomePerSecondWhileAway() => Count(imagined, new LastingAbilities(EnvironmentModel)) / 60;
 
     /// <summary>By how much the next level of a unit lifts the income of a minute: not at all if other units hold up its line.</summary>
-    public double GainOf(UnitModel unit) => Count(new NextAbilities(EnvironmentModel, unit)) - IncomePerMinute;
+    public double GainOf(UnitModel unit) => Count(imagined, new NextAbilities(EnvironmentModel, unit)) - IncomePerMinute;
 
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());
@@ -70,9 +73,8 @@ public sealed class SoftCurrencyIncomeModel : Model
 
     private static ProductionLineModel[] CreateLines() => [.. Line.All.Select(ProductionLineModel.Of)];
 
-    private static double Count(IAbilities abilities)
+    private static double Count(ProductionLineModel[] lines, IAbilities abilities)
     {
-        var lines = CreateLines();
         Array.ForEach(lines, line => line.Read(abilities));
         return lines.Sum(static line => line.IncomePerMin);
     }
@@ -90,8 +92,7 @@ public sealed class SoftCurrencyIncomeModel : Model
 
     private void Refresh()
     {
-        Array.ForEach(lines, line => line.Read(EnvironmentModel));
-        IncomePerMinute = lines.Sum(static line => line.IncomePerMin);
+        IncomePerMinute = Count(lines, EnvironmentModel);
         Array.ForEach(lines, line => UpdateIncome.Raise(line.Line.Group));
         TellTotal();
     }
