@@ -183,7 +183,10 @@ public sealed class UpgradeRow : Card
     /// <summary>Every tenth level is a little feast.</summary>
     public static bool IsRound(int level) => level % 10 == 0;
 
-    /// <summary>Answers a purchase, once it is paid: with the coins that it brings, or else with what it does.</summary>
+    /// <summary>
+    /// Answers a purchase, once it is paid. Stars are for what brings coins or is special, so that the player learns which
+    /// purchases help him.
+    /// </summary>
     /// <param name="gain">What it has brought, such as "+24 ore".</param>
     /// <param name="isFeast">Whether it was something special.</param>
     public void Celebrate(string gain, bool isFeast)
@@ -191,9 +194,15 @@ public sealed class UpgradeRow : Card
         discount.OnUpgradeBought();
         Button.Jump(isFeast ? 1.12f : 1.06f, JumpDuration);
         icon.Jump(1.22f, JumpDuration);
+        level.Jump(1.3f, JumpDuration);
         Progressbar.Flash();
-        sparks ??= AddSparks();
-        sparks.Burst(income.Active ? income.Text : gain, isFeast, income.Active ? CoinCounter : null);
+
+        if (isFeast || income.Active)
+        {
+            sparks ??= AddSparks();
+            sparks.Burst(income.Active ? income.Text : gain, isFeast, income.Active ? CoinCounter : null);
+        }
+
         SoundManager.Instance?.PlaySound(isFeast ? Sounds.Claim : Sounds.Upgrade);
     }
 
