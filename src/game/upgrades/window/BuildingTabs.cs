@@ -4,9 +4,14 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>A tab for each building of a line. Buildings that stand alone have none.</summary>
+/// <summary>
+/// A tab for each building of a line. Buildings that stand alone have none. Each tab keeps its place, so that a finger that
+/// goes from one to the next finds it.
+/// </summary>
 internal sealed class BuildingTabs
 {
+    private const float TabWidth = 313;
+
     private readonly WindowFrame frame;
     private readonly TabToggleResizeable[] tabs;
     private Building[] line = Line.Gold.Chain;
@@ -58,7 +63,7 @@ internal sealed class BuildingTabs
 
     private TabToggleResizeable CreateTab(int index)
     {
-        var tab = new TabToggleResizeable { Widths = (424, 254) };
+        var tab = new TabToggleResizeable { Widths = (TabWidth, TabWidth) };
         tab.Control.Changed.Add(isChosen =>
         {
             if (isChosen)

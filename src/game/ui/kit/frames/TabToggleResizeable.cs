@@ -4,13 +4,17 @@ using Engine.Motion;
 
 namespace Shaftwell.Ui;
 
-/// <summary>A tab with an icon. The chosen one is wide, shows its name and runs into the paper.</summary>
+/// <summary>
+/// A tab with an icon. The chosen one shows its name and runs into the paper. Where there is no room for all names, it is
+/// wider than the others.
+/// </summary>
 public sealed class TabToggleResizeable : Graphic
 {
     private const double GrowTime = 0.2;
 
     private static readonly TabLook Chosen = new(true);
     private static readonly TabLook Waiting = new(false);
+    private static readonly TextStyle WaitingName = Letters.Name with { Colour = 0xC9DAFF };
 
     private readonly Image icon = new() { Size = new Vector2(76) };
     private readonly Label label = new() { Style = Letters.Name };
@@ -29,7 +33,7 @@ public sealed class TabToggleResizeable : Graphic
     private readonly Chip advice = new()
     {
         Icon = Icons.ArrowUp, Style = Letters.Caption with { Size = 30, Colour = Inks.Income },
-        Anchor = Anchor.Top, Offset = new Vector2(0, 22), IsInLayout = false, Active = false,
+        Anchor = Anchor.Top, Offset = new Vector2(0, 28), IsInLayout = false, Active = false,
     };
 
     private readonly Button lockButton = new();
@@ -54,7 +58,7 @@ public sealed class TabToggleResizeable : Graphic
 
     public Toggle Control { get; } = new();
 
-    /// <summary>Its width while it is chosen, and while it is not.</summary>
+    /// <summary>Its width while it is chosen, and while it is not. With equal ones it always shows its name.</summary>
     public (float Chosen, float Waiting) Widths
     {
         get;
@@ -125,7 +129,8 @@ public sealed class TabToggleResizeable : Graphic
     private void OnValueChanged(bool isChosen, bool immediate)
     {
         Look = isChosen ? Chosen : Waiting;
-        label.Active = isChosen;
+        label.Active = isChosen || Widths.Chosen == Widths.Waiting;
+        label.Style = isChosen ? Letters.Name : WaitingName;
         var size = isChosen ? new Vector2(Widths.Chosen, 98) : new Vector2(Widths.Waiting, 90);
 
         if (immediate || !IsActive)
