@@ -18,6 +18,9 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Sea beside the gold line. More of it would only be empty on a wide screen.</summary>
     private const float WesternEdge = -134.5f;
 
+    /// <summary>The same beyond the last mine.</summary>
+    private const float EasternEdge = 186;
+
     private const double ShortestWay = 0.5;
     private const double LongestWay = 1.2;
 
@@ -59,20 +62,21 @@ public sealed class CameraPilot : View, IUpdate
     public bool IsFlying => legs.Count > 0;
 
     /// <summary>Where the game begins: the gold line stands in the middle of what the buttons of the screen leave free.</summary>
-    public Viewpoint Home => Frame(GoldLine, Zoom.MaxZoom);
+    public Viewpoint Home => new(GoldLine, Zoom.MaxZoom);
 
-    public Viewpoint Here => new(Mover.Destination - Mover.SceneObject.WorldPosition, Zoom.Target);
+    /// <summary>Where the player is, or is about to be. It may be kept: home is home in a window of any shape.</summary>
+    public Viewpoint Here => IsHome ? Home : Seen;
 
     public UpdateOrder Order => UpdateOrder.Camera;
 
     /// <summary>Whether neither a finger nor anything else has the view.</summary>
     private bool IsFree => !Mover.IsGliding && Host.Current.Input.Touches.Count == 0;
 
-    private bool IsHome => !IsFlying && Here.Size == Home.Size && Vector3.Distance(Here.Spot, Home.Spot) < 0.1f;
+    private bool IsHome =>
+        !IsFlying && Seen.Size == Home.Size && Vector3.Distance(Seen.Spot, Frame(Home).Spot) < 0.1f;
 
-    /// <summary>Puts a place into the middle, or as near to it as too much sea allows.</summary>
-    public Viewpoint Frame(Vector3 spot, float size) =>
-        new(spot with { X = MathF.Max(spot.X, WesternEdge + (size * Mover.Camera.Aspect)) }, size);
+    /// <summary>What is in the middle of the window, or is about to be.</summary>
+    private Viewpoint Seen => new(Mover.Destination - Mover.SceneObject.WorldPosition, Zoom.Target);
 
     /// <summary>
     /// Where a lesson looks to show a place from afar. Beside the guide of a wide screen there is room for the whole gold
@@ -86,7 +90,7 @@ public sealed class CameraPilot : View, IUpdate
     {
         // Where the player was is not what it was.
         lent = null;
-        Show(view);
+        Show(Frame(view));
         Fly(new Leg(view, double.MaxValue));
     }
 
@@ -128,7 +132,7 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Stays for what is in the middle now, unless the player sees that from where he was as well.</summary>
     public void StayIfNeeded()
     {
-        if (lent is not { } view || !IsSeenFrom(view, Here.Spot))
+        if (lent is not { } view || !IsSeenFrom(Frame(view), Seen.Spot))
         {
             Stay();
         }
@@ -143,7 +147,7 @@ public sealed class CameraPilot : View, IUpdate
         else if (lent is { } view && borrowers.Count == 0 && Host.Current.Clock.Time >= returnTime && IsFree)
         {
             lent = null;
-            var way = Vector3.Distance(view.Spot, Here.Spot);
+            var way = Vector3.Distance(Frame(view).Spot, Seen.Spot);
             Fly(new Leg(view, Math.Clamp(way / Speed, ShortestWay, LongestWay)));
         }
 
@@ -157,8 +161,16 @@ public sealed class CameraPilot : View, IUpdate
         Follow(Zoom.ZoomedByHand, Stay);
         Follow(TutorialService.OnTutorialBeginEvent, _ => Borrow(TutorialService));
         Follow(TutorialService.OnTutorialCompleteEvent, _ => Return(TutorialService));
-        Follow(Host.Current.Screen.Resized, StayHome);
+        Follow(Host.Current.Screen.Resized, FitWindow);
         GoHome();
+    }
+
+    /// <summary>Brings a place as near to the middle of the window as too much sea allows.</summary>
+    private Viewpoint Frame(Viewpoint view)
+    {
+        var halfWidth = view.Size * Mover.Camera.Aspect;
+        var x = MathF.Max(MathF.Min(view.Spot.X, EasternEdge - halfWidth), WesternEdge + halfWidth);
+        return view with { Spot = view.Spot with { X = x } };
     }
 
     private bool IsSeenFrom(Viewpoint view, Vector3 spot)
@@ -170,13 +182,15 @@ public sealed class CameraPilot : View, IUpdate
 
     private void GoHome()
     {
-        Show(Home);
+        Show(Frame(Home));
         Zoom.Land();
         wasHome = true;
     }
 
-    private void StayHome()
+    private void FitWindow()
     {
+        legStart = Frame(legStart);
+
         if (wasHome)
         {
             GoHome();
@@ -205,7 +219,7 @@ public sealed class CameraPilot : View, IUpdate
         }
 
         var share = (float)Math.Min(1, (Host.Current.Clock.Time - legStartTime) / leg.Seconds);
-        Show(legStart.Towards(leg.End, Ease.InOutQuad.At(share)));
+        Show(legStart.Towards(Frame(leg.End), Ease.InOutQuad.At(share)));
 
         if (share < 1)
         {
@@ -243,7 +257,7 @@ public sealed class CameraPilot : View, IUpdate
     }
 
     /// <summary>A part of a flight.</summary>
-    /// <param name="End">What is seen then.</param>
+    /// <param name="End">What is seen then, as far as the shape of the window allows it.</param>
     /// <param name="Seconds">How long it takes.</param>
     public sealed record Leg(Viewpoint End, double Seconds);
 }

@@ -115,6 +115,29 @@ public sealed class CameraTests : IDisposable
     }
 
     [Theory]
+    [InlineData(540, 960, 1500, 500, 0.2)]
+    [InlineData(540, 960, 1500, 500, 0.6)]
+    [InlineData(1500, 500, 540, 960, 0.2)]
+    [InlineData(1500, 500, 540, 960, 0.6)]
+    public void WayHomeEndsThereAlsoIfTheWindowIsResizedMeanwhile(
+        int width, int height, int newWidth, int newHeight, double secondsOfReturn)
+    {
+        host.Screen.Resize(width, height);
+        var pilot = CameraPilot.I!;
+        pilot.Borrow(this);
+        Mover.MoveTo(new Vector3(20, 0, -60), 1000, worldPosition: true);
+        Step(20);
+        pilot.Return(this, after: 0.4);
+        Step((int)(secondsOfReturn / 0.02));
+        host.Screen.Resize(newWidth, newHeight);
+        Step(100);
+        var place = rig.Root.Position;
+        pilot.Fly(new CameraPilot.Leg(pilot.Home, 0));
+        Step(2);
+        Assert.Equal(rig.Root.Position.X, place.X, 0.1f);
+    }
+
+    [Theory]
     [InlineData(540, 960, true)]
     [InlineData(1280, 720, false)]
     public void LessonKeepsTheViewAtAMineOnlyWhereThatWasOutOfSight(int width, int height, bool stays)

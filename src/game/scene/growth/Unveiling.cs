@@ -184,13 +184,13 @@ public sealed class Unveiling
         if (camera is { IsFlying: true })
         {
             var padlock = SiteLine.Of(Production.Building.Of(mine.Group)).Lock!;
-            var over = camera.Frame(SiteMap.ToWorld(padlock.Spot), SizeOfMine);
+            var over = new Viewpoint(SiteMap.ToWorld(padlock.Spot), SizeOfMine);
             camera.Fly(new(over, SecondsToMine), new(over, SecondsAtMine), new(camera.Home, SecondsHome));
         }
     }
 
     private static Viewpoint StartOf(Way way, CameraPilot camera) =>
-        way.IsFromSky ? camera.Frame(Land, SizeOfSky) : HousesFrom(camera);
+        way.IsFromSky ? new Viewpoint(Land, SizeOfSky) : HousesFrom(camera);
 
     private static Viewpoint HousesFrom(CameraPilot camera) => new(
         Houses, Math.Clamp(WidthOfHouses / camera.Mover.Camera.Aspect, SizeOfHouses, camera.Home.Size));
