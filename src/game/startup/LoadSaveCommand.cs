@@ -62,6 +62,8 @@ public sealed class LoadSaveCommand : Command
         }
 
         Saves.Keep("building.data", GameFlowModel.GetBought, GameFlowModel.RestoreBought).When(GameFlowModel.Update);
+        Saves.Keep("known_mines.data", GameFlowModel.GetKnown, GameFlowModel.RestoreKnown, GameFlowModel.KnowAllOfRank)
+            .When(GameFlowModel.Update);
         Saves.Keep("OfflineService.data", () => OfflineService.SaveData, OfflineService.InitializeFromSavings)
             .When(OfflineService.SaveUpdate);
         Saves.Keep("WelcomeBonusModel.data", () => WelcomeBonus.SaveData, WelcomeBonus.InitializeFromSavings)

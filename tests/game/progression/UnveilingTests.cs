@@ -65,16 +65,15 @@ public sealed class UnveilingTests
     public void NewMineIsShownOnTheWayAndMarkedUntilItsWindowWasOpen()
     {
         using var game = Start(rank: 4);
-        var mine = game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!;
         BeginNextRank(game);
         OpenChest(game);
-        Assert.False(mine.IsNew);
+        Assert.Empty(MarkedMines(game));
         game.Play(7);
-        Assert.True(mine.IsNew);
+        Assert.Single(MarkedMines(game));
         Assert.NotEqual(CameraPilot.I!.Home, CameraPilot.I!.Here);
         game.Tap("100K");
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(DiamondMineUnlockerView)));
-        Assert.False(mine.IsNew);
+        Assert.Empty(MarkedMines(game));
         LeaveWindows(game);
         game.Play(3);
         Assert.Equal(CameraPilot.I!.Home, CameraPilot.I!.Here);
@@ -91,7 +90,40 @@ public sealed class UnveilingTests
         game.Play(3);
         mine.Bought = true;
         game.Play(7);
-        Assert.False(mine.IsNew);
+        Assert.Empty(MarkedMines(game));
+    }
+
+    /// <summary>He leaves before he is shown the mine, comes back, looks at it and comes back once more.</summary>
+    [Fact]
+    public void NewMineIsMarkedAtTheNextVisitAsLongAsThePlayerHasNotLooked()
+    {
+        var folder = Directory.CreateTempSubdirectory("visits").FullName;
+
+        using (var first = new GameRun(folder, hasSite: true, player: """{"Level":4,"Soft":5000,"Hard":20}"""))
+        {
+            first.Play(8);
+            Assert.Empty(MarkedMines(first));
+            BeginNextRank(first);
+            first.Host.Quit();
+        }
+
+        using (var second = new GameRun(folder, hasSite: true))
+        {
+            second.Play(8);
+            Assert.Single(MarkedMines(second));
+            var mine = second.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!;
+            second.Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(mine));
+            second.Play(1);
+            second.Host.Quit();
+        }
+
+        using (var third = new GameRun(folder, hasSite: true))
+        {
+            third.Play(8);
+            Assert.Empty(MarkedMines(third));
+        }
+
+        Directory.Delete(folder, true);
     }
 
     [Theory]
@@ -217,6 +249,9 @@ public sealed class UnveilingTests
         game.Play(0.1);
         Assert.NotEqual(before.Spot, pilot.Here.Spot);
     }
+
+    private static IEnumerable<Element> MarkedMines(GameRun game) =>
+        game.Host.Scene.All().OfType<CanvasLayer>().Where(static layer => layer.Name == "New Mine");
 
     private static Element CounterLayer(GameRun game) =>
         (Element)game.Host.Scene.All().OfType<CounterBar>().Single().Parent!;

@@ -14,7 +14,7 @@ public sealed class BuildingModel : Model
     /// <summary>The change that tells of a purchase, also of one that was kept.</summary>
     public const string Purchase = "upgrade";
 
-    /// <summary>The change that tells of <see cref="IsNew"/>.</summary>
+    /// <summary>The player is told that it is new, or knows it now.</summary>
     public const string News = "news";
 
     [Inject]
@@ -56,19 +56,11 @@ public sealed class BuildingModel : Model
 
     public bool Bought { get; set; }
 
-    /// <summary>Whether a new rank has brought it, and the player has not looked yet at what it takes.</summary>
-    public bool IsNew
-    {
-        get;
-        set
-        {
-            if (field != value)
-            {
-                field = value;
-                Update.Raise(News);
-            }
-        }
-    }
+    /// <summary>Whether the player has looked at what it takes, since his rank suffices for it.</summary>
+    public bool IsKnown { get; set; }
+
+    /// <summary>Whether a rank has brought it, and the player has not looked yet at what it takes.</summary>
+    public bool IsNew => !Bought && !IsKnown && ValidLevel();
 
     public ItemState State => Bought
         ? ItemState.AVAILABLE
@@ -92,6 +84,16 @@ public sealed class BuildingModel : Model
            select (condition.Icon, string.Join("/", condition.Target())),
         (Icons.Coin, StringHelper.ToIdleFormat(Cost)),
     ];
+
+    /// <summary>The player looks at what it takes.</summary>
+    public void Know()
+    {
+        if (IsNew)
+        {
+            IsKnown = true;
+            Update.Raise(News);
+        }
+    }
 
     public void Buy()
     {

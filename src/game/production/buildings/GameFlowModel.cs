@@ -64,4 +64,25 @@ public sealed class GameFlowModel : Model
             }
         }
     }
+
+    /// <summary>What the player has looked at since he can have it.</summary>
+    public List<UpgradeGroups> GetKnown() =>
+        [.. buildings.Values.Where(static building => building.IsKnown).Select(static building => building.Group)];
+
+    public void RestoreKnown(List<UpgradeGroups> known)
+    {
+        foreach (var building in buildings.Values)
+        {
+            building.IsKnown = known.Contains(building.Group);
+        }
+    }
+
+    /// <summary>Nothing tells what he has looked at: it is nothing new then that he could have had before.</summary>
+    public void KnowAllOfRank()
+    {
+        foreach (var building in buildings.Values)
+        {
+            building.IsKnown = building.ValidLevel();
+        }
+    }
 }

@@ -157,7 +157,7 @@ public sealed class Unveiling
             GoOnTo(mine, camera);
             yield return FlightTo(SecondsToMine, camera);
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
-            mine.IsNew = !mine.Bought;
+            mine.Update.Raise(BuildingModel.News);
             latest = Host.Current.Clock.Time + SecondsAtMine + way.Rest;
         }
 

@@ -72,7 +72,7 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
     protected override void Start()
     {
         building = GameFlowModel.GetBuilding(Mine.Group)!;
-        building.IsNew = false;
+        building.Know();
         frame.Title = Mine.Look.Title;
         photo.Sprite = new Sprite("places", "rank_unlock_" + Mine.Offer!.Name);
         buyText.Text = Localization.GetTranslation("PopupComponents/mine_buy_button");

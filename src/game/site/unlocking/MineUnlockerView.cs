@@ -72,6 +72,11 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
     {
         base.InitHandler();
         Follow(Building.Update, ChangeHandler);
+
+        if (Building.IsNew)
+        {
+            Mark(isTold: false);
+        }
     }
 
     protected override void Restore()
@@ -129,9 +134,15 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
         {
             var name = Production.Building.Of(Building.Group).Look.Title;
             HudService.GetElement("news", Vector3.Transform(OverLock, SceneObject.WorldMatrix))?.SetText(name);
-            SceneObject.Add(sign = new NewMineSign(Building, SceneObject, OpenWindow));
+            Mark(isTold: true);
             SoundManager.Instance?.PlaySound(Sounds.NewMine);
         }
+    }
+
+    private void Mark(bool isTold)
+    {
+        land.Lock?.IsNew = true;
+        SceneObject.Add(sign = new NewMineSign(Building, SceneObject, OpenWindow, isTold));
     }
 
     private void Reveal()

@@ -31,14 +31,25 @@ internal sealed class NewMineSign : CanvasLayer
     /// <param name="mine">The mine.</param>
     /// <param name="padlock">What is marked.</param>
     /// <param name="tapped">What happens when the player taps the sign.</param>
-    public NewMineSign(BuildingModel mine, SceneObject padlock, Action tapped)
+    /// <param name="isTold">Whether the player is being shown the mine, and not only finds the sign at his next visit.</param>
+    public NewMineSign(BuildingModel mine, SceneObject padlock, Action tapped, bool isTold)
         : base("New Mine")
     {
         this.tapped = tapped;
-        var flag = new Flag
+        Add(new HudEntrance());
+        Hang(
+            new Flag { Text = Localization.GetTranslation("PopupComponents/shop_new"), Pivot = new Vector2(0.3f, 0) },
+            padlock,
+            Shoulder);
+
+        if (isTold)
         {
-            Text = Localization.GetTranslation("PopupComponents/shop_new"), Pivot = new Vector2(0.3f, 0),
-        };
+            ShowNeeds(mine, padlock);
+        }
+    }
+
+    private void ShowNeeds(BuildingModel mine, SceneObject padlock)
+    {
         var plate = new Row
         {
             Pivot = new Vector2(0.5f, 1), Spacing = 24, Padding = new Edges(22, 8, 28, 12), Across = Placing.Middle,
@@ -61,8 +72,6 @@ internal sealed class NewMineSign : CanvasLayer
             });
         }
 
-        Add(new HudEntrance());
-        Hang(flag, padlock, Shoulder);
         Hang(plate, padlock, Ground);
         plate.Sequence().Wait(PlateDelay + PlateSeconds)
             .Then(plate.AnimateScale(0).Over(SpringSeconds).With(Ease.InBack))
