@@ -20,6 +20,9 @@ public sealed class PlayerView : View
 
     public CurrencyDisplayView? HardCurrency { get; init; }
 
+    /// <summary>What a purchase adds to the income counts when it has landed, if something brings it.</summary>
+    public IncomeFlight? IncomeFlight { get; init; }
+
     /// <summary>Whether it also moves the coins themselves; otherwise they wait for what flies to them.</summary>
     public bool RefreshSoftCurrencyMainCounter { get; init; }
 
@@ -28,6 +31,7 @@ public sealed class PlayerView : View
         Follow(PlayerModel.Update, UpdatePlayer);
         Follow(SoftCurrencyIncomeModel.Update, UpdateIncome);
         Follow(Localization.ChangeEvent, UpdateIncome);
+        Follow(IncomeFlight?.Landed, () => UpdateIncome(""));
         UpdatePlayer(Model.Restored);
     }
 
@@ -45,6 +49,6 @@ public sealed class PlayerView : View
     }
 
     private void UpdateIncome(string change) => SoftCurrency?.UpdateExtraCounter(
-        SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost,
+        Math.Max(0, SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost - (IncomeFlight?.OnItsWay ?? 0)),
         "{0}/" + Localization.GetTranslation("PopupComponents/profit_per_min_text"));
 }

@@ -25,7 +25,7 @@ public sealed class RewardEffects : Element
         // Also windows that fill the screen give coins.
         Add(new CanvasLayer("Joy")
         {
-            Order = WindowStage.CoverOrder + 1, LetsTapsThrough = true, Content = { rain, fountain, joy },
+            Order = WindowStage.CoverOrder + 1, LetsTapsThrough = true, Content = { rain, fountain, joy, new BrightInLessons() },
         });
     }
 }

@@ -19,7 +19,6 @@ namespace Shaftwell.Tutorial;
 /// </summary>
 public sealed class TutorialView : View, ILateUpdate
 {
-    private const int ShadeOrder = 500;
     private const int LiftedOrder = 1500;
     private const int GuideOrder = LiftedOrder + 1;
 
@@ -82,7 +81,7 @@ public sealed class TutorialView : View, ILateUpdate
     {
         root.Active = false;
         root.Add(new Button(OnRootClick));
-        SceneObject.Add(new CanvasLayer("Shade") { Order = ShadeOrder, Content = { root, shade, unmask } });
+        SceneObject.Add(new CanvasLayer("Shade") { Order = WindowStage.LessonOrder, Content = { root, shade, unmask } });
         SceneObject.Add(lifted);
         SceneObject.Add(new CanvasLayer("Guide") { Order = GuideOrder, Content = { dialog, pointer } });
         dialog.TappedInVain.Add(pointer.Hurry);

@@ -16,6 +16,9 @@ public sealed class WindowStage : SceneObject
 
     public const int PopupOrder = 200;
 
+    /// <summary>The shade of a lesson, in front of all that the player could open. The guide stands far before it.</summary>
+    public const int LessonOrder = 500;
+
     /// <summary>In front of the guide, too: what is asked here can always be answered.</summary>
     public const int SystemOrder = 1600;
 

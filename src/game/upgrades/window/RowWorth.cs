@@ -1,5 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 
@@ -10,6 +12,8 @@ namespace Shaftwell.Upgrades;
 /// <param name="sold">What it sells now, if anything.</param>
 public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
 {
+    private double gain;
+
     [Inject]
     public Advice Advice { get; set; } = null!;
 
@@ -22,6 +26,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     protected override void Wake()
     {
         row.CoinCounter = Counters.RewardsPosition.GetValueOrDefault("soft_currency");
+        row.SendIncome = place => Host.Current.Scene.First<IncomeFlight>()?.Send(gain, place);
         Follow(Income.Update, _ => Refresh());
         Refresh();
     }
@@ -30,6 +35,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     {
         var unit = sold();
         row.IsAdvised = unit != null && unit == Advice.BestOffer;
-        row.Income = AbilityText.OfIncome(unit is { IsMax: false } ? Income.GainOf(unit) : 0);
+        gain = unit is { IsMax: false } ? Income.GainOf(unit) : 0;
+        row.Income = AbilityText.OfIncome(gain);
     }
 }

@@ -120,8 +120,11 @@ public sealed class UpgradeRow : Card
         }
     }
 
-    /// <summary>Where the player's coins and his income stand: what lifts it flies there.</summary>
+    /// <summary>Where the player's coins stand.</summary>
     public SceneObject? CoinCounter { get; set; }
+
+    /// <summary>Brings what a purchase adds to the income from its place to where that stands.</summary>
+    public Action<Vector3>? SendIncome { get; set; }
 
     public RowState State
     {
@@ -200,7 +203,12 @@ public sealed class UpgradeRow : Card
         if (isFeast || income.Active)
         {
             sparks ??= AddSparks();
-            sparks.Burst(income.Active ? income.Text : gain, isFeast, income.Active ? CoinCounter : null);
+            sparks.Burst(income.Active ? "" : gain, isFeast);
+        }
+
+        if (income.Active)
+        {
+            SendIncome?.Invoke(income.WorldPosition);
         }
 
         SoundManager.Instance?.PlaySound(isFeast ? Sounds.Claim : Sounds.Upgrade);

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Events;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Hud;
+
+/// <summary>
+/// Brings what a purchase adds to the income from its row to the figure at the top of the screen, which climbs only when that
+/// has landed. While the player goes on buying, one chip counts beside him and the one before is on its way.
+/// </summary>
+/// <param name="figure">Tells the income.</param>
+public sealed class IncomeFlight(Element figure) : Component
+{
+    private const double SpringSeconds = 0.18;
+    private const double ReadSeconds = 0.35;
+    private const double WaySeconds = 0.4;
+    private const float LargestScale = 1.35f;
+
+    /// <summary>So far it lifts off the row.</summary>
+    private const float Rise = 12;
+
+    /// <summary>Below the counters, and above all signs of the site.</summary>
+    private const float LaneBelowFigure = 70;
+
+    private readonly CanvasLayer layer = new("Income")
+    {
+        Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true, Content = { new BrightInLessons() },
+    };
+
+    /// <summary>What each chip on its way brings, the first one first.</summary>
+    private readonly Queue<double> loads = [];
+
+    private Chip? waiting;
+    private double gathered;
+
+    /// <summary>How much of the income has not yet reached the figure.</summary>
+    public double OnItsWay => gathered + loads.Sum();
+
+    public Event Landed { get; } = new();
+
+    /// <param name="gain">By how much the income of a minute has grown.</param>
+    /// <param name="place">Where the player has read that it would.</param>
+    public void Send(double gain, Vector3 place)
+    {
+        gathered += gain;
+
+        if (waiting == null)
+        {
+            waiting = LiftOff(place);
+        }
+        else
+        {
+            waiting.AnimateScale(LargestScale).From(new Vector3(LargestScale * 1.15f)).Over(SpringSeconds);
+        }
+
+        waiting.Text = AbilityText.OfIncome(gathered);
+    }
+
+    protected override void Wake() => SceneObject.Add(layer);
+
+    private Chip LiftOff(Vector3 place)
+    {
+        var chip = new Chip { Icon = Icons.Coin, Style = Letters.Caption with { Size = 30, Colour = Inks.Income } };
+        layer.Add(chip);
+        chip.WorldPosition = place;
+        chip.AnimateScale(LargestScale).Over(SpringSeconds).With(Ease.OutBack);
+        chip.AnimateWorldPosition(place + new Vector3(0, Rise, 0)).Over(SpringSeconds).With(Ease.OutQuad);
+        chip.Sequence().Wait(ReadSeconds).Then(() => SetOff(chip));
+        return chip;
+    }
+
+    /// <summary>Up beside the rows and along below the counters, so that it covers nothing that is to be read.</summary>
+    private void SetOff(Chip chip)
+    {
+        var (start, share) = (chip.WorldPosition, 0f);
+        loads.Enqueue(gathered);
+        (waiting, gathered) = (null, 0);
+        chip.Animate("way", () => share, Fly, 1).Over(WaySeconds).With(Ease.InOutQuad).Then(() => Land(chip));
+        chip.AnimateScale(1).Over(WaySeconds).With(Ease.InQuad);
+
+        void Fly(float value)
+        {
+            share = value;
+            var end = figure.WorldPosition;
+            var turn = new Vector3(start.X, end.Y - LaneBelowFigure, 0);
+            chip.WorldPosition = Vector3.Lerp(Vector3.Lerp(start, turn, share), Vector3.Lerp(turn, end, share), share);
+        }
+    }
+
+    private void Land(Chip chip)
+    {
+        chip.Destroy();
+        loads.Dequeue();
+        SoundManager.Instance?.PlaySound(Sounds.Coin);
+        Landed.Raise();
+    }
+}

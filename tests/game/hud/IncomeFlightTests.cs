@@ -1,0 +1,74 @@
+using Engine.Canvas;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Shaftwell.Upgrades;
+using Wicker.Tools;
+
+namespace GameTests.Hud;
+
+public sealed class IncomeFlightTests : IDisposable
+{
+    private readonly GameRun game = new(hasSite: true);
+
+    private string Figure => game.Host.Scene.All().OfType<CounterBar>().Single().Coins.Note.Text;
+
+    private int Chips => game.Host.Scene.First<IncomeFlight>()!.SceneObject.Children
+        .OfType<CanvasLayer>().Single().Children.Count;
+
+    private string Income => StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void FigureClimbsOnlyWhenTheGainHasArrived()
+    {
+        var row = OpenAdvised();
+        var before = Figure;
+        game.Tap(row.Button);
+        game.Play(0.6);
+        Assert.Equal((before, 1), (Figure, Chips));
+        game.Play(0.8);
+        Assert.NotEqual(before, Figure);
+        Assert.StartsWith(Income, Figure);
+        Assert.Equal(0, Chips);
+    }
+
+    [Fact]
+    public void ManyGainsAreOneStreamAndAllArriveThoughTheWindowCloses()
+    {
+        OpenAdvised();
+        var units = game.Get<EnvironmentModel>();
+        var flight = game.Host.Scene.First<IncomeFlight>()!;
+        var before = Figure;
+
+        for (var i = 0; i < 30; i++)
+        {
+            var income = game.Get<SoftCurrencyIncomeModel>();
+            var unit = units.GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+            flight.Send(income.GainOf(unit), default);
+            unit.Buy(spendMoney: false);
+            game.Play(0.05);
+            Assert.InRange(Chips, 1, 3);
+        }
+
+        Assert.NotEqual(before, Figure);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Play(2);
+        Assert.Equal((0, 0), (Chips, flight.OnItsWay));
+        Assert.StartsWith(Income, Figure);
+    }
+
+    private UpgradeRow OpenAdvised()
+    {
+        game.Play(9);
+        game.Get<IMiningPlayerModel>().Coins = 1e6;
+        game.Get<TiersModel>().CurrentUpgradeGroup = game.Get<Advice>().MostHelpful.Group;
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions
+        {
+            WarehouseManager = game.Host.Scene.First<WarehouseUpgradesManager>(),
+        }));
+        game.Play(0.5);
+        return Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), static row => row.IsAdvised);
+    }
+}
