@@ -53,6 +53,10 @@ internal sealed class GuideWatch
                 from thing in FindThings(seen)
                 where covers.Sum(thing.Area.Common) > MostHidden * thing.Area.Size.X * thing.Area.Size.Y
                 select $"{name}: {thing.Id}");
+            Hidden.AddRange(
+                from chip in FindReasons(seen)
+                where FindHand().Common(Area.Of(chip)) > 0
+                select $"{name}: the finger lies on {chip.Text}");
         }
     }
 
@@ -65,6 +69,15 @@ internal sealed class GuideWatch
             : seen.CameraMovement.Aim is { } aim ? [(aim, Area.Around(Area.Of(seen.Items[aim].SceneObject).Centre, new Vector2(PlaceSize)))]
             : [];
     }
+
+    /// <summary>What the row of a purchase says of the income: why one buys it.</summary>
+    private IEnumerable<Chip> FindReasons(TutorialStep seen) => seen.Items.TryGetValue("offered_row", out var row)
+        ? game.Host.Scene.All().OfType<Chip>().Where(chip => chip.IsActive && row.SceneObject.IsAtOrAbove(chip))
+        : [];
+
+    private Area FindHand() =>
+        Area.Of(game.Host.Scene.All().OfType<TutorialPointerView>().Single(static finger => finger.IsActive)
+            .Children.OfType<Image>().Single());
 
     private Area FindBody()
     {

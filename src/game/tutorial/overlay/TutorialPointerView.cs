@@ -128,12 +128,21 @@ public sealed class TutorialPointerView : Element
             inside.Y = OnEdge - (seen.Size.Y / 2);
         }
 
+        // Below a sign stands the building to which it belongs.
+        if (WorldPin.FindTarget(target) != null)
+        {
+            inside = new Vector2(Inside * seen.Size.X, 0);
+        }
+
         var end = middle + inside + Reach;
         var edge = Host.Current.Canvas.Size / 2;
         var turn = new Vector2(
             AdjustOrientation && end.X > edge.X ? -1 : 1,
             AdjustOrientation && end.Y < -edge.Y ? -1 : 1);
-        return (middle + (inside * turn), turn);
+
+        // What a row says of a purchase lies left of its price. Where the hand turns round, it stays below the price itself.
+        var tip = target is Element ? inside with { Y = inside.Y * turn.Y } : inside * turn;
+        return (middle + tip, turn);
     }
 
     private void Come(double delay)
