@@ -20,6 +20,19 @@ public sealed class WorldPin : Element
     /// <summary>How far beside that place it stays, in units of the canvas.</summary>
     public Vector2 Shift { get; set; }
 
+    /// <summary>The thing of the world over which a part of the canvas stays, if it lies in a pin that has one.</summary>
+    public static SceneObject? FindTarget(SceneObject part)
+    {
+        var above = part;
+
+        while (above is not (null or WorldPin))
+        {
+            above = above.Parent;
+        }
+
+        return (above as WorldPin)?.Target;
+    }
+
     private void Follow()
     {
         if (Camera.Main is { } camera)

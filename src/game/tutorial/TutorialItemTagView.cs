@@ -23,21 +23,7 @@ public sealed class TutorialItemTagView(string? tutorialId, string itemId) : Com
     public Vector3 OffsetFromLocation { get; init; }
 
     /// <summary>What the camera looks at. A sign counts as the thing over which it hovers.</summary>
-    public Vector3 Place
-    {
-        get
-        {
-            var pinned = SceneObject;
-
-            while (pinned is not (null or WorldPin))
-            {
-                pinned = pinned.Parent;
-            }
-
-            var thing = (pinned as WorldPin)?.Target ?? SceneObject;
-            return thing.WorldPosition + OffsetFromLocation;
-        }
-    }
+    public Vector3 Place => (WorldPin.FindTarget(SceneObject) ?? SceneObject).WorldPosition + OffsetFromLocation;
 
     /// <summary>All things that a lesson knows, inactive ones included.</summary>
     public static IEnumerable<TutorialItemTagView> KnownTo(string tutorialId) =>

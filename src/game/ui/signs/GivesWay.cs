@@ -46,6 +46,11 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
 
     private static Area Free => Area.Around(Vector2.Zero, Screen.Size - (2 * Covered));
 
+    /// <summary>An area, made large enough to hold each plate that it would cut.</summary>
+    public static Area WithPlates(Area area) => All.Value
+        .Where(sign => sign.Rank == SignRank.Plate && !sign.isHidden && sign.area.Common(area) > 0)
+        .Aggregate(area, static (whole, plate) => whole.With(plate.area));
+
     /// <summary>
     /// How far news has to move, from where it would stand, so that nothing cuts it off and plates and earlier news can be
     /// read. Where that is too far up, they give way to it.
