@@ -73,7 +73,7 @@ public sealed class BuyingTests : IDisposable
         game.Tap(SignOf(GoldRefinery));
         game.Play(0.5);
         var header = game.Host.Scene.All().OfType<UiTierHeaderSlot>().Single();
-        string Read() => Finger.LabelsBelow(header).Single().Text;
+        string Read() => string.Join(" ", TextsBelow(header));
         var before = Read();
         var list = game.Host.Scene.All().OfType<PaperList>().Single();
         list.Scrolled = 0;
@@ -158,8 +158,40 @@ public sealed class BuyingTests : IDisposable
 
         // What waits at the end of the last tier has not begun with this one.
         game.Play(0.5);
-        Assert.Contains("0%", TextsBelow(game.Host.Scene.All().OfType<TierHead>().Single()));
+        Assert.Equal(0, Head.Progressbar.Value);
+        Assert.Equal($"Levels to tier 3: {Slots.Select(slot => slot.Model!).Distinct().Sum(unit => unit.LevelsLeftIn(2))}", Head.Progressbar.Text);
         Assert.True(Slots.First(slot => slot.Model == units[0]).Model!.CanBuy());
+    }
+
+    [Fact]
+    public void TabsKeepTheirPlacesWhicheverIsChosen()
+    {
+        game.Tap(SignOf(GoldMine));
+        game.Play(1);
+        var tabs = game.Host.Scene.All().OfType<TabToggleResizeable>().ToList();
+        var places = tabs.ConvertAll(static tab => (tab.WorldPosition.X, tab.ActualSize.X));
+
+        foreach (var tab in tabs)
+        {
+            game.Tap(tab);
+            game.Play(1);
+            Assert.True(tab.IsChosen);
+            Assert.Equal(places, tabs.ConvertAll(static other => (other.WorldPosition.X, other.ActualSize.X)));
+        }
+    }
+
+    [Fact]
+    public void HeadOfAWarehouseCountsTheVehiclesToItsNextTier()
+    {
+        Player.Coins = 1e9;
+        game.Tap(SignOf(GoldMineWarehouse));
+        game.Play(0.5);
+        var slots = game.Host.Scene.All<UiWarehouseUpgradesSlot>().ToList();
+        Assert.Equal("Vehicles to tier 2: 2", Head.Progressbar.Text);
+        game.Tap(ButtonOf(slots[2]));
+        Assert.Equal("Vehicles to tier 2: 1", Head.Progressbar.Text);
+        game.Tap(ButtonOf(slots[3]));
+        Assert.Equal("Vehicles to tier 3: 2", Head.Progressbar.Text);
     }
 
     [Fact]
@@ -338,6 +370,8 @@ public sealed class BuyingTests : IDisposable
     }
 
     private BaseWindow? Window => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window);
+
+    private TierHead Head => game.Host.Scene.All().OfType<TierHead>().Single();
 
     private IEnumerable<UiTierUpgradeSlot> Slots => game.Host.Scene.All<UiTierUpgradeSlot>();
 

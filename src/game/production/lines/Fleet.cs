@@ -14,6 +14,8 @@ public sealed class Fleet
     /// <summary>The ability of a speed unit that stands for managers alone.</summary>
     public const float UnboughtSpeed = 1.4f;
 
+    private const int VehiclesPerTier = 2;
+
     private readonly string sizeKey;
 
     /// <param name="vehicle">What they are.</param>
@@ -106,5 +108,8 @@ public sealed class Fleet
     public static Fleet? WithSize(UpgradeTypes size) => All.FirstOrDefault(fleet => fleet.Sizes.Contains(size));
 
     /// <summary>The tier of a warehouse, which sells none: every second vehicle is one.</summary>
-    public static int TierOf(int vehicles) => vehicles / 2;
+    public static int TierOf(int vehicles) => vehicles / VehiclesPerTier;
+
+    /// <summary>How many vehicles a warehouse needs for a tier.</summary>
+    public static int VehiclesOf(int tier) => tier * VehiclesPerTier;
 }

@@ -198,6 +198,10 @@ public class UnitModel : Model, IBoostable
         return levels >= 1 && LevelInTier(tier) >= levels - 1;
     }
 
+    /// <summary>How many levels the player can still buy before he has finished a tier.</summary>
+    public int LevelsLeftIn(int targetTier) =>
+        IsMax || IsTierFinished(targetTier) ? 0 : AmountInTiers(targetTier) - Level;
+
     protected virtual void RecalculateAbilityValues()
     {
         Ability = Multiplied(State.Ability);

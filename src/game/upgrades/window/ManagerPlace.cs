@@ -4,17 +4,15 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>A place in a building where a manager can work. It is closed, free or taken.</summary>
+/// <summary>A place in a building where a manager can work. It is free or taken, or not there yet.</summary>
 public sealed class ManagerPlace : Row
 {
-    private const float PlaceHeight = 122;
+    internal const float PlaceHeight = 98;
 
-    private readonly Portrait portrait = new() { Size = new Vector2(98) };
+    private readonly Portrait portrait = new() { Size = new Vector2(80) };
     private readonly Label effect = new() { Style = Letters.Better with { Size = 48 } };
     private readonly Label freeText = new() { Style = EmptyPlace.Style };
-    private readonly Label closedText = new() { Style = EmptyPlace.Style };
     private readonly EmptyPlace free = new() { Share = 1 };
-    private readonly EmptyPlace closed = new() { Share = 1 };
     private readonly Card taken = new()
     {
         Share = 1, Height = PlaceHeight, Padding = new Edges(14, 6, 14, 13), Spacing = 20,
@@ -29,13 +27,9 @@ public sealed class ManagerPlace : Row
         Add(Button);
         free.Add(new RoundButton(88, 0.6f) { Icon = Icons.Plus, Tone = Tones.Green, LetsTapsThrough = true });
         free.Add(freeText);
-        closed.Add(new Image { Sprite = Icons.Lock, Size = new Vector2(76) });
-        closed.Add(new Button(closed.Shake));
-        closed.Add(closedText);
         taken.Add(portrait);
         taken.Add(effect);
         Add(free);
-        Add(closed);
         Add(taken);
         Refresh();
     }
@@ -45,12 +39,6 @@ public sealed class ManagerPlace : Row
     public string FreeText
     {
         set => freeText.Text = value;
-    }
-
-    /// <summary>Says when it opens.</summary>
-    public string ClosedText
-    {
-        set => closedText.Text = value;
     }
 
     public bool IsOpen
@@ -89,8 +77,8 @@ public sealed class ManagerPlace : Row
     private void Refresh()
     {
         taken.Active = Who != null;
-        free.Active = Who == null && isOpen;
-        closed.Active = Who == null && !isOpen;
+        free.Active = Who == null;
+        Active = Who != null || isOpen;
         Button.IsUsable = isOpen;
     }
 }

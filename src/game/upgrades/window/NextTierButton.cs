@@ -10,12 +10,11 @@ public sealed class NextTierButton : HazardStripes
 {
     private readonly Label caption = new() { Style = Letters.Button, Share = 1 };
     private readonly Label price = new() { Anchor = Anchor.Fill, Inset = new Edges(14, 0) };
-    private readonly Graphic pricePlate = new() { Look = Boxes.Plate with { Radius = 28 }, Size = new Vector2(270, 84) };
+    private readonly Graphic pricePlate = new() { Look = Boxes.Plate with { Radius = 28 }, Size = new Vector2(240, 76) };
     private readonly Pulse pulse = new() { Largest = 1.02f, Enabled = false };
 
     public NextTierButton()
     {
-        Height = 158;
         pricePlate.Add(price);
         Button.Content.Add(caption);
         Button.Content.Add(pricePlate);
@@ -25,7 +24,7 @@ public sealed class NextTierButton : HazardStripes
 
     public CandyButton Button { get; } = new(new SWUIButton { ClickSound = null })
     {
-        Tone = Tones.Yellow, Anchor = Anchor.Fill, Inset = new Edges(22, 18),
+        Tone = Tones.Yellow, Anchor = Anchor.Fill, Inset = new Edges(22, 14),
     };
 
     /// <summary>Whether the player has enough; then it beckons.</summary>
@@ -35,6 +34,7 @@ public sealed class NextTierButton : HazardStripes
         {
             price.Style = Letters.Bright with { Size = 46, Colour = value ? Engine.Colour.White : 0xFF8468 };
             pulse.Enabled = value && Button.IsUsable;
+            Button.Control.Shine.Play = pulse.Enabled;
         }
     }
 
@@ -45,16 +45,19 @@ public sealed class NextTierButton : HazardStripes
         price.Text = "<sprite=2> " + StringHelper.ToIdleFormat(cost);
         pricePlate.Active = true;
         Button.IsUsable = true;
+        Button.LetsTapsThrough = false;
     }
 
-    /// <summary>Says what is missing.</summary>
+    /// <summary>Says what is missing. Whoever holds it answers taps then.</summary>
     public void Refuse(string reason)
     {
         caption.Text = reason;
         caption.Style = Letters.Button with { Edge = 0, Colour = Inks.Disabled };
         pricePlate.Active = false;
         Button.IsUsable = false;
+        Button.LetsTapsThrough = true;
         pulse.Enabled = false;
+        Button.Control.Shine.Play = false;
     }
 
     /// <summary>Answers that the player has too little.</summary>

@@ -27,8 +27,6 @@ public sealed class PersonCardView(ManagerPlace place) : View
     protected override void Start()
     {
         place.FreeText = Localization.GetTranslation("PopupComponents/manager_place_free");
-        place.ClosedText = Localization.GetTranslation(
-            "PopupComponents/prestige_level", StaffCollectionButtonView.FirstRank);
         place.Button.Clicked.Add(OnClick);
     }
 

@@ -1,40 +1,71 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// The head of the tier window: the building, its tier and how much of that is bought. When all is, the next tier takes
-/// the place of the bar.
+/// The head of the tier window: the building as it is and as it will be, and between them the way there. When all of that is
+/// bought, the next tier takes its place.
 /// </summary>
 public sealed class TierHead : Row
 {
+    private const float HeadHeight = 124;
+    private const float NextSize = 108;
+    private const float LargestName = 1.7f;
     private const float Swell = 1.06f;
     private const double SwellDuration = 0.16;
+    private const double SpringDuration = 0.4;
 
-    private readonly IconTile picture = new() { Size = new Vector2(158) };
-    private readonly Label tier = new() { Style = Letters.Name with { Size = 46 }, Align = Placing.Start };
+    private readonly IconTile picture = new() { Size = new Vector2(HeadHeight) };
+    private readonly IconTile nextPicture = new() { Size = new Vector2(NextSize), Mark = Icons.Lock };
+    private readonly Label tier = new() { Style = Letters.Name with { Size = 46 }, Align = Placing.Start, Pivot = new Vector2(0, 0.5f) };
     private readonly Column progress;
+
+    /// <summary>Springs up with the button, which pulses by itself.</summary>
+    private readonly Element offer = new() { Anchor = Anchor.Fill, Active = false };
+    private readonly Confetti paper = new(40, speed: 1100);
+    private readonly Sparks starsOfTier = new();
+    private readonly Sparks starsOfNext = new();
 
     public TierHead()
     {
-        Height = 158;
-        Spacing = 26;
+        Height = HeadHeight;
+        Spacing = 20;
+        TakesTaps = true;
         Progressbar.Height = 46;
-        progress = new Column { Share = 1, Spacing = 16, Content = { tier, Progressbar } };
+        progress = new Column { Anchor = Anchor.Across, Spacing = 8, Content = { tier, Progressbar } };
+        offer.Add(NextTier);
         Add(picture);
-        Add(progress);
-        Add(NextTier);
+        Add(new Element { Share = 1, Height = HeadHeight, Content = { progress, offer } });
+        Add(nextPicture);
+        picture.Add(starsOfTier);
+        nextPicture.Add(starsOfNext);
+        Add(new CanvasLayer("Paper")
+        {
+            Order = WindowStage.WindowOrder + 1, IsInLayout = false, LetsTapsThrough = true, Content = { paper },
+        });
     }
 
-    public ProgressbarSliced Progressbar { get; } = new() { Tone = Tones.Green, IsPercentage = true };
+    public ProgressbarSliced Progressbar { get; } = new() { Tone = Tones.Green, Style = Letters.Caption with { Size = 34 } };
 
-    public NextTierButton NextTier { get; } = new() { Share = 1, Active = false };
+    public NextTierButton NextTier { get; } = new() { Anchor = Anchor.Fill };
 
     public Sprite? Picture
     {
         set => picture.Icon = value;
+    }
+
+    /// <summary>The building with its next tier, if there is one.</summary>
+    public Sprite? NextPicture
+    {
+        set
+        {
+            nextPicture.Icon = value;
+            nextPicture.Active = value != null;
+        }
     }
 
     public string Tier
@@ -45,17 +76,62 @@ public sealed class TierHead : Row
     /// <summary>Whether the next tier is all that is left to buy.</summary>
     public bool OffersNextTier
     {
+        get => offer.Active;
         set
         {
-            progress.Active = !value;
-            NextTier.Active = value;
+            if (offer.Active != value)
+            {
+                progress.StopAnimations();
+                offer.Active = value;
+                offer.Scale = Vector3.One;
+                progress.Active = !value;
+                nextPicture.Mark = value ? Icons.ArrowUp : Icons.Lock;
+            }
         }
+    }
+
+    /// <summary>Offers the next tier for the first time, to whoever has just bought the last upgrade of this one.</summary>
+    public void OpenNextTier()
+    {
+        OffersNextTier = true;
+        progress.Active = true;
+        offer.Scale = Vector3.Zero;
+        Progressbar.Flash();
+        progress.Jump(Swell, SwellDuration).Then(ShowOffer);
     }
 
     /// <summary>Shows the player how far he is from the next tier.</summary>
     public void PointOut()
     {
         Progressbar.Flash();
-        (NextTier.Active ? NextTier : (Element)Progressbar).Jump(Swell, SwellDuration);
+        (OffersNextTier ? offer : (Element)Progressbar).Jump(Swell, SwellDuration);
+    }
+
+    /// <summary>The building has just grown.</summary>
+    public void Celebrate()
+    {
+        Spring(picture);
+        tier.AnimateScale(1).From(new Vector3(LargestName)).Over(SpringDuration).With(Ease.OutBack);
+        starsOfTier.Burst("", isFeast: true);
+        paper.Burst();
+    }
+
+    private static void Spring(Element thing)
+    {
+        thing.StopAnimations();
+        thing.AnimateScale(1).From(new Vector3(0.2f)).Over(SpringDuration).With(Ease.OutBack);
+    }
+
+    private void ShowOffer()
+    {
+        progress.Active = false;
+        Spring(offer);
+        Spring(nextPicture);
+
+        if (NextTier.Button.IsUsable)
+        {
+            starsOfNext.Burst("", isFeast: true);
+            SoundManager.Instance?.PlaySound(Sounds.MissionDone);
+        }
     }
 }

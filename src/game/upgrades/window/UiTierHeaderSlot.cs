@@ -19,6 +19,11 @@ public sealed class UiTierHeaderSlot : HazardStripes
         Look = Boxes.Plate with { Radius = 24, Shadow = default }, Size = new Vector2(PlateWidth, 64), TakesTaps = false,
     };
 
+    private readonly Chip condition = new()
+    {
+        Icon = Icons.Lock, Anchor = Anchor.Right, Offset = new Vector2(-24, 0), Height = 48, Active = false,
+    };
+
     private string name = "";
     private Routine? explaining;
 
@@ -27,11 +32,23 @@ public sealed class UiTierHeaderSlot : HazardStripes
         Height = 72;
         plate.Add(title);
         Add(plate);
+        Add(condition);
     }
 
     public int TierLevelText
     {
         set => Write(name = Localization.GetTranslation("PopupComponents/upgrade_build_tier_text", value), PlateWidth);
+    }
+
+    /// <summary>What the tier waits for besides the upgrades of this one, if anything.</summary>
+    public string? Condition
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowCondition(true);
+        }
     }
 
     /// <summary>Answers a tap on what is still locked.</summary>
@@ -49,9 +66,17 @@ public sealed class UiTierHeaderSlot : HazardStripes
 
     private IEnumerator<Wait> Explain(string reason)
     {
+        ShowCondition(false);
         Write(reason, ReasonWidth);
         yield return Wait.Seconds(SecondsToRead);
         Write(name, PlateWidth);
+        ShowCondition(true);
+    }
+
+    private void ShowCondition(bool isSeen)
+    {
+        condition.Text = Condition ?? "";
+        condition.Active = isSeen && Condition != null;
     }
 
     private void Write(string text, float width)
