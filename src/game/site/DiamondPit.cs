@@ -37,7 +37,13 @@ public sealed class DiamondPit : OpenPit
         };
         Digging.BulldozerUnloadedAction.Add(mine.OnBulldozerUnloaded);
         digger.Add(Digging.DiamondDigger);
-        digger.Add(new MachinesJoy(UpgradeGroups.DiamondMine, Palette.Diamond));
+        digger.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Mine.Speed));
+        bulldozer.Add(new MachinesJoy(
+            Palette.Diamond,
+            UpgradeTypes.Diamond_Mine_BulldozerMoveSpeed,
+            UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration,
+            UpgradeTypes.Diamond_Mine_GiantOreDumpsChance));
+        Loader.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Mine.Loading));
         digger.Add(Brush.At(0, 0, PitPlan.CutReach));
         digger.Add(new SceneObject("Dust") { Drawing.Dust }.At(0, 0.4f, 2.6f));
         bulldozer.Add(driver);

@@ -16,7 +16,10 @@ public sealed class GoldQuarry : OpenPit
     {
         var stand = new ExcavatorStand(Quarry.Gold, Palette.Gold);
         var excavator = stand.Excavator;
-        excavator.Add(new MachinesJoy(UpgradeGroups.GoldMine, Palette.Gold) { Leap = excavator.Rejoice });
+        excavator.Add(new MachinesJoy(Palette.Gold, Line.Gold.Mine.Speed, Line.Gold.Mine.GemChance)
+        {
+            Leap = excavator.Rejoice,
+        });
         excavator.Bucket.Add(Drawing.Dust);
         excavator.Bucket.Add(Brush.At(0, 0, -BrushRadius));
         Controller = new ExcavatorController

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Scene;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Tutorial;
 using Shaftwell.Vehicles;
@@ -41,6 +42,7 @@ public sealed class GoldTraffic : SceneObject
             trough.Show(0);
             excavator.PositionChanged.Add(trough.Show);
             loader.Add(new TutorialItemTagView("small_excavator"));
+            loader.Add(new MachinesJoy(Palette.Gold, Line.Gold.Mine.Loading));
             Add(loader);
             Add(excavator);
         }

@@ -28,7 +28,10 @@ public sealed class MiniMineLine : SceneObject
             Mine,
             new HillSign(),
             chips,
-            new MachinesJoy(UpgradeGroups.MiniMine, Palette.Gold) { Leap = () => chips.Burst(Chips) },
+            new MachinesJoy(Palette.Gold, UpgradeTypes.MiniMineNewMiners, UpgradeTypes.MiniMineTrolleyAmount)
+            {
+                Leap = () => chips.Burst(Chips),
+            },
             new BoxCollider { Size = HillSize, Centre = new Vector3(0, 0, -4) },
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.MiniMine },
         }.At(SignPlace));

@@ -30,6 +30,9 @@ internal sealed class Gains(IImproved thing)
         }
     }
 
+    /// <summary>Whether it tells of that unit already.</summary>
+    public bool Counts(UnitModel unit) => units.Exists(entry => entry.Unit == unit);
+
     /// <summary>Takes in a level that has just been bought.</summary>
     public void Add(UnitModel unit)
     {

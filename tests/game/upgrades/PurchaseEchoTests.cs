@@ -7,6 +7,7 @@ using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
+using Shaftwell.Vehicles;
 using Building = Shaftwell.Production.Building;
 
 namespace GameTests.Upgrades;
@@ -28,9 +29,9 @@ public sealed class PurchaseEchoTests : IDisposable
         Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 10);
         var sign = Assert.Single(Signs);
         Assert.Equal("+540 ore / min", sign.Text);
-        Buy(UpgradeTypes.GoldMineLargeMine, levels: 1);
+        Buy(UpgradeTypes.GemsPerTime, levels: 1);
         Assert.Same(sign, Assert.Single(Signs));
-        Assert.Equal("+540 ore / min\n<size=-16>+20 ore</size>", sign.Text);
+        Assert.Equal("+0.5% gem chance\n<size=-16>+540 ore / min</size>", sign.Text);
         game.Play(2);
         Assert.Empty(Signs);
     }
@@ -99,6 +100,42 @@ public sealed class PurchaseEchoTests : IDisposable
         }
 
         Assert.Empty(silent);
+    }
+
+    /// <summary>Gains that belong to vehicles, stores or machines must not pile up over a roof.</summary>
+    [Fact]
+    public void HouseAnswersOnlyForWhatIsDoneInIt()
+    {
+        game.Play(8);
+        var units = game.Get<EnvironmentModel>();
+        var things = game.Host.Scene.All<IImproved>().ToList();
+        var ofHouses = Building.All.SelectMany(static building => building.Upgrades)
+            .Where(kind => things.Where(thing => thing.IsImprovedBy(units.GetUnitModel(kind.Type)!)).All(thing => thing is IUpgradedBuilding))
+            .Select(static kind => kind.Type);
+        Assert.Equal(
+            [
+                .. Line.All.SelectMany(static line => line == Line.Gold
+                    ? [line.Refinery.Leftovers]
+                    : new[] { line.Refinery.Speed, line.Refinery.Leftovers, line.Refinery.OrePerProduct }),
+                UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount,
+                UpgradeTypes.ExchangeCoinsTrading,
+                UpgradeTypes.BonusCoinsPerTime,
+                UpgradeTypes.GoldMine_Exchange_MiracleDeal,
+            ],
+            ofHouses.Append(UpgradeTypes.None).ToHashSet());
+    }
+
+    [Fact]
+    public void FleetIsAnsweredByOneVehicleWhereverItDrives()
+    {
+        game.Play(8);
+        Buy(UpgradeTypes.GoldRefineryDumpersMovingSpeed, levels: 1);
+        var sign = Assert.Single(Signs);
+        game.Play(0.4);
+        Buy(UpgradeTypes.GoldRefineryDumpersMovingSpeed, levels: 1);
+        Assert.Same(sign, Assert.Single(Signs));
+        var pin = (WorldPin)sign.Parent!;
+        Assert.Contains(game.Host.Scene.All<TruckBase>(), truck => Vector3.Distance(truck.Position, pin.Spot) < 6);
     }
 
     [Fact]

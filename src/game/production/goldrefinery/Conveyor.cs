@@ -15,6 +15,9 @@ public sealed class Conveyor : StartedView, IUpdate
 {
     private const int FirstLumps = 10;
 
+    private const float Zeal = 3;
+    private const double ZealSeconds = 3;
+
     private readonly Stack<ConveyorObject> conveyorObjectsPool = [];
 
     /// <summary>The oldest lump first.</summary>
@@ -68,6 +71,10 @@ public sealed class Conveyor : StartedView, IUpdate
         AccumulatedResource = 0;
         return ore;
     }
+
+    /// <summary>Runs ahead for a while, as if there were more to do.</summary>
+    public void ShowZeal() =>
+        this.Animate("haste", () => Haste, value => Haste = value, 1).From(Zeal).Over(ZealSeconds).With(Ease.InQuad);
 
     /// <summary>Clears the belt; what lay on it is gone.</summary>
     public void Restart()

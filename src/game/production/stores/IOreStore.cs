@@ -7,6 +7,9 @@ public interface IOreStore
 
     double OreCapacity { get; }
 
+    /// <summary>The unit that makes it larger.</summary>
+    UpgradeTypes CapacityUnit { get; }
+
     /// <summary>Stock and capacity, as the plate over the building tells them.</summary>
     string CapacityText { get; }
 

@@ -27,6 +27,8 @@ public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBa
 
     public double OreCapacity => capacityUnit?.Ability ?? 0;
 
+    public UpgradeTypes CapacityUnit => building.Capacity;
+
     public double OrePerMinute => speedUnit?.Ability ?? 0;
 
     public bool ReachedCapacity => IsFull(Ore, OreCapacity);
@@ -91,7 +93,7 @@ public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBa
     protected override void InitHandler()
     {
         speedUnit = EnvironmentModel.GetUnitModel(building.Speed);
-        capacityUnit = EnvironmentModel.GetUnitModel(building.Capacity);
+        capacityUnit = EnvironmentModel.GetUnitModel(CapacityUnit);
         RefreshCapacity();
     }
 

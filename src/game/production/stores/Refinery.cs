@@ -35,6 +35,8 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
 
     public double OreCapacity => capacityUnit?.Ability ?? 0;
 
+    public UpgradeTypes CapacityUnit => line.Refinery.Capacity;
+
     public bool ReachedCapacity => IsFull(Ore, OreCapacity);
 
     /// <summary>
@@ -127,7 +129,7 @@ public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats
     protected override void InitHandler()
     {
         speedUnit = EnvironmentModel.GetUnitModel(line.Refinery.Speed);
-        capacityUnit = EnvironmentModel.GetUnitModel(line.Refinery.Capacity);
+        capacityUnit = EnvironmentModel.GetUnitModel(CapacityUnit);
         Follow(AlertService.Alert, AlertHandler);
         Follow(AlertService.AlertDisappear, AlertDisappearHandler);
         lorrySize = EnvironmentModel.GetUnitModel(line.Warehouse.Fleets[^1].Sizes[0]);

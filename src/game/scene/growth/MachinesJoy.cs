@@ -6,26 +6,27 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Lets the machine that digs for a mine, on the same object, answer what the player buys for it.</summary>
-/// <param name="mine">What it digs for.</param>
+/// <summary>Lets a machine, on the same object, answer what the player buys for it.</summary>
 /// <param name="palette">Gives its dust the colour of the land.</param>
-internal sealed class MachinesJoy(UpgradeGroups mine, Palette palette) : Component, IImproved
+/// <param name="units">What makes it better.</param>
+internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) : Component, IImproved
 {
     private const int DustClouds = 12;
     private const float Largest = 1.3f;
     private const double SwellSeconds = 0.14;
 
-    private static readonly Vector3 OverRoof = new(0, 8, 0);
-
     private readonly Particles dust = Clouds.BuildingDust(palette);
     private Vector3 size;
+
+    /// <summary>How high over its place the player reads what it has gained.</summary>
+    public float Height { get; init; } = 8;
 
     /// <summary>What it does for joy. Most may be driving, so they swell in place of a hop.</summary>
     public Action? Leap { get; init; }
 
-    public Vector3 Top => SceneObject.WorldPosition + OverRoof;
+    public Vector3 Top => SceneObject.WorldPosition + new Vector3(0, Height, 0);
 
-    public bool IsImprovedBy(UnitModel unit) => unit.Group == mine;
+    public bool IsImprovedBy(UnitModel unit) => units.Contains(unit.Type);
 
     public void Rejoice()
     {

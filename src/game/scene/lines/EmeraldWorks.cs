@@ -17,7 +17,7 @@ public sealed class EmeraldWorks : GemWorks
         : base("Emerald Works")
     {
         Animator = new EmeraldFactoryAnimator(Palette.Emerald, Furnace);
-        pumps[0].Add(new MachinesJoy(UpgradeGroups.EmeraldMine, Palette.Emerald));
+        pumps[0].Add(new MachinesJoy(Palette.Emerald, Line.Emerald.Mine.Speed, Line.Emerald.Mine.GemChance));
         Add(Places.FirstPump.Put(pumps[0]));
         Add(Places.SecondPump.Put(pumps[1]));
         Add(Places.ThirdPump.Put(pumps[2]));

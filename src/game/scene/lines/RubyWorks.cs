@@ -19,7 +19,7 @@ public sealed class RubyWorks : GemWorks
         : base("Ruby Works")
     {
         Factory = new RubyFactory(Furnace);
-        headFrame.Add(new MachinesJoy(UpgradeGroups.RubyMine, Palette.Ruby));
+        headFrame.Add(new MachinesJoy(Palette.Ruby, Line.Ruby.Mine.Speed, Line.Ruby.Mine.GemChance));
         Add(new Place(109.2f, -27, -16, 1.35f) { Height = 7.2f }.Put(headFrame));
         Add(mine);
         Add(new Place(114.6f, -17).Put(ridge));

@@ -88,7 +88,10 @@ public sealed class Haulage(Fleet fleet)
         var wake = new SceneObject("Wake") { trail }.At(Kind.TrailPlace);
         var speeds = new RouteFollowerValuesBalancer { VehicleMineType = Fleet, SpeedFactor = SpeedFactor };
         var capacity = new TruckCapacity { CapacityUpgrades = Fleet.Sizes, CapacityMultiplier = Fleet.LoadSkill };
-        var vehicle = new SceneObject { view, speeds, capacity, new PowerfulVehiclesEffectView(), body, view.Carriage };
+        var vehicle = new SceneObject
+        {
+            view, speeds, capacity, new VehiclesJoy(view), new PowerfulVehiclesEffectView(), body, view.Carriage,
+        };
         view.Carriage.Add(cargo.Goods.At(Kind.CargoPlace));
         view.Carriage.Add(wake);
 

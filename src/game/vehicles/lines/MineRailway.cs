@@ -82,7 +82,7 @@ public sealed class MineRailway : SupplyRoad
         };
         var trolley = new SceneObject
         {
-            view, capacity, body, view.Carriage, engine, new TrainOnRails(view, engine, Route),
+            view, capacity, new VehiclesJoy(view), body, view.Carriage, engine, new TrainOnRails(view, engine, Route),
         };
         trolley.Tag = TruckBase.VehicleTag;
         return trolley;

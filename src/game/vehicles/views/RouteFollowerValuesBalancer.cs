@@ -27,6 +27,10 @@ public sealed class RouteFollowerValuesBalancer : View
     /// <summary>The driving speed for each point of the speed unit.</summary>
     public float SpeedFactor { get; init; } = 1;
 
+    /// <summary>Whether it says how the trucks of the fleet drive.</summary>
+    public bool Uses(UpgradeTypes unit) =>
+        unit == VehicleMineType.Speed || unit == VehicleMineType.Acceleration || unit == VehicleMineType.AutoSpeedUp;
+
     /// <summary>Lets the tutorial make accelerations faster and longer for a while; 1 and 1 end it.</summary>
     public void SetTutorialParameters(float speedFactor, float accelerationDuration)
     {
