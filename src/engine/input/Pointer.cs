@@ -42,4 +42,18 @@ public sealed class Pointer
     internal SceneObject? Dragged { get; set; }
 
     internal IPointerSurface? PressedSurface { get; set; }
+
+    /// <summary>Takes it away from what it holds. That hears of it as if it were lifted, but is not clicked.</summary>
+    public void LetGo()
+    {
+        Clicked = null;
+        TellReleased();
+    }
+
+    internal void TellReleased()
+    {
+        var pressed = Pressed;
+        Pressed = null;
+        HandlerCalls.To<IPointerUp, Pointer>(pressed, this, static (handler, pointer) => handler.PointerUp(pointer));
+    }
 }

@@ -140,7 +140,7 @@ public sealed class PointerRouter
 
             if (pointer.Dragged != pointer.Pressed)
             {
-                LetGo(pointer);
+                pointer.TellReleased();
             }
         }
 
@@ -151,7 +151,7 @@ public sealed class PointerRouter
     private static void Release(Pointer pointer)
     {
         pointer.IsDown = false;
-        LetGo(pointer);
+        pointer.TellReleased();
 
         if (pointer.Clicked != null && pointer.Clicked == pointer.Target?.FindRunning<IPointerClick>())
         {
@@ -168,13 +168,6 @@ public sealed class PointerRouter
         pointer.IsDragging = false;
         pointer.Clicked = null;
         pointer.Dragged = null;
-    }
-
-    private static void LetGo(Pointer pointer)
-    {
-        var pressed = pointer.Pressed;
-        pointer.Pressed = null;
-        HandlerCalls.To<IPointerUp, Pointer>(pressed, pointer, static (handler, pointer) => handler.PointerUp(pointer));
     }
 
     /// <summary>Calls all at or above one object that are not at or above the other, the lowest first.</summary>

@@ -1,5 +1,6 @@
 using Player;
 using Shaftwell.Production;
+using Shaftwell.Site;
 using static GameTests.Production.TestUnits;
 using static Shaftwell.Production.UpgradeTypes;
 
@@ -79,9 +80,11 @@ public sealed class IncomeTests
         run.Play(8);
         var income = run.Get<SoftCurrencyIncomeModel>();
         var promises = new List<double>();
+        var (extra, paid) = (0.0, 0.0);
 
         foreach (var unit in run.Get<EnvironmentModel>().GetRegister(UnitModelVariations.Upgradable).Values)
         {
+            extra += SoftCurrencyIncomeModel.ExtraOf(unit);
             var (before, promised) = (income.IncomePerMinute, income.GainOf(unit));
             unit.Buy(spendMoney: true);
             run.Play(0.1);
@@ -91,6 +94,10 @@ public sealed class IncomeTests
 
         Assert.Contains(0, promises);
         Assert.Contains(promises, static promised => promised > 1);
+        run.Host.Scene.All<Deposit>().Single().Paid.Add(coins => paid += coins);
+        run.Play(60);
+        Assert.True(extra > 0);
+        Assert.Equal(extra, paid, 6);
     }
 
     [Fact]

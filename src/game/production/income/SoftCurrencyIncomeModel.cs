@@ -58,6 +58,10 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>By how much the next level of a unit lifts the income of a minute: not at all if other units hold up its line.</summary>
     public double GainOf(UnitModel unit) => Count(imagined, new NextAbilities(EnvironmentModel, unit)) - IncomePerMinute;
 
+    /// <summary>The coins a minute that the next level of a unit brings beside the income, as interest does.</summary>
+    public static double ExtraOf(UnitModel unit) =>
+        unit.Type == UpgradeTypes.BonusCoinsPerTime ? unit.NextAbility - unit.Ability : 0;
+
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());
 

@@ -242,15 +242,29 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     /// <summary>Leaves room for the flag on the first price.</summary>
     private static Column CreateRows() => new() { Spacing = 12, Padding = new Edges(0, 6, 0, 0) };
 
-    private static UpgradeRow AddSlot(Column rows, UnitModel unit, int tier, bool isLocked)
+    private UpgradeRow AddSlot(Column rows, UnitModel unit, int tier, bool isLocked)
     {
         var row = new UpgradeRow { Tone = RowTones[rows.Children.Count % RowTones.Length] };
         var slot = new UiTierUpgradeSlot(row);
         slot.Initialize(tier, unit, isLocked);
         row.Add(slot);
         row.Add(new RowWorth(row, () => isLocked ? null : unit));
+        row.Better.Control.Clicked.Add(ShowBest);
         rows.Add(row);
         return row;
+    }
+
+    /// <summary>Turns to the building where coins help most, and to the row with the arrow.</summary>
+    private void ShowBest()
+    {
+        Choose(Advice.MostHelpful.Group);
+
+        if (list.Content.Children.Last().Children.OfType<UpgradeRow>().FirstOrDefault(static row => row.IsAdvised) is { } best)
+        {
+            list.LayOut();
+            list.ShowWhole(best);
+            best.PointOut();
+        }
     }
 
     /// <summary>Shows whoever taps something of the next tier what that waits for: a rank, and all upgrades of this one.</summary>
@@ -309,6 +323,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
             slot.Refresh(vehicle);
             row.Add(slot);
             row.Add(new RowWorth(row, () => vehicle.IsUnlocked ? vehicle.ActiveUnit : null));
+            row.Better.Control.Clicked.Add(ShowBest);
             rows.Add(row);
         }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Boosters;
 using Shaftwell.Sound;
@@ -11,15 +12,18 @@ namespace Shaftwell.Upgrades;
 public sealed class UpgradeRow : Card
 {
     private const double JumpDuration = 0.09;
+    private const double CallDuration = 0.16;
 
     private static readonly Vector2 ButtonSize = new(256, 108);
+    private static readonly TextStyle Income = Letters.Caption with { Colour = Inks.Income };
+    private static readonly TextStyle Present = Letters.Caption with { Colour = Inks.Gold };
 
     private readonly IconTile icon = new();
     private readonly Label name = new() { Align = Placing.Start, Share = 1 };
     private readonly Label level = new() { Align = Placing.End };
     private readonly Label description = new() { Align = Placing.Start };
     private readonly Label note = new() { Align = Placing.Start, Share = 1 };
-    private readonly Chip income = new() { Icon = Icons.Coin, Style = Letters.Caption with { Size = 30, Colour = Inks.Income } };
+    private readonly Chip coins = new();
     private readonly Row gains = new() { Spacing = 16 };
     private readonly Row complete = new()
     {
@@ -29,6 +33,7 @@ public sealed class UpgradeRow : Card
 
     private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
+    private bool areCoinsIncome;
 
     private readonly Label completeText = new() { Style = Letters.Button with { Size = 54, Foot = Inks.Cream } };
 
@@ -37,7 +42,8 @@ public sealed class UpgradeRow : Card
         ChangesWhole = true;
         complete.Add(completeText);
         gains.Add(note);
-        gains.Add(income);
+        gains.Add(coins);
+        gains.Add(Better);
         Add(icon);
         Add(new Column
         {
@@ -55,7 +61,7 @@ public sealed class UpgradeRow : Card
         Add(complete);
         Add(discount = new UpgradeDiscountView(Button));
         State = RowState.Owned;
-        Income = "";
+        Promise("", isIncome: true);
     }
 
     public ProgressbarSliced Progressbar { get; } = new();
@@ -99,15 +105,14 @@ public sealed class UpgradeRow : Card
         set => note.Text = value;
     }
 
-    /// <summary>By how much the next step lifts the income of the site, if it does. It looks like the income at the top.</summary>
-    public string Income
-    {
-        set
-        {
-            income.Text = value;
-            income.Active = value != "";
-        }
-    }
+    /// <summary>Leads to what brings coins while this does not.</summary>
+    public BetterPlace Better { get; } = new();
+
+    /// <summary>Whether the next step brings coins.</summary>
+    public bool BringsCoins => coins.Active;
+
+    /// <summary>Whether the player has bought nothing else since he bought this.</summary>
+    public bool IsLatest { get; set; }
 
     /// <summary>Whether nothing else helps as much: it bears the arrow that hops over its building.</summary>
     public bool IsAdvised
@@ -156,6 +161,18 @@ public sealed class UpgradeRow : Card
         }
     }
 
+    /// <summary>Shows how many coins a minute the next step brings, if any.</summary>
+    /// <param name="gain">Such as "+70/min".</param>
+    /// <param name="isIncome">Whether they lift the income at the top of the screen, and so look like it.</param>
+    public void Promise(string gain, bool isIncome)
+    {
+        areCoinsIncome = isIncome;
+        coins.Text = gain;
+        coins.Active = gain != "";
+        coins.Icon = isIncome ? Icons.Coin : Icons.Gift;
+        coins.Style = isIncome ? Income : Present;
+    }
+
     /// <summary>Shows what has to be paid for the next step.</summary>
     public void Sell(string price, bool isAffordable)
     {
@@ -200,18 +217,28 @@ public sealed class UpgradeRow : Card
         level.Jump(1.3f, JumpDuration);
         Progressbar.Flash();
 
-        if (isFeast || income.Active)
+        IsLatest = true;
+        var isIncome = coins.Active && areCoinsIncome;
+
+        if (isFeast || coins.Active)
         {
             sparks ??= AddSparks();
-            sparks.Burst(income.Active ? "" : gain, isFeast);
+            sparks.Burst(isIncome ? "" : coins.Active ? coins.Text : gain, isFeast);
         }
 
-        if (income.Active)
+        if (isIncome)
         {
-            SendIncome?.Invoke(income.WorldPosition);
+            SendIncome?.Invoke(coins.WorldPosition);
         }
 
         SoundManager.Instance?.PlaySound(isFeast ? Sounds.Claim : Sounds.Upgrade);
+    }
+
+    /// <summary>Calls the player who was sent here.</summary>
+    public void PointOut()
+    {
+        icon.Jump(1.25f, CallDuration).BackAndForth(4);
+        Progressbar.Flash();
     }
 
     /// <summary>Answers a tap for which the player has too few coins.</summary>
