@@ -187,6 +187,38 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         }
     });
 
+    /// <summary>As soon as it moves it is no longer part of the kept picture.</summary>
+    [Theory]
+    [InlineData(0xE2B49C)]
+    [InlineData(0xE2453C)]
+    [InlineData(0xFFFFFF)]
+    public void RoofUnderACloudIsAsBrightWhenItBeginsToMove(int ink) => studio.Run(host =>
+    {
+        const float sunny = 140;
+        const float cloudy = 260;
+        var camera = new Camera { Size = 14 };
+        host.Scene.Add(new SceneObject("Camera") { camera });
+        camera.SceneObject.Rotation = Camera.LookingDown(50);
+        using var kept = new GamePicture(host, isKept: true);
+        var still = LookAtRoof(cloudy, isStanding: true);
+        var moving = LookAtRoof(cloudy, isStanding: false);
+        Assert.InRange(still.Red, moving.Red - 4, moving.Red + 4);
+        Assert.InRange(still.Green, moving.Green - 4, moving.Green + 4);
+        Assert.InRange(still.Blue, moving.Blue - 4, moving.Blue + 4);
+        Assert.True(ink == 0xFFFFFF || LookAtRoof(sunny, isStanding: true).Green > still.Green + 3, "There is no cloud.");
+
+        SKColor LookAtRoof(float x, bool isStanding)
+        {
+            var roof = Thing(8, ink, isStanding, x, height: 4);
+            host.Scene.Add(roof);
+            camera.LookAt(roof.Position);
+            host.Step(0.02);
+            using var picture = studio.Take(kept);
+            roof.Destroy();
+            return picture.GetPixel(Studio.Width / 2, Studio.Height / 2);
+        }
+    });
+
     [Fact]
     public void LessQualityShowsTheSameLessFinely() => studio.Run(host =>
     {

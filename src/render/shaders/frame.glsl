@@ -1,3 +1,6 @@
+// What white is in a kept picture. There things may be brighter, for under a cloud they are still white.
+const float WHITE = 0.86;
+
 // What is the same for everything in a frame.
 layout(std140) uniform Frame
 {

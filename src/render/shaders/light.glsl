@@ -66,6 +66,12 @@ float sunshine(vec3 place)
     return share;
 }
 
+// Where whoever looks at a place would see the ground if nothing stood on it. A kept picture knows clouds only there.
+vec2 groundBehind(vec3 place)
+{
+    return place.xz - toCamera.xz * (place.y / toCamera.y);
+}
+
 float clouds(vec2 spot)
 {
     float thickness = texture(pattern, spot * 0.0065 + vec2(0.004, 0.001) * toCamera.w).r;
@@ -97,6 +103,12 @@ vec3 lampLight(vec3 place)
     return light;
 }
 
+#ifdef KEPT
+const float BRIGHTEST = 1.39;   // what WHITE leaves room for
+#else
+const float BRIGHTEST = 1.0;
+#endif
+
 // A soft shoulder, half by channel and half by brightness, so that strong colours stay pure.
 vec3 develop(vec3 light)
 {
@@ -104,7 +116,7 @@ vec3 develop(vec3 light)
     float brightness = dot(light, vec3(0.30, 0.59, 0.11));
     vec3 byChannel = light * (1.0 + light * 0.12) / (1.0 + light * 0.42);
     vec3 byBrightness = light * (1.0 + brightness * 0.12) / (1.0 + brightness * 0.42);
-    vec3 colour = clamp(mix(byChannel, byBrightness, 0.55), 0.0, 1.0);
+    vec3 colour = clamp(mix(byChannel, byBrightness, 0.55), 0.0, BRIGHTEST);
     colour = max(mix(vec3(dot(colour, vec3(0.30, 0.59, 0.11))), colour, 1.06), 0.0);
     return pow(colour, vec3(1.0 / 2.2));
 }
@@ -115,7 +127,7 @@ vec4 exposed(vec3 dim, vec3 bright)
     vec3 colour = develop(dim + bright);
 #ifdef KEPT
     // How much darker it is without the sun, for shadows that come later.
-    return vec4(colour, 1.0 - dot(develop(dim), vec3(1.0)) / max(dot(colour, vec3(1.0)), 0.01));
+    return vec4(colour * WHITE, 1.0 - dot(develop(dim), vec3(1.0)) / max(dot(colour, vec3(1.0)), 0.01));
 #else
     return vec4(colour, 1.0);
 #endif

@@ -1,3 +1,5 @@
+#include "frame.glsl"
+
 uniform sampler2D picture;      // a: how much darker it is without the sun
 uniform sampler2D depths;
 uniform vec4 reach;             // the depths of the tile in those of the view; x: the nearest, y: how far the farthest is from there
@@ -15,6 +17,9 @@ void main()
     vec4 sunny = texture(picture, spot);
     float depth = reach.x + reach.y * texture(depths, spot).r;
     float sun = texture(moving, shadowSpot + shadowStep * depth) * cloudy;
-    seen = vec4(sunny.rgb * (1.0 - sunny.a * (1.0 - sun) * vec3(1.02, 1.0, 0.88)), 1.0);
+
+    // The first bit of shade is seen least, as in the world itself: what lies under a cloud may begin to move.
+    float shade = sunny.a * (1.0 - sun) * (1.0 - 0.75 * sunny.a * sun);
+    seen = vec4(sunny.rgb / WHITE * (1.0 - shade * vec3(1.02, 1.0, 0.88)), 1.0);
     gl_FragDepth = depth;
 }

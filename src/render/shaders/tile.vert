@@ -21,9 +21,8 @@ void main()
     vec2 corner = (SQUARE[gl_VertexID % 6] + vec2(cell % GRID, cell / GRID)) / float(GRID);
     vec2 flatPlace = area.xy + area.zw * corner;
     vec3 place = viewAcross.xyz * flatPlace.x + viewUp.xyz * flatPlace.y;
-    vec3 onGround = place - toCamera.xyz * (place.y / toCamera.y);
     spot = source.xy + source.zw * corner;
-    cloudy = clouds(onGround.xz);
+    cloudy = clouds(groundBehind(place));
     shadowSpot = (movingSun * vec4(place + toCamera.xyz * viewDepths.x, 1.0)).xyz - vec3(0.0, 0.0, 0.003);
     shadowStep = mat3(movingSun) * toCamera.xyz * -viewDepths.y;
     gl_Position = vec4((flatPlace - viewArea.xy) / viewArea.zw * 2.0 - 1.0, 0.0, 1.0);

@@ -48,7 +48,7 @@ void main()
     surface = vec2(matter.x, matter.y * (2.0 / 255.0));
 #ifdef QUICK
     hidden = heightsAt(place.xz + normal.xz * 0.5);
-    cloudy = clouds(place.xz);
+    cloudy = clouds(groundBehind(place));
 #endif
     gl_Position = view * vec4(place, 1.0);
 }
