@@ -206,6 +206,7 @@ public sealed partial class GameContext
         Injector.Bind<MailSupportModel>();
         Injector.Bind<MailSupportService>();
         Injector.Bind<PrestigeUnlocksModel>();
+        Injector.Bind<RankStart>();
         Injector.Bind<PrestigeMapModel>();
         Injector.Bind<OffersCalendarModel>();
         Injector.Bind<OffersBundleModel>();

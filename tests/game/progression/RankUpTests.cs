@@ -39,6 +39,30 @@ public sealed class RankUpTests : IDisposable
         Assert.Equal(0, game.Host.Scene.First<FactoryStats>()!.GoldBars);
     }
 
+    /// <summary>The player is told before; managers and mines that stay with him make it more than at his last rank.</summary>
+    [Fact]
+    public void FreshSiteEarnsWhatWasPromised()
+    {
+        using var game = Start();
+        var start = game.Get<RankStart>();
+        var income = game.Get<SoftCurrencyIncomeModel>();
+        Develop(game);
+        var bare = start.NextIncome;
+        game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought = true;
+        StaffHeadOffice.Instance.Coworkers.ForEach(static manager => (manager.Assign, manager.Level) = (true, 3));
+        StaffHeadOffice.UpdateAllStaff();
+        var promised = start.NextIncome;
+        Assert.InRange(bare, 1, promised - 1);
+        Assert.NotEqual(promised, income.IncomePerMinute, 1.0);
+        game.Get<SwitchPrestigeSignal>().Dispatch();
+        game.Play(0.1);
+        Assert.Equal(promised, income.IncomePerMinute, 0.01);
+        Assert.Equal(promised, start.Income, 0.01);
+        game.Host.Quit();
+        using var next = Start();
+        Assert.Equal(promised, next.Get<RankStart>().Income, 0.01);
+    }
+
     [Fact]
     public void PartOfTheSiteThatFailsDoesNotBreakTheRankUpInTwo()
     {

@@ -36,6 +36,10 @@ public sealed class GameFlowModel : Model
 
     public IReadOnlyList<BuildingModel> GetBuildings() => [.. buildings.Values];
 
+    /// <summary>Counts the vehicles of the mines that are the player's: he has one of each kind from the start of a rank.</summary>
+    public IEnumerable<UpgradeTypes> GetOwnVehicles() =>
+        buildings.Values.Where(static mine => mine.Bought).SelectMany(static mine => mine.VehicleTypes);
+
     /// <summary>The tiers of a building, with the units that grow in them.</summary>
     public TierGroupModel GetTier(UpgradeGroups group)
     {

@@ -53,10 +53,13 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// What the site earns in a second while the player is away, as its units are at this moment. No film pays for that
     /// time, whether its boost ran out meanwhile or has waited for him.
     /// </summary>
-    public double CountIncomePerSecondWhileAway() => Count(imagined, new LastingAbilities(EnvironmentModel)) / 60;
+    public double CountIncomePerSecondWhileAway() => Count(new LastingAbilities(EnvironmentModel)) / 60;
+
+    /// <summary>What the site would earn in a minute with other abilities.</summary>
+    public double Count(IAbilities abilities) => Count(imagined, abilities);
 
     /// <summary>By how much the next level of a unit lifts the income of a minute: not at all if other units hold up its line.</summary>
-    public double GainOf(UnitModel unit) => Count(imagined, new NextAbilities(EnvironmentModel, unit)) - IncomePerMinute;
+    public double GainOf(UnitModel unit) => Count(new NextAbilities(EnvironmentModel, unit)) - IncomePerMinute;
 
     /// <summary>The coins a minute that the next level of a unit brings beside the income, as interest does.</summary>
     public static double ExtraOf(UnitModel unit) =>

@@ -127,6 +127,9 @@ public sealed class ImitativeUnitModel : UnitModel
 
     public override bool IsTierFinished(int targetTier) => Refuse(false);
 
+    public override double GetFirstAbility(int level) =>
+        (imitateTarget?.GetFirstAbility(level) * abilityMultiplier ?? constantAbility) * AbilityBoostProvider.Lasting;
+
     public override bool CanBuy() => Refuse(false);
 
     public override bool Buy(bool spendMoney) => Refuse(false);

@@ -46,6 +46,9 @@ public sealed class SwitchPrestigeCommand : Command
     public GameFlowModel GameFlowModel { get; set; } = null!;
 
     [Inject]
+    public RankStart RankStart { get; set; } = null!;
+
+    [Inject]
     public ITriggerService TriggerService { get; set; } = null!;
 
     [Inject]
@@ -73,6 +76,7 @@ public sealed class SwitchPrestigeCommand : Command
     private void BeginNextRank()
     {
         PlayerModel.LevelUp();
+        RankStart.Begin();
         EmptySite();
         RestartVehicle();
         SessionEventManager.OnEvent("prestige_achieved", new Dictionary<string, object>
@@ -105,9 +109,7 @@ public sealed class SwitchPrestigeCommand : Command
     /// <summary>A mine that the player owns has one vehicle of each kind from the start.</summary>
     private void RestartVehicle()
     {
-        var mines = GameFlowModel.GetBuildings().Where(mine => mine.Bought);
-
-        foreach (var type in mines.SelectMany(mine => mine.VehicleTypes))
+        foreach (var type in GameFlowModel.GetOwnVehicles())
         {
             if (EnvironmentModel.GetUnitModel(type) is { Level: 0 } vehicles)
             {
