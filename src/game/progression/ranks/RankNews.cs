@@ -7,13 +7,13 @@ namespace Shaftwell.Progression;
 /// <summary>What is new at a rank: a photo of the place, or a poster with its picture, and its name below.</summary>
 internal sealed class RankNews : Element
 {
-    private const float PictureSize = 230;
+    private const float PictureSize = 190;
 
-    private static readonly Vector2 PictureOffset = new(0, 32);
+    private static readonly Vector2 PictureOffset = new(0, 28);
 
     public RankNews(PrestigeUnlocksModel unlocks, int rank)
     {
-        Height = 384;
+        Height = 320;
         Add(unlocks.GetPhoto(rank) is { } photo
             ? new Photo { Sprite = photo, Anchor = Anchor.Fill, Inset = new Edges(6, 6, 6, 48) }
             : new Poster

@@ -5,6 +5,7 @@ using Engine.Canvas;
 using Engine.Motion;
 using Engine.Time;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -63,6 +64,12 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
     public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
 
     [Inject]
+    public PrestigeRewardConfig PrestigeRewardConfig { get; set; } = null!;
+
+    [Inject]
+    public RankStart RankStart { get; set; } = null!;
+
+    [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     [Inject]
@@ -80,7 +87,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
         {
             View = popup,
             Width = 900,
-            Offset = new Vector2(0, -140),
+            Offset = new Vector2(0, -170),
             Sign = { Width = 700 },
             Behind = { popup.rays },
         };
@@ -118,8 +125,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
         {
             CloseWindowSignal.Dispatch(WindowLayers.Window);
             frame.Title = Localization.GetTranslation("PopupComponents/rank_up_title");
+            InitGifts();
             InitKeepItems();
-            frame.Content.Add(new FreshSiteNote());
+            frame.Content.Add(new FreshSiteNote(RankStart));
             InitButtons();
         }
     }
@@ -129,6 +137,14 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
         if (PrestigeUnlocksModel.IsUnlockAvailable(nextRank))
         {
             frame.Content.Add(new RankNews(PrestigeUnlocksModel, nextRank));
+        }
+    }
+
+    private void InitGifts()
+    {
+        if (PrestigeRewardConfig.CreateRewards(nextRank) is { Count: > 0 } gifts && nextRank <= PrestigeService.LastRank)
+        {
+            frame.Content.Add(new RankGifts(gifts));
         }
     }
 
@@ -245,15 +261,24 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
 
     private sealed class FreshSiteNote : Card
     {
-        public FreshSiteNote()
+        public FreshSiteNote(RankStart start)
         {
             Box = new BoxLook { Radius = 34, Face = (Colour)0xF2D9AC };
             Padding = new Edges(26, 20);
             Add(new Image { Sprite = Icons.Refresh, Size = new Vector2(96) });
-            Add(new Label(Localization.GetTranslation("PopupComponents/rank_up_fresh"))
+            Add(new Column
             {
-                Style = Letters.Sentence with { Size = 38, IsHeavy = true }, IsSentence = true, Share = 1,
-                Align = Placing.Start,
+                Share = 1,
+                Spacing = 6,
+                Content =
+                {
+                    new Label(Localization.GetTranslation("PopupComponents/rank_up_fresh"))
+                    {
+                        Style = Letters.Sentence with { Size = 38, IsHeavy = true }, IsSentence = true,
+                        Align = Placing.Start,
+                    },
+                    new FasterStart(start, Letters.Value, Letters.Better),
+                },
             });
         }
     }

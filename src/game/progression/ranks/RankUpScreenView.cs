@@ -33,10 +33,8 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         Size = new Vector2(720, 160), Offset = new Vector2(0, -470), Style = Letters.Title with { Size = 108 },
     };
 
-    private readonly Label news = new()
-    {
-        Style = Letters.Title with { Size = 66 }, Offset = new Vector2(0, -630), Width = 980,
-    };
+    private readonly Row news = new() { Offset = new Vector2(0, -630), Spacing = 18, Across = Placing.Middle };
+    private readonly Element faster = new() { Offset = new Vector2(0, -740) };
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
     private readonly Confetti stars = new(40, isPaper: false, speed: 4000, weight: 500)
@@ -55,6 +53,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
 
     [Inject]
+    public RankStart RankStart { get; set; } = null!;
+
+    [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
@@ -68,7 +69,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     public override bool HasShade => false;
 
-    private Element[] ObjectsToHide => [badge, sign, news];
+    private Element[] ObjectsToHide => [badge, sign, news, faster];
 
     public static Element Create()
     {
@@ -86,6 +87,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen.badge,
                 screen.sign,
                 screen.news,
+                screen.faster,
                 screen.flash,
             },
         };
@@ -98,10 +100,13 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         var nextPlayerRank = PlayerModel.Level + 1;
         badge.Rank = nextPlayerRank;
         sign.Text = Localization.GetTranslation("PopupComponents/prestige_level", nextPlayerRank);
-        news.Text = PrestigeUnlocksModel.GetLocalization(nextPlayerRank);
+        news.Add(new Image { Sprite = PrestigeUnlocksModel.GetImage(nextPlayerRank), Size = new Vector2(110) });
+        news.Add(new Label(PrestigeUnlocksModel.GetLocalization(nextPlayerRank)) { Style = Letters.Title with { Size = 66 } });
+        faster.Add(new FasterStart(RankStart, Letters.Bright, Letters.Gain));
         badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
         Pop(sign, 0.4);
         Pop(news, 0.6);
+        Pop(faster, 0.8);
         StartRoutine(DurationTimer(GivenOptions?.Duration ?? new RankUpScreenViewOptions().Duration));
     }
 
