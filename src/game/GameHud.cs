@@ -80,7 +80,11 @@ public sealed class GameHud : SceneObject
         Add(new PrestigePanelController(buttons.Missions, counters.RankBar));
         Add(new CanvasLayer("Coins")
         {
-            Order = CoinOrder, Content = { new HudEntrance(), new CoinFlight(gold.Exchange), new GuestCoins(), new BrightInLessons() },
+            Order = CoinOrder,
+            Content =
+            {
+                new HudEntrance(), new CoinFlight(gold.Exchange, gold.Deposit.Paid), new GuestCoins(), new BrightInLessons(),
+            },
         });
         gold.Add(Places.Exchange.Put(new SceneObject("Double Income") { new IncomeMultiplierShine(counters.Coins.Note) }));
         Add(new CanvasLayer("Effects")

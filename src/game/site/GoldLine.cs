@@ -67,16 +67,15 @@ public sealed class GoldLine : SceneObject
         Add(Places.GoldRefinery.Put(refinery));
         Add(Places.GoldWarehouse.Put(LineBuildings.Warehouse(Line.Gold, models)));
         var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange, Palette.Gold);
-        var deposit = new Deposit(UpgradeTypes.BonusCoinsPerTime);
         Add(Places.Exchange.Put(new TappedBuilding("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11))
         {
-            exchange, Exchange, deposit, new AdditionalCoinsDuringGoldBarsExchange(Exchange),
+            exchange, Exchange, Deposit, new AdditionalCoinsDuringGoldBarsExchange(Exchange),
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.Exchange },
         }));
         var fountain = Clouds.Coins(Palette.Gold);
         Add(Places.Exchange.Put(new SceneObject("Fountain") { fountain, new CoinsRainParticle(fountain) }));
         Exchange.CoinsExchanged.Add(Rejoice);
-        deposit.Paid.Add(Rejoice);
+        Deposit.Paid.Add(Rejoice);
 
         exchange.Rejoiced.Add(() => Rejoice(0));
 
@@ -88,4 +87,6 @@ public sealed class GoldLine : SceneObject
     public FactoryStats Refinery { get; }
 
     public ExchangeStats Exchange { get; }
+
+    public Deposit Deposit { get; } = new(UpgradeTypes.BonusCoinsPerTime);
 }

@@ -114,7 +114,7 @@ public sealed class RewardEffectsTests : IDisposable
         var counter = new Element { Offset = new Vector2(-400, 800) };
         counter.Add(new RewardTargetView("soft_currency"));
         var exchange = new ExchangeStats();
-        var flight = new Element { new CoinFlight(exchange) };
+        var flight = new Element { new CoinFlight(exchange, new()) };
         var rig = new CameraRig();
         game.Host.Scene.Add(new CanvasLayer { Content = { counter, flight } });
         game.Host.Scene.Add(new SceneObject { rig, new SceneObject("Exchange") { exchange } });

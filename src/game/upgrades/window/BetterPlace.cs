@@ -8,6 +8,9 @@ namespace Shaftwell.Upgrades;
 /// <summary>Shows on a row that has no coins to offer where there are some, and leads there.</summary>
 public sealed class BetterPlace : Chip
 {
+    /// <summary>What the purchase itself has brought is seen first.</summary>
+    private const double Delay = 0.45;
+
     private const double SpringSeconds = 0.25;
 
     private static readonly BoxLook Pale = new()
@@ -30,7 +33,7 @@ public sealed class BetterPlace : Chip
 
     public SWUIButton Control { get; } = new();
 
-    /// <summary>Springs up, unless it is there already.</summary>
+    /// <summary>Soon springs up, unless it is there already.</summary>
     /// <param name="picture">Of the building or upgrade.</param>
     /// <param name="gain">What its next level brings, if that can be said.</param>
     public void Show(Sprite? picture, string gain)
@@ -41,8 +44,8 @@ public sealed class BetterPlace : Chip
         if (!Active)
         {
             Active = true;
-            Scale = new Vector3(0.4f);
-            this.AnimateScale(1).Over(SpringSeconds).With(Ease.OutBack);
+            Scale = Vector3.Zero;
+            this.AnimateScale(1).After(Delay).Over(SpringSeconds).With(Ease.OutBack);
         }
     }
 }

@@ -254,7 +254,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         return row;
     }
 
-    /// <summary>Turns to the building where coins help most, and to the row with the arrow.</summary>
+    /// <summary>Turns to the building where coins help most, and to the row with the arrow. Without one its next tier comes first.</summary>
     private void ShowBest()
     {
         Choose(Advice.MostHelpful.Group);
@@ -264,6 +264,10 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
             list.LayOut();
             list.ShowWhole(best);
             best.PointOut();
+        }
+        else
+        {
+            head.PointOut();
         }
     }
 
