@@ -31,6 +31,34 @@ public sealed class SpawnerTests : IDisposable
         Assert.Same(first, Assert.Single(spawner.Vehicles));
     }
 
+    /// <summary>Nothing of the game changes before they are on their road; that the player has bought them is seen at once.</summary>
+    [Fact]
+    public void BoughtVehiclesHangOverTheirRoadInTheSameFrameAndDropWhenItIsFree()
+    {
+        var spawner = Open();
+        site.Run(1);
+        amount.Level = 3;
+        List<IVehicleView> hanging = [.. spawner.SceneObject.GetAllBelow<IVehicleView>()];
+        Assert.Equal([0, 1, 2], hanging.Select(vehicle => vehicle.VehicleIndex));
+        Assert.All(hanging, vehicle => Assert.True(vehicle.Position.Y > spawner.CurrentSelectedPath.WorldPosition.Y + 5));
+        Assert.True(Vector3.Distance(hanging[0].Position, hanging[1].Position) > 5);
+
+        // Who changes his mind, or ranks up, leaves none behind.
+        amount.Level = 2;
+        site.Run(0.1);
+        Assert.True(hanging[2].SceneObject.IsDestroyed);
+
+        site.Run(1.5);
+        Assert.Same(hanging[0], Assert.Single(spawner.Vehicles));
+        Assert.Equal(spawner.CurrentSelectedPath.WorldPosition.Y, hanging[0].Position.Y, 0.1f);
+        Assert.True(hanging[1].Position.Y > hanging[0].Position.Y + 5);
+
+        amount.Level = 1;
+        site.Run(0.1);
+        Assert.True(hanging[1].SceneObject.IsDestroyed);
+        Assert.Single(spawner.Vehicles);
+    }
+
     /// <summary>Vehicles are bought at any moment, hurry at any moment, and are replaced by a rank-up.</summary>
     [Fact]
     public void InAnHourNoVehicleAppearsInAnotherOrDrivesIntoOne()

@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using static Shaftwell.Production.UpgradeTypes;
 
 namespace Shaftwell.Production;
@@ -69,6 +70,9 @@ public sealed class Fleet
 
     /// <summary>The seconds of the drive with a load and of the way back, as the income counts them.</summary>
     public required (float There, float Back) Travel { get; init; }
+
+    /// <summary>A picture of what they carry.</summary>
+    public Sprite Goods => IsLorry ? Line.Look.Icon : Line.Look.Ore;
 
     /// <summary>The seconds of one loading. Lorries load and unload alike on all lines.</summary>
     public UpgradeTypes LoadTime => IsLorry ? GoldMine_Exchange_LoadingOptimization : Line.Mine.Loading;

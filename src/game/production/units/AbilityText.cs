@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -17,13 +18,15 @@ public static class AbilityText
     {
         if (Fleet.WithSize(unit.Type) is { } fleet)
         {
-            var look = fleet.Line.Look;
-            var goods = fleet.Vehicle == VehicleType.Lorry ? look.Icon : look.Ore;
-            return $"{Icons.InText(goods)} +{StringHelper.ToIdleFormat(gain)}";
+            return OfGoods(fleet.Goods, gain);
         }
 
         return StringHelper.Fill(Template(unit), Count(unit, Math.Abs(gain)));
     }
+
+    /// <summary>More of something, behind its picture.</summary>
+    public static string OfGoods(Sprite goods, double amount) =>
+        $"{Icons.InText(goods)} +{StringHelper.ToIdleFormat(amount)}";
 
     /// <summary>By how much the income of a minute grows, such as "+70/min"; nothing if it does not.</summary>
     public static string OfIncome(double gain) => gain < 1

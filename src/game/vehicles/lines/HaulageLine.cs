@@ -26,6 +26,7 @@ public sealed class HaulageLine : SupplyRoad
         UnloadPoint = AddSupply(TruckPoint.UnloadTruckTriggerBase(haulage), to);
         Spawner = CreateSpawner();
         Add(Spawner);
+        Add(new FirstTrip(UnloadPoint, haulage.Fleet.Goods));
         AddSpill();
 
         if (haulage.Roads > 1)

@@ -8,4 +8,5 @@ internal enum HoldReasons
     Supply = 1,
     Traffic = 2,
     Tutorial = 4,
+    Delivery = 8,
 }

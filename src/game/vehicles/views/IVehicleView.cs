@@ -37,7 +37,12 @@ public interface IVehicleView : IComponentView
 
     void SetVisualIndex(int level);
 
-    /// <summary>Puts it on its path and lets it drive.</summary>
+    /// <summary>Lets it hang over the beginning of a path until there is room for it.</summary>
+    /// <param name="path">The one that it is for.</param>
+    /// <param name="row">How many others come before it.</param>
+    void HangOver(VehiclePath path, int row);
+
+    /// <summary>Puts it on its path and lets it drive. If it hung over it, it drops.</summary>
     void Initialize(VehiclePath path);
 
     /// <summary>Goes on along another path, at the same time position.</summary>
@@ -54,6 +59,8 @@ public interface IVehicleView : IComponentView
     void DisableAcceleration();
 
     void PopUp();
+
+    void Rejoice();
 
     void LoadUnloadPause(bool value);
 

@@ -15,7 +15,8 @@ internal sealed class TrainOnRails(VehicleView tub, SceneObject engine, Route ro
     public void Update()
     {
         var distance = tub.Distance + (Coupling * SceneObject.Scale.X);
-        engine.PutAt(route.WorldTrack.PositionAt(distance), Looking.Along(route.WorldTrack.DirectionAt(distance)));
+        var place = route.WorldTrack.PositionAt(distance) with { Y = tub.Carriage.WorldPosition.Y };
+        engine.PutAt(place, Looking.Along(route.WorldTrack.DirectionAt(distance)));
         engine.Active = engine.WorldPosition.Z > Portal;
         tub.Carriage.Active = SceneObject.WorldPosition.Z > Portal;
     }

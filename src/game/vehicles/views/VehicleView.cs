@@ -17,16 +17,59 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     private const float AheadCosine = 0.34202015f;
     private const float SameWayCosine = -0.70710677f;
 
+    /// <summary>High enough for all that drives below.</summary>
+    private const float HangingHeight = 7;
+
+    private const float HangingDistance = 7.5f;
+    private const double SecondsToMoveUp = 0.4;
+    private const double SecondsToDrop = 0.3;
+
     private TrackMotion? motion;
+    private Balloons? balloons;
     private double blockedUntil;
+
+    /// <summary>Whether the player has bought it and it has not brought anything yet.</summary>
+    public bool IsNew { get; set; }
 
     /// <summary>How far along its way it is.</summary>
     public float Distance => (float)(motion?.Time ?? 0) * Route.UnitsPerSpeed;
 
     /// <summary>A queue is no reason to ignore the player: whoever taps there wants it to hurry up.</summary>
-    internal override HoldReasons DeafWhile => HoldReasons.Supply;
+    internal override HoldReasons DeafWhile => HoldReasons.Supply | HoldReasons.Delivery;
 
-    public void Initialize(VehiclePath path) => SetRoute(path);
+    public void HangOver(VehiclePath path, int row)
+    {
+        var before = SceneObject.Position;
+        Hold(HoldReasons.Delivery, true);
+        SetRoute(path);
+        GoToTimePosition((path.Begin - (row * HangingDistance)) / Route.UnitsPerSpeed);
+        SceneObject.Position += new Vector3(0, HangingHeight, 0);
+
+        if (balloons == null)
+        {
+            IsNew = true;
+            Carriage.Add(balloons = new Balloons());
+        }
+        else
+        {
+            SceneObject.AnimatePosition(SceneObject.Position).From(before).Over(SecondsToMoveUp).With(Ease.InOutQuad);
+        }
+    }
+
+    public void Initialize(VehiclePath path)
+    {
+        var hung = balloons != null;
+        balloons?.LetGo();
+        balloons = null;
+        SetRoute(path);
+
+        if (hung)
+        {
+            Hold(HoldReasons.Delivery, false);
+            Carriage.AnimatePosition(Vector3.Zero).From(new Vector3(0, HangingHeight / SceneObject.Scale.Y, 0))
+                .Over(SecondsToDrop).With(Ease.InQuad).Then(Land);
+        }
+    }
 
     public void MoveToRoute(VehiclePath path)
     {

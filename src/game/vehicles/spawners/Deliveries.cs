@@ -1,0 +1,107 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Scene;
+using Engine.Time;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>
+/// Shows at once what the player has bought: the new vehicles hang over the beginning of their road, one behind the other,
+/// until there is room for them.
+/// </summary>
+internal sealed class Deliveries : View
+{
+    private static readonly Vector3 OverRoof = new(0, 1.5f, 0);
+
+    private readonly List<IVehicleView> hanging = [];
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public IHUDService HudService { get; set; } = null!;
+
+    /// <summary>The vehicles, in the order in which they come.</summary>
+    public IReadOnlyList<IVehicleView> Hanging => hanging;
+
+    public void Add(IVehicleView vehicle, VehiclePath path)
+    {
+        vehicle.HangOver(path, hanging.Count);
+        hanging.Add(vehicle);
+
+        // Not a routine of the vehicle: each of its stops ends those.
+        StartRoutine(Greet(vehicle));
+    }
+
+    /// <summary>Hands out the first one, if there is any, and lets the others move up.</summary>
+    public IVehicleView? TakeFirst(VehiclePath path)
+    {
+        if (hanging.Count == 0)
+        {
+            return null;
+        }
+
+        var first = hanging[0];
+        hanging.RemoveAt(0);
+
+        for (var i = 0; i < hanging.Count; i++)
+        {
+            hanging[i].HangOver(path, i);
+        }
+
+        return first;
+    }
+
+    /// <summary>The first one honks, and whoever stands in its way hurries.</summary>
+    public void AskForRoom(IVehicleView inTheWay)
+    {
+        if (hanging.Count == 0)
+        {
+            return;
+        }
+
+        inTheWay.SpeedUp();
+
+        if (!WindowService.IsSiteHidden)
+        {
+            hanging[0].Rejoice();
+        }
+    }
+
+    /// <summary>Takes back all but the first ones.</summary>
+    public void Keep(int count)
+    {
+        while (hanging.Count > count)
+        {
+            hanging[^1].SelfDestroy();
+            hanging.RemoveAt(hanging.Count - 1);
+        }
+    }
+
+    /// <summary>A new vehicle doesn't wait for the player, but shows itself only when he sees the site.</summary>
+    private IEnumerator<Wait> Greet(IVehicleView vehicle)
+    {
+        if (WindowService.IsSiteHidden)
+        {
+            yield return Wait.Until(() => !WindowService.IsSiteHidden);
+        }
+
+        if (!vehicle.SceneObject.IsAlive())
+        {
+            yield break;
+        }
+
+        vehicle.PopUp();
+        var sign = HudService.GetElement("news", vehicle.Position + OverRoof);
+        sign?.SetText("+1");
+
+        // When it drives off it would leave its sign over whatever stands there.
+        while (sign.IsAlive() && vehicle.SceneObject.IsAlive())
+        {
+            sign.MoveTo(vehicle.Position + OverRoof);
+            yield return Wait.NextFrame;
+        }
+    }
+}

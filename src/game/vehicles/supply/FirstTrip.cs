@@ -1,0 +1,37 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Canvas;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>Lets the player see what a vehicle that he has bought brings when it unloads for the first time.</summary>
+/// <param name="point">Where it unloads.</param>
+/// <param name="goods">A picture of what it brings.</param>
+public sealed class FirstTrip(SupplyTriggerBase point, Sprite goods) : View
+{
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public IHUDService HudService { get; set; } = null!;
+
+    protected override void Wake() => Follow(point.OnSupplyFinished, Celebrate);
+
+    private void Celebrate()
+    {
+        if (point.Vehicle is not VehicleView { IsNew: true } vehicle)
+        {
+            return;
+        }
+
+        vehicle.IsNew = false;
+
+        if (!WindowService.IsSiteHidden)
+        {
+            vehicle.Rejoice();
+            HudService.GetElement("upgrade_gain", vehicle.Position)?.SetText(AbilityText.OfGoods(goods, point.Amount));
+        }
+    }
+}
