@@ -12,7 +12,8 @@ public static class AbilityText
         StringHelper.Fill(Template(unit).Replace("+", "").Replace("−", ""), Count(unit, unit.Ability));
 
     /// <summary>
-    /// What a level adds or saves, such as "+24 ore / min" or "−0.5 s". Before what vehicles carry stands a picture of it.
+    /// What a level adds or saves, such as "+24 ore / min" or "−0.5 s". What vehicles carry and what is no longer wasted has a
+    /// picture instead of words.
     /// </summary>
     public static string OfGain(UnitModel unit, double gain)
     {
@@ -21,7 +22,10 @@ public static class AbilityText
             return OfGoods(fleet.Goods, gain);
         }
 
-        return StringHelper.Fill(Template(unit), Count(unit, Math.Abs(gain)));
+        var number = Count(unit, Math.Abs(gain));
+        return Line.All.FirstOrDefault(line => line.Refinery.OrePerProduct == unit.Type) is { } thrifty
+            ? $"{Icons.InText(thrifty.Look.Ore)} −{number}"
+            : StringHelper.Fill(Template(unit), number);
     }
 
     /// <summary>More of something, behind its picture.</summary>

@@ -351,7 +351,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     {
         head.Tier = Localization.GetTranslation("PopupComponents/upgrade_build_stage_bar", tier);
         head.Picture = PictureOf(tier);
-        head.NextPicture = tier < LastTier ? PictureOf(tier + 1) : null;
+        head.NextPicture = tier < LastTier && PictureOf(tier + 1) is var next && next != PictureOf(tier) ? next : null;
     }
 
     /// <summary>A warehouse begins with tents, before its first tier.</summary>
