@@ -67,16 +67,6 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     /// <summary>Where the root is, or is about to be.</summary>
     public Vector3 Destination => IsGliding ? glideEnd : CameraRoot.WorldPosition;
 
-    /// <summary>How far all that stands on the land will have moved on the canvas when the flight is over.</summary>
-    public Vector2 Drift
-    {
-        get
-        {
-            var (here, there) = (CameraRoot.WorldPosition, Destination);
-            return SeenAt(here) - SeenAt(there);
-        }
-    }
-
     /// <summary>Raised while the player moves the map.</summary>
     public Event Dragged { get; } = new();
 
@@ -84,6 +74,9 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     public Event OnMoveToFinishedEvent { get; } = new();
 
     public UpdateOrder Order => UpdateOrder.Camera;
+
+    /// <summary>How far all that stands on the land will have moved on the canvas when the root has come to a place.</summary>
+    public Vector2 DriftTo(Vector3 root) => SeenAt(CameraRoot.WorldPosition) - SeenAt(root);
 
     /// <summary>Flies in a straight line, at units a second.</summary>
     /// <param name="position">Where the camera's root shall be.</param>

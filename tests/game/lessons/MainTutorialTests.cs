@@ -66,6 +66,31 @@ public sealed class MainTutorialTests : IDisposable
         Assert.InRange(step, 4, 5);
     }
 
+    /// <summary>The player sees who brings the gold for his first coins.</summary>
+    [Theory]
+    [InlineData(0.8)]
+    [InlineData(4)]
+    public void LorryStandsAtTheExchangeUntilItIsEmpty(double secondsToRead)
+    {
+        using var game = Start();
+        var (arrival, departure) = (Vector3.Zero, Vector3.Zero);
+        game.Get<TutorialService>().OnTutorialStepEvent.Add((index, _) =>
+        {
+            var lorry = game.Host.Scene.All<VehicleUpgradedViewPacked>().Single(static one => one.VehicleType == VehicleType.Lorry);
+
+            if (index == 7)
+            {
+                game.Host.Scene.All<SupplyTriggerBase>()
+                    .Single(static place => place is { SupplyAction: SupplyAction.Unload, ResourceType: ResourceTypes.Gold })
+                    .SupplyStartedAction.AddOnce(() => arrival = lorry.Position);
+            }
+
+            departure = lorry.Position;
+        });
+        game.PlayLesson(LongestMinutes, secondsToRead, lastStep: 9);
+        Assert.InRange(Vector3.Distance(arrival, departure), 0, 1);
+    }
+
     /// <summary>Who sees a bright button taps it, and not the guide who speaks of it. He need not be told to tap it again.</summary>
     [Fact]
     public void ButtonThatIsOnlyShownAnswersAtOnce()

@@ -14,7 +14,9 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
     private const float Haste = 1.5f;
 
     private const float HasteSeconds = 5;
-    private const double UnhinderedSeconds = 2;
+
+    /// <summary>So long no place on the road stops a vehicle that has just been put there.</summary>
+    private const double UnhinderedSeconds = 0.5;
 
     /// <summary>Its speed until the player taps it: slow enough to read first what the guide says.</summary>
     private const float Dawdle = 0.25f;
@@ -52,7 +54,7 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
         vehicle.Load(load);
         vehicle.GoToTimePosition(second);
         vehicle.IsIgnoreTriggerTutor = true;
-        Host.Current.Routines.Start(HinderAgain(vehicle), vehicle);
+        Host.Current.Routines.Start(HinderAgain(vehicle));
         return Lead();
     }
 
@@ -60,7 +62,7 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
     public void AwaitTap()
     {
         dawdling?.Stop();
-        dawdling = Vehicle is { } vehicle ? Host.Current.Routines.Start(DawdleAlong(vehicle), vehicle) : null;
+        dawdling = Vehicle is { } vehicle ? Host.Current.Routines.Start(DawdleAlong(vehicle)) : null;
     }
 
     /// <summary>From now on it is like all others.</summary>
@@ -70,6 +72,8 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
         Vehicle?.SetTutorialParameters(1, 1);
     }
 
+    // A vehicle ends all its own routines when it stops; these go on.
+
     private static IEnumerator<Wait> DawdleAlong(VehicleUpgradedViewPacked vehicle)
     {
         vehicle.SetTutorialParameters(Haste, HasteSeconds);
@@ -77,8 +81,12 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
         vehicle.MoveSpeed = Dawdle;
         vehicle.ApplyNewSpeed();
         var end = Host.Current.Clock.Time + Patience;
-        yield return Wait.Until(() => vehicle.IsAccelerated || Host.Current.Clock.Time >= end);
-        vehicle.SetTutorialParameters(Haste, HasteSeconds);
+        yield return Wait.Until(() => vehicle.IsDestroyed || vehicle.IsAccelerated || Host.Current.Clock.Time >= end);
+
+        if (!vehicle.IsDestroyed)
+        {
+            vehicle.SetTutorialParameters(Haste, HasteSeconds);
+        }
     }
 
     private static IEnumerator<Wait> HinderAgain(VehicleUpgradedViewPacked vehicle)

@@ -77,7 +77,9 @@ public sealed class TutorialUnmaskView : Element
         if (Target is { IsDestroyed: false })
         {
             var sight = Area.Of(Target);
-            size = MathF.Max(LeastSize, multiplier * MathF.Min(sight.Size.X, sight.Size.Y));
+
+            // A vehicle that turns keeps its light: its diagonal hardly changes.
+            size = MathF.Max(LeastSize, multiplier * sight.Size.Length() / 2);
 
             if (WorldPin.FindTarget(Target) is { } building)
             {

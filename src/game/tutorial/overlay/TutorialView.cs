@@ -6,7 +6,6 @@ using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
 using Engine.Time;
-using Shaftwell.Cameras;
 using Shaftwell.Ui;
 using Wicker.Views;
 
@@ -333,15 +332,13 @@ public sealed class TutorialView : View, ILateUpdate
             return sights;
         }
 
-        var drift = CameraMovementByFingerInsideBounds.I?.Drift ?? Vector2.Zero;
-
         if (unmask.Target != null)
         {
-            sights.Add(new Sight(unmask.Area.MovedBy(drift), IsMoving: unmask.Target is not Element));
+            sights.Add(new Sight(step.CameraMovement.WayOf(unmask.Area), IsMoving: unmask.Target is not Element));
         }
         else if (sights.Count == 0 && Find(step.CameraMovement.Aim) is { } aim)
         {
-            sights.Add(new Sight(Area.Of(aim).Grow(PlaceSize / 2).MovedBy(drift)));
+            sights.Add(new Sight(step.CameraMovement.WayOf(Area.Of(aim).Grow(PlaceSize / 2))));
         }
 
         // On a wide screen the finger lies beside the button, and she leaves it free as well.

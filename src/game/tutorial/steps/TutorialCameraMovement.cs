@@ -1,5 +1,6 @@
 using System.Numerics;
 using Shaftwell.Cameras;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Tutorial;
 
@@ -17,6 +18,18 @@ public sealed class TutorialCameraMovement
     /// <summary>The tagged thing that it shows in the end, if any.</summary>
     public string? Aim => Points.LastOrDefault()?.TargetId;
 
+    /// <summary>Where something on the land will be seen, from the end of the present flight to that of the last one.</summary>
+    public Area WayOf(Area seen)
+    {
+        if (CameraMovementByFingerInsideBounds.I is not { } moved)
+        {
+            return seen;
+        }
+
+        var next = seen.MovedBy(moved.DriftTo(moved.Destination));
+        return Points.Count > 1 ? next.With(seen.MovedBy(moved.DriftTo(RootAt(Points[^1], moved)))) : next;
+    }
+
     public void Initialize()
     {
         camera = CameraMovementByFingerInsideBounds.I;
@@ -27,6 +40,9 @@ public sealed class TutorialCameraMovement
 
     /// <summary>Goes no further. The flight that has begun comes to its end.</summary>
     public void Finish() => camera?.OnMoveToFinishedEvent.Remove(MoveToNextPoint);
+
+    private static Vector3 RootAt(Point point, CameraMovementByFingerInsideBounds camera) =>
+        point.TargetId == null ? point.Pos : point.Pos + camera.SceneObject.WorldPosition;
 
     private void MoveToNextPoint()
     {
@@ -41,7 +57,7 @@ public sealed class TutorialCameraMovement
 
         if (camera != null)
         {
-            var root = point.TargetId == null ? point.Pos : point.Pos + camera.SceneObject.WorldPosition;
+            var root = RootAt(point, camera);
             var way = Vector3.Distance(camera.CameraRoot.WorldPosition, root);
             camera.MoveTo(root, isFirst ? MathF.Max(point.Speed, way / LongestWay) : point.Speed, worldPosition: false);
         }
