@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Cameras;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
@@ -45,7 +46,8 @@ internal sealed class GuideWatch
     /// <summary>To be called once a frame.</summary>
     public void Look()
     {
-        if (step is { } seen && dialog.IsActive && game.Host.Clock.Time >= time)
+        if (step is { } seen && dialog.IsActive && game.Host.Clock.Time >= time
+            && game.Host.Scene.First<CameraMovementByFingerInsideBounds>() is not { IsGliding: true })
         {
             step = null;
             Area[] covers = [Area.Of(dialog.Panel), FindBody()];

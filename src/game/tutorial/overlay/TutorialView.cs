@@ -334,11 +334,11 @@ public sealed class TutorialView : View, ILateUpdate
 
         if (unmask.Target != null)
         {
-            sights.Add(new Sight(step.CameraMovement.WayOf(unmask.Area), IsMoving: unmask.Target is not Element));
+            sights.Add(new Sight(unmask.Area.MovedBy(step.CameraMovement.Drift), IsMoving: unmask.Target is not Element));
         }
         else if (sights.Count == 0 && Find(step.CameraMovement.Aim) is { } aim)
         {
-            sights.Add(new Sight(step.CameraMovement.WayOf(Area.Of(aim).Grow(PlaceSize / 2))));
+            sights.Add(new Sight(Area.Of(aim).Grow(PlaceSize / 2).MovedBy(step.CameraMovement.Drift)));
         }
 
         // On a wide screen the finger lies beside the button, and she leaves it free as well.

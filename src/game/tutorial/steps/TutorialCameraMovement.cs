@@ -1,6 +1,5 @@
 using System.Numerics;
 using Shaftwell.Cameras;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Tutorial;
 
@@ -18,17 +17,9 @@ public sealed class TutorialCameraMovement
     /// <summary>The tagged thing that it shows in the end, if any.</summary>
     public string? Aim => Points.LastOrDefault()?.TargetId;
 
-    /// <summary>Where something on the land will be seen, from the end of the present flight to that of the last one.</summary>
-    public Area WayOf(Area seen)
-    {
-        if (CameraMovementByFingerInsideBounds.I is not { } moved)
-        {
-            return seen;
-        }
-
-        var next = seen.MovedBy(moved.DriftTo(moved.Destination));
-        return Points.Count > 1 ? next.With(seen.MovedBy(moved.DriftTo(RootAt(Points[^1], moved)))) : next;
-    }
+    /// <summary>How far all that stands on the land will have moved on the canvas when the camera is at its last place.</summary>
+    public Vector2 Drift => CameraMovementByFingerInsideBounds.I is not { } moved ? Vector2.Zero
+        : moved.DriftTo(Points.Count > 0 ? RootAt(Points[^1], moved) : moved.Destination);
 
     public void Initialize()
     {
