@@ -9,9 +9,6 @@ public static class UiDetector
     /// <summary>The layer of signs over the site: one can drag and zoom the map by them as by what they stand on.</summary>
     public const string SignLayer = "Signs";
 
-    /// <summary>The layer of everything else that is not the site.</summary>
-    public const string InterfaceLayer = "UI";
-
     /// <summary>Whether the map has to leave the pointer to the interface.</summary>
     public static bool IsPointerOverUiObject => Pointed is { Layer: not SignLayer };
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Contexts.Injection;
 using Engine;
 using Shaftwell.Cameras;
@@ -15,15 +16,20 @@ namespace Shaftwell.Upgrades;
 public sealed class BuildingSight(TiersView buildings) : StartedView
 {
     private const float CameraSpeed = 150;
-    private const float CameraZoom = 50;
 
-    /// <summary>Beside a window there is room for a single building, and so it is seen from nearer.</summary>
-    private const float ZoomBesideWindow = 40;
+    /// <summary>From nearer one would not see where the building stands.</summary>
+    private const float SmallestZoom = 40;
 
     private const float ZoomSpeed = 5;
 
     /// <summary>Beyond it there is nothing but water.</summary>
     private const float EndOfSea = 186;
+
+    /// <summary>Half of it on each side of their middles.</summary>
+    private const float RoomForHouses = 10;
+
+    /// <summary>How much more of it there is above them, in units of the canvas.</summary>
+    private const float RoomForNews = 70;
 
     /// <summary>In which the site answers purchases: new vehicles need the longest.</summary>
     private const double SecondsOfJoy = 3.5;
@@ -38,6 +44,9 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     public ITutorialService TutorialService { get; set; } = null!;
 
     [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
     public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
 
     [Inject]
@@ -47,15 +56,13 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     private double JoyLeft => boughtAt switch
     {
         null => 0,
-        { } time when WideScreen.HasSides => Math.Max(0, time + SecondsOfJoy - Host.Current.Clock.Time),
-        _ => SecondsOfJoy,
+        { } time => Math.Max(0, time + SecondsOfJoy - Host.Current.Clock.Time),
     };
-
-    private static float Zoom => WideScreen.HasSides ? ZoomBesideWindow : CameraZoom;
 
     protected override void InitHandler()
     {
         Follow(TiersModel.OnGroupUpdate, Show);
+        Follow(Host.Current.Screen.Resized, ShowAgain);
         Follow(TiersModel.OnTierLevelChange, _ => boughtAt = Host.Current.Clock.Time);
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => boughtAt = Host.Current.Clock.Time);
         Follow(HandleOpenWindowSignal, window =>
@@ -76,24 +83,44 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         });
     }
 
-    private void Show()
+    private void ShowAgain()
     {
-        if (!TutorialService.IsRunning
-            && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup)
-                is { } button)
+        if (WindowService.IsWindowOpened(typeof(TierWindowView)))
         {
-            var spot = button.Building.SceneObject.WorldPosition + button.OffsetFromLocation;
-            spot.X += WayBesideWindow(spot.X);
-            CameraPilot.I?.Borrow(this);
-            CameraMovementByFingerInsideBounds.I?.MoveTo(spot, CameraSpeed, true);
-            CameraMobilePinchZoom.I?.ZoomTo(Zoom, ZoomSpeed);
+            Show();
         }
     }
 
-    /// <summary>How far the camera looks past a building on a wide screen, so that it stands in the free part.</summary>
-    private static float WayBesideWindow(float x)
+    private void Show()
     {
-        var toEndOfSea = EndOfSea - x - (Zoom * Host.Current.Screen.Width / Host.Current.Screen.Height);
-        return Math.Clamp(toEndOfSea, 0, SidePlace.ShiftOfSight * 2 * Zoom);
+        if (!TutorialService.IsRunning
+            && CameraMobilePinchZoom.I is { } zoom
+            && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup)
+                is { } button)
+        {
+            var view = Fit(button.Works, SidePlace.FreePart, zoom);
+            CameraPilot.I?.Borrow(this);
+            CameraMovementByFingerInsideBounds.I?.MoveTo(view.Spot, CameraSpeed, true);
+            zoom.ZoomTo(view.Size, ZoomSpeed);
+        }
+    }
+
+    /// <summary>What the camera has to see for a piece of ground to lie in the middle of a part of the canvas.</summary>
+    private static Viewpoint Fit((Vector3 Low, Vector3 High) ground, Area part, CameraMobilePinchZoom zoom)
+    {
+        // The ground is seen from the side, so it looks less deep than it is.
+        var depth = -zoom.Camera.SceneObject.WorldForward.Y;
+        var unit = 2 * zoom.Camera.Size / zoom.Size / Host.Current.Canvas.Size.Y;
+        var (width, height) = (ground.High.X - ground.Low.X, (ground.High.Z - ground.Low.Z) * depth);
+        var wanted = MathF.Max((width + RoomForHouses) / part.Size.X, (height + RoomForHouses) / part.Size.Y) / unit;
+        var size = Math.Clamp(wanted, SmallestZoom, zoom.MaxZoom);
+
+        // Above the roofs is told what is new. A road that has no room lies rather between the counters than behind the window.
+        unit *= size;
+        var free = (part.Size.Y - (height / unit)) / 2;
+        var way = (part.Centre - new Vector2(0, MathF.Min(RoomForNews, free / 2))) * unit;
+        var middle = (ground.Low + ground.High) / 2;
+        var toEndOfSea = MathF.Max(0, EndOfSea - middle.X - (size * zoom.Camera.Aspect));
+        return new Viewpoint(middle + new Vector3(MathF.Min(-way.X, toEndOfSea), 0, way.Y / depth), size);
     }
 }

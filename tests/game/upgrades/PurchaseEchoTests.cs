@@ -5,6 +5,7 @@ using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Statistics;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
@@ -183,7 +184,7 @@ public sealed class PurchaseEchoTests : IDisposable
 
     private void Open()
     {
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<StatisticsWindowView>());
         game.Play(1);
     }
 

@@ -13,6 +13,7 @@ public sealed class WindowFrame : Column
 
     private const float Steel = 20;
     private const float RoomForTabs = 200;
+    private const float RoomForLowTabs = 118;
     private const float RoomForTitle = 100;
     private const float BetweenSheets = 142;
 
@@ -101,11 +102,25 @@ public sealed class WindowFrame : Column
     /// <summary>Leaves room for tabs above the paper; without it the title reaches into the paper.</summary>
     public bool HasTabs
     {
+        get => tabs.Active;
         set
         {
             tabs.Active = value;
-            Padding = new Edges(Steel, value ? RoomForTabs : Steel, Steel, Steel + 8);
-            Margin = new Edges(20, value ? 20 : 84, 20, 24);
+            MakeRoom();
+        }
+    }
+
+    /// <summary>Whether it saves height. Then its tabs say what it is about, and only without them it bears its name.</summary>
+    public bool IsLow
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                MakeRoom();
+            }
         }
     }
 
@@ -114,5 +129,19 @@ public sealed class WindowFrame : Column
     {
         get => sheet.Padding;
         set => sheet.Padding = value;
+    }
+
+    private void MakeRoom()
+    {
+        sign.Active = !IsLow || !HasTabs;
+        close.Offset = new Vector2(-52, IsLow ? 22 : -16);
+        Padding = new Edges(Steel, !HasTabs ? Steel : IsLow ? RoomForLowTabs : RoomForTabs, Steel, Steel + 8);
+        Margin = (HasTabs, IsLow) switch
+        {
+            (true, false) => new Edges(20, 20, 20, 24),
+            (true, true) => new Edges(20, 14),
+            (false, false) => new Edges(20, 84, 20, 24),
+            (false, true) => new Edges(20, 64, 20, 14),
+        };
     }
 }
