@@ -17,15 +17,22 @@ public sealed class HiddenWindow : IDisposable
         Height = height;
     }
 
-    public int Width { get; }
+    public int Width { get; private set; }
 
-    public int Height { get; }
+    public int Height { get; private set; }
 
     /// <summary>Who draws into it.</summary>
     public string Driver => Card.Driver.Name;
 
     /// <summary>Ends a frame as in a real window, and waits until it is drawn.</summary>
     public static void Show() => Raylib.SwapScreenBuffer();
+
+    public void Resize(int width, int height)
+    {
+        Raylib.SetWindowSize(width, height);
+        Raylib.PollInputEvents();
+        (Width, Height) = (width, height);
+    }
 
     /// <summary>What was drawn last.</summary>
     public SKBitmap TakePicture() => Target.ReadWindow(Width, Height);

@@ -44,6 +44,8 @@ internal static class Film
             game.Host.Input.Scroll(Number(words[0]));
             game.PlayFrame();
         }),
+        new("size WIDTH HEIGHT", "resizes the window", (game, words) =>
+            game.Resize((int)Number(words[0]), (int)Number(words[1]))),
         new("look X Z", "lets the camera fly over a place of the map", (game, words) =>
         {
             CameraMovementByFingerInsideBounds.I!.MoveTo(SiteMap.ToWorld(Place(words)), 150, true);

@@ -102,6 +102,14 @@ public sealed class FilmedGame : IDisposable
         PlayFrame();
     }
 
+    /// <summary>Gives the window another size, as a player does who drags its corner.</summary>
+    public void Resize(int width, int height)
+    {
+        window.Resize(width, height);
+        Host.Screen.Resize(width, height);
+        PlayFrame();
+    }
+
     /// <summary>Presses a key and lets go.</summary>
     public void Press(Key key)
     {
