@@ -219,11 +219,20 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         return position;
     }
 
-    /// <summary>How far a view from one end to the other has to move to stay between the bounds, or what is known.</summary>
+    /// <summary>
+    /// How far a view from one end to the other has to move to stay between the bounds, or what is known. One that is wider
+    /// shows as much beyond one end as beyond the other.
+    /// </summary>
     private static float Correction(float low, float high, float halfSize, float knownLow, float knownHigh)
     {
         var lowest = Math.Min(knownLow, -halfSize);
         var highest = Math.Max(knownHigh, halfSize);
+
+        if (high - low > highest - lowest)
+        {
+            return (lowest + highest - low - high) / 2;
+        }
+
         return low < lowest ? lowest - low : high > highest ? highest - high : 0;
     }
 

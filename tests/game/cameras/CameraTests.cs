@@ -64,6 +64,16 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(place.X, rig.Root.Position.X, 0.01f);
     }
 
+    [Fact]
+    public void WindowWiderThanTheMapShowsAsMuchSeaAtBothEnds()
+    {
+        Mover.SetPosition(rig.Root.Position + new Vector3(100, 0, 0));
+        Step(1);
+        host.Screen.Resize(1500, 500);
+        var middle = GroundUnder(host.Screen.Size / 2).X;
+        Assert.Equal(CameraRig.Middle.X, middle, 0.1f);
+    }
+
     [Theory]
     [InlineData(540, 960)]
     [InlineData(960, 1040)]
