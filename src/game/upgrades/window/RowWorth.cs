@@ -60,7 +60,8 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
             row.Better.Active = false;
         }
 
-        if (!row.BringsCoins)
+        // Of what is sold out nothing more can be bought anyway.
+        if (unit != null && !row.BringsCoins)
         {
             EndHold();
         }
@@ -75,8 +76,8 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     }
 
     /// <summary>
-    /// Otherwise a held price would spend on nothing what he has for something better. Who presses anew wants it. A press that
-    /// has bought nothing yet is none of that.
+    /// Otherwise a held price would spend on nothing what he has for something better. Who presses anew wants it. A tap, which
+    /// buys only when it ends, is left alone.
     /// </summary>
     private void EndHold()
     {
