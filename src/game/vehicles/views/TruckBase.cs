@@ -221,7 +221,7 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>The player's tap: a little more income, and a vehicle that hurries.</summary>
     public void OnTap()
     {
-        if (IsAccelerated || CameraState.I is { WasMovingOrZoomingRecently: true })
+        if (CameraState.I is { WasMovingOrZoomingRecently: true })
         {
             return;
         }
@@ -230,8 +230,8 @@ public class TruckBase : View, IComponentView, ITapped
         SoundManager.Instance?.PlaySound(SpeedUpSound);
         bounce.Begin();
 
-        // It can't set off before it is served, but it has heard the player.
-        if ((holds & DeafWhile) != 0)
+        // It can't set off before it is served, nor hurry more than it does, but it has heard the player.
+        if (IsAccelerated || (holds & DeafWhile) != 0)
         {
             return;
         }

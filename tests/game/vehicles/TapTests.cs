@@ -1,0 +1,42 @@
+using Engine.Contacts;
+using Player;
+using Shaftwell.Cameras;
+using Shaftwell.Vehicles;
+
+namespace GameTests.Vehicles;
+
+public sealed class TapTests : IDisposable
+{
+    private readonly GameRun game =
+        new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Whether it drives, hurries already or is being served.</summary>
+    [Fact]
+    public void EveryVehicleLeapsInTheFrameOfATap()
+    {
+        game.Play(12);
+        var deaf = new List<string>();
+
+        foreach (var vehicle in game.Host.Scene.All<VehicleService>().Select(static all => all.Vehicles[0]).Cast<VehicleView>())
+        {
+            foreach (var state in new[] { "drives", "hurries", "is served" })
+            {
+                vehicle.LoadUnloadPause(state == "is served");
+                CameraMovementByFingerInsideBounds.I!.MoveTo(vehicle.Position, 1000, true);
+                game.Play(0.6);
+                game.Tap(vehicle.SceneObject.GetAllBelow<BoxCollider>().Single(static box => !box.IsTrigger));
+
+                if (vehicle.Carriage.Position.Y <= 0)
+                {
+                    deaf.Add($"{vehicle.SceneObject.Parent!.Parent!.Name} while it {state}");
+                }
+            }
+
+            vehicle.LoadUnloadPause(false);
+        }
+
+        Assert.Empty(deaf);
+    }
+}
