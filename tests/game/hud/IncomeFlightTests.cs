@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -57,6 +58,18 @@ public sealed class IncomeFlightTests : IDisposable
         game.Play(2);
         Assert.Equal((0, 0), (Chips, flight.OnItsWay));
         Assert.StartsWith(Income, Figure);
+    }
+
+    [Fact]
+    public void WhatFliesToACounterIsBrightInLessons()
+    {
+        game.Play(9);
+        var layers = game.Host.Scene.All<BrightInLessons>().Select(static light => (CanvasLayer)light.SceneObject).ToList();
+        var before = layers.ConvertAll(static layer => layer.Order);
+        game.Get<ITutorialService>().OnTutorialBeginEvent.Raise("a lesson");
+        Assert.All(layers, static layer => Assert.True(layer.Order > WindowStage.LessonOrder));
+        game.Get<ITutorialService>().OnTutorialCompleteEvent.Raise("a lesson");
+        Assert.Equal(before, layers.ConvertAll(static layer => layer.Order));
     }
 
     private UpgradeRow OpenAdvised()

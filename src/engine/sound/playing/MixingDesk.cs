@@ -19,6 +19,7 @@ public sealed class MixingDesk
     private readonly List<Voice> voices = [];
     private readonly Lazy<SoundBook> book;
     private double hush;
+    private double lastCadence = double.NegativeInfinity;
 
     internal MixingDesk(Host host, int seed)
     {
@@ -90,7 +91,8 @@ public sealed class MixingDesk
             return null;
         }
 
-        var version = clip.Choose(last?.Version, now - (last?.Time ?? 0), Random);
+        var pause = last?.Time > lastCadence ? now - last.Value.Time : double.PositiveInfinity;
+        var version = clip.Choose(last?.Version, pause, Random);
         var voice = new Voice(this, source, clip, version) { Force = ForceOfNext(clip) };
         voice.Move();
 
@@ -100,6 +102,7 @@ public sealed class MixingDesk
         }
 
         heard[clip] = (version, now);
+        lastCadence = clip.Kind.EndsRuns ? now : lastCadence;
         voices.Add(voice);
         return voice;
     }
