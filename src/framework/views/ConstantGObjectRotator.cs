@@ -13,6 +13,9 @@ public sealed class ConstantGObjectRotator : Component, IUpdate
     /// <summary>Degrees in a second about each of the object's own axes.</summary>
     public Vector3 Velocity { get; init; }
 
+    /// <summary>So many times as fast as usual it turns for now.</summary>
+    public float Haste { get; set; } = 1;
+
     /// <summary>How many seconds it takes to come to rest.</summary>
     public float SlowDownDuration { get; init; } = 3;
 
@@ -68,7 +71,7 @@ public sealed class ConstantGObjectRotator : Component, IUpdate
             return;
         }
 
-        var turn = Velocity * (1 - slowed) * clock.Delta * (MathF.PI / 180);
+        var turn = Velocity * Haste * (1 - slowed) * clock.Delta * (MathF.PI / 180);
         SceneObject.Rotation = Quaternion.Normalize(
             SceneObject.Rotation * Quaternion.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z));
     }

@@ -3,6 +3,7 @@ using Engine.Motion;
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Production;
+using Wicker.Views;
 
 namespace Shaftwell.Scene;
 
@@ -15,13 +16,18 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     private const float Largest = 1.3f;
     private const double SwellSeconds = 0.14;
 
+    /// <summary>How much faster it works at first for joy, and how long that takes to wear off.</summary>
+    private const float Zeal = 4;
+
+    private const double ZealSeconds = 2.5;
+
     private readonly Particles dust = Clouds.BuildingDust(palette);
     private Vector3 size;
 
     /// <summary>How high over its place the player reads what it has gained.</summary>
     public float Height { get; init; } = 8;
 
-    /// <summary>What it does for joy. Most may be driving, so they swell in place of a hop.</summary>
+    /// <summary>What it does for joy. Most may be driving, so they swell in place of a hop, and whatever moves on them hurries.</summary>
     public Action? Leap { get; init; }
 
     public Vector3 Top => SceneObject.WorldPosition + new Vector3(0, Height, 0);
@@ -40,6 +46,20 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
         SceneObject.Add(dust);
     }
 
-    private void Swell() =>
+    private void Swell()
+    {
         SceneObject.AnimateScale(size * Largest).From(size).Over(SwellSeconds).With(Ease.OutQuad).BackAndForth(2);
+
+        foreach (var wheel in SceneObject.GetAllBelow<ConstantGObjectRotator>())
+        {
+            wheel.Animate("haste", () => wheel.Haste, haste => wheel.Haste = haste, 1)
+                .From(Zeal).Over(ZealSeconds).With(Ease.InQuad);
+        }
+
+        foreach (var part in SceneObject.GetAllBelow<Rhythm>())
+        {
+            part.Animate("lead", () => part.Lead, lead => part.Lead = lead, part.Lead + Zeal)
+                .Over(ZealSeconds).With(Ease.OutQuad);
+        }
+    }
 }

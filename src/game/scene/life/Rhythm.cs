@@ -11,13 +11,16 @@ internal abstract class Rhythm(float period) : Component, IUpdate
     private double start;
     private double? rest;
 
+    /// <summary>Seconds that it has gained on the clock by hurrying.</summary>
+    public float Lead { get; set; }
+
     /// <summary>Where its object was at first.</summary>
     protected Vector3 Place { get; private set; }
 
     /// <summary>How its object was turned at first.</summary>
     protected Quaternion Turn { get; private set; }
 
-    public void Update() => Move((float)((Host.Current.Clock.Time + start) % period / period));
+    public void Update() => Move((float)((Host.Current.Clock.Time + start + Lead) % period / period));
 
     protected override void Wake()
     {

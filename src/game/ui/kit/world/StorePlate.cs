@@ -13,6 +13,9 @@ public sealed class StorePlate : Row
     /// <summary>The line at the foot grows in so many steps, each painted once.</summary>
     private const int Steps = 24;
 
+    private const float Swell = 1.25f;
+    private const double SwellSeconds = 0.16;
+
     private readonly Graphic plate = new() { Anchor = Anchor.Fill, IsInLayout = false };
     private readonly Image icon = new() { Size = new(56) };
     private readonly Label label = new() { Style = Letters.Bright with { Size = 34 } };
@@ -67,6 +70,13 @@ public sealed class StorePlate : Row
                 Refresh();
             }
         }
+    }
+
+    /// <summary>Shows that more fits in. The plate itself keeps its size, or it would have to give way to the news over it.</summary>
+    public void Rejoice()
+    {
+        icon.Jump(Swell, SwellSeconds);
+        label.Jump(Swell, SwellSeconds);
     }
 
     private void Refresh()
