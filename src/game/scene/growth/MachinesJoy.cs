@@ -27,7 +27,9 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     /// <summary>How high over its place the player reads what it has gained.</summary>
     public float Height { get; init; } = 8;
 
-    /// <summary>What it does for joy. Most may be driving, so they swell in place of a hop, and whatever moves on them hurries.</summary>
+    /// <summary>
+    /// What it does for joy. Most may be driving, so they swell in place of a hop, and whatever moves on them hurries.
+    /// </summary>
     public Action? Leap { get; init; }
 
     public Vector3 Top => SceneObject.WorldPosition + new Vector3(0, Height, 0);
