@@ -167,7 +167,7 @@ public sealed class HelicopterTests : IDisposable
         using var game = StartWithGuest();
         var results = new List<PopUpResult>();
         game.Get<VIPBonusService>().OnPopUpClosed.Add(results.Add);
-        game.Tap(game.Host.Scene.All().OfType<DealButton>().Last(button => button.IsOffered));
+        game.Tap(game.Host.Scene.All().OfType<HudFrame>().Single().Deals.Children.OfType<DealButton>().Last(button => button.IsOffered));
         game.Play(1);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(VIPBonusPopUp)));
 
