@@ -54,6 +54,30 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
     }
 
+    [Fact]
+    public void WhoTapsOnTheWayIsThereSooner()
+    {
+        FillBar();
+        game.Tap(game.Host.Scene.All<PrestigeMissionsView>().Single().RankUpButton);
+        game.Play(1);
+        game.Tap(game.Host.Scene.All<SWUIButton>().Select(button => button.SceneObject).OfType<CandyButton>()
+            .First(button => button.Text.Contains('2')));
+        var start = game.Host.Clock.Time;
+
+        while (Player.Level == 1)
+        {
+            game.Host.Input.Press(Key.MouseLeft);
+            game.Play(0.1);
+            game.Host.Input.Release(Key.MouseLeft);
+            game.Play(0.1);
+            Assert.True(game.Host.Clock.Time < start + 6);
+        }
+
+        game.Play(1);
+        Assert.IsType<ChestRewardCollectionWindowView>(Window);
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>A document that forgets a rank, or asks for nothing there, is no end of the game.</summary>
     [Theory]
     [InlineData("""{"version":1,"data":{"1":[],"2":[]}}""")]

@@ -2,6 +2,7 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
+using Engine.Input;
 using Engine.Motion;
 using Engine.Time;
 using Shaftwell.Rewards;
@@ -24,6 +25,9 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
 
     /// <summary>How far down the screen the lower edge of the tile lies that is looked at.</summary>
     private const float Focus = 1 / 1.3f;
+
+    /// <summary>Seconds of the journey after which the player has seen himself arrive, and a tap leads on.</summary>
+    private const double ArrivalSeconds = 1.4;
 
     /// <summary>Smaller ways are not worth a journey.</summary>
     private const float LeastWay = 0.01f;
@@ -205,6 +209,15 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
         }
 
         StartRoutine(PrepareSite(nextRank));
+        StartRoutine(LeadOn());
+    }
+
+    private IEnumerator<Wait> LeadOn()
+    {
+        yield return Wait.Seconds(PrestigeMapModel.DelayAnimation + ArrivalSeconds);
+        yield return Wait.Until(static () => Host.Current.Input.WasReleased(Key.MouseLeft));
+        focusAnimation?.Stop();
+        Hide();
     }
 
     /// <summary>First the road comes into view undisturbed. When the player sets out, it hides all that lies behind it.</summary>

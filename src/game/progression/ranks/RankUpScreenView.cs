@@ -1,6 +1,8 @@
 using System.Numerics;
 using Contexts.Injection;
+using Engine;
 using Engine.Canvas;
+using Engine.Input;
 using Engine.Motion;
 using Engine.Time;
 using Shaftwell.Production;
@@ -21,6 +23,9 @@ public sealed class RankUpScreenViewOptions : WindowOptions
 /// <summary>The feast of a new rank. It ends with the new rank itself, under the cover of its light, which goes out over the new site.</summary>
 public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions>
 {
+    /// <summary>Seconds in which all of it has sprung up; from then on a tap leads on.</summary>
+    private const double ShortestFeast = 1.3;
+
     private const double HideAnimationDuration = 0.5;
     private const double Pause = 0.2;
 
@@ -137,7 +142,10 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private IEnumerator<Wait> DurationTimer(int seconds)
     {
-        yield return Wait.Seconds(seconds);
+        var end = Host.Current.Clock.Time + seconds;
+        yield return Wait.Seconds(Math.Min(ShortestFeast, seconds));
+        yield return Wait.Until(() =>
+            Host.Current.Clock.Time >= end || Host.Current.Input.WasReleased(Key.MouseLeft));
         CompleteAnimationHandler();
         yield return Wait.Seconds(HideAnimationDuration + Pause);
         hasSwitched = true;
