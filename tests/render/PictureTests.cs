@@ -187,6 +187,32 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(left, right), 0, Difference(bare, right) / 4);
     });
 
+    /// <summary>Where he was before, the picture is not painted anew until he is back.</summary>
+    [Fact]
+    public void NewSeaIsSeenAsItIsAlthoughThePlayerHasGoneElsewhere() => studio.Run(host =>
+    {
+        var camera = AddForest(host);
+        camera.Size = 15;
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        studio.Take(kept).Dispose();
+
+        camera.LookAt(new Vector3(0, 0, 70));
+        var sea = new MeshBuilder();
+        sea.Slab(Outlines.Round(400, 400, 10), 0.5f, 0.5f, new Ink(0x30A0A0, Surface.Water), rim: 0);
+        host.Scene.Add(new SceneObject { new Model { Mesh = sea.Build(), IsStanding = true } });
+
+        for (var i = 0; i < 40; i++)
+        {
+            host.Step(0.02);
+            kept.Draw(wait: true);
+        }
+
+        using var left = studio.Take(kept);
+        using var right = studio.Take(direct);
+        Assert.InRange(Difference(left, right), 0, 4);
+    });
+
     [Fact]
     public void CopiesOfAMeshAndAnEffectOverAllAreSeenBothWays() => studio.Run(host =>
     {
