@@ -12,10 +12,10 @@ internal static class Finger
     private const double Frame = 0.02;
 
     /// <summary>Puts the finger on the middle of an element and lifts it after a while.</summary>
-    public static void Hold(this GameRun game, Element element, double seconds)
+    public static void Hold(this GameRun game, Element element, double seconds, double frame = Frame)
     {
         game.Host.Input.TouchDown(0, game.MiddleOf(element));
-        game.Play(seconds, Frame);
+        game.Play(seconds, frame);
         game.Host.Input.TouchUp(0);
         game.Host.Step(Frame);
     }

@@ -123,8 +123,10 @@ public sealed class BuyingTests : IDisposable
     }
 
     /// <summary>He holds it for the coins: when they end he is let go, and led to where there are more.</summary>
-    [Fact]
-    public void HeldPriceEndsWithItsCoinsAndKnowsABetterPlace()
+    [Theory]
+    [InlineData(0.02)]
+    [InlineData(0.15)]
+    public void HeldPriceEndsWithItsCoinsAndKnowsABetterPlace(double frame)
     {
         Player.Coins = 1e9;
         game.Tap(SignOf(GoldMine));
@@ -132,7 +134,7 @@ public sealed class BuyingTests : IDisposable
         var (row, unit) = (RowOf(Slots.First()), Slots.First().Model!);
         Assert.True(row is { BringsCoins: true, Better.Active: false });
 
-        game.Hold(row.Button, 3);
+        game.Hold(row.Button, 3, frame);
         Assert.True(row is { BringsCoins: false, Better.Active: true });
         unit.Level--;
         game.Play(0.1);

@@ -54,7 +54,8 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
         while (true)
         {
-            yield return Wait.EndOfFrame;
+            // What a click changes is told at the end of its frame, so the next one comes when all know of it.
+            yield return Wait.NextFrame;
 
             if (button is not { IsUsable: true })
             {
