@@ -186,8 +186,10 @@ public sealed class BuyingTests : IDisposable
 
         var next = game.Host.Scene.All().OfType<NextTierButton>().Single();
         Assert.True(next.IsActive);
+        game.Play(1);
         game.Tap(next);
         Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
+        Assert.Contains("<sprite=11> Reach rank 3", TextsBelow(game.Host.Scene.All().OfType<UiTierHeaderSlot>().Single()));
 
         var tutorials = new List<string>();
         game.Get<StartTutorialSignal>().Add((tutorial, _) => tutorials.Add(tutorial));

@@ -21,7 +21,7 @@ public sealed class TierWindowOptions : WindowOptions
 /// <summary>Sells everything that makes a building better: its upgrades and next tier, or a warehouse's vehicles.</summary>
 public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
 {
-    private const float RowSwell = 1.03f;
+    private const float PriceSwell = 1.15f;
     private const double RowDuration = 0.3;
     private const double RowDelay = 0.05;
 
@@ -277,7 +277,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
             : Localization.GetTranslation("PopupComponents/" + text, TierHardlockModel.GetNextTierRank(Group, tier));
     }
 
-    /// <summary>Lets all that still has to be bought for the next tier answer a tap on the way there.</summary>
+    /// <summary>Answers a tap on the way to the next tier: the prices of all that is missing jump in turn.</summary>
     private void ShowWayToNextTier()
     {
         if (head.OffersNextTier && !OffersNextTier)
@@ -292,7 +292,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
 
         foreach (var (i, row) in rows.Index())
         {
-            row.Jump(RowSwell, RowDuration / 2).After(RowDelay * i);
+            row.Button.Jump(PriceSwell, RowDuration / 2).After(RowDelay * i);
         }
 
         if (rows.Count > 0)
@@ -440,6 +440,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         }
         else if (change == nameof(PlayerModel.Level))
         {
+            nextTierHeader?.Condition = NameMissingRank("prestige_level");
             UpdateUnlockTierButton();
             RefreshManagerView();
         }

@@ -33,7 +33,7 @@ public sealed class TabToggleResizeable : Graphic
     private readonly Chip advice = new()
     {
         Icon = Icons.ArrowUp, Style = Letters.Caption with { Size = 30, Colour = Inks.Income },
-        Anchor = Anchor.Top, Offset = new Vector2(0, 28), IsInLayout = false, Active = false,
+        Anchor = Anchor.Top, Offset = new Vector2(0, 20), Height = 34, IsInLayout = false, Active = false,
     };
 
     private readonly Button lockButton = new();
