@@ -157,6 +157,17 @@ public sealed class BuyingTests : IDisposable
     }
 
     [Fact]
+    public void PriceThatIsTooHighTellsWhenItWillNotBe()
+    {
+        game.Tap(SignOf(GoldMine));
+        game.Play(0.5);
+        var slot = Slots.First();
+        Player.Coins = slot.Model!.UpgradeCost - (9.5 * game.Get<SoftCurrencyIncomeModel>().IncomePerSecond);
+        game.Tap(ButtonOf(slot));
+        Assert.Contains(game.Host.Scene.All().OfType<Label>(), static label => label.Text.EndsWith(" 0:10"));
+    }
+
+    [Fact]
     public void StarsAreForWhatBringsCoins()
     {
         game.Tap(SignOf(GoldMine));

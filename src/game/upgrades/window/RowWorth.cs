@@ -30,12 +30,16 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     [Inject]
+    public IMiningPlayerModel Player { get; set; } = null!;
+
+    [Inject]
     public RewardItemModel Counters { get; set; } = null!;
 
     protected override void Wake()
     {
         row.CoinCounter = Counters.RewardsPosition.GetValueOrDefault("soft_currency");
         row.SendIncome = place => Host.Current.Scene.First<IncomeFlight>()?.Send(gain, place);
+        row.FindWait = FindWait;
         row.Button.Control.OnPointerDown.Add(BeginHold);
         row.Button.Control.OnPointerUp.Add(_ => holder = null);
         Follow(Income.Update, _ => Refresh());
@@ -66,6 +70,10 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
             EndHold();
         }
     }
+
+    private double? FindWait() => sold() is { } unit && unit.UpgradeCost > Player.Coins && Income.IncomePerSecond > 0
+        ? Math.Ceiling((unit.UpgradeCost - Player.Coins) / Income.IncomePerSecond)
+        : null;
 
     private void BeginHold(Pointer pointer)
     {

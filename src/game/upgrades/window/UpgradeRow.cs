@@ -131,6 +131,9 @@ public sealed class UpgradeRow : Card
     /// <summary>Brings what a purchase adds to the income from its place to where that stands.</summary>
     public Action<Vector3>? SendIncome { get; set; }
 
+    /// <summary>Tells in how many seconds the site will have earned what he lacks, if it earns anything.</summary>
+    public Func<double?>? FindWait { get; set; }
+
     public RowState State
     {
         get;
@@ -246,6 +249,12 @@ public sealed class UpgradeRow : Card
     {
         Button.Shake();
         CoinCounter?.Jump(1.3f, JumpDuration);
+
+        if (FindWait?.Invoke() is { } seconds)
+        {
+            sparks ??= AddSparks();
+            sparks.Tell($"{Icons.InText(Icons.Clock)} {CountdownText.Brief(seconds)}");
+        }
     }
 
     private void ShowMark() => icon.Mark =
