@@ -94,7 +94,13 @@ public sealed class HudFrame : FittedElement
         Offers.IsWide = isWide;
 
         // A second column would reach into the site.
-        (isWide ? (Element)Deals : this).Add(Offers);
+        Element place = isWide ? Deals : this;
+
+        if (Offers.Parent != place)
+        {
+            place.Add(Offers);
+        }
+
         Offers.Offset = isWide ? Vector2.Zero : new Vector2(FromEdge, -DealsBegin);
     }
 
