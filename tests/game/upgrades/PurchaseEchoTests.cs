@@ -79,6 +79,19 @@ public sealed class PurchaseEchoTests : IDisposable
         }
     }
 
+    /// <summary>The kiln lies behind the window of an upright screen, so the refinery answers in its place.</summary>
+    [Fact]
+    public void AnswerIsSeenBesideTheWindow()
+    {
+        game.Play(8);
+        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldRefinery;
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
+        game.Play(3);
+        Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 1);
+        game.Play(0.3);
+        Assert.True(SidePlace.FreePart.Covers(Area.Of(Assert.Single(Signs)).Centre));
+    }
+
     /// <summary>A thing that nobody answers for would be bought without joy.</summary>
     [Fact]
     public void EverythingThatIsSoldIsAnsweredOnTheSite()
