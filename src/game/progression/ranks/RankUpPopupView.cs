@@ -49,6 +49,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
         Offset = new Vector2(0, 178),
         Active = false,
         IsInLayout = false,
+        AppearsWhole = true,
     };
 
     private readonly Rays rays = new() { Offset = new Vector2(0, 190), Alpha = 0 };
