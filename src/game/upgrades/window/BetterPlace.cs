@@ -23,12 +23,14 @@ public sealed class BetterPlace : Chip
 
     public BetterPlace()
     {
-        Height = 46;
+        Height = 42;
+        TakesTaps = true;
         Box = Pale;
         Style = new TextStyle { Size = 30, Colour = Inks.Better };
         Active = false;
         Add(new Image { Sprite = Icons.ArrowRight, Size = new Vector2(30) });
         Add(Control);
+        Control.HitArea.Padding = new Edges(24, 20);
     }
 
     public SWUIButton Control { get; } = new();
