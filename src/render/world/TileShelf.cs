@@ -19,12 +19,9 @@ internal sealed class TileShelf : IDisposable
     public Tile? Find(TileKey key)
     {
         var tile = tiles.GetValueOrDefault(key);
-        Use(tile);
+        tile?.LastUse = frame;
         return tile;
     }
-
-    /// <summary>Keeps a tile from being given up.</summary>
-    public void Use(Tile? tile) => tile?.LastUse = frame;
 
     /// <summary>The tile that shows a place as it was last: its own, or a coarser one that was painted later.</summary>
     /// <returns>Also where the tile belongs.</returns>
@@ -41,7 +38,7 @@ internal sealed class TileShelf : IDisposable
                 break;
             }
 
-            if (tiles.GetValueOrDefault(key) is { } tile && tile.RightUntil(area) is var until && until > newestUntil)
+            if (Find(key) is { } tile && tile.RightUntil(area) is var until && until > newestUntil)
             {
                 (newest, newestUntil) = ((key, tile), until);
             }

@@ -192,11 +192,11 @@ internal sealed class WorldPicture : IDisposable
 
         if (standing.Fresh.Count > 0)
         {
-            standing.Fresh.RemoveAll(painter.Shows);
+            standing.Fresh.RemoveAll(model => !view.Sees(model.Box) || painter.Shows(model));
         }
 
         // A new line is seen at once; a whole new world appears piece by piece.
-        if (standing.Fresh.Count(model => view.Sees(model.Box)) < MostFresh)
+        if (standing.Fresh.Count < MostFresh)
         {
             foreach (var model in standing.Fresh)
             {
