@@ -1,10 +1,15 @@
 using Gallery;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 
 namespace Bench;
 
-/// <summary>What a frame costs on a wide screen while a building's panel stands beside the site, and without it.</summary>
+/// <summary>
+/// What a frame costs while a building's window stands beside the site or lies below it, without it, and behind a window that
+/// hides the site.
+/// </summary>
 internal static class PanelBench
 {
     private const double LoadingSeconds = 20;
@@ -12,17 +17,27 @@ internal static class PanelBench
 
     public static void Run()
     {
+        Compare("a wide site", "1920x1080");
+        Compare("an upright site", "1080x1920");
+    }
+
+    private static void Compare(string site, string size)
+    {
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        var options = Options.Read(["", folder, "--rank", "6", "--size", "1920x1080"])!;
+        var options = Options.Read(["", folder, "--rank", "6", "--size", size])!;
 
         using (var game = new FilmedGame(options) { Pace = Measure.Pace(30) })
         {
             game.Play(LoadingSeconds);
-            Count(game, "a wide site");
+            Count(game, site);
             game.Host.Scene.All<UpgradeColliderNotifier>().First(static area => area.UpgradeGroup == UpgradeGroups.GoldMine)
                 .OnClickAction!(UpgradeGroups.GoldMine);
-            Count(game, "a panel comes beside it");
-            Count(game, "the panel stands there");
+            Count(game, "a building's window comes");
+            Count(game, "it stays");
+            game.Root.Context.Injector.Get<OpenWindowSignal>()
+                .Dispatch(OpenWindowRequest.For<StaffCollectionView>(QueueOptions.Force));
+            Count(game, "the managers' window comes");
+            Count(game, "it stays and hides the site");
         }
 
         Directory.Delete(folder, true);

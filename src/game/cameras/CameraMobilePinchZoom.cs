@@ -92,6 +92,9 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
     private bool IsBeyondRange =>
         Math.Min(size, target) < MinZoom || Math.Max(size, target) > MaxZoom;
 
+    /// <summary>How much of the world a unit of the canvas shows when the view has some size.</summary>
+    public float UnitAt(float viewSize) => 2 * viewSize * (Camera.Size / size) / Host.Current.Canvas.Size.Y;
+
     /// <summary>Takes the view to a size, whatever the fingers do meanwhile.</summary>
     public void ZoomTo(float zoom, float speed)
     {

@@ -85,6 +85,18 @@ public sealed class CameraPilot : View, IUpdate
     public static Vector3 Overlook(Vector3 spot) =>
         WideScreen.HasSides && spot.X < EndOfGoldLine ? spot with { Z = GoldLine.Z } : spot;
 
+    /// <summary>
+    /// How far the camera has to look past a thing for that to be seen at another place of the canvas than its middle.
+    /// </summary>
+    /// <param name="place">Where it shall be seen.</param>
+    /// <param name="size">The size of the view then.</param>
+    public Vector3 WayPast(Vector2 place, float size)
+    {
+        // The ground is seen from the side, so it looks less deep than it is.
+        var depth = -Mover.Camera.SceneObject.WorldForward.Y;
+        return new Vector3(-place.X, 0, place.Y / depth) * Zoom.UnitAt(size);
+    }
+
     /// <summary>Shows something at once, also from higher than the player can go, and stays there until it is sent on.</summary>
     public void Hover(Viewpoint view)
     {

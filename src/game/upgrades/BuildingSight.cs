@@ -94,33 +94,31 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     private void Show()
     {
         if (!TutorialService.IsRunning
-            && CameraMobilePinchZoom.I is { } zoom
+            && CameraPilot.I is { } camera
             && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup)
                 is { } button)
         {
-            var view = Fit(button.Works, SidePlace.FreePart, zoom);
-            CameraPilot.I?.Borrow(this);
-            CameraMovementByFingerInsideBounds.I?.MoveTo(view.Spot, CameraSpeed, true);
-            zoom.ZoomTo(view.Size, ZoomSpeed);
+            var view = Fit(button.Works, SidePlace.FreePart, camera);
+            camera.Borrow(this);
+            camera.Mover.MoveTo(view.Spot, CameraSpeed, true);
+            camera.Zoom.ZoomTo(view.Size, ZoomSpeed);
         }
     }
 
     /// <summary>What the camera has to see for a piece of ground to lie in the middle of a part of the canvas.</summary>
-    private static Viewpoint Fit((Vector3 Low, Vector3 High) ground, Area part, CameraMobilePinchZoom zoom)
+    private static Viewpoint Fit((Vector3 Low, Vector3 High) ground, Area part, CameraPilot camera)
     {
-        // The ground is seen from the side, so it looks less deep than it is.
-        var depth = -zoom.Camera.SceneObject.WorldForward.Y;
-        var unit = 2 * zoom.Camera.Size / zoom.Size / Host.Current.Canvas.Size.Y;
+        var unit = camera.Zoom.UnitAt(1);
+        var depth = -camera.Mover.Camera.SceneObject.WorldForward.Y;
         var (width, height) = (ground.High.X - ground.Low.X, (ground.High.Z - ground.Low.Z) * depth);
         var wanted = MathF.Max((width + RoomForHouses) / part.Size.X, (height + RoomForHouses) / part.Size.Y) / unit;
-        var size = Math.Clamp(wanted, SmallestZoom, zoom.MaxZoom);
+        var size = Math.Clamp(wanted, SmallestZoom, camera.Zoom.MaxZoom);
 
         // Above the roofs is told what is new. A road that has no room lies rather between the counters than behind the window.
-        unit *= size;
-        var free = (part.Size.Y - (height / unit)) / 2;
-        var way = (part.Centre - new Vector2(0, MathF.Min(RoomForNews, free / 2))) * unit;
+        var free = (part.Size.Y - (height / (unit * size))) / 2;
+        var way = camera.WayPast(part.Centre - new Vector2(0, MathF.Min(RoomForNews, free / 2)), size);
         var middle = (ground.Low + ground.High) / 2;
-        var toEndOfSea = MathF.Max(0, EndOfSea - middle.X - (size * zoom.Camera.Aspect));
-        return new Viewpoint(middle + new Vector3(MathF.Min(-way.X, toEndOfSea), 0, way.Y / depth), size);
+        var toEndOfSea = MathF.Max(0, EndOfSea - middle.X - (size * camera.Mover.Camera.Aspect));
+        return new Viewpoint(middle + way with { X = MathF.Min(way.X, toEndOfSea) }, size);
     }
 }

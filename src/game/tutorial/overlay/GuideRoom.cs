@@ -36,6 +36,9 @@ internal sealed class GuideRoom(DialogCharacterSetup character, DialogPositionSe
 
     public static readonly Vector2 WordsSize = new(702, 286);
 
+    /// <summary>What lies higher is seen while she stoops at the lower edge of the screen, seen from the middle of that.</summary>
+    public static float LeastTop => FromFoot - Edge - NameFoot + TopOf(GuidePosture.Stooping) + Distance;
+
     /// <summary>How far she can go to the side.</summary>
     private static float Aside => (Host.Current.Canvas.Size.X - ScreenCanvas.LeastSize.X) / 2;
 

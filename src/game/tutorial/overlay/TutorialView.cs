@@ -51,6 +51,9 @@ public sealed class TutorialView : View, ILateUpdate
     [Inject]
     public TutorialService TutorialService { get; set; } = null!;
 
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
     private IEnumerable<TutorialUIItemIsolator> Lifted => lifted.Children.Cast<TutorialUIItemIsolator>();
 
     public void LateUpdate()
@@ -344,6 +347,12 @@ public sealed class TutorialView : View, ILateUpdate
         if (goal is Element { IsDestroyed: false } && goal != unmask.Target && WideScreen.HasSides && step.PointerSetup is { } setup)
         {
             sights.Add(new Sight(pointer.AreaOn(goal, setup.Offset)));
+        }
+
+        // What he buys in such a window is seen above it. She stays below, unless she speaks of the whole window.
+        if (WindowService.IsSiteAboveWindow && sights.TrueForAll(static sight => sight.Area.Low.Y > GuideRoom.LeastTop))
+        {
+            sights.Add(new Sight(SidePlace.FreePart));
         }
 
         return sights;

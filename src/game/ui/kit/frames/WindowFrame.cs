@@ -141,7 +141,7 @@ public sealed class WindowFrame : Column
             (true, false) => new Edges(20, 20, 20, 24),
             (true, true) => new Edges(20, 14),
             (false, false) => new Edges(20, 84, 20, 24),
-            (false, true) => new Edges(20, 64, 20, 14),
+            (false, true) => new Edges(20, 72, 20, 14),
         };
     }
 }
