@@ -54,7 +54,7 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
         vehicle.Load(load);
         vehicle.GoToTimePosition(second);
         vehicle.IsIgnoreTriggerTutor = true;
-        Host.Current.Routines.Start(HinderAgain(vehicle));
+        vehicle.StartRoutine(HinderAgain(vehicle));
         return Lead();
     }
 
@@ -62,7 +62,7 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
     public void AwaitTap()
     {
         dawdling?.Stop();
-        dawdling = Vehicle is { } vehicle ? Host.Current.Routines.Start(DawdleAlong(vehicle)) : null;
+        dawdling = Vehicle is { } vehicle ? vehicle.StartRoutine(DawdleAlong(vehicle)) : null;
     }
 
     /// <summary>From now on it is like all others.</summary>
@@ -72,8 +72,6 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
         Vehicle?.SetTutorialParameters(1, 1);
     }
 
-    // A vehicle ends all its own routines when it stops; these go on.
-
     private static IEnumerator<Wait> DawdleAlong(VehicleUpgradedViewPacked vehicle)
     {
         vehicle.SetTutorialParameters(Haste, HasteSeconds);
@@ -81,12 +79,8 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
         vehicle.MoveSpeed = Dawdle;
         vehicle.ApplyNewSpeed();
         var end = Host.Current.Clock.Time + Patience;
-        yield return Wait.Until(() => vehicle.IsDestroyed || vehicle.IsAccelerated || Host.Current.Clock.Time >= end);
-
-        if (!vehicle.IsDestroyed)
-        {
-            vehicle.SetTutorialParameters(Haste, HasteSeconds);
-        }
+        yield return Wait.Until(() => vehicle.IsAccelerated || Host.Current.Clock.Time >= end);
+        vehicle.SetTutorialParameters(Haste, HasteSeconds);
     }
 
     private static IEnumerator<Wait> HinderAgain(VehicleUpgradedViewPacked vehicle)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Ui;
@@ -30,9 +31,7 @@ internal sealed class Deliveries : View
     {
         vehicle.HangOver(path, hanging.Count);
         hanging.Add(vehicle);
-
-        // Not a routine of the vehicle: each of its stops ends those.
-        StartRoutine(Greet(vehicle));
+        Host.Current.Routines.Start(Greet(vehicle), owner: vehicle);
     }
 
     /// <summary>Hands out the first one, if there is any, and lets the others move up.</summary>
@@ -88,17 +87,12 @@ internal sealed class Deliveries : View
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
         }
 
-        if (!vehicle.SceneObject.IsAlive())
-        {
-            yield break;
-        }
-
         vehicle.PopUp();
         var sign = HudService.GetElement("news", vehicle.Position + OverRoof);
         sign?.SetText("+1");
 
         // When it drives off it would leave its sign over whatever stands there.
-        while (sign.IsAlive() && vehicle.SceneObject.IsAlive())
+        while (sign.IsAlive())
         {
             sign.MoveTo(vehicle.Position + OverRoof);
             yield return Wait.NextFrame;

@@ -40,6 +40,7 @@ public class TruckBase : View, IComponentView, ITapped
     private readonly Bounce bounce = new() { Height = 1.6f };
     private SwitchedModel? models;
     private HoldReasons holds;
+    private Routine? acceleration;
     private bool isAccelerated;
     private float zeal;
 
@@ -247,13 +248,13 @@ public class TruckBase : View, IComponentView, ITapped
     {
         if (!IsAccelerated)
         {
-            StartRoutine(Accelerate());
+            acceleration = StartRoutine(Accelerate());
         }
     }
 
     public void DisableAcceleration()
     {
-        StopRoutines();
+        acceleration?.Stop();
         IsAccelerated = false;
     }
 
