@@ -53,7 +53,7 @@ public sealed class GoldLine : SceneObject
         {
             Leap = () =>
             {
-                kilnLeap.Begin(Growth.Joy);
+                kilnLeap.Begin(Bounce.Joy);
                 conveyor.ShowZeal();
             },
         });
@@ -74,12 +74,11 @@ public sealed class GoldLine : SceneObject
         }));
         var fountain = Clouds.Coins(Palette.Gold);
         Add(Places.Exchange.Put(new SceneObject("Fountain") { fountain, new CoinsRainParticle(fountain) }));
-        Exchange.CoinsExchanged.Add(Rejoice);
-        Deposit.Paid.Add(Rejoice);
+        Exchange.CoinsExchanged.Add(_ => Rejoice());
+        Deposit.Paid.Add(_ => Rejoice());
+        exchange.Rejoiced.Add(Rejoice);
 
-        exchange.Rejoiced.Add(() => Rejoice(0));
-
-        void Rejoice(double coins) => (exchange.Model as Exchange)?.Rejoice();
+        void Rejoice() => (exchange.Model as Exchange)?.Rejoice();
     }
 
     public MineStats Mine { get; }

@@ -21,18 +21,17 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     private const double ZealSeconds = 2.5;
 
+    private static readonly Vector3 OverRoof = new(0, 8, 0);
+
     private readonly Particles dust = Clouds.BuildingDust(palette);
     private Vector3 size;
-
-    /// <summary>How high over its place the player reads what it has gained.</summary>
-    public float Height { get; init; } = 8;
 
     /// <summary>
     /// What it does for joy. Most may be driving, so they swell in place of a hop, and whatever moves on them hurries.
     /// </summary>
     public Action? Leap { get; init; }
 
-    public Vector3 Top => SceneObject.WorldPosition + new Vector3(0, Height, 0);
+    public Vector3 Top => SceneObject.WorldPosition + OverRoof;
 
     public bool IsImprovedBy(UnitModel unit) => units.Contains(unit.Type);
 

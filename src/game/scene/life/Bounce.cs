@@ -7,6 +7,9 @@ namespace Shaftwell.Scene;
 /// <summary>Lets its object answer like a toy that somebody has flicked: it leaps at once and lands softly.</summary>
 public sealed class Bounce : Component, IUpdate
 {
+    /// <summary>The force of whatever has become better; that of a tap is 1.</summary>
+    public const float Joy = 2.2f;
+
     private const float FlightShare = 0.62f;
 
     private Vector3 place;

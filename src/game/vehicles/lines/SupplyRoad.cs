@@ -37,6 +37,7 @@ public abstract class SupplyRoad(Route route) : SceneObject(route.Name)
         };
 
         AddStop(point.Action.ToString(), distance, supply);
+        supply.SceneObject.Add(new StopsJoy(bar, point.DurationBalance));
         Add(PutOnRoad(bar, distance, barHeight));
         return supply;
     }

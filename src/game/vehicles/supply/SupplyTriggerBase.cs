@@ -1,9 +1,7 @@
-using System.Numerics;
 using Contexts.Injection;
 using Engine;
 using Engine.Contacts;
 using Engine.Events;
-using Engine.Picture;
 using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Core;
@@ -17,13 +15,11 @@ namespace Shaftwell.Vehicles;
 /// A place on the road where vehicles fetch goods from a building or bring them. It holds one vehicle at a time for as
 /// long as the transfer lasts; its object needs a trigger shorter than the distance between two queueing vehicles.
 /// </summary>
-public class SupplyTriggerBase : StartedView, IContactEnter, IImproved
+public class SupplyTriggerBase : StartedView, IContactEnter
 {
     private const float DurationWithoutUnit = 3;
     private const float ShortestDuration = 0.01f;
-    private const int Chips = 14;
 
-    private Particles? chips;
     private HUDElementViewBase? progressBar;
     private UnitModel? supplyDurationModel;
     private double resourceOnHold;
@@ -84,8 +80,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter, IImproved
     /// <summary>Seconds of one transfer.</summary>
     public float SupplyDuration { get; private set; } = DurationWithoutUnit;
 
-    public Vector3 Top => (LoaderUiLocation ?? SceneObject).WorldPosition;
-
     /// <summary>Whether the vehicle drives on when the time is over.</summary>
     public bool AutoReleaseCarIsOn { get; set; } = true;
 
@@ -121,18 +115,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter, IImproved
         {
             StartManagingSupply(arrived);
         }
-    }
-
-    public bool IsImprovedBy(UnitModel unit) => unit.Type == DurationType;
-
-    public void Rejoice()
-    {
-        if (chips == null)
-        {
-            SceneObject.Add(chips = Clouds.GoldenChips());
-        }
-
-        chips.Burst(Chips);
     }
 
     /// <summary>Takes what the vehicle has room for out of the building.</summary>

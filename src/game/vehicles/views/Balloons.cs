@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Meshes;
 using Engine.Motion;
+using Engine.Scene;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
@@ -14,9 +15,10 @@ internal sealed class Balloons() : Part("Balloons", SharedMesh.Of(Draw), Roof)
     private static readonly Vector3 Roof = new(0, 2.4f, 0);
 
     /// <summary>They leave what they carried.</summary>
-    public void LetGo()
+    /// <param name="sky">Where they belong from then on.</param>
+    public void FlyAway(SceneObject? sky)
     {
-        MoveTo(Parent!.Parent!.Parent, keepPlace: true);
+        MoveTo(sky, keepPlace: true);
         this.AnimatePosition(Position + new Vector3(0, WayUp, 0)).Over(SecondsUp).With(Ease.InQuad);
         this.AnimateScale(0).After(SecondsUp / 2).Over(SecondsUp / 2).Then(Destroy);
     }

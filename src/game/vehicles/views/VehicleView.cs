@@ -58,12 +58,12 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
 
     public void Initialize(VehiclePath path)
     {
-        var hung = balloons != null;
-        balloons?.LetGo();
+        var drops = balloons != null;
+        balloons?.FlyAway(SceneObject.Parent);
         balloons = null;
         SetRoute(path);
 
-        if (hung)
+        if (drops)
         {
             Hold(HoldReasons.Delivery, false);
             Carriage.AnimatePosition(Vector3.Zero).From(new Vector3(0, HangingHeight / SceneObject.Scale.Y, 0))
