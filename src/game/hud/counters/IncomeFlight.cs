@@ -65,7 +65,7 @@ public sealed class IncomeFlight(Element figure) : Component
 
     private Chip LiftOff(Vector3 place)
     {
-        var chip = new Chip { Icon = Icons.Coin, Style = Letters.Caption with { Size = 30, Colour = Inks.Income } };
+        var chip = new Chip { Icon = Icons.Coin, Style = Letters.Income };
         layer.Add(chip);
         chip.WorldPosition = place;
         chip.AnimateScale(LargestScale).Over(SpringSeconds).With(Ease.OutBack);

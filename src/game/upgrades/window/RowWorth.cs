@@ -7,6 +7,7 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -18,7 +19,13 @@ namespace Shaftwell.Upgrades;
 /// <param name="sold">What it sells now, if anything.</param>
 public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
 {
+    private const float CounterSwell = 1.3f;
+    private const double CounterDuration = 0.09;
+
     private double gain;
+
+    /// <summary>Whether the player has bought nothing else since he bought this.</summary>
+    private bool isLatest;
 
     /// <summary>Holds the price for the sake of the coins that it brings.</summary>
     private Pointer? holder;
@@ -37,13 +44,12 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
 
     protected override void Wake()
     {
-        row.CoinCounter = Counters.RewardsPosition.GetValueOrDefault("soft_currency");
-        row.SendIncome = place => Host.Current.Scene.First<IncomeFlight>()?.Send(gain, place);
-        row.FindWait = FindWait;
+        row.Sold.Add(NoteSale);
+        row.FoundTooDear.Add(ShowLack);
         row.Button.Control.OnPointerDown.Add(BeginHold);
         row.Button.Control.OnPointerUp.Add(_ => holder = null);
         Follow(Income.Update, _ => Refresh());
-        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => row.IsLatest = false);
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => isLatest = false);
         Refresh();
     }
 
@@ -55,7 +61,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         row.IsAdvised = unit != null && unit == Advice.BestOffer;
         row.Promise(AbilityText.OfIncome(gain + extra), isIncome: extra == 0);
 
-        if (row is { IsLatest: true, BringsCoins: false, IsAdvised: false })
+        if (isLatest && row is { BringsCoins: false, IsAdvised: false })
         {
             row.Better.Show(PictureOfBest(unit), AbilityText.OfIncome(Advice.BestGain));
         }
@@ -71,15 +77,34 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         }
     }
 
-    private double? FindWait() => sold() is { } unit && unit.UpgradeCost > Player.Coins && Income.IncomePerSecond > 0
-        ? Math.Ceiling((unit.UpgradeCost - Player.Coins) / Income.IncomePerSecond)
-        : null;
+    /// <summary>The income climbs when what the purchase adds has flown there.</summary>
+    private void NoteSale()
+    {
+        isLatest = true;
+
+        if (row.LiftsIncome)
+        {
+            Host.Current.Scene.First<IncomeFlight>()?.Send(gain, row.PlaceOfCoins);
+        }
+    }
+
+    /// <summary>Points at the player's coins, and tells when the site will have earned what he lacks.</summary>
+    private void ShowLack()
+    {
+        Counters.RewardsPosition.GetValueOrDefault("soft_currency")?.Jump(CounterSwell, CounterDuration);
+
+        if (sold() is { } unit && unit.UpgradeCost > Player.Coins && Income.IncomePerSecond > 0)
+        {
+            var seconds = Math.Ceiling((unit.UpgradeCost - Player.Coins) / Income.IncomePerSecond);
+            row.Tell($"{Icons.InText(Icons.Clock)} {CountdownText.Brief(seconds)}");
+        }
+    }
 
     private void BeginHold(Pointer pointer)
     {
         if (row.BringsCoins)
         {
-            (holder, row.IsLatest) = (pointer, false);
+            (holder, isLatest) = (pointer, false);
         }
     }
 
@@ -89,7 +114,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     /// </summary>
     private void EndHold()
     {
-        if (holder != null && row.IsLatest)
+        if (holder != null && isLatest)
         {
             holder.LetGo();
             SoundManager.Instance?.PlaySound(Sounds.Back);

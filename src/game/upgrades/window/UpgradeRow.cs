@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Events;
 using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Boosters;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -15,7 +15,6 @@ public sealed class UpgradeRow : Card
     private const double CallDuration = 0.16;
 
     private static readonly Vector2 ButtonSize = new(256, 108);
-    private static readonly TextStyle Income = Letters.Caption with { Colour = Inks.Income };
     private static readonly TextStyle Present = Letters.Caption with { Colour = Inks.Gold };
 
     private readonly IconTile icon = new();
@@ -31,11 +30,10 @@ public sealed class UpgradeRow : Card
         Content = { new Image { Sprite = Icons.Check, Size = new Vector2(70) } },
     };
 
+    private readonly Label completeText = new() { Style = Letters.Button with { Size = 54, Foot = Inks.Cream } };
     private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
     private bool areCoinsIncome;
-
-    private readonly Label completeText = new() { Style = Letters.Button with { Size = 54, Foot = Inks.Cream } };
 
     public UpgradeRow()
     {
@@ -111,8 +109,17 @@ public sealed class UpgradeRow : Card
     /// <summary>Whether the next step brings coins.</summary>
     public bool BringsCoins => coins.Active;
 
-    /// <summary>Whether the player has bought nothing else since he bought this.</summary>
-    public bool IsLatest { get; set; }
+    /// <summary>Whether it brings them with the income at the top of the screen.</summary>
+    public bool LiftsIncome => BringsCoins && areCoinsIncome;
+
+    /// <summary>Where the player reads how many.</summary>
+    public Vector3 PlaceOfCoins => coins.WorldPosition;
+
+    /// <summary>He has bought the next step, and the row has answered.</summary>
+    public Event Sold { get; } = new();
+
+    /// <summary>He has tapped a price for which he has too few coins.</summary>
+    public Event FoundTooDear { get; } = new();
 
     /// <summary>Whether nothing else helps as much: it bears the arrow that hops over its building.</summary>
     public bool IsAdvised
@@ -124,15 +131,6 @@ public sealed class UpgradeRow : Card
             ShowMark();
         }
     }
-
-    /// <summary>Where the player's coins stand.</summary>
-    public SceneObject? CoinCounter { get; set; }
-
-    /// <summary>Brings what a purchase adds to the income from its place to where that stands.</summary>
-    public Action<Vector3>? SendIncome { get; set; }
-
-    /// <summary>Tells in how many seconds the site will have earned what he lacks, if it earns anything.</summary>
-    public Func<double?>? FindWait { get; set; }
 
     public RowState State
     {
@@ -173,7 +171,7 @@ public sealed class UpgradeRow : Card
         coins.Text = gain;
         coins.Active = gain != "";
         coins.Icon = isIncome ? Icons.Coin : Icons.Gift;
-        coins.Style = isIncome ? Income : Present;
+        coins.Style = isIncome ? Letters.Income : Present;
     }
 
     /// <summary>Shows what has to be paid for the next step.</summary>
@@ -220,21 +218,14 @@ public sealed class UpgradeRow : Card
         level.Jump(1.3f, JumpDuration);
         Progressbar.Flash();
 
-        IsLatest = true;
-        var isIncome = coins.Active && areCoinsIncome;
-
-        if (isFeast || coins.Active)
+        if (isFeast || BringsCoins)
         {
             sparks ??= AddSparks();
-            sparks.Burst(isIncome ? "" : coins.Active ? coins.Text : gain, isFeast);
-        }
-
-        if (isIncome)
-        {
-            SendIncome?.Invoke(coins.WorldPosition);
+            sparks.Burst(LiftsIncome ? "" : BringsCoins ? coins.Text : gain, isFeast);
         }
 
         SoundManager.Instance?.PlaySound(isFeast ? Sounds.Claim : Sounds.Upgrade);
+        Sold.Raise();
     }
 
     /// <summary>Calls the player who was sent here.</summary>
@@ -248,13 +239,14 @@ public sealed class UpgradeRow : Card
     public void ShowLack()
     {
         Button.Shake();
-        CoinCounter?.Jump(1.3f, JumpDuration);
+        FoundTooDear.Raise();
+    }
 
-        if (FindWait?.Invoke() is { } seconds)
-        {
-            sparks ??= AddSparks();
-            sparks.Tell($"{Icons.InText(Icons.Clock)} {CountdownText.Brief(seconds)}");
-        }
+    /// <summary>Says something over the price.</summary>
+    public void Tell(string text)
+    {
+        sparks ??= AddSparks();
+        sparks.Tell(text);
     }
 
     private void ShowMark() => icon.Mark =

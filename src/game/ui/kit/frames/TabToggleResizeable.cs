@@ -32,7 +32,7 @@ public sealed class TabToggleResizeable : Graphic
 
     private readonly Chip advice = new()
     {
-        Icon = Icons.ArrowUp, Style = Letters.Caption with { Size = 30, Colour = Inks.Income },
+        Icon = Icons.ArrowUp, Style = Letters.Income,
         Anchor = Anchor.Top, Offset = new Vector2(0, 20), Height = 34, IsInLayout = false, Active = false,
     };
 

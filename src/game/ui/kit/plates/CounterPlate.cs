@@ -27,7 +27,7 @@ public sealed class CounterPlate : Graphic
         number = new Label { Style = isLarge ? Letters.Counter : Letters.Bright, Align = Placing.Start };
         note = new Label
         {
-            Style = Letters.Caption with { Size = 32, Colour = Inks.Income }, Align = Placing.Start, Active = isLarge,
+            Style = Letters.Income with { Size = 32 }, Align = Placing.Start, Active = isLarge,
             Pivot = new Vector2(0, 0.5f),
         };
         Add(new Column
