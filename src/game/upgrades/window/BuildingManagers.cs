@@ -1,0 +1,66 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>Shows who works in the building whose window is open.</summary>
+internal sealed class BuildingManagers(ManagerPlaces places) : View
+{
+    private readonly List<PersonCardView> cards = places.Places.ConvertAll(static place => new PersonCardView(place));
+
+    [Inject]
+    public TiersModel TiersModel { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+
+    protected override void Wake()
+    {
+        cards.ForEach(SceneObject.Add);
+        places.ClosedText = Localization.GetTranslation(
+            "PopupComponents/manager_place_closed", StaffCollectionButtonView.FirstRank);
+        Follow(TiersModel.OnGroupUpdate, Refresh);
+        Follow(StaffHeadOffice.UpdateEvent, Refresh);
+        Follow(PlayerModel.Update, PlayerChanged);
+        Refresh();
+    }
+
+    private void PlayerChanged(string change)
+    {
+        if (change == nameof(PlayerModel.Level))
+        {
+            Refresh();
+        }
+    }
+
+    private void Refresh()
+    {
+        PersonModel[] managers =
+        [
+            .. StaffCollectionModel.StaffList.Where(
+                person => person.Assign && person.Skill.Occupation == TiersModel.CurrentUpgradeGroup),
+        ];
+
+        foreach (var (i, card) in cards.Index())
+        {
+            card.CheckStaffButton(PlayerModel.Level);
+
+            if (i < managers.Length && managers[i].SpriteKey.Length > 0)
+            {
+                card.SetModel(managers[i]);
+            }
+            else
+            {
+                card.Clear();
+            }
+        }
+
+        places.Refresh();
+    }
+}

@@ -1,0 +1,154 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Sound;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>Shows in the head of the tier window how far the next tier is, and sells it there at the end of the way.</summary>
+internal sealed class NextTierView(TierHead head) : View
+{
+    private TierWay? way;
+    private int shownTier;
+
+    [Inject]
+    public TiersModel TiersModel { get; set; } = null!;
+
+    [Inject]
+    public TierHardlockModel TierHardlockModel { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
+
+    /// <summary>Whether the player can buy the next tier here.</summary>
+    public bool IsForSale => head is { OffersNextTier: true, NextTier.Button.IsUsable: true };
+
+    /// <summary>Whether his rank is all that is missing.</summary>
+    public bool WaitsForRank => head.OffersNextTier && !IsForSale;
+
+    private UpgradeGroups Group => TiersModel.CurrentUpgradeGroup;
+
+    public void Show(TierWay newWay)
+    {
+        way = newWay;
+        ShowTier();
+        OfferNextTier();
+        ShowProgress();
+    }
+
+    /// <summary>Whether the next tier waits for what a row sells.</summary>
+    public bool NeedsMoreOf(UpgradeRow row) => row.State == way?.Missing;
+
+    /// <summary>Writes which rank the next tier needs, unless the player has it.</summary>
+    /// <param name="text">The key of the text for a rank.</param>
+    public string? NameMissingRank(string text)
+    {
+        var tier = TiersModel.GetCurrentTierLevel();
+        return TierHardlockModel.TryGetNextTier(Group, tier)
+            ? null
+            : Localization.GetTranslation("PopupComponents/" + text, TierHardlockModel.GetNextTierRank(Group, tier));
+    }
+
+    protected override void Wake()
+    {
+        head.NextTier.Button.Control.Clicked.Add(BuyNextTier);
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => GoOn());
+        Follow(PlayerModel.Update, PlayerChanged);
+    }
+
+    /// <summary>The player has come further.</summary>
+    private void GoOn()
+    {
+        var wasOffered = head.OffersNextTier;
+        ShowProgress();
+        OfferNextTier();
+
+        if (!wasOffered && head.OffersNextTier)
+        {
+            head.OpenNextTier();
+        }
+
+        // Only a warehouse grows without being asked to.
+        if (way?.Tier > shownTier)
+        {
+            ShowTier();
+            head.Celebrate();
+            TiersModel.UpdatedWarehouseTierLevel(Group, shownTier);
+        }
+    }
+
+    private void ShowTier()
+    {
+        shownTier = way!.Tier;
+        var (picture, next) = (way.PictureOf(shownTier), way.PictureOf(shownTier + 1));
+        head.Tier = Localization.GetTranslation("PopupComponents/upgrade_build_stage_bar", shownTier);
+        head.Picture = picture;
+        head.NextPicture = shownTier < way.LastTier && next != picture ? next : null;
+    }
+
+    /// <summary>Says how much has to be bought for the next tier; at its end, how much of all is bought.</summary>
+    private void ShowProgress()
+    {
+        if (way != null)
+        {
+            var progress = way.Progress;
+            head.Progressbar.Value = progress;
+            head.Progressbar.Text = way.Tier < way.LastTier && progress < 1
+                ? way.Rest
+                : Localization.GetTranslation("PopupComponents/upgrade_build_progress", progress * 100);
+        }
+    }
+
+    private void OfferNextTier()
+    {
+        head.OffersNextTier = way is { IsDone: true };
+
+        if (!head.OffersNextTier)
+        {
+            return;
+        }
+
+        if (NameMissingRank("reach_x_rank") is { } reason)
+        {
+            head.NextTier.Refuse("<sprite=11> " + reason);
+            return;
+        }
+
+        head.NextTier.Offer(
+            Localization.GetTranslation("PopupComponents/upgrade_build_unlock_buttion", way!.Tier + 1),
+            TiersModel.GetNextTierPrice());
+        head.NextTier.IsAffordable = TiersModel.CanUpgradeCurrentTier();
+        StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);
+    }
+
+    private void PlayerChanged(string change)
+    {
+        if (change == nameof(PlayerModel.Coins))
+        {
+            head.NextTier.IsAffordable = TiersModel.CanUpgradeCurrentTier();
+        }
+        else if (change == nameof(PlayerModel.Level))
+        {
+            OfferNextTier();
+        }
+    }
+
+    private void BuyNextTier()
+    {
+        if (TiersModel.CanUpgradeCurrentTier())
+        {
+            SoundManager.Instance?.PlaySound(Sounds.NextTier);
+            TiersModel.UpgradeCurrentTierLevel();
+        }
+        else
+        {
+            head.NextTier.Shake();
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using Engine.Canvas;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>Leads over the vehicles of a warehouse, which grows with them by itself.</summary>
+/// <param name="warehouse">The warehouse.</param>
+/// <param name="slots">Its places for vehicles.</param>
+/// <param name="units">Count those that it has.</param>
+internal sealed class VehiclesWay(UpgradeGroups warehouse, List<WarehouseUpgradeSlot> slots, EnvironmentModel units) : TierWay
+{
+    public override int Tier => units.GetWarehouseTier(warehouse);
+
+    public override int LastTier => Fleet.TierOf(slots.Count);
+
+    public override float Progress =>
+        (float)slots.Sum(static slot => slot.SublevelCurrent) / slots.Sum(static slot => slot.SublevelMax);
+
+    public override bool IsDone => false;
+
+    public override RowState Missing => RowState.New;
+
+    public override string Rest => Localization.GetTranslation(
+        "PopupComponents/upgrade_vehicles_to_tier", Tier + 1, Fleet.VehiclesOf(Tier + 1) - units.CountVehicles(warehouse));
+
+    /// <summary>It begins with tents, before its first tier.</summary>
+    public override Sprite PictureOf(int tier) => BuildingLook.Of(warehouse).PictureOf(tier - 1);
+}
