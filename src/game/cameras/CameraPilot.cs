@@ -15,11 +15,11 @@ namespace Shaftwell.Cameras;
 /// </summary>
 public sealed class CameraPilot : View, IUpdate
 {
-    /// <summary>Sea beside the gold line. More of it would only be empty on a wide screen.</summary>
-    private const float WesternEdge = -134.5f;
+    /// <summary>Sea beyond the last mine. More of it would only be empty on a wide screen.</summary>
+    public const float EasternEdge = 186;
 
-    /// <summary>The same beyond the last mine.</summary>
-    private const float EasternEdge = 186;
+    /// <summary>The same beside the gold line.</summary>
+    private const float WesternEdge = -134.5f;
 
     private const double ShortestWay = 0.5;
     private const double LongestWay = 1.2;
@@ -34,7 +34,7 @@ public sealed class CameraPilot : View, IUpdate
     private static readonly Vector3 GoldLine = new(-64, 0, -10.5f);
 
     /// <summary>What bars and buttons leave free, in shares of the screen from its middle.</summary>
-    private static readonly Vector2 FreePart = new(0.4f, 0.33f);
+    private static readonly Vector2 BetweenBars = new(0.4f, 0.33f);
 
     /// <summary>Where the gold line ends towards the land.</summary>
     private const float EndOfGoldLine = -30;
@@ -67,6 +67,9 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Where the player is, or is about to be. It may be kept: home is home in a window of any shape.</summary>
     public Viewpoint Here => IsHome ? Home : Seen;
 
+    /// <summary>How deep the ground looks, in shares of its depth: it is seen from the side.</summary>
+    public float Slant => -Mover.Camera.SceneObject.WorldForward.Y;
+
     public UpdateOrder Order => UpdateOrder.Camera;
 
     /// <summary>Whether neither a finger nor anything else has the view.</summary>
@@ -90,12 +93,7 @@ public sealed class CameraPilot : View, IUpdate
     /// </summary>
     /// <param name="place">Where it shall be seen.</param>
     /// <param name="size">The size of the view then.</param>
-    public Vector3 WayPast(Vector2 place, float size)
-    {
-        // The ground is seen from the side, so it looks less deep than it is.
-        var depth = -Mover.Camera.SceneObject.WorldForward.Y;
-        return new Vector3(-place.X, 0, place.Y / depth) * Zoom.UnitAt(size);
-    }
+    public Vector3 WayPast(Vector2 place, float size) => new Vector3(-place.X, 0, place.Y / Slant) * Zoom.UnitAt(size);
 
     /// <summary>Shows something at once, also from higher than the player can go, and stays there until it is sent on.</summary>
     public void Hover(Viewpoint view)
@@ -189,7 +187,7 @@ public sealed class CameraPilot : View, IUpdate
     {
         var way = (Mover.Camera.ToScreen(spot) - Mover.Camera.ToScreen(view.Spot)) / Host.Current.Screen.Size;
         way *= Zoom.Size / view.Size;
-        return Vector2.Clamp(way, -FreePart, FreePart) == way;
+        return Vector2.Clamp(way, -BetweenBars, BetweenBars) == way;
     }
 
     private void GoHome()

@@ -22,9 +22,6 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     private const float ZoomSpeed = 5;
 
-    /// <summary>Beyond it there is nothing but water.</summary>
-    private const float EndOfSea = 186;
-
     /// <summary>Half of it on each side of their middles.</summary>
     private const float RoomForHouses = 10;
 
@@ -34,8 +31,8 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     /// <summary>In which the site answers purchases: new vehicles need the longest.</summary>
     private const double SecondsOfJoy = 3.5;
 
-    /// <summary>When he last bought something for the building, if he did.</summary>
-    private double? boughtAt;
+    /// <summary>When he last bought something for the building.</summary>
+    private double boughtAt = double.NegativeInfinity;
 
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
@@ -53,11 +50,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
 
     /// <summary>How long there is still something new to see when the window has gone. Beside it he has seen most already.</summary>
-    private double JoyLeft => boughtAt switch
-    {
-        null => 0,
-        { } time => Math.Max(0, time + SecondsOfJoy - Host.Current.Clock.Time),
-    };
+    private double JoyLeft => Math.Max(0, boughtAt + SecondsOfJoy - Host.Current.Clock.Time);
 
     protected override void InitHandler()
     {
@@ -70,7 +63,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             // Whoever opens the same building once more may have come from elsewhere.
             if (window is TierWindowView)
             {
-                boughtAt = null;
+                boughtAt = double.NegativeInfinity;
                 Show();
             }
         });
@@ -109,8 +102,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     private static Viewpoint Fit((Vector3 Low, Vector3 High) ground, Area part, CameraPilot camera)
     {
         var unit = camera.Zoom.UnitAt(1);
-        var depth = -camera.Mover.Camera.SceneObject.WorldForward.Y;
-        var (width, height) = (ground.High.X - ground.Low.X, (ground.High.Z - ground.Low.Z) * depth);
+        var (width, height) = (ground.High.X - ground.Low.X, (ground.High.Z - ground.Low.Z) * camera.Slant);
         var wanted = MathF.Max((width + RoomForHouses) / part.Size.X, (height + RoomForHouses) / part.Size.Y) / unit;
         var size = Math.Clamp(wanted, SmallestZoom, camera.Zoom.MaxZoom);
 
@@ -118,7 +110,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         var free = (part.Size.Y - (height / (unit * size))) / 2;
         var way = camera.WayPast(part.Centre - new Vector2(0, MathF.Min(RoomForNews, free / 2)), size);
         var middle = (ground.Low + ground.High) / 2;
-        var toEndOfSea = MathF.Max(0, EndOfSea - middle.X - (size * camera.Mover.Camera.Aspect));
-        return new Viewpoint(middle + way with { X = MathF.Min(way.X, toEndOfSea) }, size);
+        var seaBeside = MathF.Max(0, CameraPilot.EasternEdge - middle.X - (size * camera.Mover.Camera.Aspect));
+        return new Viewpoint(middle + way with { X = MathF.Min(way.X, seaBeside) }, size);
     }
 }
