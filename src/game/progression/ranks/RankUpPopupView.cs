@@ -1,6 +1,5 @@
 using System.Numerics;
 using Contexts.Injection;
-using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Time;
@@ -234,53 +233,5 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
         var request = OpenWindowRequest.For<TWindow>(QueueOptions.Queued, options);
         request.Options.AnimationOptions = AnimationOptions.Instant;
         OpenWindowSignal.Dispatch(request);
-    }
-
-    private sealed class KeptThing : Card
-    {
-        public KeptThing(Sprite icon, string name)
-        {
-            Share = 1;
-            Padding = new Edges(8, 12, 8, 18);
-            Along = Placing.Middle;
-            Add(new Column
-            {
-                Share = 1,
-                Across = Placing.Middle,
-                Spacing = 4,
-                Content =
-                {
-                    new Image { Sprite = icon, Size = new Vector2(92) },
-                    new Label(Localization.GetTranslation("PopupComponents/" + name))
-                    {
-                        Style = Letters.Name with { Size = 34 },
-                    },
-                },
-            });
-        }
-    }
-
-    private sealed class FreshSiteNote : Card
-    {
-        public FreshSiteNote(RankStart start)
-        {
-            Box = new BoxLook { Radius = 34, Face = (Colour)0xF2D9AC };
-            Padding = new Edges(26, 20);
-            Add(new Image { Sprite = Icons.Refresh, Size = new Vector2(96) });
-            Add(new Column
-            {
-                Share = 1,
-                Spacing = 6,
-                Content =
-                {
-                    new Label(Localization.GetTranslation("PopupComponents/rank_up_fresh"))
-                    {
-                        Style = Letters.Sentence with { Size = 38, IsHeavy = true }, IsSentence = true,
-                        Align = Placing.Start,
-                    },
-                    new FasterStart(start, Letters.Value, Letters.Better),
-                },
-            });
-        }
     }
 }
