@@ -47,6 +47,9 @@ public sealed class PlayerInput
     /// <summary>Whether the key came up in this frame.</summary>
     public bool WasReleased(Key key) => !held[(int)key] && heldBefore[(int)key];
 
+    /// <summary>Whether a finger or the mouse let go in this frame, wherever that was.</summary>
+    public bool HasTapped => WasReleased(Key.MouseLeft);
+
     public void MoveMouse(Vector2 position) => Feed(new InputEvent(InputKind.MouseMoved, Position: position));
 
     public void Press(Key key) => Feed(new InputEvent(InputKind.Pressed, (int)key));

@@ -2,7 +2,6 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
-using Engine.Input;
 using Engine.Motion;
 using Engine.Time;
 using Shaftwell.Rewards;
@@ -212,10 +211,11 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
         StartRoutine(LeadOn());
     }
 
+    /// <summary>Who has seen where he goes need not wait for the end of the way.</summary>
     private IEnumerator<Wait> LeadOn()
     {
         yield return Wait.Seconds(PrestigeMapModel.DelayAnimation + ArrivalSeconds);
-        yield return Wait.Until(static () => Host.Current.Input.WasReleased(Key.MouseLeft));
+        yield return Wait.Until(static () => Host.Current.Input.HasTapped);
         focusAnimation?.Stop();
         Hide();
     }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
-using Engine.Input;
 using Engine.Motion;
 using Engine.Time;
 using Shaftwell.Production;
@@ -144,8 +143,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     {
         var end = Host.Current.Clock.Time + seconds;
         yield return Wait.Seconds(Math.Min(ShortestFeast, seconds));
-        yield return Wait.Until(() =>
-            Host.Current.Clock.Time >= end || Host.Current.Input.WasReleased(Key.MouseLeft));
+        yield return Wait.Until(() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped);
         CompleteAnimationHandler();
         yield return Wait.Seconds(HideAnimationDuration + Pause);
         hasSwitched = true;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine;
 using Engine.Events;
-using Engine.Input;
 using Engine.Time;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
@@ -125,8 +124,6 @@ public sealed class Unveiling
     private BuildingModel? FindNewMine() => GameFlowModel.GetBuildings().FirstOrDefault(
         mine => !mine.Bought && mine.RequirementLevel == PlayerModel.Level);
 
-    private static bool HasTapped() => Host.Current.Input.WasReleased(Key.MouseLeft);
-
     private IEnumerator<Wait> Unveil(Way way)
     {
         var camera = CameraPilot.I;
@@ -161,7 +158,7 @@ public sealed class Unveiling
             latest = Host.Current.Clock.Time + SecondsAtMine + way.Rest;
         }
 
-        yield return Wait.Until(() => HasTapped() || Host.Current.Clock.Time > latest);
+        yield return Wait.Until(() => Host.Current.Input.HasTapped || Host.Current.Clock.Time > latest);
 
         // What he has opened he may read to the end.
         yield return Wait.Seconds(SecondsAfterTap);
