@@ -167,7 +167,7 @@ public sealed class HelicopterTests : IDisposable
         using var game = StartWithGuest();
         var results = new List<PopUpResult>();
         game.Get<VIPBonusService>().OnPopUpClosed.Add(results.Add);
-        game.Tap(game.Host.Scene.All().OfType<HudFrame>().Single().Deals.Children.OfType<DealButton>().Last(button => button.IsOffered));
+        game.Tap(GuestsButton(game));
         game.Play(1);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(VIPBonusPopUp)));
 
@@ -193,6 +193,20 @@ public sealed class HelicopterTests : IDisposable
         Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));
         game.Play(ShortestTime + Flight);
         Assert.True(game.Get<VIPBonusService>().HelicopterOnHelipad);
+    }
+
+    /// <summary>Else the guest would wait for an answer to what nobody has heard.</summary>
+    [Fact]
+    public void OfferFollowsAWindowThatIsJustLeaving()
+    {
+        using var game = StartWithGuest();
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Play(1);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        game.Play(0.05);
+        game.Tap(GuestsButton(game));
+        game.Play(1);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(VIPBonusPopUp)));
     }
 
     /// <summary>He was watching the guest's film, and is paid for it.</summary>
@@ -241,6 +255,9 @@ public sealed class HelicopterTests : IDisposable
     }
 
     private static VIPBonusView Helipad(GameRun game) => game.Host.Scene.First<VIPBonusView>()!;
+
+    private static DealButton GuestsButton(GameRun game) => game.Host.Scene.All().OfType<HudFrame>().Single()
+        .Deals.Children.OfType<DealButton>().Last(static button => button.IsOffered);
 
     private GameRun StartWithGuest(string group = "")
     {

@@ -43,7 +43,7 @@ public sealed class OpenWindowRequest
 /// <summary>What a request does when its layer is busy.</summary>
 public enum QueueOptions
 {
-    /// <summary>It is dropped.</summary>
+    /// <summary>It is dropped, unless that window is just leaving.</summary>
     None = 0,
 
     /// <summary>It waits behind the others.</summary>

@@ -155,6 +155,8 @@ public sealed partial class WindowService : IMiningWindowService
 
         switch (request.QueueOptions)
         {
+            // One that is just leaving is in nobody's way.
+            case QueueOptions.None when slot.Window.IsLeaving:
             case QueueOptions.Queued:
                 slot.AddOptionsToQueue(request, atEnd: true);
                 break;
