@@ -31,8 +31,7 @@ public sealed class BuyingTests : IDisposable
     [Fact]
     public void FirstUpgradeIsTwoTapsAwayAndAnsweredInItsFrame()
     {
-        game.Tap(SignOf(GoldRefinery));
-        game.Play(0.5);
+        Open(GoldRefinery);
         var row = Slots.First();
         var coins = Player.Coins;
         var price = row.Model!.UpgradeCost;
@@ -69,8 +68,7 @@ public sealed class BuyingTests : IDisposable
     [Fact]
     public void UpgradeOfTheNextTierSaysWhichRankThatNeeds()
     {
-        game.Tap(SignOf(GoldRefinery));
-        game.Play(0.5);
+        Open(GoldRefinery);
         var header = game.Host.Scene.All().OfType<UiTierHeaderSlot>().Single();
         string Read() => string.Join(" ", TextsBelow(header));
         var before = Read();
@@ -110,8 +108,7 @@ public sealed class BuyingTests : IDisposable
     public void HeldButtonGoesOnBuyingFromTheFirstSecondOn(double seconds, int fewest, int most)
     {
         Player.Coins = 1e12;
-        game.Tap(SignOf(GoldMine));
-        game.Play(0.5);
+        Open(GoldMine);
         var unit = Slots.First().Model!;
         unit.Level = unit.AmountInTiers(1);
         Tiers.TierLevels[GoldMine] = 2;
@@ -129,8 +126,7 @@ public sealed class BuyingTests : IDisposable
     public void HeldPriceEndsWithItsCoinsAndKnowsABetterPlace(double frame)
     {
         Player.Coins = 1e9;
-        game.Tap(SignOf(GoldMine));
-        game.Play(0.5);
+        Open(GoldMine);
         var (row, unit) = (RowOf(Slots.First()), Slots.First().Model!);
         Assert.True(row is { BringsCoins: true, Better.Active: false });
 
@@ -159,8 +155,7 @@ public sealed class BuyingTests : IDisposable
     [Fact]
     public void PriceThatIsTooHighTellsWhenItWillNotBe()
     {
-        game.Tap(SignOf(GoldMine));
-        game.Play(0.5);
+        Open(GoldMine);
         var slot = Slots.First();
         Player.Coins = slot.Model!.UpgradeCost - (9.5 * game.Get<SoftCurrencyIncomeModel>().IncomePerSecond);
         game.Tap(ButtonOf(slot));
@@ -170,8 +165,7 @@ public sealed class BuyingTests : IDisposable
     [Fact]
     public void StarsAreForWhatBringsCoins()
     {
-        game.Tap(SignOf(GoldMine));
-        game.Play(0.5);
+        Open(GoldMine);
 
         foreach (var row in Slots.Take(3).Select(RowOf))
         {
@@ -184,8 +178,7 @@ public sealed class BuyingTests : IDisposable
     [Fact]
     public void UpgradesEndWithTheTierAndTheNextOneNeedsARankAndCoins()
     {
-        game.Tap(SignOf(GoldMine));
-        game.Play(0.5);
+        Open(GoldMine);
         Player.Coins = 1e9;
         var units = Slots.Where(slot => slot.Model!.State.Tier == 1).Select(slot => slot.Model!).Distinct().ToList();
         units.ForEach(unit => unit.Level = unit.AmountInTiers(1));
@@ -244,8 +237,7 @@ public sealed class BuyingTests : IDisposable
     public void HeadOfAWarehouseCountsTheVehiclesToItsNextTier()
     {
         Player.Coins = 1e9;
-        game.Tap(SignOf(GoldMineWarehouse));
-        game.Play(0.5);
+        Open(GoldMineWarehouse);
         var slots = game.Host.Scene.All<UiWarehouseUpgradesSlot>().ToList();
         Assert.Equal("Vehicles to tier 2: 2", Head.Progressbar.Text);
         game.Tap(ButtonOf(slots[2]));
@@ -257,8 +249,7 @@ public sealed class BuyingTests : IDisposable
     [Fact]
     public void WarehouseSellsTheNextVehicleAndThenItsSize()
     {
-        game.Tap(SignOf(GoldMineWarehouse));
-        game.Play(0.5);
+        Open(GoldMineWarehouse);
         var slots = game.Host.Scene.All<UiWarehouseUpgradesSlot>().ToList();
         Assert.Equal(10, slots.Count);
         Assert.Equal([true, true, true, true, false], slots.Take(5).Select(slot => slot.CanBeUpgraded));
@@ -277,8 +268,7 @@ public sealed class BuyingTests : IDisposable
         Player.Level = 4;
         var sale = game.Get<UpgradesSaleRvBonusService>();
         sale.Claim();
-        game.Tap(SignOf(GoldMineWarehouse));
-        game.Play(0.5);
+        Open(GoldMineWarehouse);
         game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(2)));
         Assert.Equal(9, sale.AvailableUpgrades);
 
@@ -286,8 +276,7 @@ public sealed class BuyingTests : IDisposable
         game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!.Buy(spendMoney: false);
         Window!.Hide();
         game.Play(4);
-        game.Tap(SignOf(GoldMine));
-        game.Play(0.5);
+        Open(GoldMine);
         var row = Slots.First();
         Assert.Contains("-15%", TextsOf(row));
 
@@ -382,8 +371,7 @@ public sealed class BuyingTests : IDisposable
     public void BuildingGrowsInSightOfItsWindow()
     {
         Player.Coins = 1e9;
-        game.Tap(SignOf(GoldMineWarehouse));
-        game.Play(0.5);
+        Open(GoldMineWarehouse);
         var building = BuildingOf(GoldMineWarehouse);
         var small = building.Model;
         game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(2)));
@@ -440,6 +428,13 @@ public sealed class BuyingTests : IDisposable
 
     private Growth BuildingOf(UpgradeGroups group) =>
         game.Host.Scene.All<Growth>().Single(building => building.Group == group);
+
+    /// <summary>Opens the window of a building as a player does.</summary>
+    private void Open(UpgradeGroups group)
+    {
+        game.Tap(SignOf(group));
+        game.Play(0.5);
+    }
 
     private void LookAt(Vector3 place)
     {
