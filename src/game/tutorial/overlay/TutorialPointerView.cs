@@ -117,23 +117,29 @@ public sealed class TutorialPointerView : Element
         return new Area(Vector2.Min(tip, end), Vector2.Max(tip, end));
     }
 
+    /// <summary>Where on a thing it points, from the middle of that.</summary>
+    private static Vector2 FindSpot(SceneObject target, Vector2 size, Vector2 wanted)
+    {
+        // Below a sign stands the building to which it belongs.
+        if (WorldPin.FindTarget(target) != null)
+        {
+            return new Vector2(Inside * size.X, 0);
+        }
+
+        if (target is not Element)
+        {
+            return wanted;
+        }
+
+        var inside = Vector2.Clamp(wanted, -Inside * size, Inside * size);
+        return WideScreen.HasSides && target is not SpeechPanel ? inside with { Y = OnEdge - (size.Y / 2) } : inside;
+    }
+
     private (Vector2 Tip, Vector2 Turn) PlaceOn(SceneObject target, Vector2 wanted)
     {
         var seen = Area.Of(target);
         var middle = seen.Centre;
-        var inside = target is Element ? Vector2.Clamp(wanted, -Inside * seen.Size, Inside * seen.Size) : wanted;
-
-        if (WideScreen.HasSides && target is Element and not SpeechPanel)
-        {
-            inside.Y = OnEdge - (seen.Size.Y / 2);
-        }
-
-        // Below a sign stands the building to which it belongs.
-        if (WorldPin.FindTarget(target) != null)
-        {
-            inside = new Vector2(Inside * seen.Size.X, 0);
-        }
-
+        var inside = FindSpot(target, seen.Size, wanted);
         var end = middle + inside + Reach;
         var edge = Host.Current.Canvas.Size / 2;
         var turn = new Vector2(
