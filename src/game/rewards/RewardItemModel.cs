@@ -10,6 +10,9 @@ public sealed class RewardItemModel : Model
     /// <summary>Where rewards fly to, by the name of the place.</summary>
     public Dictionary<string, SceneObject> RewardsPosition { get; } = [];
 
+    /// <summary>Where the player's coins stand, if they are on the screen.</summary>
+    public SceneObject? CoinCounter => RewardsPosition.GetValueOrDefault("soft_currency");
+
     /// <summary>How many seconds a reward takes to its place.</summary>
     public double RewardFlyingDuration { get; set; } = 1.5;
 

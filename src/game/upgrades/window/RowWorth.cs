@@ -91,7 +91,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     /// <summary>Points at the player's coins, and tells when the site will have earned what he lacks.</summary>
     private void ShowLack()
     {
-        Counters.RewardsPosition.GetValueOrDefault("soft_currency")?.Jump(CounterSwell, CounterDuration);
+        Counters.CoinCounter?.Jump(CounterSwell, CounterDuration);
 
         if (sold() is { } unit && unit.UpgradeCost > Player.Coins && Income.IncomePerSecond > 0)
         {
