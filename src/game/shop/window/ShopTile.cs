@@ -189,7 +189,7 @@ public sealed class ShopTile : Poster
             Add(sparks = new Sparks(WindowStage.CoverOrder + 1));
         }
 
-        sparks.Burst("+" + gain, isFeast: true);
+        sparks.Burst(isFeast: true, "+" + gain);
         SoundManager.Instance?.PlaySound(sound);
     }
 }

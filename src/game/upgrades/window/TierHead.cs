@@ -112,7 +112,7 @@ public sealed class TierHead : Row
     {
         Spring(picture);
         tier.AnimateScale(1).From(new Vector3(LargestName)).Over(SpringDuration).With(Ease.OutBack);
-        starsOfTier.Burst("", isFeast: true);
+        starsOfTier.Burst(isFeast: true);
         paper.Burst();
     }
 
@@ -130,7 +130,7 @@ public sealed class TierHead : Row
 
         if (NextTier.Button.IsUsable)
         {
-            starsOfNext.Burst("", isFeast: true);
+            starsOfNext.Burst(isFeast: true);
             SoundManager.Instance?.PlaySound(Sounds.MissionDone);
         }
     }

@@ -221,7 +221,7 @@ public sealed class UpgradeRow : Card
         if (isFeast || BringsCoins)
         {
             sparks ??= AddSparks();
-            sparks.Burst(LiftsIncome ? "" : BringsCoins ? coins.Text : gain, isFeast);
+            sparks.Burst(isFeast, LiftsIncome ? "" : BringsCoins ? coins.Text : gain);
         }
 
         SoundManager.Instance?.PlaySound(isFeast ? Sounds.Claim : Sounds.Upgrade);

@@ -63,9 +63,9 @@ public sealed class Sparks : Element
     /// <summary>Until what was won begins to fade.</summary>
     public double ReadSeconds { get; init; } = 0.35;
 
-    /// <param name="gain">What was won, such as "+24 ore".</param>
     /// <param name="isFeast">Whether it was something special.</param>
-    public void Burst(string gain, bool isFeast)
+    /// <param name="gain">What was won, such as "+24 ore", if that has to be said.</param>
+    public void Burst(bool isFeast, string gain = "")
     {
         flight.Start(isFeast ? Many : Few);
         Rise(gain, Good, ReadSeconds);
@@ -89,7 +89,6 @@ public sealed class Sparks : Element
 
         gained.Alpha = 1;
         gained.AnimateScale(1).Over(0.25).With(Ease.OutBack);
-
         gained.AnimateOffset(End + aside).Over(0.6).With(Ease.OutQuart);
         gained.AnimateAlpha(0).After(readSeconds).Over(0.25);
     }
