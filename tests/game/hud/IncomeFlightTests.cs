@@ -76,11 +76,7 @@ public sealed class IncomeFlightTests : IDisposable
     {
         game.Play(9);
         game.Get<IMiningPlayerModel>().Coins = 1e6;
-        game.Get<TiersModel>().CurrentUpgradeGroup = game.Get<Advice>().MostHelpful.Group;
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions
-        {
-            WarehouseManager = game.Host.Scene.First<WarehouseUpgradesManager>(),
-        }));
+        game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
         game.Play(0.5);
         return Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), static row => row.IsAdvised);
     }

@@ -29,8 +29,7 @@ public sealed class ManagerWindowTests : IDisposable
     [Fact]
     public void CardsOfAChestChangeTheBuildingInTheSameFrame()
     {
-        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMine;
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(1);
         var row = (UpgradeRow)game.Host.Scene.All<UiTierUpgradeSlot>()
             .First(slot => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine).SceneObject;

@@ -51,9 +51,7 @@ public sealed class BuyingTests : IDisposable
         while (left > 0)
         {
             Player.Coins = 5000;
-            Tiers.CurrentUpgradeGroup = game.Get<Advice>().MostHelpful.Group;
-            game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(
-                options: new TierWindowOptions { WarehouseManager = game.Host.Scene.First<WarehouseUpgradesManager>() }));
+            game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
             game.Play(0.5);
             var offer = game.Get<Advice>().BestOffer!;
             var level = offer.Level;

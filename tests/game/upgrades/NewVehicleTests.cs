@@ -3,7 +3,6 @@ using Player;
 using Shaftwell.Production;
 using Shaftwell.Statistics;
 using Shaftwell.Ui;
-using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
 
 namespace GameTests.Upgrades;
@@ -45,7 +44,7 @@ public sealed class NewVehicleTests : IDisposable
     {
         game.Host.Screen.Resize(width, height);
         game.Play(8);
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         var missed = new List<string>();
 
         foreach (var fleet in Fleet.All)

@@ -84,8 +84,7 @@ public sealed class PurchaseEchoTests : IDisposable
     public void AnswerIsSeenBesideTheWindow()
     {
         game.Play(8);
-        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldRefinery;
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
         game.Play(3);
         Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 1);
         game.Play(0.3);
