@@ -85,6 +85,9 @@ public sealed class BuildingModel : Model
         (Icons.Coin, StringHelper.ToIdleFormat(Cost)),
     ];
 
+    /// <summary>The player is shown that he can have it now.</summary>
+    public void Announce() => Update.Raise(News);
+
     /// <summary>The player looks at what it takes.</summary>
     public void Know()
     {

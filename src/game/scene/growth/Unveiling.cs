@@ -154,7 +154,7 @@ public sealed class Unveiling
             GoOnTo(mine, camera);
             yield return FlightTo(SecondsToMine, camera);
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
-            mine.Update.Raise(BuildingModel.News);
+            mine.Announce();
             latest = Host.Current.Clock.Time + SecondsAtMine + way.Rest;
         }
 

@@ -237,9 +237,12 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     private void AddRow(UpgradeRow row, Component seller, Func<UnitModel?> sold)
     {
         row.Add(seller);
-        row.Add(new RowWorth(row, sold));
+        row.Add(new RowWorth(row, FindOffer));
+        row.Add(new EndOfCoins(row, FindOffer));
         row.Better.Control.Clicked.Add(ShowBest);
         rows.Add(row);
+
+        UnitModel? FindOffer() => sold() is { IsMax: false } unit ? unit : null;
     }
 
     /// <summary>The whole list takes the place of the one before.</summary>
