@@ -155,6 +155,64 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(left, right), 0, Difference(bare, right) / 2);
     });
 
+    /// <summary>Too much has changed there to be painted anew in the frame in which he arrives.</summary>
+    [Fact]
+    public void HousesAreSeenWhereThePlayerDragsTheLandAfterTheyWereBuilt() => studio.Run(host =>
+    {
+        var camera = AddForest(host);
+        camera.Size = 15;
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        using var bare = studio.Take(kept);
+
+        camera.LookAt(new Vector3(0, 0, 70));
+        var dome = new MeshBuilder();
+        dome.Ball(5, 0x202020, 150, 100);
+
+        for (var x = -6; x <= 6; x += 12)
+        {
+            host.Scene.Add(new SceneObject { new Model { Mesh = dome.Build(), IsStanding = true } }.At(new Vector3(x, 0, 0)));
+        }
+
+        for (var i = 0; i < 40; i++)
+        {
+            host.Step(0.02);
+            kept.Draw(wait: true);
+        }
+
+        camera.LookAt(Vector3.Zero);
+        host.Step(0.02);
+        using var left = studio.Take(kept, wait: false);
+        using var right = studio.Take(direct);
+        Assert.InRange(Difference(left, right), 0, Difference(bare, right) / 4);
+    });
+
+    /// <summary>Where he was before, the picture is not painted anew until he is back.</summary>
+    [Fact]
+    public void NewSeaIsSeenAsItIsAlthoughThePlayerHasGoneElsewhere() => studio.Run(host =>
+    {
+        var camera = AddForest(host);
+        camera.Size = 15;
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        studio.Take(kept).Dispose();
+
+        camera.LookAt(new Vector3(0, 0, 70));
+        var sea = new MeshBuilder();
+        sea.Slab(Outlines.Round(400, 400, 10), 0.5f, 0.5f, new Ink(0x30A0A0, Surface.Water), rim: 0);
+        host.Scene.Add(new SceneObject { new Model { Mesh = sea.Build(), IsStanding = true } });
+
+        for (var i = 0; i < 40; i++)
+        {
+            host.Step(0.02);
+            kept.Draw(wait: true);
+        }
+
+        using var left = studio.Take(kept);
+        using var right = studio.Take(direct);
+        Assert.InRange(Difference(left, right), 0, 4);
+    });
+
     [Fact]
     public void CopiesOfAMeshAndAnEffectOverAllAreSeenBothWays() => studio.Run(host =>
     {

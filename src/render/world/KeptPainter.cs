@@ -132,6 +132,7 @@ internal sealed class KeptPainter : WorldPainter
     {
         if (tiles.FindNewest(key) is { Tile: { } tile, Key: var found })
         {
+            tiles.Use(tile);
             show.Draw(view, key, found, tile);
             isCoarse |= found != key;
         }

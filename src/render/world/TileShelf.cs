@@ -19,9 +19,12 @@ internal sealed class TileShelf : IDisposable
     public Tile? Find(TileKey key)
     {
         var tile = tiles.GetValueOrDefault(key);
-        tile?.LastUse = frame;
+        Use(tile);
         return tile;
     }
+
+    /// <summary>Keeps a tile from being given up.</summary>
+    public void Use(Tile? tile) => tile?.LastUse = frame;
 
     /// <summary>The tile that shows a place as it was last: its own, or a coarser one that was painted later.</summary>
     /// <returns>Also where the tile belongs.</returns>
@@ -38,7 +41,7 @@ internal sealed class TileShelf : IDisposable
                 break;
             }
 
-            if (Find(key) is { } tile && tile.RightUntil(area) is var until && until > newestUntil)
+            if (tiles.GetValueOrDefault(key) is { } tile && tile.RightUntil(area) is var until && until > newestUntil)
             {
                 (newest, newestUntil) = ((key, tile), until);
             }

@@ -192,11 +192,12 @@ internal sealed class WorldPicture : IDisposable
 
         if (standing.Fresh.Count > 0)
         {
-            standing.Fresh.RemoveAll(model => !view.Sees(model.Box) || painter.Shows(model));
+            // The player may look next where a house was built. Of a pit's stones there are too many to keep them for that.
+            standing.Fresh.RemoveAll(model => (!model.Model.CastsShadow && !view.Sees(model.Box)) || painter.Shows(model));
         }
 
         // A new line is seen at once; a whole new world appears piece by piece.
-        if (standing.Fresh.Count < MostFresh)
+        if (standing.Fresh.Count(model => view.Sees(model.Box)) < MostFresh)
         {
             foreach (var model in standing.Fresh)
             {
