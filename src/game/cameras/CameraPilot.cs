@@ -33,9 +33,6 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>The gold line fills an upright screen, with a hand's breadth of sea below it.</summary>
     private static readonly Vector3 GoldLine = new(-64, 0, -10.5f);
 
-    /// <summary>What bars and buttons leave free, in shares of the screen from its middle.</summary>
-    private static readonly Vector2 BetweenBars = new(0.4f, 0.33f);
-
     /// <summary>Where the gold line ends towards the land.</summary>
     private const float EndOfGoldLine = -30;
 
@@ -185,9 +182,9 @@ public sealed class CameraPilot : View, IUpdate
 
     private bool IsSeenFrom(Viewpoint view, Vector3 spot)
     {
-        var way = (Mover.Camera.ToScreen(spot) - Mover.Camera.ToScreen(view.Spot)) / Host.Current.Screen.Size;
-        way *= Zoom.Size / view.Size;
-        return Vector2.Clamp(way, -BetweenBars, BetweenBars) == way;
+        var way = Mover.Camera.ToScreen(spot) - Mover.Camera.ToScreen(view.Spot);
+        var place = (Host.Current.Screen.Size / 2) + (way * Zoom.Size / view.Size);
+        return FreeCanvas.BetweenButtons.Covers(Host.Current.Canvas.FromScreen(place));
     }
 
     private void GoHome()

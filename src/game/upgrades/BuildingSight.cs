@@ -91,7 +91,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup)
                 is { } button)
         {
-            var view = Fit(button.Works, SidePlace.FreePart, camera);
+            var view = Fit(button.Works, FreeCanvas.BesideWindow, camera);
             camera.Borrow(this);
             camera.Mover.MoveTo(view.Spot, CameraSpeed, true);
             camera.Zoom.ZoomTo(view.Size, ZoomSpeed);

@@ -56,9 +56,9 @@ public sealed class NewVehicleTests : IDisposable
             var place = game.Host.Canvas.FromScreen(Camera.Main!.ToScreen(vehicle.Position with { Y = 0 }));
             vehicle.IsNew = false;
 
-            if (!SidePlace.FreePart.Grow(VehicleSize).Covers(place))
+            if (!FreeCanvas.BesideWindow.Grow(VehicleSize).Covers(place))
             {
-                missed.Add($"The {fleet.Vehicle} of {fleet.Warehouse.Name} comes at {place}, not in {SidePlace.FreePart}");
+                missed.Add($"The {fleet.Vehicle} of {fleet.Warehouse.Name} comes at {place}, not in {FreeCanvas.BesideWindow}");
             }
         }
 

@@ -88,7 +88,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(3);
         Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 1);
         game.Play(0.3);
-        Assert.True(SidePlace.FreePart.Covers(Area.Of(Assert.Single(Signs)).Centre));
+        Assert.True(FreeCanvas.BesideWindow.Covers(Area.Of(Assert.Single(Signs)).Centre));
     }
 
     /// <summary>A thing that nobody answers for would be bought without joy.</summary>

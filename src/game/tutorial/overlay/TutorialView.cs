@@ -352,7 +352,7 @@ public sealed class TutorialView : View, ILateUpdate
         // What he buys in such a window is seen above it. She stays below, unless she speaks of the whole window.
         if (WindowService.IsSiteAboveWindow && sights.TrueForAll(static sight => sight.Area.Low.Y > GuideRoom.LeastTop))
         {
-            sights.Add(new Sight(SidePlace.FreePart));
+            sights.Add(new Sight(FreeCanvas.BesideWindow));
         }
 
         return sights;

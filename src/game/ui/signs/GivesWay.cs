@@ -25,9 +25,6 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     /// <summary>From further above nobody would see what the news is about.</summary>
     private const float HighestRise = 260;
 
-    /// <summary>What counters and buttons cover at the sides of the screen, and at its top and bottom.</summary>
-    private static readonly Vector2 Covered = new(180, 190);
-
     private Area area;
     private bool isHidden;
 
@@ -44,7 +41,7 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
 
     private static Area Screen => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
 
-    private static Area Free => Area.Around(Vector2.Zero, Screen.Size - (2 * Covered));
+    private static Area Free => FreeCanvas.BetweenButtons;
 
     /// <summary>An area, made large enough to hold each plate that it would cut.</summary>
     public static Area WithPlates(Area area) => All.Value

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Where the player sees the site: what lies over it leaves these parts of the canvas free.</summary>
+public static class FreeCanvas
+{
+    /// <summary>What counters take at the upper edge, the mission with its doors at the lower one, and buttons at the sides.</summary>
+    private const float Counters = 190;
+    private const float Doors = 300;
+    private const float Buttons = 180;
+
+    /// <summary>Between a sheet and the counters, in shares of all that lies below them.</summary>
+    private const float ShareAboveSheet = 0.34f;
+
+    /// <summary>With less of a sheet one would only see three rows of its list, and not that it goes on.</summary>
+    private const float LeastSheet = 1090;
+
+    /// <summary>While no window is open.</summary>
+    public static Area BetweenButtons
+    {
+        get
+        {
+            var (low, high) = Whole;
+            return new Area(low + new Vector2(Buttons, Doors), high - new Vector2(Buttons, Counters));
+        }
+    }
+
+    /// <summary>While a window lies beside the site, or on an upright screen like a sheet below it.</summary>
+    public static Area BesideWindow
+    {
+        get
+        {
+            var (low, high) = Whole;
+            high.Y -= Counters;
+
+            if (WideScreen.HasSides)
+            {
+                high.X -= SidePlace.Width;
+                low.Y += Doors;
+            }
+            else
+            {
+                low.Y = MathF.Max(low.Y + LeastSheet, float.Lerp(high.Y, low.Y, ShareAboveSheet));
+            }
+
+            return new Area(low, high);
+        }
+    }
+
+    private static Area Whole => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
+}
