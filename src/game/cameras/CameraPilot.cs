@@ -175,9 +175,14 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Brings a place as near to the middle of the window as too much sea allows.</summary>
     private Viewpoint Frame(Viewpoint view)
     {
-        var halfWidth = view.Size * Mover.Camera.Aspect;
+        // A tall window shows more. The ground is seen from the side, so there is more of it than its picture is high.
+        var halfHeight = view.Size * Mover.Camera.Size / Zoom.Size;
+        var halfWidth = halfHeight * Mover.Camera.Aspect;
         var x = MathF.Max(MathF.Min(view.Spot.X, EasternEdge - halfWidth), WesternEdge + halfWidth);
-        return view with { Spot = view.Spot with { X = x } };
+        var halfDepth = halfHeight / -Mover.Camera.SceneObject.WorldForward.Y;
+        var reach = MathF.Max(0, Mover.MapBoundsHalfSize.Y - halfDepth);
+        var middle = Mover.SceneObject.WorldPosition.Z;
+        return view with { Spot = view.Spot with { X = x, Z = Math.Clamp(view.Spot.Z, middle - reach, middle + reach) } };
     }
 
     private bool IsSeenFrom(Viewpoint view, Vector3 spot)

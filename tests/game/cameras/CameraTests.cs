@@ -124,6 +124,32 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(drags ? 40 : Zoom.MaxZoom, rig.Camera.Size, 0.01f);
     }
 
+    /// <summary>A taller window shows more of what lies beyond the coast where he was.</summary>
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void ViewThatGoesBackToTheCoastInATallerWindowShowsNoMoreSea(int down)
+    {
+        host.Screen.Resize(1280, 720);
+
+        for (var i = 0; i < 12; i++)
+        {
+            Drag(Centre, Centre - new Vector2(0, 300 * down), frames: 3);
+            host.Input.TouchUp(0);
+            Step(2);
+        }
+
+        var pilot = CameraPilot.I!;
+        pilot.Borrow(this);
+        Mover.MoveTo(new Vector3(0, 0, -30), 1000, worldPosition: true);
+        Step(20);
+        host.Screen.Resize(540, 1260);
+        pilot.Return(this);
+        Step(100);
+        var coast = GroundUnder(new Vector2(270, down > 0 ? 1260 : 0)).Z - CameraRig.Middle.Z;
+        Assert.Equal(Mover.MapBoundsHalfSize.Y * down, coast, 1f);
+    }
+
     [Theory]
     [InlineData(540, 960, 1500, 500, 0.2)]
     [InlineData(540, 960, 1500, 500, 0.6)]
