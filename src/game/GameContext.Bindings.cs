@@ -103,6 +103,7 @@ public sealed partial class GameContext
         Injector.Bind<UpgradeTriggerSignal>();
         Injector.Bind<SoftCurrencyTriggerSignal>();
         Injector.Bind<ShowBuildingSignal>();
+        Injector.Bind<ArrivalSignal>();
         Injector.Bind<InputDragInitSignal>();
         Injector.Bind<InputDragSignal>();
         Injector.Bind<InputDragReleaseSignal>();

@@ -64,6 +64,9 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Where the player is, or is about to be. It may be kept: home is home in a window of any shape.</summary>
     public Viewpoint Here => IsHome ? Home : Seen;
 
+    /// <summary>Where he will be when the view has come to rest.</summary>
+    public Viewpoint Ahead => legs.LastOrDefault()?.End ?? Here;
+
     /// <summary>How deep the ground looks, in shares of its depth: it is seen from the side.</summary>
     public float Slant => -Mover.Camera.SceneObject.WorldForward.Y;
 
@@ -92,6 +95,14 @@ public sealed class CameraPilot : View, IUpdate
     /// <param name="size">The size of the view then.</param>
     public Vector3 WayPast(Vector2 place, float size) => new Vector3(-place.X, 0, place.Y / Slant) * Zoom.UnitAt(size);
 
+    /// <summary>Where on the canvas a place of the world is seen from somewhere.</summary>
+    public Vector2 PlaceFrom(Viewpoint view, Vector3 place)
+    {
+        var (canvas, camera) = (Host.Current.Canvas, Mover.Camera);
+        var way = canvas.FromScreen(camera.ToScreen(place)) - canvas.FromScreen(camera.ToScreen(view.Spot));
+        return way * (Zoom.Size / view.Size);
+    }
+
     /// <summary>Shows something at once, also from higher than the player can go, and stays there until it is sent on.</summary>
     public void Hover(Viewpoint view)
     {
@@ -115,10 +126,20 @@ public sealed class CameraPilot : View, IUpdate
         BeginLeg();
     }
 
+    /// <summary>Ends the flight where it is.</summary>
+    public void Land()
+    {
+        if (IsFlying)
+        {
+            legs.Clear();
+            Zoom.Land();
+        }
+    }
+
     /// <summary>Remembers where the player is, before the view is taken from him.</summary>
     public void Borrow(object borrower)
     {
-        lent ??= legs.LastOrDefault()?.End ?? Here;
+        lent ??= Ahead;
         borrowers.Add(borrower);
     }
 
@@ -185,12 +206,7 @@ public sealed class CameraPilot : View, IUpdate
         return view with { Spot = view.Spot with { X = x, Z = Math.Clamp(view.Spot.Z, middle - reach, middle + reach) } };
     }
 
-    private bool IsSeenFrom(Viewpoint view, Vector3 spot)
-    {
-        var way = Mover.Camera.ToScreen(spot) - Mover.Camera.ToScreen(view.Spot);
-        var place = (Host.Current.Screen.Size / 2) + (way * Zoom.Size / view.Size);
-        return FreeCanvas.BetweenButtons.Covers(Host.Current.Canvas.FromScreen(place));
-    }
+    private bool IsSeenFrom(Viewpoint view, Vector3 spot) => FreeCanvas.BetweenButtons.Covers(PlaceFrom(view, spot));
 
     private void GoHome()
     {
@@ -225,13 +241,12 @@ public sealed class CameraPilot : View, IUpdate
     {
         if (Mover.IsGliding || IsTaken())
         {
-            legs.Clear();
-            Zoom.Land();
+            Land();
             return;
         }
 
         var share = (float)Math.Min(1, (Host.Current.Clock.Time - legStartTime) / leg.Seconds);
-        Show(legStart.Towards(Frame(leg.End), Ease.InOutQuad.At(share)));
+        Show(legStart.Towards(leg.IsExact ? leg.End : Frame(leg.End), Ease.InOutQuad.At(share)));
 
         if (share < 1)
         {
@@ -271,5 +286,9 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>A part of a flight.</summary>
     /// <param name="End">What is seen then, as far as the shape of the window allows it.</param>
     /// <param name="Seconds">How long it takes.</param>
-    public sealed record Leg(Viewpoint End, double Seconds);
+    public sealed record Leg(Viewpoint End, double Seconds)
+    {
+        /// <summary>Whether it may end over the sea, because a window covers that.</summary>
+        public bool IsExact { get; init; }
+    }
 }

@@ -93,6 +93,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         {
             var view = Fit(button.Works, FreeCanvas.BesideWindow, camera);
             camera.Borrow(this);
+            camera.Land();
             camera.Mover.MoveTo(view.Spot, CameraSpeed, true);
             camera.Zoom.ZoomTo(view.Size, ZoomSpeed);
         }

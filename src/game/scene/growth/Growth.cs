@@ -50,6 +50,9 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
     public Unveiling Unveiling { get; set; } = null!;
 
     [Inject]
+    public ArrivalSignal ArrivalSignal { get; set; } = null!;
+
+    [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
     [Inject]
@@ -168,6 +171,7 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
 
         if (level > levelBefore)
         {
+            ArrivalSignal.Dispatch(SceneObject.WorldPosition);
             Rejoice();
         }
 

@@ -27,6 +27,10 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
 
     public bool Covers(Vector2 point) => Vector2.Clamp(point, Low, High) == point;
 
+    /// <summary>The shortest way to where another one covers it.</summary>
+    public Vector2 WayInto(Area other) =>
+        Vector2.Max(other.Low - Low, Vector2.Zero) + Vector2.Min(other.High - High, Vector2.Zero);
+
     /// <summary>How much of it the other one covers, in square units.</summary>
     public float Common(Area other)
     {

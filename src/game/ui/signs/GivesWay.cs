@@ -99,9 +99,7 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     }
 
     /// <summary>Out of sight remains what tells of something out of sight.</summary>
-    private Vector2 WayInside(Area wanted) => Screen.Covers(PinPlace)
-        ? Vector2.Max(Free.Low - wanted.Low, Vector2.Zero) + Vector2.Min(Free.High - wanted.High, Vector2.Zero)
-        : Vector2.Zero;
+    private Vector2 WayInside(Area wanted) => Screen.Covers(PinPlace) ? wanted.WayInto(Free) : Vector2.Zero;
 
     private float Rise(Area wanted)
     {

@@ -4,6 +4,7 @@ using Contexts.Views;
 using Engine;
 using Engine.Scene;
 using Engine.Time;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Vehicles;
@@ -23,6 +24,9 @@ internal sealed class Deliveries : View
 
     [Inject]
     public IHUDService HudService { get; set; } = null!;
+
+    [Inject]
+    public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
     /// <summary>The vehicles, in the order in which they come.</summary>
     public IReadOnlyList<IVehicleView> Hanging => hanging;
@@ -87,6 +91,7 @@ internal sealed class Deliveries : View
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
         }
 
+        ArrivalSignal.Dispatch(vehicle.Position);
         vehicle.PopUp();
         var sign = HudService.GetElement("news", vehicle.Position + OverRoof);
         sign?.SetText("+1");

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine;
+using Shaftwell.Cameras;
+using Shaftwell.Core;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
+using Area = Shaftwell.Ui.Area;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// Lets the player see what he buys in a building's window although a road or a house lies behind that: the view moves no
+/// further than it has to, and comes back.
+/// </summary>
+public sealed class ArrivalSight : StartedView
+{
+    private const double SecondsToGo = 0.35;
+    private const double SecondsToLook = 2.6;
+    private const double SecondsBack = 0.6;
+
+    /// <summary>At a vehicle, if it brings its warehouse a new house. That springs up a second later.</summary>
+    private const double SecondsToGlance = 0.7;
+
+    /// <summary>What comes within this time belongs together.</summary>
+    private const double SecondsTogether = 0.3;
+
+    /// <summary>What is seen on the canvas around the place of an arrival, with the sign that rises over it.</summary>
+    private static readonly Area Room = new(new Vector2(-110, -70), new Vector2(110, 220));
+
+    private readonly List<Vector3> places = [];
+    private double lastTime;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+
+    [Inject]
+    public ArrivalSignal ArrivalSignal { get; set; } = null!;
+
+    protected override void InitHandler()
+    {
+        Follow(ArrivalSignal, place =>
+        {
+            if (!TutorialService.IsRunning
+                && WindowService.IsWindowOpened(typeof(TierWindowView))
+                && CameraPilot.I is { } camera)
+            {
+                Note(place);
+                Look(camera);
+            }
+        });
+        Follow(HandleCloseWindowSignal, window =>
+        {
+            if (window is TierWindowView)
+            {
+                CameraPilot.I?.Land();
+            }
+        });
+    }
+
+    private void Note(Vector3 place)
+    {
+        var now = Host.Current.Clock.Time;
+
+        if (now > lastTime + SecondsTogether)
+        {
+            places.Clear();
+        }
+
+        lastTime = now;
+        places.Add(place);
+    }
+
+    private void Look(CameraPilot camera)
+    {
+        var (here, free) = (camera.Ahead, FreeCanvas.BesideWindow);
+        var areas = places.ConvertAll(place => Room.MovedBy(camera.PlaceFrom(here, place)));
+        var all = areas.Aggregate(static (first, second) => first.With(second));
+        List<Area> looks = Vector2.Min(all.Size, free.Size) == all.Size ? [all] : areas;
+        var views = looks.ConvertAll(
+            area => here with { Spot = here.Spot + camera.WayPast(area.WayInto(free), here.Size) });
+
+        if (camera.IsFlying || views.Exists(view => view != here))
+        {
+            camera.Fly([
+                .. views.SelectMany(view => new[] { Leg(view, SecondsToGo), Leg(view, SecondsToGlance) }).SkipLast(1),
+                Leg(views[^1], SecondsToLook),
+                Leg(here, SecondsBack),
+            ]);
+        }
+    }
+
+    private static CameraPilot.Leg Leg(Viewpoint end, double seconds) => new(end, seconds) { IsExact = true };
+}
