@@ -237,11 +237,11 @@ public sealed class BuyingTests : IDisposable
         Player.Coins = 1e9;
         Open(GoldMineWarehouse);
         var slots = game.Host.Scene.All<UiWarehouseUpgradesSlot>().ToList();
-        Assert.Equal("Vehicles to tier 2: 2", Head.Progressbar.Text);
+        Assert.Equal((0, "Vehicles to tier 2: 2"), (Head.Progressbar.Value, Head.Progressbar.Text));
         game.Tap(ButtonOf(slots[2]));
-        Assert.Equal("Vehicles to tier 2: 1", Head.Progressbar.Text);
+        Assert.Equal((0.5f, "Vehicles to tier 2: 1"), (Head.Progressbar.Value, Head.Progressbar.Text));
         game.Tap(ButtonOf(slots[3]));
-        Assert.Equal("Vehicles to tier 3: 2", Head.Progressbar.Text);
+        Assert.Equal((0, "Vehicles to tier 3: 2"), (Head.Progressbar.Value, Head.Progressbar.Text));
     }
 
     [Fact]

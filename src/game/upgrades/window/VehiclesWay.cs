@@ -14,8 +14,10 @@ internal sealed class VehiclesWay(UpgradeGroups warehouse, List<WarehouseUpgrade
 
     public override int LastTier => Fleet.TierOf(slots.Count);
 
-    public override float Progress =>
-        (float)slots.Sum(static slot => slot.SublevelCurrent) / slots.Sum(static slot => slot.SublevelMax);
+    /// <summary>The next tier takes vehicles and nothing else. With the last one reached, all that can be bought counts.</summary>
+    public override float Progress => Tier < LastTier
+        ? Fleet.ShareOfNextTier(units.CountVehicles(warehouse))
+        : (float)slots.Sum(static slot => slot.SublevelCurrent) / slots.Sum(static slot => slot.SublevelMax);
 
     public override bool IsDone => false;
 
