@@ -8,13 +8,14 @@ namespace Shaftwell.Ui;
 
 /// <summary>
 /// Keeps signs over the site from hiding each other: news looks for a free place above plates, arrows move aside for them,
-/// and what is in the way all the same fades until the news has been read. It belongs to what a <see cref="WorldPin"/> holds.
+/// and what is in the way all the same fades until the news has been read. Plates move aside for buttons. It belongs to what a
+/// <see cref="WorldPin"/> holds, or to a button.
 /// </summary>
 public sealed class GivesWay(SignRank rank) : Component, IUpdate
 {
     private const double FadeSeconds = 0.15;
 
-    /// <summary>How quickly an arrow moves aside: it has gone most of its way after a tenth of a second.</summary>
+    /// <summary>How quickly a sign moves aside: it has gone most of its way after a tenth of a second.</summary>
     private const float Haste = 14;
 
     private static readonly PerHost<List<GivesWay>> All = new(static () => []);
@@ -66,14 +67,16 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     {
         area = Rank == SignRank.News && Sign.Alpha < Readable ? default : Measure();
 
-        if (Rank != SignRank.News)
+        switch (Rank)
         {
-            Hide(MeetsAny(SignRank.News, area));
-        }
-
-        if (Rank == SignRank.Arrow)
-        {
-            Pin.Shift += (WayOut() - Pin.Shift) * (1 - MathF.Exp(-Haste * Host.Current.Clock.Delta));
+            case SignRank.Arrow:
+                Hide(MeetsAny(SignRank.News, area));
+                MoveAside(WayOut(area, SignRank.Plate));
+                break;
+            case SignRank.Plate:
+                Hide(MeetsAny(SignRank.News, area));
+                MoveAside(WayOut(area.MovedBy(-Pin.Shift), SignRank.Button));
+                break;
         }
     }
 
@@ -136,23 +139,28 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
         }
     }
 
-    /// <summary>The shortest way up or aside to where there is no plate.</summary>
-    private Vector2 WayOut()
+    private void MoveAside(Vector2 way) =>
+        Pin.Shift += (way - Pin.Shift) * (1 - MathF.Exp(-Haste * Host.Current.Clock.Delta));
+
+    /// <summary>The shortest way up or aside to where there is nothing of another rank.</summary>
+    /// <param name="place">Where the sign would stand.</param>
+    /// <param name="avoided">The rank.</param>
+    private static Vector2 WayOut(Area place, SignRank avoided)
     {
-        if (!MeetsAny(SignRank.Plate, area))
+        if (!MeetsAny(avoided, place))
         {
             return Vector2.Zero;
         }
 
         var shortest = new Vector2(float.MaxValue);
 
-        foreach (var plate in All.Value)
+        foreach (var other in All.Value)
         {
-            if (plate.Rank == SignRank.Plate)
+            if (other.Rank == avoided)
             {
-                Try(new Vector2(0, plate.area.High.Y - area.Low.Y));
-                Try(new Vector2(plate.area.Low.X - area.High.X, 0));
-                Try(new Vector2(plate.area.High.X - area.Low.X, 0));
+                Try(new Vector2(0, other.area.High.Y - place.Low.Y));
+                Try(new Vector2(other.area.Low.X - place.High.X, 0));
+                Try(new Vector2(other.area.High.X - place.Low.X, 0));
             }
         }
 
@@ -163,8 +171,7 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
             // Rounding must not let it touch what it has just left.
             var step = way + new Vector2(MathF.Sign(way.X), MathF.Sign(way.Y));
 
-            if (step.LengthSquared() < shortest.LengthSquared()
-                && !MeetsAny(SignRank.Plate, area.MovedBy(step)))
+            if (step.LengthSquared() < shortest.LengthSquared() && !MeetsAny(avoided, place.MovedBy(step)))
             {
                 shortest = step;
             }
