@@ -48,6 +48,9 @@ public sealed class ScreenCanvas : IPointerSurface
     /// <summary>From pixels, counted from the top left corner, to the canvas.</summary>
     public Vector2 FromScreen(Vector2 screenPoint) => (screenPoint - screen.Size / 2) * new Vector2(1, -1) / Scale;
 
+    /// <summary>Where a camera shows a place of the world.</summary>
+    public Vector2 FromWorld(Vector3 place, Camera camera) => FromScreen(camera.ToScreen(place));
+
     /// <summary>From the canvas to pixels, counted from the top left corner.</summary>
     public Vector2 ToScreen(Vector2 canvasPoint) => canvasPoint * new Vector2(1, -1) * Scale + screen.Size / 2;
 

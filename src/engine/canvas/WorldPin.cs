@@ -38,7 +38,7 @@ public sealed class WorldPin : Element
         if (Camera.Main is { } camera)
         {
             var place = Target == null ? Spot : Vector3.Transform(Spot, Target.WorldMatrix);
-            WorldPosition = new Vector3(Host.Current.Canvas.FromScreen(camera.ToScreen(place)) + Shift, 0);
+            WorldPosition = new Vector3(Host.Current.Canvas.FromWorld(place, camera) + Shift, 0);
         }
     }
 

@@ -194,7 +194,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         }
     }
 
-    private Vector2 SeenAt(Vector3 place) => Host.Current.Canvas.FromScreen(Camera.ToScreen(place));
+    private Vector2 SeenAt(Vector3 place) => Host.Current.Canvas.FromWorld(place, Camera);
 
     private float LockDistance() => float.Lerp(
         LockSensitivityMeters.Closest, LockSensitivityMeters.Widest, CameraMobilePinchZoom.ZoomShare);

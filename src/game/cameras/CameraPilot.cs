@@ -99,7 +99,7 @@ public sealed class CameraPilot : View, IUpdate
     public Vector2 PlaceFrom(Viewpoint view, Vector3 place)
     {
         var (canvas, camera) = (Host.Current.Canvas, Mover.Camera);
-        var way = canvas.FromScreen(camera.ToScreen(place)) - canvas.FromScreen(camera.ToScreen(view.Spot));
+        var way = canvas.FromWorld(place, camera) - canvas.FromWorld(view.Spot, camera);
         return way * (Zoom.Size / view.Size);
     }
 

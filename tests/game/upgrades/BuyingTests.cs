@@ -377,7 +377,7 @@ public sealed class BuyingTests : IDisposable
         game.Play(5);
         Assert.NotSame(small, building.Model);
         var roof = building.SceneObject.WorldPosition + new Vector3(0, building.Height, 0);
-        Assert.True(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromScreen(Camera.Main!.ToScreen(roof))));
+        Assert.True(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromWorld(roof, Camera.Main!)));
     }
 
     [Fact]

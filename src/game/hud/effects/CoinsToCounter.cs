@@ -49,7 +49,7 @@ public abstract class CoinsToCounter(int count) : UiCoinsRain(count)
         }
 
         var canvas = Host.Current.Canvas;
-        var spot = canvas.FromScreen(camera.ToScreen(place));
+        var spot = canvas.FromWorld(place, camera);
         var isSeen = Math.Abs(spot.X) < canvas.Size.X / 2 && Math.Abs(spot.Y) < canvas.Size.Y / 2;
 
         if (isSeen)

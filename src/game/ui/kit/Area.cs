@@ -61,7 +61,7 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
                 low, high, low with { X = high.X }, low with { Y = high.Y }, low with { Z = high.Z },
                 high with { X = low.X }, high with { Y = low.Y }, high with { Z = low.Z },
             ],
-            corner => Host.Current.Canvas.FromScreen(camera.ToScreen(corner)));
+            corner => Host.Current.Canvas.FromWorld(corner, camera));
     }
 
     /// <summary>The box that can be tapped; without one the thing is as large as its model.</summary>
