@@ -91,7 +91,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup)
                 is { } button)
         {
-            var view = Fit(button.Works, FreeCanvas.BesideWindow, camera);
+            var view = Fit(BuildingGrounds.Of(button.Building), FreeCanvas.BesideWindow, camera);
             camera.Borrow(this);
             camera.Land();
             camera.Mover.MoveTo(view.Spot, CameraSpeed, true);
@@ -100,18 +100,17 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     }
 
     /// <summary>What the camera has to see for a piece of ground to lie in the middle of a part of the canvas.</summary>
-    private static Viewpoint Fit((Vector3 Low, Vector3 High) ground, Area part, CameraPilot camera)
+    private static Viewpoint Fit(BuildingGrounds grounds, Area part, CameraPilot camera)
     {
         var unit = camera.Zoom.UnitAt(1);
-        var (width, height) = (ground.High.X - ground.Low.X, (ground.High.Z - ground.Low.Z) * camera.Slant);
+        var (width, height) = (grounds.Size.X, grounds.Size.Z * camera.Slant);
         var wanted = MathF.Max((width + RoomForHouses) / part.Size.X, (height + RoomForHouses) / part.Size.Y) / unit;
         var size = Math.Clamp(wanted, SmallestZoom, camera.Zoom.MaxZoom);
 
         // Above the roofs is told what is new. A road that has no room lies rather between the counters than behind the window.
         var free = (part.Size.Y - (height / (unit * size))) / 2;
         var way = camera.WayPast(part.Centre - new Vector2(0, MathF.Min(RoomForNews, free / 2)), size);
-        var middle = (ground.Low + ground.High) / 2;
-        var seaBeside = MathF.Max(0, CameraPilot.EasternEdge - middle.X - (size * camera.Mover.Camera.Aspect));
-        return new Viewpoint(middle + way with { X = MathF.Min(way.X, seaBeside) }, size);
+        var seaBeside = MathF.Max(0, CameraPilot.EasternEdge - grounds.Middle.X - (size * camera.Mover.Camera.Aspect));
+        return new Viewpoint(grounds.Middle + way with { X = MathF.Min(way.X, seaBeside) }, size);
     }
 }

@@ -37,9 +37,6 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 
     public required IUpgradedBuilding Building { get; init; }
 
-    /// <summary>The ground on which the player sees what he buys here, from its one corner to the other.</summary>
-    public (Vector3 Low, Vector3 High) Works { get; init; }
-
     public bool IsDisplaying
     {
         get => SceneObject.Active;

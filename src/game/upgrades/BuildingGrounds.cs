@@ -1,0 +1,52 @@
+using System.Numerics;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>The ground on which the player sees what he buys for a building, from its one corner to the other.</summary>
+internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
+{
+    public Vector3 Middle => (Low + High) / 2;
+
+    public Vector3 Size => High - Low;
+
+    public static BuildingGrounds Of(IUpgradedBuilding building)
+    {
+        var kind = Production.Building.Of(building.Group);
+        var spot = building.SceneObject.WorldPosition;
+
+        // The sign stands on a hut beside the pit.
+        if (kind == Line.Gold.Mine)
+        {
+            return Around(spot, SiteMap.ToWorld(Quarry.Gold.Middle));
+        }
+
+        if (kind.IsBoughtOnce && SiteLine.Of(kind).Ground is var (pit, size) && size != Vector3.Zero)
+        {
+            pit += SiteMap.Origin;
+            return Around(spot, pit - (size / 2), pit + (size / 2));
+        }
+
+        // Who buys a vehicle shall see it come.
+        return kind.Fleets is [var ore, var lorries] ? Around(spot, BeginOf(ore), BeginOf(lorries)) : new(spot, spot);
+    }
+
+    private static Vector3 BeginOf(Fleet fleet)
+    {
+        var route = SiteLine.RouteOf(fleet);
+        return route.WorldPoint(route.Begin);
+    }
+
+    private static BuildingGrounds Around(params ReadOnlySpan<Vector3> places)
+    {
+        var (low, high) = (places[0], places[0]);
+
+        foreach (var place in places[1..])
+        {
+            (low, high) = (Vector3.Min(low, place), Vector3.Max(high, place));
+        }
+
+        return new(low, high);
+    }
+}
