@@ -196,11 +196,11 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Brings a place as near to the middle of the window as too much sea allows.</summary>
     private Viewpoint Frame(Viewpoint view)
     {
-        // A tall window shows more. The ground is seen from the side, so there is more of it than its picture is high.
+        // A tall window shows more, and there is more ground than its picture is high.
         var halfHeight = view.Size * Mover.Camera.Size / Zoom.Size;
         var halfWidth = halfHeight * Mover.Camera.Aspect;
         var x = MathF.Max(MathF.Min(view.Spot.X, EasternEdge - halfWidth), WesternEdge + halfWidth);
-        var halfDepth = halfHeight / -Mover.Camera.SceneObject.WorldForward.Y;
+        var halfDepth = halfHeight / Slant;
         var reach = MathF.Max(0, Mover.MapBoundsHalfSize.Y - halfDepth);
         var middle = Mover.SceneObject.WorldPosition.Z;
         return view with { Spot = view.Spot with { X = x, Z = Math.Clamp(view.Spot.Z, middle - reach, middle + reach) } };
