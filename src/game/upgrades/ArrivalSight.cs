@@ -32,9 +32,6 @@ public sealed class ArrivalSight : StartedView
     private double lastTime;
 
     [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
     [Inject]
@@ -47,9 +44,7 @@ public sealed class ArrivalSight : StartedView
     {
         Follow(ArrivalSignal, place =>
         {
-            if (!TutorialService.IsRunning
-                && WindowService.IsWindowOpened(typeof(TierWindowView))
-                && CameraPilot.I is { } camera)
+            if (WindowService.IsWindowOpened(typeof(TierWindowView)) && CameraPilot.I is { } camera)
             {
                 Note(place);
                 Look(camera);

@@ -13,6 +13,12 @@ namespace Shaftwell.Lessons;
 /// <summary>The exchange can be upgraded like everything else.</summary>
 public sealed class ExchangeTutorialScript : TutorialScript
 {
+    /// <summary>From how near the player sees what his purchase does.</summary>
+    private const float NearExchange = 40;
+
+    /// <summary>Seconds to see that.</summary>
+    private const double Payoff = 1.5;
+
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
@@ -50,14 +56,16 @@ public sealed class ExchangeTutorialScript : TutorialScript
             return;
         }
 
+        const string exchange = "exchange_upgrades_collider";
         RewardService.GiveCoinsFor(offer.UpgradeCost, PlayerModel);
         Lesson.CachePopupsOnStart = Lesson.CacheWindowsOnStart = false;
         Say("tuto_p3_1").Shaded().Look("exchange_upgrades_btn", speed: 50)
             .Tap("exchange_upgrades_btn", hole: 2, finger: (20, -20)).OrTap("exchange_upgrades_collider")
             .MayOpen<TierWindowView>();
         Say("tuto_p3_2", "attention_01").Named("TutorialStep_BuyExchangeUpgrade").Flagged().Flipped().DialogAt(1200).Shaded()
-            .When<TierWindowView>().TapPrice("buy_upgrade_btn", () => FindButton(offer), finger: (20, -20));
-        Say("tuto_p3_3", "thumb_01").Named("TutorialStep_CloseWindow").TapToGoOn()
+            .When<TierWindowView>().TapPrice("buy_upgrade_btn", () => FindButton(offer), finger: (20, -20))
+            .Look(exchange, speed: 60).Near(NearExchange).ThenRest(Payoff);
+        Say("tuto_p3_3", "thumb_01").Named("TutorialStep_CloseWindow").TapToGoOn().Look(exchange, speed: 60).Near(NearExchange)
             .MayOpenNothing().ThenClose(WindowLayers.Window).Then(FinalActions.UnblockAll);
     }
 

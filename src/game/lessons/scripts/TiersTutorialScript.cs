@@ -14,6 +14,9 @@ namespace Shaftwell.Lessons;
 /// </summary>
 public sealed class TiersTutorialScript : TutorialScript
 {
+    /// <summary>Seconds to see the building grow.</summary>
+    private const double NewHouse = 2.6;
+
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
 
@@ -39,7 +42,7 @@ public sealed class TiersTutorialScript : TutorialScript
         Say("tuto_p3_4", "thumb_02").Flipped().When<TierWindowView>().TapToGoOn().Shaded()
             .Show("tier_head").Show("tier_upgrades");
         Say("tuto_p3_5", "attention_02").Flagged().Flipped().DialogAt(1200).Shaded()
-            .Show("tier_head").Show("coins_counter").Tap("next_tier_btn", finger: (20, -20));
+            .Show("tier_head").Show("coins_counter").Tap("next_tier_btn", finger: (20, -20)).ThenRest(NewHouse);
         Say("tuto_p3_6", "basic_02").Flipped().TapToGoOn();
     }
 }
