@@ -228,11 +228,15 @@ public sealed class CanvasTests : IDisposable
         var count = new Element();
         var picture = new Graphic { Look = new PlainLook(Colour.White), Size = new Vector2(50), Content = { count } };
         var window = new Element { AppearsWhole = true, Alpha = 0, Content = { new Label("12"), picture } };
+        var shade = new Element { AppearsWith = window, Alpha = 0 };
         slow.Show(window);
+        slow.Show(shade);
         window.AnimateAlpha(1).Over(1);
+        shade.AnimateAlpha(1).Over(1);
         count.AnimateOffset(new Vector2(100, 0)).Over(1).With(Ease.Linear);
         slow.Play(2);
         Assert.InRange(window.Alpha, 0.01f, 0.2f);
+        Assert.Equal(window.Alpha, shade.Alpha);
         Assert.InRange(count.Offset.X, 0, 20);
         Assert.Empty(slow.Paint());
 

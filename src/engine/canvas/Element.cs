@@ -41,6 +41,9 @@ public partial class Element : SceneObject, IHoldsAnimations
         set => Views = value ? Views ?? new WholeViews() : null;
     }
 
+    /// <summary>Its animations wait for another element that <see cref="AppearsWhole"/>, as a shade does for its window.</summary>
+    public Element? AppearsWith { get; set; }
+
     /// <summary>Nothing below it is seen outside its box.</summary>
     public bool ClipsChildren { get; set; }
 
@@ -87,7 +90,8 @@ public partial class Element : SceneObject, IHoldsAnimations
     /// <summary>How it was seen last, if it changes as a whole.</summary>
     internal WholeViews? Views { get; private set; }
 
-    bool IHoldsAnimations.HoldsAnimations => IsIncomplete || Parent is IHoldsAnimations { HoldsAnimations: true };
+    bool IHoldsAnimations.HoldsAnimations =>
+        IsIncomplete || AppearsWith is { IsIncomplete: true } || Parent is IHoldsAnimations { HoldsAnimations: true };
 
     /// <summary>Adds what is seen of it to the picture of this frame.</summary>
     internal virtual void Draw(QuadList quads)

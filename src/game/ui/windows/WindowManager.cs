@@ -31,6 +31,9 @@ public abstract class WindowManager : View, IWindowManager, IScroll
     public void ShowWindow(BaseWindow window, AnimationOptions animation, Action shown)
     {
         newest = window;
+
+        // On a slow machine it would be dark for a while, with nothing to see.
+        Shading.AppearsWith = window.Element;
         Shade(window.HasShade);
         SoundManager.Instance?.PlaySound(Sounds.Open);
 

@@ -44,6 +44,7 @@ public sealed class ShadingUI : Element
     public void Hide()
     {
         LetsTapsThrough = true;
+        AppearsWith = null;
 
         if (Active)
         {
