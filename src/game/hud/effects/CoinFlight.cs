@@ -1,7 +1,5 @@
-using Contexts.Injection;
 using Engine.Events;
 using Shaftwell.Production;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Hud;
 
@@ -10,9 +8,6 @@ namespace Shaftwell.Hud;
 /// <param name="interest">The coins that it pays beside that, by itself.</param>
 public sealed class CoinFlight(ExchangeStats exchange, Event<double> interest) : CoinsToCounter(7)
 {
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
     protected override void Wake()
     {
         base.Wake();
