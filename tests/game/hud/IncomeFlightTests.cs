@@ -2,6 +2,7 @@ using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Wicker.Tools;
@@ -70,6 +71,22 @@ public sealed class IncomeFlightTests : IDisposable
         Assert.All(layers, static layer => Assert.True(layer.Order > WindowStage.LessonOrder));
         game.Get<ITutorialService>().OnTutorialCompleteEvent.Raise("a lesson");
         Assert.Equal(before, layers.ConvertAll(static layer => layer.Order));
+    }
+
+    [Fact]
+    public void CounterIsLitInALessonAsLongAsCoinsFlyToIt()
+    {
+        game.Play(9);
+        var step = new TutorialStep().Say("tuto_p0_7", "basic_01").Shaded().TapToGoOn();
+        game.Root.Context.Injector.Inject(step);
+        game.Get<TutorialService>().StartTutorial(new Tutorial("example") { Steps = { step } });
+        game.Play(1);
+        Assert.Empty(game.Host.Scene.All().OfType<Reflection>());
+        game.Host.Scene.First<ExchangeStats>()!.ExchangeColdToCoinS(5);
+        game.Play(1);
+        Assert.Equal(1, Assert.Single(game.Host.Scene.All().OfType<Reflection>()).Alpha);
+        game.Play(0.8);
+        Assert.Empty(game.Host.Scene.All().OfType<Reflection>());
     }
 
     private UpgradeRow OpenAdvised()
