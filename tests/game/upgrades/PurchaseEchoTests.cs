@@ -91,6 +91,22 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.True(FreeCanvas.BesideWindow.Covers(Area.Of(Assert.Single(Signs)).Centre));
     }
 
+    /// <summary>Just below the counters there is no room above the sign that came first.</summary>
+    [Fact]
+    public void SignsOfNeighboursCanAllBeRead()
+    {
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
+        game.Play(3);
+        Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 3);
+        Buy(UpgradeTypes.GoldRefineryFactoryExpantion, levels: 3);
+        Buy(UpgradeTypes.GoldRefineryDumpersUnloadSpeed, levels: 1);
+        game.Play(0.35);
+        var signs = Signs.Select(static sign => Area.Of(sign)).ToList();
+        Assert.Equal(3, signs.Count);
+        Assert.All(signs, sign => Assert.All(signs, other => Assert.True(other == sign || other.Common(sign) == 0, $"{sign} and {other}")));
+    }
+
     /// <summary>A thing that nobody answers for would be bought without joy.</summary>
     [Fact]
     public void EverythingThatIsSoldIsAnsweredOnTheSite()

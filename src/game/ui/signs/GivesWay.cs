@@ -104,21 +104,27 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     /// <summary>Out of sight remains what tells of something out of sight.</summary>
     private Vector2 WayInside(Area wanted) => Screen.Covers(PinPlace) ? wanted.WayInto(Free) : Vector2.Zero;
 
-    private float Rise(Area wanted)
-    {
-        var rise = 0f;
+    /// <summary>Where there is no room above plates they give way, but earlier news would only make a heap with it.</summary>
+    private float Rise(Area wanted) =>
+        FindGap(wanted, isAbove: true, SignRank.Plate)
+        ?? FindGap(wanted, isAbove: true, SignRank.News)
+        ?? FindGap(wanted, isAbove: false, SignRank.News)
+        ?? 0;
 
-        while (All.Value.Find(other => IsLeftFree(other) && other.area.Common(wanted.MovedBy(new Vector2(0, rise))) > 0)
-            is { } covered)
+    /// <summary>How far it has to rise or sink to leave all signs from a rank on free, if it can.</summary>
+    private float? FindGap(Area wanted, bool isAbove, SignRank lowest)
+    {
+        var way = 0f;
+
+        while (All.Value.Find(other => other != this && other.Rank >= lowest
+            && other.area.Common(wanted.MovedBy(new Vector2(0, way))) > 0) is { area: var covered })
         {
             // Rounding must not let it touch what it has just left.
-            rise = covered.area.High.Y - wanted.Low.Y + 1;
+            way = isAbove ? covered.High.Y - wanted.Low.Y + 1 : covered.Low.Y - wanted.High.Y - 1;
         }
 
-        return rise > HighestRise || wanted.High.Y + rise > Free.High.Y ? 0 : rise;
+        return way > HighestRise || wanted.High.Y + way > Free.High.Y ? null : way;
     }
-
-    private bool IsLeftFree(GivesWay other) => other != this && other.Rank != SignRank.Arrow;
 
     /// <summary>An arrow counts where it would stand, however it hops and whatever it has made way for.</summary>
     private Area Measure()
