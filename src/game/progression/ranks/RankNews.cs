@@ -21,6 +21,7 @@ internal sealed class RankNews : Element
                 Anchor = Anchor.Fill,
                 Inset = new Edges(6, 6, 6, 48),
                 TakesTaps = false,
+                IsCentred = true,
                 Content =
                 {
                     new Image

@@ -8,11 +8,12 @@ namespace Shaftwell.Ui;
 public class Poster : Graphic
 {
     private Tone tone = Tones.Blue;
+    private bool isCentred;
 
     public Poster()
     {
         Size = new(326, 400);
-        Look = new PosterLook(tone);
+        Look = new PosterLook(tone, isCentred);
     }
 
     public Tone Tone
@@ -21,11 +22,21 @@ public class Poster : Graphic
         set
         {
             tone = value;
-            Look = new PosterLook(value);
+            Look = new PosterLook(value, isCentred);
         }
     }
 
-    private sealed record PosterLook(Tone Tone) : Look
+    /// <summary>Whether the rays come from its middle, however wide it is. On other banners the picture stands on the left.</summary>
+    public bool IsCentred
+    {
+        init
+        {
+            isCentred = value;
+            Look = new PosterLook(tone, value);
+        }
+    }
+
+    private sealed record PosterLook(Tone Tone, bool IsCentred) : Look
     {
         private const int RayCount = 10;
 
@@ -47,8 +58,7 @@ public class Poster : Graphic
             box.Paint(canvas, size);
             var face = SKRect.Create(size.Width, size.Height - box.Lip);
 
-            // On a banner, the picture stands on the left.
-            var centre = face.Width > 2 * face.Height
+            var centre = !IsCentred && face.Width > 2 * face.Height
                 ? new SKPoint(face.Height * 0.5f, face.MidY)
                 : new SKPoint(face.MidX, face.Height * 0.42f);
             canvas.Inside(face.Grow(-box.RimWidth), box.Radius - box.RimWidth);
