@@ -15,7 +15,7 @@ namespace Shaftwell.Site;
 /// </summary>
 internal sealed class NewMineSign : CanvasLayer
 {
-    /// <summary>The name of the mine comes first.</summary>
+    /// <summary>The name of the mine comes first. The flag hangs where that rises, so it waits until it has been read.</summary>
     private const double PlateDelay = 0.8;
 
     private const double PlateSeconds = 2.2;
@@ -40,7 +40,8 @@ internal sealed class NewMineSign : CanvasLayer
         Hang(
             new Flag { Text = Localization.GetTranslation("PopupComponents/shop_new"), Pivot = new Vector2(0.3f, 0) },
             padlock,
-            Shoulder);
+            Shoulder,
+            isTold ? HUDNewsView.Seconds : PlateDelay);
 
         if (isTold)
         {
@@ -72,13 +73,13 @@ internal sealed class NewMineSign : CanvasLayer
             });
         }
 
-        Hang(plate, padlock, Ground);
+        Hang(plate, padlock, Ground, PlateDelay);
         plate.Sequence().Wait(PlateDelay + PlateSeconds)
             .Then(plate.AnimateScale(0).Over(SpringSeconds).With(Ease.InBack))
             .Then(plate.Parent!.Destroy);
     }
 
-    private void Hang(Element part, SceneObject padlock, Vector3 place)
+    private void Hang(Element part, SceneObject padlock, Vector3 place, double delay)
     {
         var button = new SWUIButton();
         button.Clicked.Add(tapped);
@@ -86,7 +87,7 @@ internal sealed class NewMineSign : CanvasLayer
         part.Add(button);
         part.Add(new GivesWay(SignRank.Plate));
         part.Scale = Vector3.Zero;
-        part.AnimateScale(1).After(PlateDelay).Over(SpringSeconds).With(Ease.OutBack);
+        part.AnimateScale(1).After(delay).Over(SpringSeconds).With(Ease.OutBack);
         Add(new WorldPin { Target = padlock, Spot = place, Content = { part } });
     }
 }
