@@ -22,6 +22,9 @@ public sealed class TutorialItemTagView(string? tutorialId, string itemId) : Com
     /// <summary>What the camera shall see in the middle when it looks at the thing, seen from there.</summary>
     public Vector3 OffsetFromLocation { get; init; }
 
+    /// <summary>What lies behind the thing while it is lifted out of the shade, if its letters are too dark for that.</summary>
+    public Look? Paper { get; init; }
+
     /// <summary>What the camera looks at. A sign counts as the thing over which it hovers.</summary>
     public Vector3 Place => (WorldPin.FindTarget(SceneObject) ?? SceneObject).WorldPosition + OffsetFromLocation;
 

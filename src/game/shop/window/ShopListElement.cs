@@ -9,6 +9,7 @@ namespace Shaftwell.Shop;
 /// <summary>A section of the shop: what kind of goods it has, and their tiles.</summary>
 public sealed class ShopListElement : Column
 {
+    private static readonly BoxLook Paper = new() { Radius = 44, Face = (Colour)0xFDEFD2 };
     private static readonly Colour Line = ((Colour)0xC99F62).WithAlpha(0.55f);
 
     private readonly Grid tiles;
@@ -30,7 +31,7 @@ public sealed class ShopListElement : Column
     {
         Id = id;
         this.tileHeight = tileHeight;
-        Add(new TutorialItemTagView(id + "_products"));
+        Add(new TutorialItemTagView(id + "_products") { Paper = Paper });
         Spacing = 36;
         Add(new Row
         {
