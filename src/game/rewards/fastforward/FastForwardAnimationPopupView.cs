@@ -28,7 +28,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
 
     private readonly Image clock = new() { Size = new Vector2(380), Offset = Middle };
     private readonly Rays rays = new(0xFFC9FF, 0xFFB070) { Offset = Middle, Alpha = 0 };
-    private readonly CoinHeap heap = new() { Offset = new Vector2(0, -55), Scale = Vector3.Zero };
+    private readonly CoinHeap heap = new() { Offset = new Vector2(0, 60), Scale = Vector3.Zero };
     private readonly Confetti paper = new(60) { Offset = Middle };
     private readonly Label earned = new() { Style = Letters.Hero with { Size = 140 } };
     private readonly Label hint = new()
@@ -55,11 +55,8 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
         IsMain = true,
     };
 
-    /// <summary>What he has got.</summary>
-    public Graphic Earned { get; } = new()
-    {
-        Look = Boxes.Plate with { Radius = 70 }, Size = new Vector2(900, 230), Offset = new Vector2(0, -325),
-    };
+    /// <summary>What he has got: a heap of coins, and how many they are.</summary>
+    public Element Earned { get; } = new() { Size = new Vector2(900, 650), Offset = new Vector2(0, -115) };
 
     /// <summary>He leaves with his coins.</summary>
     public override bool IsClosable => false;
@@ -69,7 +66,11 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
     public static Element Create()
     {
         var popup = new FastForwardAnimationPopupView();
-        popup.Earned.Add(popup.earned);
+        popup.Earned.Add(popup.heap);
+        popup.Earned.Add(new Graphic
+        {
+            Look = Boxes.Plate with { Radius = 70 }, Anchor = Anchor.AcrossBottom, Height = 230, Content = { popup.earned },
+        });
         return new Element("FastForwardAnimationPopupView")
         {
             Anchor = Anchor.Fill,
@@ -86,9 +87,8 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
                     Size = new Vector2(700, 124), Offset = new Vector2(0, 630),
                 },
                 popup.clock,
-                popup.heap,
-                popup.paper,
                 popup.Earned,
+                popup.paper,
                 popup.hint,
                 popup.ClaimButton,
             },
