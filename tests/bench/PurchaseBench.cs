@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Gallery;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Scene;
 
 namespace Bench;
 
@@ -33,6 +34,8 @@ internal static class PurchaseBench
             injector.Get<IMiningRewardService>().AddCoins(1e9, null, refreshUi: true);
             Compare(game, "a new tier", frame => Once(frame, () => tiers.UpgradeTierLevel(UpgradeGroups.GoldRefinery)));
             Compare(game, "a new site", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
+            EnvironmentControlView.SetSeason(Season.Winter);
+            Compare(game, "a new land", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
         }
 
         Directory.Delete(folder, true);

@@ -61,6 +61,22 @@ public sealed class UnveilingTests
         AssertUsable(game);
     }
 
+    [Theory]
+    [InlineData(4, "Sunny desert")]
+    [InlineData(5, null)]
+    [InlineData(8, "Snowy land")]
+    [InlineData(12, "Green hills")]
+    public void PlayerReadsWhatLandHeComesTo(int rank, string? name)
+    {
+        using var game = Start(rank);
+        BeginNextRank(game);
+        OpenChest(game);
+        game.Play(1);
+        Assert.Equal(name, Clouds(game)?.Children.OfType<Label>().Single(static label => label.Scale.X > 0.9f).Text);
+        game.Play(3);
+        Assert.Null(Clouds(game));
+    }
+
     [Fact]
     public void NewMineIsShownOnTheWayAndMarkedUntilItsWindowWasOpen()
     {
@@ -252,6 +268,9 @@ public sealed class UnveilingTests
 
     private static IEnumerable<Element> MarkedMines(GameRun game) =>
         game.Host.Scene.All().OfType<CanvasLayer>().Where(static layer => layer.Name == "New Mine");
+
+    private static CanvasLayer? Clouds(GameRun game) =>
+        game.Host.Scene.All().OfType<CanvasLayer>().SingleOrDefault(static layer => layer.Name == "Land Clouds");
 
     private static Element CounterLayer(GameRun game) =>
         (Element)game.Host.Scene.All().OfType<CounterBar>().Single().Parent!;

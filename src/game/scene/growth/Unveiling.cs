@@ -13,7 +13,7 @@ using Wicker.Services;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// The first moments of a new rank. The view comes down on the fresh site, from high above if the land is a new one; houses
+/// The first moments of a new rank. The view comes down on the fresh site, through clouds if the land is a new one; houses
 /// spring up before the player's eyes; then the buttons of the screen come back. A mine that comes with the rank is shown
 /// to him before he is at home, and he looks around before any lesson speaks.
 /// </summary>
@@ -51,6 +51,7 @@ public sealed class Unveiling
     private static readonly Vector3 Houses = SiteMap.ToWorld(new Vector2(-40.5f, -33));
 
     private Routine? routine;
+    private LandClouds? clouds;
     private Season season;
 
     [Inject]
@@ -132,10 +133,20 @@ public sealed class Unveiling
         IsEnjoyed = true;
         ScreenCleared.Raise(true);
         camera?.Hover(start);
+        clouds?.Destroy();
+        clouds = null;
+
+        if (way.IsFromSky)
+        {
+            Host.Current.Scene.Add(clouds = new LandClouds(season));
+        }
+
         yield return Wait.Seconds(LightSeconds);
         yield return Host.Current.Screen.Painted(patience: 10);
         yield return Wait.Until(() => !IsCovered);
 
+        clouds?.Part();
+        clouds = null;
         Seen.Raise(way.FirstHouse);
         var mine = FindNewMine();
         camera?.Fly(
@@ -199,7 +210,7 @@ public sealed class Unveiling
     /// <param name="Rest">Seconds until lessons go on if the player taps nothing.</param>
     private sealed record Way(double Overview, double Descent, double FirstHouse, double Rest)
     {
-        public static readonly Way ToNewLand = new(0.4, 2.6, 1.9, 15) { IsFromSky = true };
+        public static readonly Way ToNewLand = new(0.9, 2.6, 2.4, 15) { IsFromSky = true };
         public static readonly Way ToFreshSite = new(0.1, 1.6, 0.7, 5);
 
         public bool IsFromSky { get; private init; }
