@@ -35,6 +35,7 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(1);
         Assert.IsType<RankUpPopupView>(Popup);
         Assert.Equal(0, hasPressed);
+        var promised = game.Get<RankStart>().NextCoins;
         game.Tap(game.Host.Scene.All<SWUIButton>().Select(button => button.SceneObject).OfType<CandyButton>()
             .First(button => button.Text.Contains('2')));
         game.Play(0.3);
@@ -49,7 +50,7 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.Equal(1, Player.Level);
         game.Play(4);
         Assert.Equal((2, 0f), (Player.Level, Player.Progress));
-        Assert.InRange(Player.Coins, 5000, 20000);
+        Assert.InRange(Player.Coins, promised, promised + 1000);
         Assert.IsType<ChestRewardCollectionWindowView>(Window);
         Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
     }

@@ -5,7 +5,10 @@ using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
-/// <summary>What the site earned when this rank began, and what it earns when the next one does. Not seen if that is no more.</summary>
+/// <summary>
+/// What the site earned when this rank began, and what it earns when the next one does. If that is no more, with how many
+/// coins they begin; not seen if those are no more either.
+/// </summary>
 internal sealed class FasterStart : Row
 {
     private const double LeastGain = 1.02;
@@ -13,16 +16,20 @@ internal sealed class FasterStart : Row
     public FasterStart(RankStart start, TextStyle before, TextStyle after)
     {
         var (income, next) = (start.Income, start.NextIncome);
-        Active = income > 0 && next >= income * LeastGain;
+        var earnsMore = income > 0 && next >= income * LeastGain;
+        Active = earnsMore || start.NextCoins > start.Coins;
         Spacing = 10;
         Across = Placing.Middle;
         Add(new Label(Localization.GetTranslation("PopupComponents/rank_up_faster")) { Style = after });
-        Add(new Label(StringHelper.ToIdleFormat(income)) { Style = before });
+        Add(new Label(earnsMore ? StringHelper.ToIdleFormat(income) : Coins(start.Coins)) { Style = before });
         Add(new Image { Sprite = Icons.ArrowRight, Size = new Vector2(after.Size) });
-        Add(new Label(
-            $"{StringHelper.ToIdleFormat(next)}/{Localization.GetTranslation("PopupComponents/profit_per_min_text")}")
+        Add(new Label(earnsMore
+            ? $"{StringHelper.ToIdleFormat(next)}/{Localization.GetTranslation("PopupComponents/profit_per_min_text")}"
+            : Coins(start.NextCoins))
         {
             Style = after,
         });
     }
+
+    private static string Coins(double amount) => "<sprite=2> " + StringHelper.ToIdleFormat(amount);
 }

@@ -8,12 +8,14 @@ namespace Shaftwell.Progression;
 /// <summary>Says that a new rank begins on an empty site, and how much faster that earns than the last one did.</summary>
 internal sealed class FreshSiteNote : Card
 {
+    private readonly Column lines;
+
     public FreshSiteNote(RankStart start)
     {
         Box = new BoxLook { Radius = 34, Face = (Colour)0xF2D9AC };
         Padding = new Edges(26, 20);
         Add(new Image { Sprite = Icons.Refresh, Size = new Vector2(96) });
-        Add(new Column
+        Add(lines = new Column
         {
             Share = 1,
             Spacing = 6,
@@ -27,5 +29,17 @@ internal sealed class FreshSiteNote : Card
                 new FasterStart(start, Letters.Value, Letters.Better),
             },
         });
+    }
+
+    /// <summary>Says what stays all the same, if nothing else does.</summary>
+    public Element? Kept
+    {
+        init
+        {
+            if (value != null)
+            {
+                lines.Add(value);
+            }
+        }
     }
 }

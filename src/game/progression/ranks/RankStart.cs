@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 
 namespace Shaftwell.Progression;
 
@@ -9,6 +10,15 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed class RankStart
 {
+    /// <summary>What every rank begins with, even without a chest.</summary>
+    public const double FirstCoins = 5000;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public PrestigeRewardConfig PrestigeRewardConfig { get; set; } = null!;
+
     [Inject]
     public SoftCurrencyIncomeModel IncomeModel { get; set; } = null!;
 
@@ -25,8 +35,17 @@ public sealed class RankStart
     public double NextIncome => IncomeModel.Count(
         new FirstAbilities(EnvironmentModel, GameFlowModel.GetOwnVehicles().ToHashSet()));
 
+    /// <summary>With how many coins the player's rank began.</summary>
+    public double Coins => CountCoins(PlayerModel.Level);
+
+    /// <summary>With how many his next one will.</summary>
+    public double NextCoins => CountCoins(PlayerModel.Level + 1);
+
     /// <summary>A new rank begins.</summary>
     public void Begin() => Income = NextIncome;
 
     public void Restore(double income) => Income = income;
+
+    private double CountCoins(int rank) => FirstCoins + PrestigeRewardConfig.CreateRewards(rank)
+        .Where(static gift => gift.Kind is CurrencyType.Soft).Sum(static gift => gift.Quantity);
 }

@@ -8,7 +8,6 @@ using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
-using Wicker.Models;
 
 namespace Shaftwell.Progression;
 
@@ -34,11 +33,14 @@ public sealed class RankUpPopupViewOptions : WindowOptions
 /// <summary>What a rank brings and what the player keeps. Its button sets off for the next rank.</summary>
 public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
 {
-    /// <summary>The first rank at which the player has something to keep.</summary>
+    /// <summary>The first rank at which the player keeps so much that it fills a row of cards.</summary>
     private const int FirstToKeep = 3;
 
     private const double BadgeDelay = 0.35;
     private const double FallDuration = 0.22;
+
+    /// <summary>What must be seen of the badge: its picture has air around it.</summary>
+    private static readonly Vector2 BadgeFace = new(280, 300);
 
     private readonly RankBadge badge = new()
     {
@@ -58,7 +60,10 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
     private int nextRank;
 
     [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public IInventory Inventory { get; set; } = null!;
 
     [Inject]
     public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
@@ -87,11 +92,13 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
         {
             View = popup,
             Width = 900,
-            Offset = new Vector2(0, -170),
+            Offset = new Vector2(0, -185),
             Sign = { Width = 700 },
             Behind = { popup.rays },
         };
         popup.frame.Add(popup.badge);
+        popup.frame.Add(new TutorialItemTagView("rank_up_popup"));
+        popup.badge.Add(new Element { Size = BadgeFace, Content = { new TutorialItemTagView("rank_up_badge") } });
         return popup.frame;
     }
 
@@ -127,7 +134,10 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
             frame.Title = Localization.GetTranslation("PopupComponents/rank_up_title");
             InitGifts();
             InitKeepItems();
-            frame.Content.Add(new FreshSiteNote(RankStart));
+            frame.Content.Add(new FreshSiteNote(RankStart)
+            {
+                Kept = nextRank < FirstToKeep ? new KeptGoods(PlayerModel, Inventory) : null,
+            });
             InitButtons();
         }
     }

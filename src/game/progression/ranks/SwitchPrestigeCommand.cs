@@ -15,9 +15,6 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed class SwitchPrestigeCommand : Command
 {
-    /// <summary>What every rank begins with.</summary>
-    private const double FirstCoins = 5000;
-
     /// <summary>The first rank that is reached with a chest.</summary>
     private const int FirstChest = 2;
 
@@ -93,7 +90,7 @@ public sealed class SwitchPrestigeCommand : Command
 
     private void EmptySite()
     {
-        RewardService.SetCoins(FirstCoins, refreshUi: true);
+        RewardService.SetCoins(RankStart.FirstCoins, refreshUi: true);
 
         foreach (var unit in EnvironmentModel.GetRegister(UnitModelVariations.Upgradable).Values)
         {

@@ -343,6 +343,8 @@ public sealed class TutorialView : View, ILateUpdate
             sights.Add(new Sight(Area.Of(aim).Grow(PlaceSize / 2).MovedBy(step.CameraMovement.Drift)));
         }
 
+        sights.AddRange(step.SparedItems.Select(Find).OfType<Element>().Select(static item => new Sight(Area.Of(item))));
+
         // On a wide screen the finger lies beside the button, and she leaves it free as well.
         if (goal is Element { IsDestroyed: false } && goal != unmask.Target && WideScreen.HasSides && step.PointerSetup is { } setup)
         {

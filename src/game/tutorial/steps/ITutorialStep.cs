@@ -40,6 +40,9 @@ public interface ITutorialStep
     /// <summary>What lies above the shade or is seen through its hole.</summary>
     IReadOnlyList<IsolatedItemSetup> IsolatedItems { get; }
 
+    /// <summary>What the guide leaves free besides, although nothing sets it apart.</summary>
+    IReadOnlyList<string> SparedItems { get; }
+
     /// <summary>Whether taps go through the hole.</summary>
     bool ClickableIsolatedItems { get; }
 

@@ -72,6 +72,8 @@ public sealed partial class TutorialStep : ITutorialStep
 
     public IReadOnlyList<IsolatedItemSetup> IsolatedItems => isolatedItems;
 
+    public IReadOnlyList<string> SparedItems => sparedItems;
+
     public bool ClickableIsolatedItems { get; private set; }
 
     public IReadOnlyDictionary<string, TutorialItemTagView> Items { get; private set; } =

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Progression;
+
+/// <summary>What a new player takes with him into his next rank: gems, and the fast-forwards that he has not used yet.</summary>
+internal sealed class KeptGoods : Row
+{
+    public KeptGoods(IMiningPlayerModel player, IInventory inventory)
+    {
+        Spacing = 12;
+        Across = Placing.Middle;
+        Add(new Label(Localization.GetTranslation("PopupComponents/rank_up_keep")) { Style = Letters.Better });
+        Add(Icons.Gem, player.Hard);
+
+        foreach (var item in inventory.Items.Where(static item => item.Good.SecondsToSkip > 0))
+        {
+            Add(item.Good.Look.Icon, item.Amount);
+        }
+
+        Active = Children.Count > 1;
+    }
+
+    private void Add(Sprite picture, double amount)
+    {
+        if (amount >= 1)
+        {
+            Add(new Image { Sprite = picture, Size = new Vector2(58) });
+            Add(new Label(StringHelper.ToIdleFormat(amount)) { Style = Letters.Better });
+        }
+    }
+}
