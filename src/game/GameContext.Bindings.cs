@@ -177,6 +177,7 @@ public sealed partial class GameContext
         Injector.Bind<QualityAdaptationModel>();
         Injector.Bind<IDaysCalculator>().To<DaysCalculator>();
         Injector.Bind<SoftCurrencyIncomeModel>();
+        Injector.Bind<Assortment>();
         Injector.Bind<Advice>();
         Injector.Bind<ProductionStatisticModel>();
         Injector.Bind<WelcomeBonusService>();

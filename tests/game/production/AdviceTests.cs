@@ -1,26 +1,53 @@
-using Player;
 using Shaftwell.Production;
 using Shaftwell.Upgrades;
+using Wicker.Models;
 
 namespace GameTests.Production;
 
 public sealed class AdviceTests
 {
-    [Fact]
-    public void SignHopsWhereMoneyHelpsMostAndLeavesWhatIsSoldOut()
-    {
-        using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7}""");
-        game.Play(8);
-        EarnACoin();
-        Assert.Equal([UpgradeGroups.Exchange], Urgent());
+    private const double Minutes = 10;
 
-        foreach (var unit in game.Get<EnvironmentModel>().SelectUnitModelsByGroup(UpgradeGroups.Exchange))
+    /// <summary>Whoever buys what bears the arrow comes as far as somebody who compares all prices of the site.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(5, UpgradeGroups.DiamondMine, UpgradeGroups.MiniMine)]
+    public void ArrowIsAsGoodAsComparingAllRows(int rank, params UpgradeGroups[] mines)
+    {
+        var advised = Play(rank, mines, static (game, gains) =>
         {
-            unit.Level = unit.MaxLevel;
+            var tip = game.Get<Advice>().Best;
+            Assert.True(tip is not { Gain: 0 } || gains.Count == 0, $"{tip?.Unit?.Key} brings nothing");
+            return tip?.Unit;
+        });
+        var compared = Play(rank, mines, static (_, gains) =>
+            gains.OrderByDescending(static entry => entry.Value / entry.Key.UpgradeCost).FirstOrDefault().Key);
+        Assert.True(advised >= compared, $"The arrow leads to {advised}, comparing to {compared}.");
+    }
+
+    [Fact]
+    public void SignHopsOnlyWhereSomethingSensibleIsForSale()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5e7}""");
+        game.Play(9);
+        var assortment = game.Get<Assortment>();
+        Assert.Equal([game.Get<Advice>().Best!.Building.Group], Urgent());
+
+        while (assortment.Offers.FirstOrDefault() is { } offer)
+        {
+            offer.Level++;
         }
 
         EarnACoin();
-        Assert.Equal([game.Get<SoftCurrencyIncomeModel>().Bottleneck.Group], Urgent());
+        Assert.Null(game.Get<Advice>().Best);
+        Assert.Empty(Urgent());
+
+        // With the next rank all of that can grow.
+        game.Get<IPlayerModel>().Level = 3;
+        EarnACoin();
+        Assert.Null(game.Get<Advice>().Best!.Unit);
+        Assert.Equal([game.Get<Advice>().Best!.Building.Group], Urgent());
 
         void EarnACoin()
         {
@@ -31,5 +58,44 @@ public sealed class AdviceTests
         IEnumerable<UpgradeGroups> Urgent() => game.Host.Scene.All<ConeUpgrade3DButton>()
             .Where(static button => button.IsUrgent)
             .Select(static button => button.UpgradeGroup);
+    }
+
+    /// <summary>Spends what the site earns.</summary>
+    /// <param name="rank">The player's rank.</param>
+    /// <param name="mines">What he has beside the gold mine.</param>
+    /// <param name="choose">Chooses an upgrade, from all that lift the income and can be paid.</param>
+    /// <returns>The income at the end.</returns>
+    private static double Play(
+        int rank, UpgradeGroups[] mines, Func<GameRun, Dictionary<UnitModel, double>, UnitModel?> choose)
+    {
+        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
+        game.Play(9);
+        var (income, player) = (game.Get<SoftCurrencyIncomeModel>(), game.Get<IPlayerModel>());
+
+        foreach (var fleet in Fleet.All.Where(fleet => mines.Contains(fleet.Line.Mine.Group)))
+        {
+            game.Get<EnvironmentModel>().GetUnitModel(fleet.Amount)!.Level = 1;
+        }
+
+        game.Play(0.1);
+
+        for (var second = 0; second < 60 * Minutes; second++)
+        {
+            player.Coins += income.IncomePerSecond;
+
+            while (choose(game, FindGains()) is { } unit && unit.CanBuy())
+            {
+                unit.Buy(spendMoney: true);
+                game.Play(0.02, 0.02);
+            }
+        }
+
+        return income.IncomePerMinute;
+
+        Dictionary<UnitModel, double> FindGains() => game.Get<Assortment>().Offers
+            .Where(static unit => unit.CanBuy())
+            .ToDictionary(static unit => unit, unit => income.GainOf(unit) + SoftCurrencyIncomeModel.ExtraOf(unit))
+            .Where(static entry => entry.Value >= 1)
+            .ToDictionary();
     }
 }

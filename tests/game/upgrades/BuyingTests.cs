@@ -53,7 +53,7 @@ public sealed class BuyingTests : IDisposable
             Player.Coins = 5000;
             game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
             game.Play(0.5);
-            var offer = game.Get<Advice>().BestOffer!;
+            var offer = game.Get<Advice>().Best!.Unit!;
             var level = offer.Level;
             left -= offer.UpgradeCost;
             game.Tap(Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), static row => row.IsAdvised).Button);

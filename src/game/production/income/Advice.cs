@@ -1,17 +1,37 @@
 using Contexts.Injection;
-using Shaftwell.Core;
+using Engine.Events;
+using Wicker.Models;
 
 namespace Shaftwell.Production;
 
 /// <summary>
-/// Where the player's coins help most. The sign that hops over the site and the missions that name no building lead to the
-/// same one.
+/// Where the player's coins help most, as he reads it on the rows of all windows. Whatever leads him on leads there: the sign
+/// that hops over the site, the marks in the windows, and missions that name no building.
 /// </summary>
 public sealed class Advice
 {
-    // Both are worked out anew only when something has changed: there are many upgrades to be compared.
-    private bool? isExchangeBetter;
-    private (UnitModel? Unit, double Gain)? bestOffer;
+    /// <summary>
+    /// How much the coins that he still lacks count beside the price. So something that he has to wait for has to be much
+    /// better than what he can have at once.
+    /// </summary>
+    private const double WeightOfWaiting = 3;
+
+    /// <summary>For how many minutes he saves. Rather than longer he opens the way for something else.</summary>
+    private const double Patience = 5;
+
+    /// <summary>Of so many upgrades that widen the narrowest links all pairs are tried.</summary>
+    private const int Links = 12;
+
+    /// <summary>
+    /// All that lifts the income. It is worked out anew only when something has changed, since there are many upgrades to be
+    /// compared. His coins change all the time; for them it is enough to choose again.
+    /// </summary>
+    private Tip[]? gains;
+    private Lazy<Tip?> wayOpener = new();
+    private Tip? best;
+
+    [Inject]
+    public Assortment Assortment { get; set; } = null!;
 
     [Inject]
     public EnvironmentModel Units { get; set; } = null!;
@@ -23,61 +43,120 @@ public sealed class Advice
     public TiersModel Tiers { get; set; } = null!;
 
     [Inject]
-    public ITutorialService Tutorials { get; set; } = null!;
+    public GameFlowModel Mines { get; set; } = null!;
 
-    /// <summary>
-    /// What holds up the best line, or the exchange where that offers more for the money. Before his lesson about it the
-    /// player would not know what to do there.
-    /// </summary>
-    public Building MostHelpful => Tutorials.IsTutorialDone(ShaftwellTutorials.Exchange) && IsExchangeBetter
-        ? Line.Exchange
-        : Income.Bottleneck;
+    [Inject]
+    public IPlayerModel Player { get; set; } = null!;
 
-    /// <summary>What brings most for its price there, if anything is for sale.</summary>
-    public UnitModel? BestOffer => Offer.Unit;
+    /// <summary>Something else is best now, because the player has more coins or fewer.</summary>
+    public Event Changed { get; } = new();
 
-    /// <summary>By how much that lifts the income of a minute.</summary>
-    public double BestGain => Offer.Gain;
+    /// <summary>What to buy next; nothing while there is nothing sensible for sale.</summary>
+    public Tip? Best
+    {
+        get
+        {
+            if (gains == null)
+            {
+                gains = [.. Assortment.Offers.Select(Judge).Where(static tip => tip.Gain >= 1)];
+                wayOpener = new Lazy<Tip?>(() => FindPair() ?? FindWayToNextTier());
+                best = Choose();
+            }
 
-    private (UnitModel? Unit, double Gain) Offer => bestOffer ??= FindBestOffer(MostHelpful);
+            return best;
+        }
+    }
 
-    private bool IsExchangeBetter => isExchangeBetter ??= CompareOffers();
+    /// <summary>Where that is, or else what holds up the best line: a mission has to lead somewhere.</summary>
+    public Building MostHelpful => Best?.Building ?? Income.Bottleneck;
 
     [PostConstruct]
-    public void FollowUnits()
+    public void FollowSite()
     {
         Income.UpdateIncome.Add(_ => Forget());
         Tiers.OnTierLevelChange.Add(_ => Forget());
+        Mines.Update.Add(_ => Forget());
+        Player.Update.Add(PlayerChanged);
+        Player.ChangeEvent.Add(AmountChanged);
     }
 
-    private void Forget() => (isExchangeBetter, bestOffer) = (null, null);
+    private static double PriceOf(Tip tip) => tip.Unit!.UpgradeCost;
 
-    private bool CompareOffers()
+    private void Forget() => gains = null;
+
+    private void PlayerChanged(string change)
+    {
+        if (change is nameof(Player.Level) or Model.Restored)
+        {
+            Forget();
+        }
+    }
+
+    /// <summary>What he spends changes the site anyway, and with it everything.</summary>
+    private void AmountChanged(string what, double difference)
+    {
+        if (difference > 0 && gains != null && Choose() is var choice && choice != best)
+        {
+            best = choice;
+            Changed.Raise();
+        }
+    }
+
+    private Tip Judge(UnitModel unit) =>
+        new(Building.Of(unit.Group), unit, Income.GainOf(unit) + SoftCurrencyIncomeModel.ExtraOf(unit));
+
+    private Tip? Choose()
+    {
+        var gain = ChooseGain();
+        var isNear = gain != null && PriceOf(gain) <= Player.Coins + (Patience * Income.IncomePerMinute);
+        return isNear ? gain : wayOpener.Value ?? gain;
+    }
+
+    private Tip? ChooseGain()
+    {
+        Tip? best = null;
+        var most = 0.0;
+
+        foreach (var tip in gains!)
+        {
+            var price = PriceOf(tip);
+            var worth = tip.Gain / (price + (WeightOfWaiting * Math.Max(0, price - Player.Coins)));
+
+            if (worth > most)
+            {
+                (best, most) = (tip, worth);
+            }
+        }
+
+        return best;
+    }
+
+    /// <summary>Where two links of a line are equally narrow, only both together let more through.</summary>
+    private Tip? FindPair()
     {
         var judgement = new Judgement(Units);
-        return BestWorth(Line.Exchange) > BestWorth(Income.Bottleneck);
-
-        double BestWorth(Building building) => OffersOf(building)
-            .Select(unit => judgement.GainOf(unit) / unit.UpgradeCost)
-            .DefaultIfEmpty()
-            .Max();
+        UnitModel[] links = [.. Assortment.Offers.OrderByDescending(judgement.GainOf).Take(Links)];
+        return links
+            .SelectMany((first, i) => links.Skip(i + 1).Select(second => JudgePair(first, second)))
+            .Where(static tip => tip.Gain >= 1)
+            .MaxBy(static tip => tip.Gain / (tip.Unit!.UpgradeCost + tip.Partner!.UpgradeCost));
     }
 
-    /// <summary>Finds what lifts the income most for its price, as the player reads it. If nothing does, what soon will.</summary>
-    private (UnitModel? Unit, double Gain) FindBestOffer(Building building)
+    /// <summary>He begins with the cheaper one.</summary>
+    private Tip JudgePair(UnitModel first, UnitModel second)
     {
-        var judgement = new Judgement(Units);
-        return OffersOf(building)
-            .Select(unit => ((UnitModel?)unit, Gain: Income.GainOf(unit)))
-            .DefaultIfEmpty()
-            .MaxBy(offer => offer.Item1 is { } unit
-                ? (offer.Gain < 1 ? 0 : offer.Gain / unit.UpgradeCost, judgement.GainOf(unit) / unit.UpgradeCost)
-                : default);
+        var gain = Income.Count(new NextAbilities(Units, first, second)) - Income.IncomePerMinute;
+        return first.UpgradeCost <= second.UpgradeCost
+            ? new Tip(Building.Of(first.Group), first, gain, second)
+            : new Tip(Building.Of(second.Group), second, gain, first);
     }
 
-    private IEnumerable<UnitModel> OffersOf(Building building)
-    {
-        var tier = Tiers.IsValid(building.Group) ? Tiers.GetTierLevel(building.Group) : int.MaxValue;
-        return Units.SelectUnitModelsByGroup(building.Group).Where(unit => !unit.IsMax && unit.NextTier <= tier);
-    }
+    /// <summary>The building that has least left to buy before its next tier, and the cheapest of that.</summary>
+    private Tip? FindWayToNextTier() => Assortment.Owned
+        .Where(Assortment.AllowsNextTier)
+        .Select(building => (Building: building, Offers: Assortment.OffersOf(building).ToList()))
+        .OrderBy(way => way.Offers.Sum(unit => unit.LevelsLeftIn(Tiers.GetTierLevel(way.Building.Group)) * unit.UpgradeCost)
+            + Tiers.GetNextTierPrice(way.Building.Group))
+        .Select(static way => new Tip(way.Building, way.Offers.MinBy(static unit => unit.UpgradeCost)))
+        .FirstOrDefault();
 }

@@ -53,7 +53,7 @@ internal sealed class BuildingTabs
     /// <summary>Marks the tab of the building where purchases help most. Once it is chosen, its rows tell more.</summary>
     /// <param name="building">Any one; it may have no tab here.</param>
     /// <param name="gain">What the best of them brings.</param>
-    public void Advise(Building building, string gain)
+    public void Advise(Building? building, string gain)
     {
         for (var i = 0; i < tabs.Length; i++)
         {

@@ -4,6 +4,7 @@ using Engine.Canvas;
 using Engine.Events;
 using Engine.Motion;
 using Engine.Scene;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -68,6 +69,9 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     public TiersModel TiersModel { get; set; } = null!;
 
     [Inject]
+    public ITutorialService Tutorials { get; set; } = null!;
+
+    [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
@@ -118,21 +122,44 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         }
     }
 
+    /// <summary>Whoever followed an arrow here finds what it means: its row, or the next tier. Elsewhere nothing moves.</summary>
+    public void PointOutBest()
+    {
+        // A lesson points at a row itself, and counts on its place.
+        if (Tutorials.IsRunning)
+        {
+            return;
+        }
+
+        if (FindBest() is { } best)
+        {
+            list.LayOut();
+            list.ShowWhole(best);
+            best.PointOut();
+        }
+        else if (Advice.Best?.Building.Group == Group)
+        {
+            head.PointOut();
+        }
+    }
+
     protected override void Start()
     {
         tabs.Chosen.Add(Choose);
-        Follow(TiersModel.OnGroupUpdate, Refresh);
+        Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(PlayerModel.Update, PlayerChanged);
         Follow(Income.Update, _ => Advise());
+        Follow(Advice.Changed, Advise);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
-        Refresh();
+        TurnToBuilding();
     }
 
     /// <summary>Leaves room for the flag on the first price.</summary>
     private static Column CreateRows() => new() { Spacing = 12, Padding = new Edges(0, 6, 0, 0) };
 
-    private void Advise() => tabs.Advise(Advice.MostHelpful, AbilityText.OfIncome(Advice.BestGain));
+    private void Advise() => tabs.Advise(
+        Advice.Best?.Building, Advice.Best is { } best ? TipText.Of(best, TiersModel) : "");
 
     private void Choose(UpgradeGroups group) => TiersModel.CurrentUpgradeGroup = group;
 
@@ -257,20 +284,36 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         OnListFilled.Raise();
     }
 
-    /// <summary>Turns to the building where coins help most, and to the row with the arrow. Without one its next tier comes first.</summary>
+    private UpgradeRow? FindBest()
+    {
+        // It is asked for in each frame.
+        for (var i = 0; i < rows.Children.Count; i++)
+        {
+            if (rows.Children[i] is UpgradeRow { IsAdvised: true } row)
+            {
+                return row;
+            }
+        }
+
+        return null;
+    }
+
+    private void TurnToBuilding()
+    {
+        Refresh();
+        PointOutBest();
+    }
+
+    /// <summary>Turns to the building where coins help most.</summary>
     private void ShowBest()
     {
-        Choose(Advice.MostHelpful.Group);
-
-        if (Rows.FirstOrDefault(static row => row.IsAdvised) is { } best)
+        if (Advice.MostHelpful.Group == Group)
         {
-            list.LayOut();
-            list.ShowWhole(best);
-            best.PointOut();
+            PointOutBest();
         }
         else
         {
-            head.PointOut();
+            Choose(Advice.MostHelpful.Group);
         }
     }
 

@@ -25,6 +25,9 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
     public Advice Advice { get; set; } = null!;
 
     [Inject]
+    public TiersModel Tiers { get; set; } = null!;
+
+    [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     protected override void Wake()
@@ -33,14 +36,15 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
         row.Button.Control.OnPointerDown.Add(BeginHold);
         row.Button.Control.OnPointerUp.Add(_ => holder = null);
         Follow(Income.Update, _ => Refresh());
+        Follow(Advice.Changed, Refresh);
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => isLatest = false);
     }
 
     private void Refresh()
     {
-        if (isLatest && row is { BringsCoins: false, IsAdvised: false })
+        if (isLatest && row is { BringsCoins: false, IsAdvised: false } && Advice.Best is { } best)
         {
-            row.Better.Show(FindPicture(), AbilityText.OfIncome(Advice.BestGain));
+            row.Better.Show(FindPicture(best), TipText.Of(best, Tiers));
         }
         else
         {
@@ -76,7 +80,7 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
     }
 
     /// <summary>The building that has some, or the upgrade itself if it is in the same list.</summary>
-    private Sprite? FindPicture() => Advice.BestOffer is { } best && best.Group == sold()?.Group
-        ? UpgradeIcons.Of(best)
-        : BuildingLook.Of(Advice.MostHelpful.Group).Icon;
+    private Sprite? FindPicture(Tip best) => best.Unit is { } unit && unit.Group == sold()?.Group
+        ? UpgradeIcons.Of(unit)
+        : BuildingLook.Of(best.Building.Group).Icon;
 }

@@ -28,6 +28,9 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     [Inject]
+    public TiersModel Tiers { get; set; } = null!;
+
+    [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
     [Inject]
@@ -38,6 +41,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         row.Sold.Add(SendIncome);
         row.FoundTooDear.Add(ShowLack);
         Follow(Income.Update, _ => Refresh());
+        Follow(Advice.Changed, Refresh);
         Refresh();
     }
 
@@ -46,8 +50,16 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         var unit = sold();
         gain = unit == null ? 0 : Income.GainOf(unit);
         var extra = unit == null ? 0 : SoftCurrencyIncomeModel.ExtraOf(unit);
-        row.IsAdvised = unit != null && unit == Advice.BestOffer;
-        row.Promise(AbilityText.OfIncome(gain + extra), isIncome: extra == 0);
+        row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
+
+        if (row.IsAdvised && Advice.Best is { OpensWay: true } tip)
+        {
+            row.PromiseLater(tip.Partner is { } partner ? UpgradeIcons.Of(partner) : Icons.ArrowUp, TipText.Of(tip, Tiers));
+        }
+        else
+        {
+            row.Promise(AbilityText.OfIncome(gain + extra), isIncome: extra == 0);
+        }
     }
 
     /// <summary>The income climbs when what the purchase adds has flown there.</summary>

@@ -34,6 +34,7 @@ public sealed class UpgradeRow : Card
     private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
     private bool areCoinsIncome;
+    private bool areCoinsForLater;
 
     public UpgradeRow()
     {
@@ -107,7 +108,7 @@ public sealed class UpgradeRow : Card
     public BetterPlace Better { get; } = new();
 
     /// <summary>Whether the next step brings coins.</summary>
-    public bool BringsCoins => coins.Active;
+    public bool BringsCoins => coins.Active && !areCoinsForLater;
 
     /// <summary>Whether it brings them with the income at the top of the screen.</summary>
     public bool LiftsIncome => BringsCoins && areCoinsIncome;
@@ -167,11 +168,21 @@ public sealed class UpgradeRow : Card
     /// <param name="isIncome">Whether they lift the income at the top of the screen, and so look like it.</param>
     public void Promise(string gain, bool isIncome)
     {
-        areCoinsIncome = isIncome;
+        (areCoinsIncome, areCoinsForLater) = (isIncome, false);
         coins.Text = gain;
         coins.Active = gain != "";
         coins.Icon = isIncome ? Icons.Coin : Icons.Gift;
         coins.Style = isIncome ? Letters.Income : Present;
+    }
+
+    /// <summary>Shows what the next step is good for, though it brings nothing by itself.</summary>
+    /// <param name="missing">What has to be bought as well.</param>
+    /// <param name="prospect">What comes then.</param>
+    public void PromiseLater(Sprite? missing, string prospect)
+    {
+        Promise(prospect, isIncome: true);
+        areCoinsForLater = true;
+        coins.Icon = missing;
     }
 
     /// <summary>Shows what has to be paid for the next step.</summary>

@@ -1,0 +1,40 @@
+using Contexts.Injection;
+
+namespace Shaftwell.Production;
+
+/// <summary>All that is for sale on the player's site.</summary>
+public sealed class Assortment
+{
+    [Inject]
+    public EnvironmentModel Units { get; set; } = null!;
+
+    [Inject]
+    public TiersModel Tiers { get; set; } = null!;
+
+    [Inject]
+    public TierHardlockModel Ranks { get; set; } = null!;
+
+    [Inject]
+    public GameFlowModel Mines { get; set; } = null!;
+
+    /// <summary>The buildings that the player has.</summary>
+    public IEnumerable<Building> Owned => Building.All.Where(Mines.IsOwned);
+
+    /// <summary>What he can buy if he has the coins.</summary>
+    public IEnumerable<UnitModel> Offers => Owned.SelectMany(OffersOf);
+
+    /// <summary>Whether the player's rank allows the next tier of a building. All upgrades of this one come first.</summary>
+    public bool AllowsNextTier(Building building) => Tiers.IsValid(building.Group)
+        && !Tiers.IsMaxTier(building.Group)
+        && Ranks.TryGetNextTier(building.Group, Tiers.GetTierLevel(building.Group));
+
+    public IEnumerable<UnitModel> OffersOf(Building building) => Units.SelectUnitModelsByGroup(building.Group)
+        .Where(unit => !unit.IsMax && (building.IsWarehouse ? HasVehicle(unit) : IsInTier(unit)));
+
+    /// <summary>A vehicle has to be there before it can grow.</summary>
+    private bool HasVehicle(UnitModel unit) =>
+        Fleet.WithSize(unit.Type) is not { } fleet || unit.Type - fleet.Sizes[0] < Units.GetLevel(fleet.Amount);
+
+    private bool IsInTier(UnitModel unit) =>
+        !Tiers.IsValid(unit.Group) || unit.NextTier <= Tiers.GetTierLevel(unit.Group);
+}
