@@ -63,6 +63,26 @@ public sealed class BuyingTests : IDisposable
         Assert.True(income.IncomePerMinute > 2 * before, $"{before} became {income.IncomePerMinute}");
     }
 
+    /// <summary>Whichever end of the list hides it.</summary>
+    [Fact]
+    public void BestRowIsFoundInALongList()
+    {
+        Open(game.Get<Advice>().MostHelpful.Group);
+        game.Play(1);
+        var list = game.Host.Scene.All().OfType<PaperList>().Single();
+        var best = game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsAdvised);
+        Assert.True(IsSeen());
+        list.Scrolled = list.Scrolled > 0.5f ? 0 : 1;
+        game.Play(1);
+        Assert.False(IsSeen());
+        game.Tap(Assert.Single(list.Children.OfType<BetterPlace>(), static way => way.Active));
+        game.Play(1);
+        Assert.True(IsSeen());
+        Assert.DoesNotContain(list.Children.OfType<BetterPlace>(), static way => way.Active);
+
+        bool IsSeen() => Area.Of(list).Covers(Area.Of(best.Button).Centre);
+    }
+
     [Fact]
     public void UpgradeOfTheNextTierSaysWhichRankThatNeeds()
     {

@@ -51,6 +51,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         head.Add(new Button(ShowWayToNextTier));
         head.Add(new TutorialItemTagView("tier_head"));
         list.Add(new TutorialItemTagView("tier_upgrades"));
+        list.Add(new HiddenBest(list, FindBest, PointOutBest));
         head.NextTier.Button.Add(new TutorialItemTagView("next_tier_btn"));
         tabs = new BuildingTabs(frame);
         places.Add(new BuildingManagers(places));

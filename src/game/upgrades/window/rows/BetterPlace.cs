@@ -21,6 +21,8 @@ public sealed class BetterPlace : Chip
         Face = new Fade(0xFFFFFF, Tones.Sky.Light),
     };
 
+    private readonly Image arrow = new() { Sprite = Icons.ArrowRight, Size = new Vector2(30) };
+
     public BetterPlace()
     {
         Height = 42;
@@ -28,12 +30,18 @@ public sealed class BetterPlace : Chip
         Box = Pale;
         Style = new TextStyle { Size = 30, Colour = Inks.Better };
         Active = false;
-        Add(new Image { Sprite = Icons.ArrowRight, Size = new Vector2(30) });
+        Add(arrow);
         Add(Control);
         Control.HitArea.Padding = new Edges(24, 20);
     }
 
     public SWUIButton Control { get; } = new();
+
+    /// <summary>By how much its arrow is turned to the left. Without that it points to the right.</summary>
+    public float Turn
+    {
+        set => arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, value);
+    }
 
     /// <summary>Soon springs up, unless it is there already.</summary>
     /// <param name="picture">Of the building or upgrade.</param>
