@@ -106,6 +106,23 @@ public sealed class MainTutorialTests : IDisposable
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(RankUpPopupView)));
     }
 
+    /// <summary>The row, its price and what flies off it are seen for a second, and nobody can buy more meanwhile.</summary>
+    [Fact]
+    public void WindowStaysWhileItAnswersTheFirstPurchase()
+    {
+        using var game = Start();
+        var bought = double.NaN;
+        var closed = double.NaN;
+        var next = double.NaN;
+        game.Get<IMiningPlayerModel>().ChangeEvent.Add((_, gain) =>
+            bought = double.IsNaN(bought) && gain < 0 ? game.Host.Clock.Time : bought);
+        game.Get<HandleCloseWindowSignal>().Add(_ => closed = game.Host.Clock.Time);
+        game.Get<TutorialService>().OnTutorialStepEvent.Add((_, _) => next = game.Host.Clock.Time);
+        game.PlayLesson(LongestMinutes, lastStep: 12);
+        Assert.InRange(closed - bought, 1, 1.5);
+        Assert.InRange(next - bought, 1.5, 2);
+    }
+
     [Theory]
     [InlineData(6, true)]
     [InlineData(12, false)]
