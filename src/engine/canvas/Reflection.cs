@@ -11,7 +11,7 @@ public sealed class Reflection(Element original) : Element
 {
     internal override void Draw(QuadList quads)
     {
-        if (original.IsActive)
+        if (original.IsActive && !WaitsForWhole())
         {
             quads.Walk(original);
         }
@@ -19,4 +19,18 @@ public sealed class Reflection(Element original) : Element
 
     internal override SceneObject? FindTapped(Vector2 canvasPoint) =>
         original.IsActive && !LetsTapsThrough ? original.FindTapped(canvasPoint) : null;
+
+    /// <summary>A part of what appears as a whole is not seen before the rest.</summary>
+    private bool WaitsForWhole()
+    {
+        for (var above = original.Parent; above != null; above = above.Parent)
+        {
+            if (above is Element { IsIncomplete: true, HasAppeared: false })
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 }
