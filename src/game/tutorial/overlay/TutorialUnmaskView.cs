@@ -25,6 +25,10 @@ public sealed class TutorialUnmaskView : Element
 
     private readonly ShadingUI shade;
     private readonly Halo halo = new() { Size = new Vector2(PaintedSize) };
+
+    /// <summary>Lies over what the player is to see or to tap, so that plates and arrows make way for it.</summary>
+    private readonly Element clearing = new() { Active = false, Content = { new GivesWay(SignRank.News) } };
+
     private float multiplier;
     private float size;
     private float open;
@@ -33,6 +37,7 @@ public sealed class TutorialUnmaskView : Element
     {
         this.shade = shade;
         halo.Active = false;
+        Add(clearing);
         Add(halo);
     }
 
@@ -89,7 +94,10 @@ public sealed class TutorialUnmaskView : Element
             }
 
             Offset = sight.Centre;
+            clearing.Size = sight.Size;
         }
+
+        clearing.Active = Target is { IsDestroyed: false } && WorldPin.FindTarget(Target) == null;
 
         var radius = MathF.Max(0, open * size / 2);
         shade.Open(Offset, radius);
