@@ -23,6 +23,11 @@ public sealed class TutorialDialogView : Element
 
     private const double PressSeconds = 0.07;
 
+    /// <summary>How far it hops to say that it is what he has to tap.</summary>
+    private const float Hop = 26;
+
+    private const double HopSeconds = 0.11;
+
     /// <summary>She does not run to and fro before something that moves.</summary>
     private const double RestSeconds = 1.5;
 
@@ -152,6 +157,21 @@ public sealed class TutorialDialogView : Element
         TappedInVain.Raise();
     }
 
+    /// <summary>Answers a tap beside all that leads on. If it is the panel that does, that hops: here.</summary>
+    public void AnswerTapBeside()
+    {
+        if (Clicked == null)
+        {
+            AnswerTap();
+            return;
+        }
+
+        ForceFinishTextAnimation();
+        panel.AnimateOffset(place.Words + new Vector2(0, Hop)).From(place.Words).Over(HopSeconds).With(Ease.OutQuad)
+            .BackAndForth(2);
+        TappedInVain.Raise();
+    }
+
     public void ForceFinishTextAnimation()
     {
         typing?.Stop();
@@ -165,7 +185,7 @@ public sealed class TutorialDialogView : Element
     {
         var drivesBy = sights.Any(static sight => sight.IsMoving);
 
-        if (Now < lastMove + (drivesBy ? RestSeconds : ShortRestSeconds) || !room.Hides(place, sights))
+        if (!isShown || Now < lastMove + (drivesBy ? RestSeconds : ShortRestSeconds) || !room.Hides(place, sights))
         {
             return;
         }
