@@ -44,6 +44,23 @@ public sealed class ManagerWindowTests : IDisposable
     }
 
     [Fact]
+    public void WhoLooksForAManagerInABuildingIsBackThereAfterwards()
+    {
+        var windows = game.Get<IMiningWindowService>();
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(1);
+        game.Host.Scene.All().OfType<ManagerPlace>().First().Button.Click();
+        game.Play(1);
+        Assert.True(windows.IsWindowOpened(typeof(StaffCollectionView)));
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Play(1);
+        Assert.True(windows.IsWindowOpened(typeof(TierWindowView)));
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Play(1);
+        Assert.Equal(0, windows.GetOpenWindowsCount(WindowLayers.All));
+    }
+
+    [Fact]
     public void PlayerTrainsHisManagerAndSendsHimHome()
     {
         (bruno.Level, bruno.CardsCurrent) = (1, 5);

@@ -12,6 +12,9 @@ public sealed class PersonCardView(ManagerPlace place) : View
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
     public void SetModel(PersonModel person)
     {
         place.Tone = person.GetRarity().Tone;
@@ -30,6 +33,18 @@ public sealed class PersonCardView(ManagerPlace place) : View
         place.Button.Clicked.Add(OnClick);
     }
 
-    private void OnClick() =>
+    /// <summary>When he has looked at his managers, he is back at the building for which he wanted one.</summary>
+    private void OnClick()
+    {
+        var building = WindowService.GetOpenWindow(WindowLayers.Window);
         OpenWindowSignal.Dispatch(OpenWindowRequest.For<StaffCollectionView>(QueueOptions.Force));
+
+        if (building is TierWindowView)
+        {
+            var back = OpenWindowRequest.Again(building);
+            back.QueueOptions = QueueOptions.Queued;
+            back.Options.AllowToDuplicate = true;
+            OpenWindowSignal.Dispatch(back);
+        }
+    }
 }
