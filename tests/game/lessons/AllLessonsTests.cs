@@ -204,6 +204,28 @@ public sealed class AllLessonsTests : IDisposable
         Assert.Equal(1, LevelsOfExchange(next));
     }
 
+    /// <summary>He has seen the coins, and nothing tells him that the guide has not finished. But he gets them only once.</summary>
+    [Fact]
+    public void TimeThatWasSkippedInALessonIsPaidOnceEvenIfThePlayerLeavesBeforeItsEnd()
+    {
+        double coins;
+
+        using (var game = Start(Scenes["gems"]))
+        {
+            game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
+            game.PlayLesson(LongestMinutes, lastStep: 6, lesson: ShaftwellTutorials.Gems);
+            coins = game.Get<IMiningPlayerModel>().Coins;
+            Assert.True(game.Get<ITutorialService>().IsRunning);
+            game.Host.Quit();
+        }
+
+        using var next = new GameRun(folder, hasSite: true);
+        next.Play(8);
+        Assert.True(next.Get<IMiningPlayerModel>().Coins >= coins);
+        Assert.True(next.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Gems));
+        Assert.Equal(0, Owned<SmallFastForwardInventoryItem>(next));
+    }
+
     /// <summary>Also those that had to wait for the end of the lesson.</summary>
     private static void CloseWindows(GameRun game)
     {
@@ -292,7 +314,7 @@ public sealed class AllLessonsTests : IDisposable
         scene.Begin(game);
         game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, true);
 
-        while (!tutorials.IsTutorialDone(scene.Lesson))
+        while (tutorials.CurrentTutorialId == scene.Lesson || !tutorials.IsTutorialDone(scene.Lesson))
         {
             Assert.True(game.Host.Clock.RealTime < LongestMinutes * 60, $"Step {step} of {scene.Lesson} does not end.");
             watch.Look();

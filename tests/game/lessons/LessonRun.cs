@@ -29,7 +29,7 @@ internal static class LessonRun
         var step = 0;
         tutorials.OnTutorialStepEvent.Add((index, _) => step = index + 1);
 
-        while (step < lastStep && !tutorials.IsTutorialDone(lesson))
+        while (step < lastStep && (tutorials.CurrentTutorialId == lesson || !tutorials.IsTutorialDone(lesson)))
         {
             Assert.True(game.Host.Clock.RealTime < minutes * 60, $"Step {step} of {tutorials.CurrentTutorialId} does not end.");
             pupil.Act();

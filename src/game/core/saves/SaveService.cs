@@ -34,7 +34,7 @@ public sealed class SaveService
     /// <summary>Set while a rank-up empties the site, so that nothing half-way is kept.</summary>
     public bool Pause { get; set; }
 
-    public bool IsSaveAllowed => !TutorialService.IsRunning && !Pause;
+    public bool IsSaveAllowed => !TutorialService.WouldBeginAnew && !Pause;
 
     /// <summary>Gives a part of the game its saved state, and writes the file again whenever that part changes.</summary>
     /// <param name="name">The file.</param>
@@ -89,10 +89,10 @@ public sealed class SaveService
         Host.Current.FrameEnded += WriteMarked;
     }
 
-    /// <summary>Keeps everything as it is now; forced, also during a rank-up. A tutorial that runs is never kept.</summary>
+    /// <summary>Keeps everything as it is now; forced, also during a rank-up. A tutorial is kept once it counts as done.</summary>
     public void SaveAll(bool force)
     {
-        if (!TutorialService.IsRunning)
+        if (!TutorialService.WouldBeginAnew)
         {
             files.ForEach(static file => file.Mark());
             Write(force || IsSaveAllowed);

@@ -20,6 +20,12 @@ public interface ITutorialService
 
     string? CurrentTutorialId { get; }
 
+    /// <summary>
+    /// Whether a tutorial runs that the next start would begin anew, and so nothing of it is kept. One may count as done
+    /// before its last words: then the player keeps what it has given him.
+    /// </summary>
+    bool WouldBeginAnew => IsRunning && (CurrentTutorialId is not { } current || !IsTutorialDone(current));
+
     /// <summary>How many tutorials wait for their turn.</summary>
     int TutorialQueueLength { get; }
 
