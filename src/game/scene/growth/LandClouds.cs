@@ -104,7 +104,7 @@ internal sealed class LandClouds : CanvasLayer
                 var shift = row % 2 == 0 ? 0.25f : -0.25f;
                 var cloud = new Graphic
                 {
-                    Look = new CloudLook(),
+                    Look = new CloudTopLook(),
                     Size = CloudSize,
                     Offset = Step * new Vector2(column - (columns / 2f) + shift, (rows / 2f) - row),
                     Tint = Tints[(row + (2 * column)) % Tints.Length],
