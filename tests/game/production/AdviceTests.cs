@@ -18,7 +18,7 @@ public sealed class AdviceTests
         var advised = Play(rank, mines, static (game, gains) =>
         {
             var tip = game.Get<Advice>().Best;
-            Assert.True(tip is not { Gain: 0 } || gains.Count == 0, $"{tip?.Unit?.Key} brings nothing");
+            Assert.True(tip is not { OpensWay: true } || gains.Count == 0, $"{tip?.Unit?.Key} brings nothing");
             return tip?.Unit;
         });
         var compared = Play(rank, mines, static (_, gains) =>

@@ -48,7 +48,7 @@ public sealed class Advice
     [Inject]
     public IPlayerModel Player { get; set; } = null!;
 
-    /// <summary>Something else is best now, because the player has more coins or fewer.</summary>
+    /// <summary>Something else is best now, because the player has more coins.</summary>
     public Event Changed { get; } = new();
 
     /// <summary>What to buy next; nothing while there is nothing sensible for sale.</summary>
@@ -59,7 +59,7 @@ public sealed class Advice
             if (gains == null)
             {
                 gains = [.. Assortment.Offers.Select(Judge).Where(static tip => tip.Gain >= 1)];
-                wayOpener = new Lazy<Tip?>(() => FindPair() ?? FindWayToNextTier());
+                wayOpener = new Lazy<Tip?>(FindWayOpener);
                 best = Choose();
             }
 
@@ -81,6 +81,8 @@ public sealed class Advice
     }
 
     private static double PriceOf(Tip tip) => tip.Unit!.UpgradeCost;
+
+    private static double PriceOfBoth(Tip tip) => PriceOf(tip) + tip.Partner!.UpgradeCost;
 
     private void Forget() => gains = null;
 
@@ -105,14 +107,10 @@ public sealed class Advice
     private Tip Judge(UnitModel unit) =>
         new(Building.Of(unit.Group), unit, Income.GainOf(unit) + SoftCurrencyIncomeModel.ExtraOf(unit));
 
-    private Tip? Choose()
-    {
-        var gain = ChooseGain();
-        var isNear = gain != null && PriceOf(gain) <= Player.Coins + (Patience * Income.IncomePerMinute);
-        return isNear ? gain : wayOpener.Value ?? gain;
-    }
+    private Tip? Choose() =>
+        ChooseGain(Player.Coins + (Patience * Income.IncomePerMinute)) ?? wayOpener.Value ?? ChooseGain(double.PositiveInfinity);
 
-    private Tip? ChooseGain()
+    private Tip? ChooseGain(double highestPrice)
     {
         Tip? best = null;
         var most = 0.0;
@@ -122,7 +120,7 @@ public sealed class Advice
             var price = PriceOf(tip);
             var worth = tip.Gain / (price + (WeightOfWaiting * Math.Max(0, price - Player.Coins)));
 
-            if (worth > most)
+            if (worth > most && price <= highestPrice)
             {
                 (best, most) = (tip, worth);
             }
@@ -131,15 +129,25 @@ public sealed class Advice
         return best;
     }
 
+    /// <summary>It has to cost less than what he would save for otherwise.</summary>
+    private Tip? FindWayOpener()
+    {
+        var limit = gains!.Select(PriceOf).DefaultIfEmpty(double.PositiveInfinity).Min();
+        return FindPair(limit) ?? FindWayToNextTier(limit);
+    }
+
     /// <summary>Where two links of a line are equally narrow, only both together let more through.</summary>
-    private Tip? FindPair()
+    private Tip? FindPair(double limit)
     {
         var judgement = new Judgement(Units);
-        UnitModel[] links = [.. Assortment.Offers.OrderByDescending(judgement.GainOf).Take(Links)];
+        UnitModel[] links = [.. Assortment.Offers
+            .Except(gains!.Select(static tip => tip.Unit!))
+            .OrderByDescending(judgement.GainOf)
+            .Take(Links)];
         return links
             .SelectMany((first, i) => links.Skip(i + 1).Select(second => JudgePair(first, second)))
-            .Where(static tip => tip.Gain >= 1)
-            .MaxBy(static tip => tip.Gain / (tip.Unit!.UpgradeCost + tip.Partner!.UpgradeCost));
+            .Where(tip => tip.Gain >= 1 && PriceOfBoth(tip) < limit)
+            .MaxBy(static tip => tip.Gain / PriceOfBoth(tip));
     }
 
     /// <summary>He begins with the cheaper one.</summary>
@@ -152,11 +160,13 @@ public sealed class Advice
     }
 
     /// <summary>The building that has least left to buy before its next tier, and the cheapest of that.</summary>
-    private Tip? FindWayToNextTier() => Assortment.Owned
-        .Where(Assortment.AllowsNextTier)
-        .Select(building => (Building: building, Offers: Assortment.OffersOf(building).ToList()))
-        .OrderBy(way => way.Offers.Sum(unit => unit.LevelsLeftIn(Tiers.GetTierLevel(way.Building.Group)) * unit.UpgradeCost)
-            + Tiers.GetNextTierPrice(way.Building.Group))
-        .Select(static way => new Tip(way.Building, way.Offers.MinBy(static unit => unit.UpgradeCost)))
+    private Tip? FindWayToNextTier(double limit) => Assortment.Owned
+        .Where(building => Assortment.AllowsNextTier(building) && PriceOfNextTier(building) < limit)
+        .OrderBy(PriceOfNextTier)
+        .Select(building => new Tip(building, Assortment.OffersOf(building).MinBy(static unit => unit.UpgradeCost)))
         .FirstOrDefault();
+
+    /// <summary>With about what all upgrades cost that come first.</summary>
+    private double PriceOfNextTier(Building building) => Tiers.GetNextTierPrice(building.Group)
+        + Assortment.OffersOf(building).Sum(unit => unit.LevelsLeftIn(Tiers.GetTierLevel(building.Group)) * unit.UpgradeCost);
 }
