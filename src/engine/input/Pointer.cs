@@ -46,9 +46,12 @@ public sealed class Pointer
     /// <summary>Takes it away from what it holds. That hears of it as if it were lifted, but is not clicked.</summary>
     public void LetGo()
     {
-        Clicked = null;
+        ForgoClick();
         TellReleased();
     }
+
+    /// <summary>Whatever it holds is not clicked when it is lifted: it has had its click already.</summary>
+    public void ForgoClick() => Clicked = null;
 
     internal void TellReleased()
     {

@@ -18,7 +18,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
     public SWUIButtonHoldRepetitiveConfigs Configs { get; set; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
 
-    public void PointerDown(Pointer pointer) => RestartHoldProcessingCoroutine();
+    public void PointerDown(Pointer pointer) => RestartHoldProcessingCoroutine(pointer);
 
     public void PointerUp(Pointer pointer) => StopRoutines();
 
@@ -40,13 +40,13 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
     protected override void SwitchedOff() => StopRoutines();
 
-    private void RestartHoldProcessingCoroutine()
+    private void RestartHoldProcessingCoroutine(Pointer pointer)
     {
         StopRoutines();
-        StartRoutine(HoldingProcessing());
+        StartRoutine(HoldingProcessing(pointer));
     }
 
-    private IEnumerator<Wait> HoldingProcessing()
+    private IEnumerator<Wait> HoldingProcessing(Pointer pointer)
     {
         var clock = Host.Current.Clock;
         var pressed = clock.Time;
@@ -64,7 +64,14 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
             if (clock.Time > next)
             {
-                next = clock.Time + Configs.DelayAt(clock.Time - pressed);
+                // On a slow machine it keeps its pace as well as frames allow, and never makes up for what it missed.
+                next = Math.Max(next + Configs.DelayAt(clock.Time - pressed), clock.Time);
+
+                if (!Configs.ClicksWhenLetGo)
+                {
+                    pointer.ForgoClick();
+                }
+
                 button.Click();
                 HapticFeedback.TriggerLightImpact();
             }

@@ -15,6 +15,9 @@ public sealed record SWUIButtonHoldRepetitiveConfigs
     /// <summary>Between two clicks at its fastest.</summary>
     public double DelayMaxSec { get; init; } = 0.01;
 
+    /// <summary>Whether it clicks once more when it is let go. Without that, a player can stop where he wants.</summary>
+    public bool ClicksWhenLetGo { get; init; } = true;
+
     /// <summary>How long the next click takes after this time.</summary>
     public double DelayAt(double held) => double.Lerp(
         DelayMinSec, DelayMaxSec, Math.Min(1, (held - StartFromSecond) / (SpeedUpDurationSec - StartFromSecond)));

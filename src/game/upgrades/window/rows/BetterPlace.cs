@@ -12,6 +12,8 @@ public sealed class BetterPlace : Chip
     private const double Delay = 0.45;
 
     private const double SpringSeconds = 0.25;
+    private const float HopScale = 1.3f;
+    private const double HopSeconds = 0.13;
 
     private static readonly BoxLook Pale = new()
     {
@@ -58,4 +60,7 @@ public sealed class BetterPlace : Chip
             this.AnimateScale(1).After(Delay).Over(SpringSeconds).With(Ease.OutBack);
         }
     }
+
+    /// <summary>Hops at once: it is the answer to a purchase that goes no further.</summary>
+    public void Call() => this.Jump(HopScale, HopSeconds).BackAndForth(4);
 }

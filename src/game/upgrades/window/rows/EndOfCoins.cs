@@ -8,8 +8,8 @@ using Shaftwell.Sound;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Leads the player on when what he buys brings no coins any more: a held price is let go, and the row shows where there are
-/// some.
+/// Leads the player on when what he buys brings no coins any more: the row shows where there are some. A held price stops
+/// there, and before it spends what that costs. Who presses anew wants it: the first level of each press is sold.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="sold">What it sells now, if anything.</param>
@@ -18,8 +18,11 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
     /// <summary>Whether he has bought nothing else since he bought this.</summary>
     private bool isLatest;
 
-    /// <summary>Holds the price for the sake of the coins that it brings.</summary>
+    /// <summary>Holds the price. A tap, which buys only when it ends, has let go by then.</summary>
     private Pointer? holder;
+
+    private bool hasHolderBought;
+    private bool wantsCoins;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -30,19 +33,31 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
+    [Inject]
+    public IMiningPlayerModel Player { get; set; } = null!;
+
+    /// <summary>Whether there is nothing better to buy.</summary>
+    private bool IsWorthIt => row.BringsCoins || row.IsAdvised;
+
     protected override void Wake()
     {
-        row.Sold.Add(() => isLatest = true);
+        row.Sold.Add(() => isLatest = hasHolderBought = true);
         row.Button.Control.OnPointerDown.Add(BeginHold);
         row.Button.Control.OnPointerUp.Add(_ => holder = null);
-        Follow(Income.Update, _ => Refresh());
+        Follow(Income.Update, _ =>
+        {
+            Refresh();
+            GoOnOrStop();
+        });
         Follow(Advice.Changed, Refresh);
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => isLatest = false);
     }
 
+    private void BeginHold(Pointer pointer) => (holder, hasHolderBought, wantsCoins) = (pointer, false, row.BringsCoins);
+
     private void Refresh()
     {
-        if (isLatest && row is { BringsCoins: false, IsAdvised: false } && Advice.Best is { } best)
+        if (isLatest && !IsWorthIt && Advice.Best is { } best)
         {
             row.Better.Show(FindPicture(best), TipText.Of(best, Tiers));
         }
@@ -50,34 +65,32 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
         {
             row.Better.Active = false;
         }
+    }
 
+    private void GoOnOrStop()
+    {
         // Of what is sold out nothing more can be bought anyway.
-        if (!row.BringsCoins && sold() != null)
+        if (holder == null || !hasHolderBought || sold() is not { } next)
         {
-            EndHold();
+            return;
         }
-    }
 
-    private void BeginHold(Pointer pointer)
-    {
-        if (row.BringsCoins)
-        {
-            (holder, isLatest) = (pointer, false);
-        }
-    }
-
-    /// <summary>
-    /// Otherwise a held price would spend on nothing what he has for something better. Who presses anew wants it. A tap, which
-    /// buys only when it ends, is left alone.
-    /// </summary>
-    private void EndHold()
-    {
-        if (holder != null && isLatest)
+        if (!IsWorthIt && Advice.Best is { } best && (wantsCoins || Player.Coins - next.UpgradeCost < PriceOf(best)))
         {
             holder.LetGo();
-            SoundManager.Instance?.PlaySound(Sounds.Back);
+            row.Better.Call();
+            SoundManager.Instance?.PlaySound(Sounds.Notice);
         }
+        else if (Player.Coins < next.UpgradeCost)
+        {
+            holder.LetGo();
+            row.ShowLack();
+        }
+
+        wantsCoins |= row.BringsCoins;
     }
+
+    private double PriceOf(Tip best) => best.Unit?.UpgradeCost ?? Tiers.GetNextTierPrice(best.Building.Group);
 
     /// <summary>The building that has some, or the upgrade itself if it is in the same list.</summary>
     private Sprite? FindPicture(Tip best) => best.Unit is { } unit && unit.Group == sold()?.Group

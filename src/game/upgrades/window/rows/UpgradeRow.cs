@@ -173,6 +173,7 @@ public sealed class UpgradeRow : Card
         coins.Active = gain != "";
         coins.Icon = isIncome ? Icons.Coin : Icons.Gift;
         coins.Style = isIncome ? Letters.Income : Present;
+        Button.Control.HoldRepetitiveConfigs = BringsCoins ? HeldPrice.Eager : HeldPrice.Calm;
     }
 
     /// <summary>Shows what the next step is good for, though it brings nothing by itself.</summary>

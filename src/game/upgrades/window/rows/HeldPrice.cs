@@ -1,0 +1,16 @@
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>How fast a held price sells. It begins so calmly that the player can stop at any level.</summary>
+internal static class HeldPrice
+{
+    /// <summary>What brings nothing yet stays as calm as it begins.</summary>
+    public static readonly SWUIButtonHoldRepetitiveConfigs Calm = new()
+    {
+        StartFromSecond = 0.35, DelayMinSec = 0.25, DelayMaxSec = 0.25, ClicksWhenLetGo = false,
+    };
+
+    /// <summary>What brings coins sells ever faster.</summary>
+    public static readonly SWUIButtonHoldRepetitiveConfigs Eager = Calm with { DelayMaxSec = 0.065 };
+}
