@@ -45,7 +45,7 @@ public sealed class StoreSign : Component, IUpdate, IImproved
     /// <summary>More room is seen here alone.</summary>
     public bool IsImprovedBy(UnitModel unit) => unit.Type == store.CapacityUnit;
 
-    public void Rejoice() => plate.Rejoice();
+    public void Rejoice(Feast feast) => plate.Rejoice();
 
     public void Update()
     {

@@ -13,6 +13,8 @@ internal sealed class Gains(IImproved thing)
 
     private readonly List<Bought> units = [];
     private HUDElementViewBase? sign;
+    private Feast shown;
+    private Feast latest;
 
     public IImproved Thing => thing;
 
@@ -34,8 +36,11 @@ internal sealed class Gains(IImproved thing)
     public bool Counts(UnitModel unit) => units.Exists(entry => entry.Unit == unit);
 
     /// <summary>Takes in a level that has just been bought.</summary>
-    public void Add(UnitModel unit)
+    /// <param name="unit">The unit.</param>
+    /// <param name="feast">How much joy it deserves.</param>
+    public void Add(UnitModel unit, Feast feast)
     {
+        latest = feast > latest ? feast : latest;
         var entry = units.Find(entry => entry.Unit == unit);
 
         if (entry == null)
@@ -47,15 +52,20 @@ internal sealed class Gains(IImproved thing)
         entry.Price += unit.State.Price;
     }
 
-    /// <summary>The thing leaps under its sign; while that is seen it only counts on.</summary>
+    /// <summary>The thing leaps under its sign; while that is seen it only counts on, unless something greater was bought.</summary>
     public void Show(IHUDService signs)
     {
+        if (!IsSeen || latest > shown)
+        {
+            thing.Rejoice(shown = latest);
+        }
+
         if (!IsSeen)
         {
-            thing.Rejoice();
             sign = signs.GetElement("upgrade_gain", thing.Top);
         }
 
+        latest = Feast.Small;
         sign?.SetText(Text);
     }
 

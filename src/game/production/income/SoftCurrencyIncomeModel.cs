@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Engine.Events;
 using Engine.Time;
+using Shaftwell.Ui;
 using Wicker.Models;
 using Wicker.Services;
 
@@ -14,6 +15,11 @@ public sealed class SoftCurrencyIncomeModel : Model
 {
     private const float TapBoost = 1.1f;
     private const double TapBoostSeconds = 0.9;
+
+    /// <summary>From so many minutes of income on a purchase is a large or a huge one.</summary>
+    private const double LargeMinutes = 0.5;
+
+    private const double HugeMinutes = 2.5;
 
     private readonly ProductionLineModel[] lines = CreateLines();
 
@@ -64,6 +70,12 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>The coins a minute that the next level of a unit brings beside the income, as interest does.</summary>
     public static double ExtraOf(UnitModel unit) =>
         unit.Type == UpgradeTypes.BonusCoinsPerTime ? unit.NextAbility - unit.Ability : 0;
+
+    /// <summary>How special it is to pay so much, for a site that earns what it does.</summary>
+    public Feast FeastOf(double price) =>
+        price < LargeMinutes * IncomePerMinute ? Feast.Small
+        : price < HugeMinutes * IncomePerMinute ? Feast.Large
+        : Feast.Huge;
 
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());

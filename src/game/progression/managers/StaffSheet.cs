@@ -145,7 +145,7 @@ internal sealed class StaffSheet : Column
         skillNow.Jump(1.25f, 0.2);
         cards.Flash();
         paper.Burst();
-        sparks.Burst(isFeast: true, gain);
+        sparks.Burst(Feast.Large, gain);
     }
 
     private void SetStaffSliders(PersonModel staff)

@@ -87,11 +87,11 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
     /// <summary>What a warehouse sells is seen on its vehicles.</summary>
     public bool IsImprovedBy(UnitModel unit) => unit.Group == Group && !Production.Building.Of(Group).IsWarehouse;
 
-    public void Rejoice()
+    public void Rejoice(Feast feast)
     {
-        SceneObject.Get<Bounce>()?.Begin(Bounce.Joy);
+        SceneObject.Get<Bounce>()?.Begin(Bounce.Joy * feast.Force());
         SceneObject.Get<Furnace>()?.Stoke(SmokeSeconds);
-        dust.Burst(FewClouds);
+        dust.Burst((int)(FewClouds * feast.Times()));
         Rejoiced.Raise();
     }
 
@@ -172,7 +172,7 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
         if (level > levelBefore)
         {
             ArrivalSignal.Dispatch(SceneObject.WorldPosition);
-            Rejoice();
+            Rejoice(Feast.Small);
         }
 
         model!.Show(level);

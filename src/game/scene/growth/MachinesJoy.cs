@@ -3,6 +3,7 @@ using Engine.Motion;
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Production;
+using Shaftwell.Ui;
 using Wicker.Views;
 
 namespace Shaftwell.Scene;
@@ -35,10 +36,18 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     public bool IsImprovedBy(UnitModel unit) => units.Contains(unit.Type);
 
-    public void Rejoice()
+    public void Rejoice(Feast feast)
     {
-        (Leap ?? Swell)();
-        dust.Burst(DustClouds);
+        if (Leap != null)
+        {
+            Leap();
+        }
+        else
+        {
+            Swell(1 + ((Largest - 1) * feast.Force()));
+        }
+
+        dust.Burst((int)(DustClouds * feast.Times()));
     }
 
     protected override void Wake()
@@ -47,9 +56,9 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
         SceneObject.Add(dust);
     }
 
-    private void Swell()
+    private void Swell(float largest)
     {
-        SceneObject.AnimateScale(size * Largest).From(size).Over(SwellSeconds).With(Ease.OutQuad).BackAndForth(2);
+        SceneObject.AnimateScale(size * largest).From(size).Over(SwellSeconds).With(Ease.OutQuad).BackAndForth(2);
 
         foreach (var wheel in SceneObject.GetAllBelow<ConstantGObjectRotator>())
         {

@@ -189,7 +189,7 @@ public sealed class ShopTile : Poster
             Add(sparks = new Sparks(WindowStage.CoverOrder + 1));
         }
 
-        sparks.Burst(isFeast: true, "+" + gain);
+        sparks.Burst(Feast.Large, "+" + gain);
         SoundManager.Instance?.PlaySound(sound);
     }
 }

@@ -3,6 +3,7 @@ using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Vehicles;
 
@@ -21,13 +22,13 @@ internal sealed class StopsJoy(SceneObject bar, UpgradeTypes duration) : Compone
 
     public bool IsImprovedBy(UnitModel unit) => unit.Type == duration;
 
-    public void Rejoice()
+    public void Rejoice(Feast feast)
     {
         if (chips == null)
         {
             SceneObject.Add(chips = Clouds.GoldenChips());
         }
 
-        chips.Burst(Chips);
+        chips.Burst((int)(Chips * feast.Times()));
     }
 }

@@ -60,7 +60,7 @@ public interface IVehicleView : IComponentView
 
     void PopUp();
 
-    void Rejoice();
+    void Rejoice(float force = 1);
 
     void LoadUnloadPause(bool value);
 

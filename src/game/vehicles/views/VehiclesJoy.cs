@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Vehicles;
 
@@ -16,9 +17,9 @@ internal sealed class VehiclesJoy(TruckBase truck) : Component, IImproved
         SceneObject.Get<TruckCapacity>()?.Uses(unit.Type) == true
         || SceneObject.Get<RouteFollowerValuesBalancer>()?.Uses(unit.Type) == true;
 
-    public void Rejoice()
+    public void Rejoice(Feast feast)
     {
-        truck.Rejoice();
+        truck.Rejoice(feast.Force());
         truck.FlashLights();
         truck.ShowZeal();
     }

@@ -29,8 +29,9 @@ internal sealed class NextTierView(TierHead head) : View
     /// <summary>Whether the player can buy the next tier here.</summary>
     public bool IsForSale => head is { OffersNextTier: true, NextTier.Button.IsUsable: true };
 
-    /// <summary>Whether his rank is all that is missing.</summary>
-    public bool WaitsForRank => head.OffersNextTier && !IsForSale;
+    /// <summary>Whether his rank is missing, so that purchases alone don't lead to it.</summary>
+    public bool WaitsForRank => way is { NeedsRank: true } && way.Tier < way.LastTier
+        && !TierHardlockModel.TryGetNextTier(Group, way.Tier);
 
     private UpgradeGroups Group => TiersModel.CurrentUpgradeGroup;
 
@@ -92,10 +93,20 @@ internal sealed class NextTierView(TierHead head) : View
         head.NextPicture = shownTier < way.LastTier && next != picture ? next : null;
     }
 
-    /// <summary>Says how much has to be bought for the next tier; at its end, how much of all is bought.</summary>
+    /// <summary>
+    /// Says how much has to be bought for the next tier; at its end, how much of all is bought. A rank that is missing comes
+    /// first: with it the site begins anew, so whoever buys for the tier alone would lose that.
+    /// </summary>
     private void ShowProgress()
     {
-        if (way != null)
+        if (WaitsForRank)
+        {
+            var rank = TierHardlockModel.GetNextTierRank(Group, way!.Tier);
+            head.Progressbar.Value = (float)PlayerModel.Level / rank;
+            head.Progressbar.Text =
+                "<sprite=11> " + Localization.GetTranslation("PopupComponents/upgrade_tier_needs_rank", way.Tier + 1, rank);
+        }
+        else if (way != null)
         {
             var progress = way.Progress;
             head.Progressbar.Value = progress;
@@ -135,6 +146,7 @@ internal sealed class NextTierView(TierHead head) : View
         }
         else if (change == nameof(PlayerModel.Level))
         {
+            ShowProgress();
             OfferNextTier();
         }
     }

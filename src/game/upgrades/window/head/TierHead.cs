@@ -112,7 +112,7 @@ public sealed class TierHead : Row
     {
         Spring(picture);
         tier.AnimateScale(1).From(new Vector3(LargestName)).Over(SpringDuration).With(Ease.OutBack);
-        starsOfTier.Burst(isFeast: true);
+        starsOfTier.Burst(Feast.Large);
         paper.Burst();
     }
 
@@ -130,7 +130,7 @@ public sealed class TierHead : Row
 
         if (NextTier.Button.IsUsable)
         {
-            starsOfNext.Burst(isFeast: true);
+            starsOfNext.Burst(Feast.Large);
             SoundManager.Instance?.PlaySound(Sounds.MissionDone);
         }
     }

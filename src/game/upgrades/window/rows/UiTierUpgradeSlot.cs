@@ -21,6 +21,9 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
     /// <summary>The player bought a level.</summary>
     public Event OnBuy { get; } = new();
 
@@ -66,7 +69,7 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
             return;
         }
 
-        row.Note = note;
+        row.Note = AbilityText.InNumbers(Model, step);
         row.Level = $"{Model.Level}/{Model.AmountInTiers(targetTier)}";
         row.Progressbar.Value = Model.Progress(targetTier);
         row.Progressbar.Text = AbilityText.Of(Model);
@@ -105,9 +108,9 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         {
             row.ShowLack();
         }
-        else if (Model.Ability is var before && Model.Buy(spendMoney: true))
+        else if ((Model.Ability, Income.FeastOf(Model.UpgradeCost)) is var (before, feast) && Model.Buy(spendMoney: true))
         {
-            row.Celebrate(AbilityText.OfGain(Model, Model.Ability - before), UpgradeRow.IsRound(Model.Level));
+            row.Celebrate(AbilityText.OfGain(Model, Model.Ability - before), feast, UpgradeRow.IsRound(Model.Level));
             OnBuy.Raise();
             HapticFeedback.TriggerLightImpact();
         }

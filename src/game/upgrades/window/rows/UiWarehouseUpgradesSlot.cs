@@ -14,6 +14,9 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
     public WarehouseUpgradeSlot? Data { get; private set; }
 
     public Element UpgradeButton => row.Button;
@@ -74,7 +77,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         row.Title = Write($"bought_{Vehicle}_title", data.Index + 1);
         row.Level = WriteForAll("car_level", data.SublevelCurrent, data.SublevelMax);
         row.Progressbar.Value = (float)data.SublevelCurrent / data.SublevelMax;
-        row.Progressbar.Text = WriteForAll("car_capacity", StringHelper.ToIdleFormat(Math.Round(size.Ability, 2)));
+        row.Progressbar.Text = WriteForAll("car_capacity", Capacity(data));
         row.Note = growth > 0 ? WriteForAll("bought_car_next_level_info", StringHelper.ToIdleFormat(growth)) : "";
     }
 
@@ -84,9 +87,13 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         row.Level = Write($"x_{Vehicle}", 1);
         row.Description = Write($"add_{Vehicle}");
         row.Note = data.IsUnlocked
-            ? Write($"not_bought_{Vehicle}_next_level_info")
+            ? Write($"not_bought_{Vehicle}_next_level_info", Capacity(data))
             : Write($"{Vehicle}_unlock_condition", data.Index - data.UnitModelVehiclesCount.Level);
     }
+
+    /// <summary>What the vehicle carries, or will as soon as it is bought.</summary>
+    private static string Capacity(WarehouseUpgradeSlot data) =>
+        StringHelper.ToIdleFormat(Math.Round(data.UnitModelCapacityAndLevel.Ability, 2));
 
     private void RefreshButtonState()
     {
@@ -131,12 +138,12 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     private void Buy(UnitModel unit, bool isNew)
     {
-        var before = unit.Ability;
+        var (before, feast) = (unit.Ability, Income.FeastOf(unit.UpgradeCost));
 
         if (unit.Buy(spendMoney: true))
         {
             var gain = isNew ? 1 : unit.Ability - before;
-            row.Celebrate("+" + StringHelper.ToIdleFormat(gain), isNew || UpgradeRow.IsRound(unit.Level));
+            row.Celebrate("+" + StringHelper.ToIdleFormat(gain), feast, isNew || UpgradeRow.IsRound(unit.Level));
             HapticFeedback.TriggerLightImpact();
         }
     }

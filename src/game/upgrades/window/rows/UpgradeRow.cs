@@ -15,15 +15,21 @@ public sealed class UpgradeRow : Card
     private const double CallDuration = 0.16;
 
     private static readonly Vector2 ButtonSize = new(256, 108);
+    /// <summary>What stands below the bar is always one line, or prices would move below the finger.</summary>
+    private const float GainsHeight = 46;
+
+    /// <summary>As high as the bar, in whose place it stands.</summary>
+    private static readonly TextStyle Said = Letters.Sentence with { Size = 34, LineHeight = 1 };
+
     private static readonly TextStyle Present = Letters.Caption with { Colour = Inks.Gold };
 
     private readonly IconTile icon = new();
     private readonly Label name = new() { Align = Placing.Start, Share = 1 };
     private readonly Label level = new() { Align = Placing.End };
-    private readonly Label description = new() { Align = Placing.Start };
-    private readonly Label note = new() { Align = Placing.Start, Share = 1 };
+    private readonly Label description = new() { Align = Placing.Start, Height = Said.Size };
+    private readonly Label note = new() { Align = Placing.Start, Share = 1, Height = GainsHeight };
     private readonly Chip coins = new();
-    private readonly Row gains = new() { Spacing = 16 };
+    private readonly Row gains = new() { Spacing = 16, Height = GainsHeight };
     private readonly Row complete = new()
     {
         Size = ButtonSize, Along = Placing.Middle, Spacing = 10,
@@ -151,9 +157,9 @@ public sealed class UpgradeRow : Card
             ShowMark();
             name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
             level.Style = Letters.Value;
-            description.Style = isLocked ? Letters.FaintSentence : Letters.Sentence;
+            description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
             note.Style = isLocked ? Letters.FaintSentence : Letters.Better;
-            gains.Active = value != RowState.Complete;
+            note.Alpha = value == RowState.Complete ? 0 : 1;
             Progressbar.Active = value is RowState.Owned or RowState.Complete;
             Progressbar.Tone = value == RowState.Complete ? Tones.Yellow : Tones.Blue;
             description.Active = !Progressbar.Active;
@@ -170,7 +176,7 @@ public sealed class UpgradeRow : Card
     {
         (areCoinsIncome, areCoinsForLater) = (isIncome, false);
         coins.Text = gain;
-        coins.Active = gain != "";
+        coins.Active = gain != "" && State != RowState.Complete;
         coins.Icon = isIncome ? Icons.Coin : Icons.Gift;
         coins.Style = isIncome ? Letters.Income : Present;
         Button.Control.HoldRepetitiveConfigs = BringsCoins ? HeldPrice.Eager : HeldPrice.Calm;
@@ -221,22 +227,30 @@ public sealed class UpgradeRow : Card
     /// purchases help him.
     /// </summary>
     /// <param name="gain">What it has brought, such as "+24 ore".</param>
-    /// <param name="isFeast">Whether it was something special.</param>
-    public void Celebrate(string gain, bool isFeast)
+    /// <param name="feast">How much it has cost him.</param>
+    /// <param name="isSpecial">Whether it was something special, whatever it has cost.</param>
+    public void Celebrate(string gain, Feast feast, bool isSpecial)
     {
+        feast = isSpecial && feast == Feast.Small ? Feast.Large : feast;
         discount.OnUpgradeBought();
-        Button.Jump(isFeast ? 1.12f : 1.06f, JumpDuration);
+        Button.Jump(1 + (0.06f * feast.Times()), JumpDuration);
         icon.Jump(1.22f, JumpDuration);
         level.Jump(1.3f, JumpDuration);
         Progressbar.Flash();
 
-        if (isFeast || BringsCoins)
+        if (isSpecial || BringsCoins)
         {
             sparks ??= AddSparks();
-            sparks.Burst(isFeast, LiftsIncome ? "" : BringsCoins ? coins.Text : gain);
+            sparks.Burst(feast, LiftsIncome ? "" : BringsCoins ? coins.Text : gain);
         }
 
-        SoundManager.Instance?.PlaySound(isFeast ? Sounds.Claim : Sounds.Upgrade);
+        SoundManager.Instance?.PlaySound(feast == Feast.Small ? Sounds.Upgrade : Sounds.Claim);
+
+        if (feast == Feast.Huge)
+        {
+            SoundManager.Instance?.PlaySound(Sounds.CoinRain);
+        }
+
         Sold.Raise();
     }
 
@@ -273,6 +287,7 @@ public sealed class UpgradeRow : Card
         var added = new Sparks
         {
             Anchor = Anchor.Right, Offset = new Vector2(-Padding.Right - (ButtonSize.X / 2), 0), TextEnd = ButtonSize.X / 2,
+            Around = ButtonSize / 2,
         };
         Add(added);
         return added;
