@@ -32,6 +32,8 @@ public sealed class HudTests : IDisposable
 
         var income = service.GetElement("income_reward", Vector3.One)!;
         income.SetText("80");
+        var laterRing = service.GetElement("radial_progressbar", Vector3.One)!;
+        Assert.True(laterRing.SceneObject.SiblingIndex < income.SceneObject.SiblingIndex);
         var text = (Label)income.SceneObject.Children.Single();
         var start = text.Position;
         Assert.Equal((0.5f, 1f), (text.Scale.X, text.Alpha));

@@ -13,5 +13,10 @@ public sealed class HUDRadialProgressbarView : HUDElementViewBase
 
     public override void SetText(string text) => throw new NotImplementedException("A ring has no text.");
 
-    protected override void Wake() => SceneObject.Add(ring);
+    /// <summary>It lies behind all other signs: whatever the site tells is gone sooner.</summary>
+    protected override void Wake()
+    {
+        SceneObject.Add(ring);
+        SceneObject.SiblingIndex = 0;
+    }
 }
