@@ -307,6 +307,20 @@ public sealed class BuyingTests : IDisposable
     }
 
     [Fact]
+    public void BarsOfAnotherBuildingDoNotGlideThereFromTheLastOne()
+    {
+        Open(GoldMine);
+
+        foreach (var tab in game.Host.Scene.All().OfType<TabToggleResizeable>().ToList())
+        {
+            game.Tap(tab);
+            var rows = game.Host.Scene.All().OfType<UpgradeRow>().ToList();
+            Assert.Contains(rows, static row => row.Progressbar.Value > 0);
+            Assert.All([Head.Progressbar, .. rows.Select(static row => row.Progressbar)], static bar => Assert.Equal(bar.Value, bar.Shown));
+        }
+    }
+
+    [Fact]
     public void HeadOfAWarehouseCountsTheVehiclesToItsNextTier()
     {
         Player.Coins = 1e9;

@@ -41,6 +41,7 @@ internal sealed class NextTierView(TierHead head) : View
         ShowTier();
         OfferNextTier();
         ShowProgress();
+        head.Progressbar.Complete();
     }
 
     /// <summary>Whether the next tier waits for what a row sells.</summary>

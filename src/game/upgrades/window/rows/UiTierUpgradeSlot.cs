@@ -54,6 +54,7 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         }
 
         Draw("");
+        row.Progressbar.Complete();
     }
 
     private void Draw(string change)

@@ -49,6 +49,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         row.Button.Control.Clicked.Add(OnClick);
         row.Add(new Button(OnRowClick));
         OnModelUpdate(Data);
+        row.Progressbar.Complete();
     }
 
     private void OnModelUpdate(WarehouseUpgradeSlot data)
