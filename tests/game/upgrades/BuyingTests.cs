@@ -196,6 +196,27 @@ public sealed class BuyingTests : IDisposable
         Assert.Equal(before + 1, unit.Level);
     }
 
+    /// <summary>The button of what is sold out is gone before the finger is lifted.</summary>
+    [Fact]
+    public void HeldPriceSellsOnAfterAnotherWasHeldUntilSoldOut()
+    {
+        Player.Coins = 1e9;
+        Open(UpgradeGroups.Exchange);
+        var (prices, interest) = (Slots.First(), Slots.First(static slot => slot.Model!.Type == UpgradeTypes.BonusCoinsPerTime));
+        HoldInSight(interest, 3);
+        Assert.Equal(RowState.Complete, RowOf(interest).State);
+        var before = prices.Model!.Level;
+        HoldInSight(prices, 2);
+        Assert.InRange(prices.Model.Level - before, 5, 12);
+
+        void HoldInSight(UiTierUpgradeSlot slot, double seconds)
+        {
+            game.Host.Scene.All().OfType<PaperList>().Single().ShowWhole(RowOf(slot));
+            game.Play(1);
+            game.Hold(ButtonOf(slot), seconds);
+        }
+    }
+
     [Fact]
     public void PriceThatIsTooHighTellsWhenItWillNotBe()
     {

@@ -9,7 +9,8 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Leads the player on when what he buys brings no coins any more: the row shows where there are some. A held price stops
-/// there, and before it spends what that costs. Who presses anew wants it: the first level of each press is sold.
+/// there. Who presses anew wants it all the same, but keeps what the better purchase costs, and half of his coins. The first
+/// level of each press is always sold.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="sold">What it sells now, if anything.</param>
@@ -23,6 +24,7 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
 
     private bool hasHolderBought;
     private bool wantsCoins;
+    private double coinsBefore;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -53,7 +55,8 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => isLatest = false);
     }
 
-    private void BeginHold(Pointer pointer) => (holder, hasHolderBought, wantsCoins) = (pointer, false, row.BringsCoins);
+    private void BeginHold(Pointer pointer) =>
+        (holder, hasHolderBought, wantsCoins, coinsBefore) = (pointer, false, row.BringsCoins, Player.Coins);
 
     private void Refresh()
     {
@@ -69,13 +72,18 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
 
     private void GoOnOrStop()
     {
-        // Of what is sold out nothing more can be bought anyway.
+        // What is sold out has no button any more, and so never hears that the finger was lifted.
+        if (!row.Button.IsActive)
+        {
+            holder = null;
+        }
+
         if (holder == null || !hasHolderBought || sold() is not { } next)
         {
             return;
         }
 
-        if (!IsWorthIt && Advice.Best is { } best && (wantsCoins || Player.Coins - next.UpgradeCost < PriceOf(best)))
+        if (!IsWorthIt && Advice.Best is { } best && (wantsCoins || Player.Coins - next.UpgradeCost < ToKeep(best)))
         {
             holder.LetGo();
             row.Better.Call();
@@ -90,7 +98,8 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
         wantsCoins |= row.BringsCoins;
     }
 
-    private double PriceOf(Tip best) => best.Unit?.UpgradeCost ?? Tiers.GetNextTierPrice(best.Building.Group);
+    private double ToKeep(Tip best) =>
+        Math.Max(coinsBefore / 2, best.Unit?.UpgradeCost ?? Tiers.GetNextTierPrice(best.Building.Group));
 
     /// <summary>The building that has some, or the upgrade itself if it is in the same list.</summary>
     private Sprite? FindPicture(Tip best) => best.Unit is { } unit && unit.Group == sold()?.Group
