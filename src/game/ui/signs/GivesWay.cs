@@ -73,7 +73,9 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
                 Hide(MeetsAny(SignRank.News, area));
                 MoveAside(WayOut(area, SignRank.Plate));
                 break;
-            case SignRank.Plate:
+
+            // One that belongs to nothing in the world stands still.
+            case SignRank.Plate when SceneObject.Parent is WorldPin:
                 Hide(MeetsAny(SignRank.News, area));
                 MoveAside(WayOut(area.MovedBy(-Pin.Shift), SignRank.Button));
                 break;
