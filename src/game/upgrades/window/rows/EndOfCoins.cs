@@ -60,7 +60,7 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
 
     private void Refresh()
     {
-        if (isLatest && !IsWorthIt && Advice.Best is { } best)
+        if (isLatest && !IsWorthIt && Advice.Best is { } best && !IsShownBeside(best))
         {
             row.Better.Show(FindPicture(best), TipText.Of(best, Tiers));
         }
@@ -69,6 +69,9 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
             row.Better.Active = false;
         }
     }
+
+    /// <summary>What is sold out needs no word about another row of its list: that bears the arrow itself.</summary>
+    private bool IsShownBeside(Tip best) => row.State == RowState.Complete && best.Building.Group == Tiers.CurrentUpgradeGroup;
 
     private void GoOnOrStop()
     {
