@@ -16,6 +16,8 @@ public sealed class BrightInLessons : View
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
 
+    private CanvasLayer Layer => (CanvasLayer)SceneObject;
+
     protected override void Wake()
     {
         usualOrder = Layer.Order;
@@ -23,8 +25,6 @@ public sealed class BrightInLessons : View
         Follow(TutorialService.OnTutorialCompleteEvent, _ => PutBeforeShade(false));
         PutBeforeShade(TutorialService.IsRunning);
     }
-
-    private CanvasLayer Layer => (CanvasLayer)SceneObject;
 
     private void PutBeforeShade(bool isLesson) => Layer.Order = usualOrder + (isLesson ? WindowStage.LessonOrder : 0);
 }

@@ -13,6 +13,7 @@ namespace Shaftwell.Ui;
 public sealed class SWUIButton : Button
 {
     private UiHoldRepetitiveNotifier? repeater;
+    private Pointer? holder;
 
     /// <summary>What a click sounds like; without it the button is silent.</summary>
     public SoundProfile? ClickSound { get; set; } = SWUISettings.Def.DefaultButtonSound;
@@ -25,6 +26,7 @@ public sealed class SWUIButton : Button
 
     public PointerEvent OnPointerDown { get; } = new();
 
+    /// <summary>Nothing holds it any more, be it that it was let go or that it has gone itself.</summary>
     public PointerEvent OnPointerUp { get; } = new();
 
     public PointerEvent OnPointerEnter { get; } = new();
@@ -89,12 +91,14 @@ public sealed class SWUIButton : Button
     public override void PointerDown(Pointer pointer)
     {
         base.PointerDown(pointer);
+        holder = pointer;
         OnPointerDown.Raise(pointer);
     }
 
     public override void PointerUp(Pointer pointer)
     {
         base.PointerUp(pointer);
+        holder = null;
         OnPointerUp.Raise(pointer);
     }
 
@@ -156,6 +160,18 @@ public sealed class SWUIButton : Button
     }
 
     protected override void SwitchedOn() => Validate();
+
+    /// <summary>The finger that lay on it will be lifted from something else.</summary>
+    protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+
+        if (holder is { } pointer)
+        {
+            holder = null;
+            OnPointerUp.Raise(pointer);
+        }
+    }
 
     protected override void Show(ControlState state) => DoStateTransition(instant: false);
 

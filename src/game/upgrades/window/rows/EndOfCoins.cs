@@ -75,12 +75,6 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
 
     private void GoOnOrStop()
     {
-        // What is sold out has no button any more, and so never hears that the finger was lifted.
-        if (!row.Button.IsActive)
-        {
-            holder = null;
-        }
-
         if (holder == null || !hasHolderBought || sold() is not { } next)
         {
             return;

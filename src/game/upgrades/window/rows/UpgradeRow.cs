@@ -14,9 +14,10 @@ public sealed class UpgradeRow : Card
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
 
-    private static readonly Vector2 ButtonSize = new(256, 108);
     /// <summary>What stands below the bar is always one line, or prices would move below the finger.</summary>
     private const float GainsHeight = 46;
+
+    private static readonly Vector2 ButtonSize = new(256, 108);
 
     /// <summary>As high as the bar, in whose place it stands.</summary>
     private static readonly TextStyle Said = Letters.Sentence with { Size = 34, LineHeight = 1 };
