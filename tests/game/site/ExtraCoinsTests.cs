@@ -17,15 +17,22 @@ public sealed class ExtraCoinsTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void InterestIsPaidEveryHalfMinuteOnceItIsBought()
+    public void InterestIsPaidWhenItIsBoughtAndThenEveryHalfMinute()
     {
         Place(new Deposit(BonusCoinsPerTime));
         var coins = Player.Coins;
         game.Play(31);
         Assert.Empty(paid);
 
+        // A held price buys several levels, and is paid once.
+        Buy(BonusCoinsPerTime);
+        game.Play(0.3);
         var unit = Buy(BonusCoinsPerTime);
-        game.Play(60);
+        game.Play(1);
+        Assert.Equal([unit.Ability / 2], paid);
+        game.Play(29);
+        Assert.Single(paid);
+        game.Play(1);
         Assert.Equal([unit.Ability / 2, unit.Ability / 2], paid);
         Assert.Equal(coins + unit.Ability, Player.Coins);
         Assert.Empty(game.Errors);

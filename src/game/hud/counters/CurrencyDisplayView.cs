@@ -5,15 +5,22 @@ using Wicker.Tools;
 
 namespace Shaftwell.Hud;
 
-/// <summary>Counts a counter to each new amount and lets its icon jump.</summary>
+/// <summary>Counts a counter to each new amount. Its icon leaps when more comes in, and sinks when the player pays.</summary>
 public sealed class CurrencyDisplayView(CounterPlate plate) : Component
 {
     private const double CountDuration = 0.2;
-    private const double JumpDuration = 0.1;
+    private const double JumpDuration = 0.08;
     private const double GrowDuration = 0.5;
+    private const float Leap = 1.16f;
+    private const float Dip = 0.9f;
 
+    /// <summary>So many are always seen, or what comes in late in the game would not move the number.</summary>
+    private const int Digits = 5;
+
+    private double target;
     private double shown;
     private double extra;
+    private double bonus;
 
     /// <summary>Counts to an amount.</summary>
     /// <param name="value">The new amount.</param>
@@ -22,8 +29,14 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
     {
         this.Animate("counter", () => shown, amount => Show(amount, format), value)
             .Over(CountDuration)
-            .With(Ease.InOutCirc);
-        plate.Icon.Jump(1.1f, JumpDuration);
+            .With(Ease.OutQuad);
+
+        if (value != target)
+        {
+            plate.Icon.Jump(value > target ? Leap : Dip, JumpDuration);
+        }
+
+        target = value;
     }
 
     /// <summary>Writes the second line, which jumps and climbs when it grows.</summary>
@@ -38,8 +51,28 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
         }
     }
 
+    /// <summary>Writes what comes beside the second line, behind it.</summary>
+    public void ShowBonus(double value)
+    {
+        if (value > bonus)
+        {
+            plate.Bonus.Jump(1.3f, GrowDuration / 2).With(Ease.OutBounce);
+        }
+
+        bonus = value;
+        plate.Bonus.Active = value > 0;
+        plate.Bonus.Text = "+" + Write(value, "{0}");
+    }
+
     private static string Write(double value, string format) =>
-        string.Format(format, StringHelper.ToIdleFormat(value));
+        string.Format(format, StringHelper.ToIdleFormat(value, digits: DecimalsOf(value)));
+
+    /// <summary>No more than there are whole coins.</summary>
+    private static int DecimalsOf(double value)
+    {
+        var zeros = value < 1 ? 0 : (int)Math.Log10(value);
+        return Math.Min(zeros / 3 * 3, Digits - 1 - (zeros % 3));
+    }
 
     private void Show(double amount, string format)
     {

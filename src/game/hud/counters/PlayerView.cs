@@ -48,7 +48,11 @@ public sealed class PlayerView : View
         }
     }
 
-    private void UpdateIncome(string change) => SoftCurrency?.UpdateExtraCounter(
-        Math.Max(0, SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost - (IncomeFlight?.OnItsWay ?? 0)),
-        "{0}/" + Localization.GetTranslation("PopupComponents/profit_per_min_text"));
+    private void UpdateIncome(string change)
+    {
+        SoftCurrency?.UpdateExtraCounter(
+            Math.Max(0, SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost - (IncomeFlight?.OnItsWay ?? 0)),
+            "{0}/" + Localization.GetTranslation("PopupComponents/profit_per_min_text"));
+        SoftCurrency?.ShowBonus(SoftCurrencyIncomeModel.ExtraPerMinute);
+    }
 }

@@ -55,6 +55,9 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>The figure at the top of the screen, which jumps up for a moment when a vehicle is tapped.</summary>
     public double IncomePerMinuteWithShortBoost => IncomePerMinute * temporaryIncomeMultiplier;
 
+    /// <summary>The coins a minute that come beside the income: no lorry brings them, and no reward counts with them.</summary>
+    public double ExtraPerMinute => EnvironmentModel.GetAbility(UpgradeTypes.BonusCoinsPerTime);
+
     /// <summary>
     /// What the site earns in a second while the player is away, as its units are at this moment. No film pays for that
     /// time, whether its boost ran out meanwhile or has waited for him.

@@ -25,8 +25,13 @@ public abstract class ExtraCoins(UpgradeTypes unit) : View
     [Inject]
     public IHUDService HudService { get; set; } = null!;
 
-    /// <summary>The coins of each payment.</summary>
+    /// <summary>The coins of each payment, which the player has in a moment.</summary>
     public Event<double> Paid { get; } = new();
+
+    /// <summary>Where they rise.</summary>
+    public Vector3 PayPlace => SceneObject.WorldPosition + BeforeDoor;
+
+    protected UpgradeTypes Unit => unit;
 
     protected double Ability => EnvironmentModel.GetAbility(unit);
 
@@ -39,10 +44,9 @@ public abstract class ExtraCoins(UpgradeTypes unit) : View
             return;
         }
 
-        RewardService.AddCoins(coins, null, null, true);
-        HudService.GetElement("income_reward", SceneObject.WorldPosition + BeforeDoor)
-            ?.SetText(text ?? StringHelper.ToIdleFormat(coins));
-        SoundManager.Instance?.PlaySound(Sounds.Coin);
         Paid.Raise(coins);
+        RewardService.AddCoins(coins, null, null, true);
+        HudService.GetElement("income_reward", PayPlace)?.SetText(text ?? StringHelper.ToIdleFormat(coins));
+        SoundManager.Instance?.PlaySound(Sounds.Coin);
     }
 }

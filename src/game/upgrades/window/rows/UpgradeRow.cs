@@ -22,7 +22,7 @@ public sealed class UpgradeRow : Card
     /// <summary>As high as the bar, in whose place it stands.</summary>
     private static readonly TextStyle Said = Letters.Sentence with { Size = 34, LineHeight = 1 };
 
-    private static readonly TextStyle Present = Letters.Caption with { Colour = Inks.Gold };
+    private static readonly TextStyle Extra = Letters.Caption with { Colour = Inks.Gold };
 
     private readonly IconTile icon = new();
     private readonly Label name = new() { Align = Placing.Start, Share = 1 };
@@ -178,8 +178,8 @@ public sealed class UpgradeRow : Card
         (areCoinsIncome, areCoinsForLater) = (isIncome, false);
         coins.Text = gain;
         coins.Active = gain != "" && State != RowState.Complete;
-        coins.Icon = isIncome ? Icons.Coin : Icons.Gift;
-        coins.Style = isIncome ? Letters.Income : Present;
+        coins.Icon = Icons.Coin;
+        coins.Style = isIncome ? Letters.Income : Extra;
         Button.Control.HoldRepetitiveConfigs = BringsCoins ? HeldPrice.Eager : HeldPrice.Calm;
     }
 
