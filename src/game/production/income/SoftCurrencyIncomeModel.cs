@@ -70,6 +70,17 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>By how much the next level of a unit lifts the income of a minute: not at all if other units hold up its line.</summary>
     public double GainOf(UnitModel unit) => Count(new NextAbilities(EnvironmentModel, unit)) - IncomePerMinute;
 
+    /// <summary>The same for a mine that is for sale. It comes with a first vehicle of each kind.</summary>
+    public double GainOf(BuildingModel mine) => Count(WithVehiclesOf(mine)) - IncomePerMinute;
+
+    /// <summary>The ore that a mine without a refinery of its own would bring to the gold line in a minute.</summary>
+    public double OreOf(BuildingModel mine)
+    {
+        var line = new MiniMineLineModel();
+        line.Read(WithVehiclesOf(mine));
+        return line.OrePerMinute;
+    }
+
     /// <summary>The coins a minute that the next level of a unit brings beside the income, as interest does.</summary>
     public static double ExtraOf(UnitModel unit) =>
         unit.Type == UpgradeTypes.BonusCoinsPerTime ? unit.NextAbility - unit.Ability : 0;
@@ -99,6 +110,12 @@ public sealed class SoftCurrencyIncomeModel : Model
     {
         Array.ForEach(lines, line => line.Read(abilities));
         return lines.Sum(static line => line.IncomePerMin);
+    }
+
+    private NextAbilities WithVehiclesOf(BuildingModel mine)
+    {
+        var vehicles = mine.VehicleTypes.Select(type => EnvironmentModel.GetUnitModel(type)!).ToList();
+        return new NextAbilities(EnvironmentModel, vehicles[0], vehicles.ElementAtOrDefault(1));
     }
 
     private IEnumerator<Wait> BoostForAMoment()

@@ -30,6 +30,13 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
 
     private readonly Photo photo = new() { Height = 450 };
 
+    /// <summary>What the player gets, on the picture of it.</summary>
+    private readonly Chip worth = new()
+    {
+        Anchor = Anchor.BottomRight, Pivot = new Vector2(1, 0), Offset = new Vector2(-24, 24), Height = 104,
+        Style = Letters.Income with { Size = 68 },
+    };
+
     private WindowFrame frame = null!;
     private Card lockCard = null!;
     private Row price = null!;
@@ -37,6 +44,12 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
 
     [Inject]
     public GameFlowModel GameFlowModel { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel Player { get; set; } = null!;
 
     /// <summary>Buys the mine.</summary>
     public CandyButton UnlockButton { get; } = new() { Size = new Vector2(810, 190) };
@@ -75,7 +88,7 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
         building.Know();
         frame.Title = Mine.Look.Title;
         photo.Sprite = new Sprite("places", "rank_unlock_" + Mine.Offer!.Name);
-        buyText.Text = Localization.GetTranslation("PopupComponents/mine_buy_button");
+        (worth.Icon, worth.Text) = MineWorth.Of(building, Income);
         OnRefreshCostText();
         OnRefreshUIRule();
         OnRefreshUIButton();
@@ -94,6 +107,7 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
         });
         UnlockButton.Content.Add(prestigeRequirement);
         photo.Content.Add(lockPicture);
+        photo.Content.Add(worth);
         frame.Content.Add(photo);
 
         var conditions = new Column { Spacing = 14, Content = { new TutorialItemTagView("mine_conditions") } };
@@ -142,6 +156,9 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
         var (canBuy, isReady) = (building.CanBuy(), building.State == ItemState.UNLOCKED);
         UnlockButton.IsUsable = canBuy;
         costPlate.Active = canBuy;
+        buyText.Text = isReady && !canBuy
+            ? TellWaitingTime()
+            : Localization.GetTranslation("PopupComponents/mine_buy_button");
         lockPicture.Sprite = new Sprite("pictures", (isReady ? "open-" : "lock-") + Mine.Offer!.Padlock);
 
         if (!canBuy)
@@ -150,6 +167,13 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
             (buyText.Style, prestigeRequirement.Style) = (faint, faint);
             costText.Style = isReady ? faint with { Colour = Inks.Missing } : faint;
         }
+    }
+
+    /// <summary>When the site will have earned what the player lacks.</summary>
+    private string TellWaitingTime()
+    {
+        var seconds = Math.Ceiling((building.Cost - Player.Coins) / Math.Max(1, Income.IncomePerSecond));
+        return $"{Icons.InText(Icons.Clock)} {CountdownText.Brief(seconds)}";
     }
 
     private void BuyMine()

@@ -10,14 +10,15 @@ namespace Shaftwell.Site;
 public sealed class RuleConditionView : Card
 {
     private readonly Image icon = new() { Size = new Vector2(92) };
-    private readonly Label rule = new() { Share = 1, Align = Placing.Start };
+    private readonly Label rule = new() { Align = Placing.Start };
+    private readonly ProgressbarSliced way = new() { Height = 28, Tone = Tones.Green };
     private readonly Image mark = new() { Size = new Vector2(76) };
 
     public RuleConditionView()
     {
         Across = Placing.Middle;
         Add(icon);
-        Add(rule);
+        Add(new Column { Share = 1, Spacing = 8, Content = { rule, way } });
         Add(mark);
     }
 
@@ -28,6 +29,7 @@ public sealed class RuleConditionView : Card
     {
         icon.Sprite = condition.Icon;
         icon.Active = condition.Icon != null;
+        way.Value = condition.Progress();
         Draw(condition.Guard(), condition.Description(), condition.Target());
     }
 
@@ -38,6 +40,7 @@ public sealed class RuleConditionView : Card
     {
         Approve = approve;
         Box = approve ? Boxes.GreenCard : Boxes.RedCard;
+        way.Active = !approve;
         mark.Sprite = approve ? Icons.Check : Icons.Cross;
         rule.Style = Letters.Name with { Colour = approve ? Inks.Better : Inks.Missing };
         rule.Text = Fill(Localization.GetTranslation("PopupComponents/" + description), targets);

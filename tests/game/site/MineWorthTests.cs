@@ -1,0 +1,59 @@
+using Shaftwell.Production;
+using Shaftwell.Site;
+using Shaftwell.Ui;
+using static Shaftwell.Production.UpgradeGroups;
+
+namespace GameTests.Site;
+
+/// <summary>The window that sells a mine promises coins a minute. They have to come.</summary>
+public sealed class MineWorthTests
+{
+    /// <summary>What the mini mine brings is little beside the load of a lorry, so it is watched for longer.</summary>
+    [Theory]
+    [InlineData(MiniMine, 4, 20)]
+    [InlineData(DiamondMine, 5, 4)]
+    [InlineData(RubyMine, 8, 4)]
+    [InlineData(EmeraldMine, 11, 4)]
+    public void MineEarnsWhatItsWindowPromises(UpgradeGroups group, int rank, int minutes)
+    {
+        using var run = Start(group, rank);
+        var income = run.Get<SoftCurrencyIncomeModel>();
+        var mine = run.Get<GameFlowModel>().GetBuilding(group)!;
+        var before = Earn(run, minutes);
+        run.Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(mine));
+        run.Play(1);
+        var (figure, promised) = (income.IncomePerMinute, income.GainOf(mine));
+        Assert.Contains(
+            AbilityText.OfIncome(promised), run.Host.Scene.All().OfType<Chip>().Select(static chip => chip.Text));
+
+        run.Host.Scene.FirstRunning<MineUnlockerPopupView>()!.UnlockButton.Control.Click();
+        run.Play(0.1);
+        Assert.Equal(figure + promised, income.IncomePerMinute, 6);
+        Assert.InRange((Earn(run, minutes) - before) / promised, 0.8, 1.3);
+    }
+
+    /// <summary>The coins of a minute, on the average of some.</summary>
+    private static double Earn(GameRun run, int minutes)
+    {
+        var player = run.Get<IMiningPlayerModel>();
+        var before = player.Coins;
+        run.Play(60 * minutes);
+        return (player.Coins - before) / minutes;
+    }
+
+    /// <summary>A player who owns the mines before it, and all that it asks for.</summary>
+    private static GameRun Start(UpgradeGroups group, int rank)
+    {
+        UpgradeGroups[] mines = [MiniMine, DiamondMine, RubyMine, EmeraldMine];
+        var run = new GameRun(
+            hasSite: true,
+            bought: [.. mines.TakeWhile(mine => mine != group)],
+            player: $$"""{"Level":{{rank}},"Soft":1e10}""");
+        run.Play(8);
+        var (mine, units) = (Building.Of(group), run.Get<EnvironmentModel>());
+        units.GetUnitModel(mine.LineBefore.OreVehicles.Amount)!.Level = mine.Offer!.Vehicles.Ore;
+        units.GetUnitModel(mine.LineBefore.Lorries.Amount)!.Level = mine.Offer.Vehicles.Lorries;
+        run.Play(1);
+        return run;
+    }
+}
