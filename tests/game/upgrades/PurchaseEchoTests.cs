@@ -3,6 +3,7 @@ using Engine.Canvas;
 using Engine.Picture;
 using Player;
 using Shaftwell.Cameras;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Statistics;
@@ -194,6 +195,23 @@ public sealed class PurchaseEchoTests : IDisposable
                 static arrow => Assert.Equal(0, ((WorldPin)arrow.SceneObject.Parent!).Alpha));
             game.Play(2);
         }
+    }
+
+    [Theory]
+    [InlineData(1280, 800)]
+    [InlineData(2560, 1080)]
+    [InlineData(540, 960)]
+    public void SignsStandBesideTheButtonsOfTheScreen(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Play(10);
+        var buttons = game.Host.Scene.All().OfType<DealButton>().Where(static button => button.IsOffered)
+            .Select(static button => Area.Of(button.Control.SceneObject)).ToList();
+        var signs = game.Host.Scene.All<GivesWay>().Select(static sign => sign.SceneObject)
+            .Where(static sign => sign.Parent is WorldPin && sign.IsActive).ToList();
+        Assert.NotEmpty(buttons);
+        Assert.NotEmpty(signs);
+        Assert.All(signs, sign => Assert.All(buttons, button => Assert.Equal(0, Area.Of(sign).Common(button))));
     }
 
     [Theory]

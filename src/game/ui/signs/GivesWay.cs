@@ -70,14 +70,14 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
         switch (Rank)
         {
             case SignRank.Arrow:
-                Hide(MeetsAny(SignRank.News, area));
-                MoveAside(WayOut(area, SignRank.Plate));
+                Hide(MeetsNews());
+                MoveAside(WayOut(area));
                 break;
 
             // One that belongs to nothing in the world stands still.
             case SignRank.Plate when SceneObject.Parent is WorldPin:
-                Hide(MeetsAny(SignRank.News, area));
-                MoveAside(WayOut(area.MovedBy(-Pin.Shift), SignRank.Button));
+                Hide(MeetsNews());
+                MoveAside(WayOut(area.MovedBy(-Pin.Shift)));
                 break;
         }
     }
@@ -90,17 +90,33 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
         area = default;
     }
 
-    private static bool MeetsAny(SignRank rank, Area area)
+    /// <summary>News is gone in a moment, so nothing moves for it.</summary>
+    private bool MovesFor(GivesWay other) => other.Rank > Rank && other.Rank != SignRank.News;
+
+    private bool MeetsNews()
     {
         foreach (var other in All.Value)
         {
-            if (other.Rank == rank && other.area.Common(area) > 0)
+            if (other.Rank == SignRank.News && other.area.Common(area) > 0)
             {
                 return true;
             }
         }
 
         return false;
+    }
+
+    private bool IsFree(Area place)
+    {
+        foreach (var other in All.Value)
+        {
+            if (MovesFor(other) && other.area.Common(place) > 0)
+            {
+                return false;
+            }
+        }
+
+        return true;
     }
 
     /// <summary>Out of sight remains what tells of something out of sight.</summary>
@@ -128,11 +144,27 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
         return way > HighestRise || wanted.High.Y + way > Free.High.Y ? null : way;
     }
 
-    /// <summary>An arrow counts where it would stand, however it hops and whatever it has made way for.</summary>
     private Area Measure()
     {
-        var moved = Rank == SignRank.Arrow ? Pin.Shift + Sign.Offset : Vector2.Zero;
-        return WithMargin(Area.Of(Sign).MovedBy(-moved));
+        var box = WithMargin(Area.Of(Sign));
+        return Rank switch
+        {
+            // It counts where it would stand, however it hops and whatever it has made way for.
+            SignRank.Arrow => box.MovedBy(-Pin.Shift - Sign.Offset),
+            SignRank.Button => WithEdge(box),
+            _ => box,
+        };
+    }
+
+    /// <summary>
+    /// A button reaches as far beyond the edge of the screen as into it. So signs leave it towards the side on which their
+    /// things are.
+    /// </summary>
+    private static Area WithEdge(Area button)
+    {
+        var edge = button.Centre.X < 0 ? Screen.Low.X : Screen.High.X;
+        var beyond = (2 * edge) - (button.Centre.X < 0 ? button.High.X : button.Low.X);
+        return button.With(new Area(button.Low with { X = beyond }, button.High with { X = beyond }));
     }
 
     private Area WithMargin(Area box) => new(
@@ -150,12 +182,11 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     private void MoveAside(Vector2 way) =>
         Pin.Shift += (way - Pin.Shift) * (1 - MathF.Exp(-Haste * Host.Current.Clock.Delta));
 
-    /// <summary>The shortest way up or aside to where there is nothing of another rank.</summary>
+    /// <summary>The shortest way up or aside to where it covers nothing that matters more.</summary>
     /// <param name="place">Where the sign would stand.</param>
-    /// <param name="avoided">The rank.</param>
-    private static Vector2 WayOut(Area place, SignRank avoided)
+    private Vector2 WayOut(Area place)
     {
-        if (!MeetsAny(avoided, place))
+        if (IsFree(place))
         {
             return Vector2.Zero;
         }
@@ -164,7 +195,7 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
 
         foreach (var other in All.Value)
         {
-            if (other.Rank == avoided)
+            if (MovesFor(other))
             {
                 Try(new Vector2(0, other.area.High.Y - place.Low.Y));
                 Try(new Vector2(other.area.Low.X - place.High.X, 0));
@@ -179,7 +210,7 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
             // Rounding must not let it touch what it has just left.
             var step = way + new Vector2(MathF.Sign(way.X), MathF.Sign(way.Y));
 
-            if (step.LengthSquared() < shortest.LengthSquared() && !MeetsAny(avoided, place.MovedBy(step)))
+            if (step.LengthSquared() < shortest.LengthSquared() && IsFree(place.MovedBy(step)))
             {
                 shortest = step;
             }

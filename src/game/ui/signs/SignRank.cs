@@ -12,6 +12,6 @@ public enum SignRank
     /// <summary>Has to be read now, for it is gone in a moment.</summary>
     News,
 
-    /// <summary>Stands on the screen and not over the site, so it never moves: plates keep beside it.</summary>
+    /// <summary>Stands on the screen and not over the site, so it never moves: arrows and plates keep beside it.</summary>
     Button,
 }
