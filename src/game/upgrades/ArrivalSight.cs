@@ -10,8 +10,8 @@ using Area = Shaftwell.Ui.Area;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Lets the player see what he buys in a building's window although a road or a house lies behind that: the view moves no
-/// further than it has to, and comes back.
+/// Lets the player see what he buys in a building's window although a road or a house lies behind that, or behind a button when
+/// the window has gone: the view moves no further than it has to, and comes back.
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
@@ -25,14 +25,19 @@ public sealed class ArrivalSight : StartedView
     /// <summary>What comes within this time belongs together.</summary>
     private const double SecondsTogether = 0.3;
 
+    private const float FromCorners = 100;
+
     /// <summary>What is seen on the canvas around the place of an arrival, with the sign that rises over it.</summary>
     private static readonly Area Room = new(new Vector2(-110, -70), new Vector2(110, 220));
 
     private readonly List<Vector3> places = [];
-    private double lastTime;
+    private double lastTime = double.NegativeInfinity;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
 
     [Inject]
     public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
@@ -40,11 +45,16 @@ public sealed class ArrivalSight : StartedView
     [Inject]
     public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
+    private bool IsWindowOpen => WindowService.IsWindowOpened(typeof(TierWindowView));
+
+    /// <summary>Where it has to be seen. Once the window has gone there is so much room that no corner will do.</summary>
+    private Area Free => IsWindowOpen ? FreeCanvas.BesideWindow : FreeCanvas.BetweenButtons.Grow(-FromCorners);
+
     protected override void InitHandler()
     {
         Follow(ArrivalSignal, place =>
         {
-            if (WindowService.IsWindowOpened(typeof(TierWindowView)) && CameraPilot.I is { } camera)
+            if (IsWindowOpen && CameraPilot.I is { } camera)
             {
                 Note(place);
                 Look(camera);
@@ -52,9 +62,14 @@ public sealed class ArrivalSight : StartedView
         });
         Follow(HandleCloseWindowSignal, window =>
         {
-            if (window is TierWindowView)
+            if (window is TierWindowView && CameraPilot.I is { } camera)
             {
-                CameraPilot.I?.Land();
+                camera.Land();
+
+                if (!TutorialService.IsRunning && Host.Current.Clock.Time < lastTime + SecondsToLook)
+                {
+                    Look(camera);
+                }
             }
         });
     }
@@ -74,7 +89,7 @@ public sealed class ArrivalSight : StartedView
 
     private void Look(CameraPilot camera)
     {
-        var (here, free) = (camera.Ahead, FreeCanvas.BesideWindow);
+        var (here, free) = (camera.Ahead, Free);
         var areas = places.ConvertAll(place => Room.MovedBy(camera.PlaceFrom(here, place)));
         var all = areas.Aggregate(static (first, second) => first.With(second));
         List<Area> looks = Vector2.Min(all.Size, free.Size) == all.Size ? [all] : areas;
