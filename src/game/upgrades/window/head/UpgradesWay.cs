@@ -14,7 +14,8 @@ internal sealed class UpgradesWay(UpgradeGroups building, List<UnitModel> units,
 
     public override int LastTier => TiersModel.MaxTierLevel;
 
-    public override float Progress => units.Average(unit => unit.Progress(Tier));
+    /// <summary>Just after a new tier its upgrades still have the last level of the one before, which is no way back.</summary>
+    public override float Progress => units.Average(unit => Math.Max(0, unit.Progress(Tier)));
 
     public override bool IsDone => Tier < LastTier && units.TrueForAll(unit => unit.IsMax || unit.IsTierFinished(Tier));
 
