@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Engine.Canvas;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Rewards;
 
@@ -25,6 +26,19 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
         Frame.Content.Add(new Label(Translate("Fast_Forwards_description", Data.SecondsToSkip))
         {
             Style = Letters.Name with { Size = 62 },
+        });
+        Frame.Content.Add(new Card
+        {
+            Box = Boxes.GoldenCard,
+            Along = Placing.Middle,
+            Height = 150,
+            Content =
+            {
+                new Label("<sprite=2> " + StringHelper.ToIdleFormat(FastForward.CalculateEarnings(Data.Id)))
+                {
+                    Style = Letters.Hero with { Size = 84 },
+                },
+            },
         });
         Frame.Content.Add(new Message(Translate("fast_forward_explained")));
         var price = FastForward.GetPrice(Data);

@@ -1,14 +1,19 @@
 using Contexts.Injection;
+using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Shop;
 
-/// <summary>Sells a fast-forward.</summary>
+/// <summary>Sells a fast-forward, and tells how many coins it brings.</summary>
 public sealed class ShopFastForwardView(FastForwardProductData product) : ShopItemView
 {
     [Inject]
     public IFastForward FastForward { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     public required Action<FastForwardProductData> OnClickEvent { get; init; }
 
@@ -25,9 +30,14 @@ public sealed class ShopFastForwardView(FastForwardProductData product) : ShopIt
         Tile.Title = Localization.GetTranslation("PopupComponents/Fast_Forwards_description", product.SecondsToSkip);
         Tile.Picture = product.Image;
         Tile.BuyButton.Add(new GemPrice(product.Price));
+        Follow(Income.Update, _ => TellGain());
+        TellGain();
     }
 
     protected override void OnItemClick() => OnClickEvent(product);
 
     protected override void ItemPurchase() => OnUseEvent(product);
+
+    private void TellGain() =>
+        Tile.Note = "<sprite=2> " + StringHelper.ToIdleFormat(FastForward.CalculateEarnings(product.Id));
 }
