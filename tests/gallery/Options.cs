@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine.Picture;
 using Shaftwell.Core;
@@ -23,6 +24,7 @@ public sealed record Options(string Name, string File)
         "--season winter",
         "--strip 0,2.5,5",
         "--data saved",
+        "--date 2027-01-09T08:00",
         "--lesson exchange_tutorial",
         "--rank 3",
         "--bought MiniMine,DiamondMine",
@@ -51,6 +53,9 @@ public sealed record Options(string Name, string File)
 
     /// <summary>Where a filmed game saves; without it each film is of a new game.</summary>
     public string? DataFolder { get; private set; }
+
+    /// <summary>What the player's calendar says when a filmed game begins.</summary>
+    public DateTime? Date { get; private set; }
 
     /// <summary>The mines that the player of a filmed new game owns.</summary>
     public IReadOnlyList<UpgradeGroups> Bought { get; private set; } = [];
@@ -135,6 +140,9 @@ public sealed record Options(string Name, string File)
                 return moments.TrueForAll(static moment => moment >= 0);
             case "--data":
                 DataFolder = Path.GetFullPath(value);
+                return true;
+            case "--date" when DateTime.TryParse(value, CultureInfo.InvariantCulture, out var date):
+                Date = date;
                 return true;
             case "--lesson" when value is "shown" or "skipped":
                 IsTaught = value == "shown";

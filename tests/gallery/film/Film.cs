@@ -22,6 +22,7 @@ internal static class Film
         new("pace FRAMES", "frames a second from now on; 30 at first", (game, words) => game.Pace = Number(words[0])),
         new("wait SECONDS", "lets the game run", (game, words) => game.Play(Number(words[0]))),
         new("skip SECONDS", "the same unseen, which is quicker", (game, words) => game.Skip(Number(words[0]))),
+        new("away HOURS", "puts the game aside and comes back to it", (game, words) => game.Leave(Number(words[0]))),
         new("tap X Y", "a click, in pixels from the top left corner", (game, words) =>
         {
             game.Point(Place(words));
@@ -91,6 +92,9 @@ internal static class Film
             game.Record(words[0], Number(words[1]), Number(words[2]))),
     ];
 
+    /// <summary>Stands for a script that somebody types while he looks at the pictures.</summary>
+    private const string Typed = "-";
+
     private static string Help => string.Join(
         Environment.NewLine,
         Directions.Select(direction => $"  {direction.Usage,-28}{direction.Meaning}"));
@@ -103,6 +107,7 @@ internal static class Film
             throw new Mistake(
                 $"""
                 gallery film SCRIPT FOLDER [--size 540x960] [--language en] [--way card|kept] [--data FOLDER]
+                             [--date 2027-01-09T08:00]
                              [--bought MiniMine,DiamondMine] [--lesson shown]
                              [--lesson exchange_tutorial --rank 3]
                 What a line of a script can ask for:
@@ -119,20 +124,32 @@ internal static class Film
         }
 
         using var game = new FilmedGame(options);
-        script.ForEach(step => step.Direction.Do(game, step.Words));
+
+        foreach (var (direction, words) in script)
+        {
+            direction.Do(game, words);
+        }
+
         return 0;
     }
 
-    private static List<(Direction Direction, string[] Words)> Read(string file)
+    private static IEnumerable<(Direction Direction, string[] Words)> Read(string file)
     {
+        if (file == Typed)
+        {
+            return Understand(Enumerable.Repeat(Console.In, int.MaxValue).Select(static typed => typed.ReadLine()).TakeWhile(static line => line != null)!);
+        }
+
         if (!File.Exists(file))
         {
             throw new Mistake($"There is no script {file}");
         }
 
-        var lines = File.ReadLines(file).Select(line => line.Split('#')[0].Trim()).Where(line => line != "");
-        return [.. lines.Select(Understand)];
+        return Understand(File.ReadLines(file)).ToList();
     }
+
+    private static IEnumerable<(Direction Direction, string[] Words)> Understand(IEnumerable<string> lines) =>
+        lines.Select(static line => line.Split('#')[0].Trim()).Where(static line => line != "").Select(Understand);
 
     private static (Direction Direction, string[] Words) Understand(string line)
     {

@@ -26,16 +26,20 @@ public sealed class FilmedGame : IDisposable
     private readonly Host.Scope scope;
     private readonly HiddenWindow window;
     private readonly GamePicture picture;
+    private readonly DateTime date;
+    private double secondsAway;
 
     public FilmedGame(Options options)
     {
         folder = Directory.CreateDirectory(options.File).FullName;
+        date = options.Date ?? new HostOptions { DataFolder = folder }.StartUtc;
         ownData = options.DataFolder == null ? Directory.CreateTempSubdirectory("shaftwell-film") : null;
         Host = new Host(new HostOptions
         {
             DataFolder = options.DataFolder ?? ownData!.FullName,
             SystemLanguage = options.Language,
             Background = background,
+            UtcNow = () => date.AddSeconds(secondsAway + (Host?.Clock.RealTime ?? 0)),
         });
         Host.Logged += Write;
         scope = Host.Enter();
@@ -99,6 +103,17 @@ public sealed class FilmedGame : IDisposable
     public void Point(Vector2 place)
     {
         Host.Input.MoveMouse(place);
+        PlayFrame();
+    }
+
+    /// <summary>Puts the game aside for some hours, as a player does who comes back to it.</summary>
+    public void Leave(double hours)
+    {
+        Host.ChangePause(true);
+        Host.ChangeFocus(false);
+        secondsAway += hours * 3600;
+        Host.ChangePause(false);
+        Host.ChangeFocus(true);
         PlayFrame();
     }
 
