@@ -29,6 +29,30 @@ public sealed class StaffTests
     }
 
     [Fact]
+    public void IncomeGrowsByWhatTheNextLevelOfAManagerPromises()
+    {
+        using var run = Start();
+        var (income, managers) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<IStaffCollectionModel>());
+        var helpful = 0;
+
+        foreach (var person in managers.StaffList)
+        {
+            managers.StaffList.ForEach(other => managers.SetStaffAssign(other, false));
+            person.Level = 1;
+            Assert.Equal(0, income.GainOf(person));
+            managers.SetStaffAssign(person, true);
+            run.Play(0.1);
+            var (before, gain) = (income.IncomePerMinute, income.GainOf(person));
+            managers.UpgradeStaff(person);
+            run.Play(0.1);
+            Assert.Equal(before + gain, income.IncomePerMinute, before * 1e-6);
+            helpful += gain >= 1 ? 1 : 0;
+        }
+
+        Assert.InRange(helpful, 1, managers.StaffList.Count - 1);
+    }
+
+    [Fact]
     public void CardBankHoldsWhatIsNeitherUsedNorInHand()
     {
         var person = new PersonModel { CardsPerLevel = [1, 2, 4, 8, -1], Level = 2, CardsCurrent = 3 };

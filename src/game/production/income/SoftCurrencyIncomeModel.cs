@@ -81,6 +81,12 @@ public sealed class SoftCurrencyIncomeModel : Model
         return line.OrePerMinute;
     }
 
+    /// <summary>By how much the next level of a manager does. Of two with the same skill only one counts.</summary>
+    public double GainOf(PersonModel manager) =>
+        manager.IsMaxLevel || StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization) != manager
+            ? 0
+            : Count(new TrainedAbilities(EnvironmentModel, manager)) - IncomePerMinute;
+
     /// <summary>The coins a minute that the next level of a unit brings beside the income, as interest does.</summary>
     public static double ExtraOf(UnitModel unit) =>
         unit.Type == UpgradeTypes.BonusCoinsPerTime ? unit.NextAbility - unit.Ability : 0;

@@ -1,9 +1,18 @@
+using Contexts.Injection;
+
 namespace Shaftwell.Production;
 
 /// <summary>Knows what the next level of a manager costs.</summary>
 public sealed class ManagersUpgradeService
 {
+    [Inject]
+    public IMiningPlayerModel Player { get; set; } = null!;
+
     public ManagersUpgradeCostConfig Config { get; set; } = new();
+
+    /// <summary>Whether a manager has the cards for his next level, and the player the tokens.</summary>
+    public bool CanRise(PersonModel manager) => manager is { IsUnlocked: true, IsMaxLevel: false, IsReadyForUpgrade: true }
+        && Player.PrestigeCurrency >= GetUpgradeCost(manager.Rarity, manager.Level);
 
     /// <summary>The tokens that it takes to leave a level; beyond the list, its last price stays.</summary>
     public double GetUpgradeCost(Rarity rarity, int level)

@@ -52,7 +52,9 @@ public sealed class StaffHeadOffice
     }
 
     /// <summary>The factor of the first manager at work with this skill; factors do not add up.</summary>
-    public float GetAffectedMultiplier(UpgradeTypes type) =>
-        Coworkers.Find(person => person.Assign && person.Skill.Specialization == type)
-            ?.GetCurrentSkillEffect(true) ?? 1;
+    public float GetAffectedMultiplier(UpgradeTypes type) => FindAtWork(type)?.GetCurrentSkillEffect(true) ?? 1;
+
+    /// <summary>Whose skill counts for this kind of unit, if anybody's.</summary>
+    public PersonModel? FindAtWork(UpgradeTypes type) =>
+        Coworkers.Find(person => person.Assign && person.Skill.Specialization == type);
 }

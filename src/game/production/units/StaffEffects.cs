@@ -8,8 +8,7 @@ public sealed class StaffEffects
 
     public StaffEffects(UpgradeTypes type, UpgradeGroups group)
     {
-        // Vehicles have no managers of their own: theirs looks after all vehicles of the warehouse.
-        abilitySkill = Fleet.WithSize(type)?.SizeSkill ?? type;
+        abilitySkill = SkillFor(type);
         priceSkill = Building.Of(group).PriceSkill;
     }
 
@@ -18,6 +17,10 @@ public sealed class StaffEffects
 
     /// <summary>How much cheaper its levels are: 1.2 takes 20 % off.</summary>
     public float OnPrice { get; private set; } = 1;
+
+    /// <summary>Which skill of a manager changes what a unit can do.</summary>
+    /// <remarks>Vehicles have no managers of their own: theirs looks after all vehicles of the warehouse.</remarks>
+    public static UpgradeTypes SkillFor(UpgradeTypes type) => Fleet.WithSize(type)?.SizeSkill ?? type;
 
     /// <summary>Reads both factors again.</summary>
     /// <returns>Whether one of them has changed.</returns>

@@ -24,6 +24,9 @@ public sealed class StaffCollectionView : BaseWindow
     public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
 
     [Inject]
+    public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
+
+    [Inject]
     public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
 
     [Inject]
@@ -85,6 +88,7 @@ public sealed class StaffCollectionView : BaseWindow
 
     protected override void Start()
     {
+        cards.CanRise = ManagersUpgradeService.CanRise;
         Follow(StaffHeadOffice.UpdateEvent, UpdateStaffList);
         Follow(StaffSettingsService.Update, _ => SetToggleAutoAssign());
         head.AutoAssignButton.Clicked.Add(OnAutoAssignSetState);

@@ -9,6 +9,8 @@ namespace Shaftwell.Progression;
 /// <summary>All that there is to say about one manager: who he is, how far he has come and what he does.</summary>
 internal sealed class StaffSheet : Column
 {
+    private const float GainHeight = 50;
+
     private static readonly TextStyle LevelStyle = Letters.Name with { Size = 72 };
     private static readonly TextStyle Now = Letters.Value with { Size = 66 };
     private static readonly TextStyle Next = Letters.Better with { Size = 76 };
@@ -46,11 +48,20 @@ internal sealed class StaffSheet : Column
     private readonly IconTile skillIcon = new();
     private readonly Label skill = new() { Style = Letters.Name with { Size = 48 }, Align = Placing.Start };
     private readonly Label skillNow = new();
+    private readonly Label atWork = new(Localization.GetTranslation("PopupComponents/staff_at_work"))
+    {
+        Style = Letters.Value, Align = Placing.Start, Height = GainHeight,
+    };
+
+    /// <summary>Stands in the place of the sentence, so that the buttons below never move.</summary>
+    private readonly Chip income = new() { Icon = Icons.Coin, Style = Letters.Income with { Size = 38 }, Height = GainHeight };
+    private readonly Row gain;
     private readonly Image better = new() { Sprite = Icons.ArrowRight, Size = new Vector2(80) };
     private readonly Label skillNext = new() { Style = Next };
 
     public StaffSheet()
     {
+        gain = new Row { Content = { income } };
         Spacing = 34;
         Padding = new Edges(0, 30, 0, 0);
         cards.Add(arrow);
@@ -102,10 +113,8 @@ internal sealed class StaffSheet : Column
                                     Content =
                                     {
                                         skill,
-                                        new Label(Localization.GetTranslation("PopupComponents/staff_at_work"))
-                                        {
-                                            Style = Letters.Value, Align = Placing.Start,
-                                        },
+                                        atWork,
+                                        gain,
                                     },
                                 },
                             },
@@ -116,6 +125,14 @@ internal sealed class StaffSheet : Column
             },
         });
         Add(paper);
+    }
+
+    /// <summary>Tells by how much his next level lifts the income of a minute, if it does.</summary>
+    public void Promise(double coins)
+    {
+        income.Text = AbilityText.OfIncome(coins);
+        gain.Active = income.Text != "";
+        atWork.Active = !gain.Active;
     }
 
     public void Show(PersonModel staff)
@@ -137,7 +154,7 @@ internal sealed class StaffSheet : Column
     }
 
     /// <summary>Answers that he has risen.</summary>
-    /// <param name="gain">What he does more than before.</param>
+    /// <param name="gain">What he does more than before, or what that brings.</param>
     public void Celebrate(string gain)
     {
         face.Jump(1.06f, 0.15);

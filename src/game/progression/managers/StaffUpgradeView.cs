@@ -46,6 +46,9 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
     [Inject]
     public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
 
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
     public CandyButton AssignButton { get; } = new()
     {
         Tone = Tones.Blue, Size = new Vector2(330, 184), Style = Letters.Button with { Size = 58 },
@@ -92,6 +95,8 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
         UpgradeButton.Control.Clicked.Add(UpgradeStaff);
         AssignButton.Control.Clicked.Add(ChangeWork);
         Follow(PlayerModel.Update, _ => SetButtonsActive());
+        Follow(Income.Update, _ => sheet.Promise(Income.GainOf(staff)));
+        sheet.Promise(Income.GainOf(staff));
         InitStaff();
     }
 
@@ -140,6 +145,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
             return;
         }
 
+        var coins = AbilityText.OfIncome(Income.GainOf(staff));
         StaffCollectionModel.UpgradeStaff(staff);
 
         if (StaffSettingsModel.IsAutoAssign && !staff.Assign)
@@ -158,8 +164,9 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
             ["balance_pc"] = PlayerModel.PrestigeCurrency,
         });
         InitStaff();
-        sheet.Celebrate(
-            staff.DescribeEffect(staff.GetCurrentSkillEffect(false) - staff.GetPreviousSkillEffect(false)));
+        sheet.Celebrate(coins != ""
+            ? coins
+            : staff.DescribeEffect(staff.GetCurrentSkillEffect(false) - staff.GetPreviousSkillEffect(false)));
     }
 
     /// <summary>Sends him to work, or home.</summary>

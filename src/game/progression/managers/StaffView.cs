@@ -14,11 +14,14 @@ public sealed class StaffView(ManagerCard card) : View
 
     public PersonModel? Staff { get; private set; }
 
-    public void StaffUpdate(PersonModel person)
+    /// <param name="person">Who belongs there now.</param>
+    /// <param name="canRise">Whether the player can pay for his next level.</param>
+    public void StaffUpdate(PersonModel person, bool canRise)
     {
         Staff = person;
         card.IsFound = !person.IsLocked;
         card.IsAtWork = person.Assign;
+        card.CanRise = canRise;
         card.Show(person.GetPortrait(), person.GetRarity().Tone, (int)person.Rarity);
 
         if (card.IsFound)

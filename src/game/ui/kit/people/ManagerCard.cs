@@ -58,6 +58,12 @@ public sealed class ManagerCard : FaceCard
         }
     }
 
+    /// <summary>Whether he can rise at once: the player also has the tokens for it.</summary>
+    public bool CanRise
+    {
+        set => arrow.Active = value;
+    }
+
     public string Level
     {
         set => level.Text = value;
@@ -75,13 +81,12 @@ public sealed class ManagerCard : FaceCard
     /// <summary>The cards towards his next level.</summary>
     /// <param name="text">How many there are of how many.</param>
     /// <param name="share">How much of it is there.</param>
-    /// <param name="isReady">Whether he can rise.</param>
+    /// <param name="isReady">Whether they are enough.</param>
     public void ShowCards(string text, float share, bool isReady)
     {
         cards.Text = text;
         cards.Value = share;
         cards.Tone = isReady ? Tones.Green : Tones.Blue;
-        arrow.Active = isReady;
     }
 
     protected override void Refresh()
