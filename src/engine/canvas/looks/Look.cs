@@ -26,6 +26,12 @@ public abstract record Look
     /// </summary>
     public virtual int Letters => 0;
 
+    /// <summary>
+    /// Whether it takes no longer than a few letters. Then it is painted within the frame as well, so that what is pressed
+    /// or bought answers at once.
+    /// </summary>
+    public virtual bool IsQuickFor(float height) => false;
+
     /// <summary>Paints it, beside the game if the host has other threads.</summary>
     /// <param name="canvas">Counts units from the top left corner of the box, y pointing down.</param>
     /// <param name="size">The size of the box.</param>

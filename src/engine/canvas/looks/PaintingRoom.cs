@@ -19,6 +19,9 @@ internal sealed class PaintingRoom(Host host) : IDisposable
     /// </summary>
     private const int LettersPerFrame = 80;
 
+    /// <summary>So many boxes and small pictures as well: each takes about a fifth of a millisecond.</summary>
+    private const int QuickOnesPerFrame = 6;
+
     /// <summary>Of a longer frame the same share is spent, up to so many times as much.</summary>
     private const float LongestFrame = 8;
 
@@ -29,6 +32,7 @@ internal sealed class PaintingRoom(Host host) : IDisposable
     private readonly List<PaintedLook> open = [];
     private long bytes;
     private int lettersLeft;
+    private int quickOnesLeft;
     private int picturesLeft;
 
     public int Frame { get; private set; }
@@ -41,6 +45,7 @@ internal sealed class PaintingRoom(Host host) : IDisposable
         Frame++;
         var length = Math.Clamp(host.Clock.UnscaledDelta * UsualPace, 1, LongestFrame);
         lettersLeft = (int)(LettersPerFrame * length);
+        quickOnesLeft = (int)(QuickOnesPerFrame * length);
         picturesLeft = (int)(PicturesPerFrame * length);
         FinishSome();
 
@@ -86,6 +91,12 @@ internal sealed class PaintingRoom(Host host) : IDisposable
 
     private IBackground PlaceFor(Painting painting)
     {
+        if (quickOnesLeft > 0 && painting.Look.IsQuickFor(painting.Height / painting.Scale))
+        {
+            quickOnesLeft--;
+            return atOnce;
+        }
+
         var letters = painting.Look.Letters;
 
         if (letters == 0 || letters > lettersLeft)

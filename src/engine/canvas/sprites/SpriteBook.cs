@@ -41,6 +41,9 @@ public sealed class SpriteBook
             .Order(StringComparer.Ordinal);
     }
 
+    /// <summary>Whether its drawing has been read, for a small picture of it.</summary>
+    internal bool Knows(Sprite sprite) => drawings.ContainsKey((sprite, 1));
+
     /// <summary>How large the sprite was drawn.</summary>
     public Vector2 SizeOf(Sprite sprite) => Open(sprite, 1)?.Size ?? new Vector2(128);
 

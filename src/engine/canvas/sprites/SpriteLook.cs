@@ -10,12 +10,17 @@ namespace Engine.Canvas;
 /// <param name="Beyond">How far the drawing reaches beyond its own box.</param>
 internal sealed record SpriteLook(SpriteBook Book, Sprite Sprite, float Sweep, float Edge, Edges Beyond) : Look
 {
+    private const float SmallHeight = 64;
+
     private static readonly SKColor Ink = new(0xFF1B2340);
 
     public override Edges Overflow => Edge > 0 ? new Edges(Edge, Edge, Edge, Edge + EdgeDrop) : Beyond;
 
     /// <summary>How much heavier the edge is below.</summary>
     private float EdgeDrop => Edge * 0.6f;
+
+    /// <summary>Reading a drawing takes long, showing one that is known does not.</summary>
+    public override bool IsQuickFor(float height) => height <= SmallHeight && Edge == 0 && Book.Knows(Sprite);
 
     public override void Paint(SKCanvas canvas, SKSize size)
     {

@@ -61,6 +61,8 @@ public sealed record BoxLook : Look
 
     public override float EndsFor(float height) => Glow > 0 ? 0 : MathF.Min(Radius, height / 2) + 10;
 
+    public override bool IsQuickFor(float height) => true;
+
     public override void Paint(SKCanvas canvas, SKSize size)
     {
         var box = new SKRect(0, Sunk, size.Width, size.Height);
