@@ -19,7 +19,7 @@ public sealed class IncomeFlight(Element figure) : Component
     private const double SpringSeconds = 0.18;
     private const double ReadSeconds = 0.35;
     private const double WaySeconds = 0.4;
-    private const float LargestScale = 1.35f;
+    private const float LargestScale = 1.2f;
 
     /// <summary>So far it lifts off the row.</summary>
     private const float Rise = 12;
@@ -65,7 +65,7 @@ public sealed class IncomeFlight(Element figure) : Component
 
     private Chip LiftOff(Vector3 place)
     {
-        var chip = new Chip { Icon = Icons.Coin, Style = Letters.Income };
+        var chip = new Chip { Icon = Icons.Coin, Style = Letters.MoreIncome };
         layer.Add(chip);
         chip.WorldPosition = place;
         chip.AnimateScale(LargestScale).Over(SpringSeconds).With(Ease.OutBack);

@@ -28,8 +28,11 @@ public static class Letters
     /// <summary>The number in a bar, the name below a button.</summary>
     public static readonly TextStyle Caption = Outlined(30, 0.115f);
 
-    /// <summary>Coins a minute: at the top of the screen, and wherever more of them are promised.</summary>
+    /// <summary>Coins a minute, at the top of the screen.</summary>
     public static readonly TextStyle Income = Caption with { Colour = Inks.Income };
+
+    /// <summary>More of them: where they are promised, and on their way.</summary>
+    public static readonly TextStyle MoreIncome = Income with { Size = 34 };
 
     /// <summary>Names on cream and white.</summary>
     public static readonly TextStyle Name = new() { Size = 42, Colour = Inks.Text };

@@ -22,9 +22,43 @@ public sealed class PriceButton : CandyButton
         }
     }
 
+    /// <summary>How much it tempts the player, as long as he can pay.</summary>
+    public Appeal Appeal
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Tone = value == Appeal.Calm ? Tones.Mint : Tones.Green;
+                Refresh();
+            }
+        }
+    }
+
     /// <summary>A button that also says what it does has its price below that.</summary>
     protected override TextStyle DisabledStyle => Note.Length > 0 ? base.DisabledStyle : DisabledNoteStyle;
 
     protected override TextStyle DisabledNoteStyle =>
         isAffordable ? base.DisabledStyle : base.DisabledStyle with { Colour = Inks.Missing };
+
+    protected override BoxLook MakeBox(Tone tone, float height)
+    {
+        var box = base.MakeBox(tone, height);
+        return Appeal == Appeal.Best ? Boxes.Glowing(box) : box;
+    }
+}
+
+/// <summary>How strongly a price calls. Light and dark tell it, not only the colour.</summary>
+public enum Appeal
+{
+    /// <summary>What the player wants most.</summary>
+    Bright,
+
+    /// <summary>For sale, but nothing that helps him now.</summary>
+    Calm,
+
+    /// <summary>Nothing helps him as much.</summary>
+    Best,
 }

@@ -12,25 +12,15 @@ public sealed class BetterPlace : Chip
     private const double Delay = 0.45;
 
     private const double SpringSeconds = 0.25;
-    private const float HopScale = 1.3f;
-    private const double HopSeconds = 0.13;
-
-    private static readonly BoxLook Pale = new()
-    {
-        Radius = BoxLook.Round,
-        Edge = 3,
-        EdgeColour = Tones.Sky.Lip,
-        Face = new Fade(0xFFFFFF, Tones.Sky.Light),
-    };
 
     private readonly Image arrow = new() { Sprite = Icons.ArrowRight, Size = new Vector2(30) };
 
     public BetterPlace()
     {
-        Height = 42;
+        Height = 46;
         TakesTaps = true;
-        Box = Pale;
-        Style = new TextStyle { Size = 30, Colour = Inks.Better };
+        Box = Boxes.Button(Tones.Blue, 6, 18);
+        Style = Letters.Caption;
         Active = false;
         Add(arrow);
         Add(Control);
@@ -47,20 +37,21 @@ public sealed class BetterPlace : Chip
 
     /// <summary>Soon springs up, unless it is there already.</summary>
     /// <param name="picture">Of the building or upgrade.</param>
-    /// <param name="gain">What its next level brings, if that can be said.</param>
-    public void Show(Sprite? picture, string gain)
+    /// <param name="text">What else there is to say.</param>
+    public void Show(Sprite? picture, string text)
     {
         Icon = picture;
-        Text = gain;
+        Text = text;
 
         if (!Active)
         {
             Active = true;
             Scale = Vector3.Zero;
+
+            // Until then it must not hold up its row with pictures that are not painted yet.
+            Alpha = 0;
+            this.AnimateAlpha(1).After(Delay).Over(0);
             this.AnimateScale(1).After(Delay).Over(SpringSeconds).With(Ease.OutBack);
         }
     }
-
-    /// <summary>Hops at once: it is the answer to a purchase that goes no further.</summary>
-    public void Call() => this.Jump(HopScale, HopSeconds).BackAndForth(4);
 }

@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Contexts.Views;
-using Engine.Canvas;
 using Engine.Input;
 using Shaftwell.Production;
 using Shaftwell.Sound;
@@ -8,9 +7,9 @@ using Shaftwell.Sound;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Leads the player on when what he buys brings no coins any more: the row shows where there are some. A held price stops
-/// there. Who presses anew wants it all the same, but keeps what the better purchase costs, and half of his coins. The first
-/// level of each press is always sold.
+/// Leads the player on when what he buys brings no coins, or none any more: the row says so and shows where there are some. A
+/// held price stops there, after its first level at the earliest. Who has read that and presses anew wants it all the same: then
+/// it sells on, but he keeps what the better purchase costs, and half of his coins.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="sold">What it sells now, if anything.</param>
@@ -23,7 +22,7 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
     private Pointer? holder;
 
     private bool hasHolderBought;
-    private bool wantsCoins;
+    private bool isMeant;
     private double coinsBefore;
 
     [Inject]
@@ -56,22 +55,24 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
     }
 
     private void BeginHold(Pointer pointer) =>
-        (holder, hasHolderBought, wantsCoins, coinsBefore) = (pointer, false, row.BringsCoins, Player.Coins);
+        (holder, hasHolderBought, isMeant, coinsBefore) = (pointer, false, row.IsInVain, Player.Coins);
 
+    /// <summary>What helps more in the same list bears the arrow itself.</summary>
     private void Refresh()
     {
-        if (isLatest && !IsWorthIt && Advice.Best is { } best && !IsShownBeside(best))
+        var best = Advice.Best?.Building;
+        row.IsInVain = isLatest && !IsWorthIt && best != null;
+
+        if (row.IsInVain && best!.Group != Tiers.CurrentUpgradeGroup)
         {
-            row.Better.Show(FindPicture(best), TipText.Of(best, Tiers));
+            var isNear = best.Line == Building.Of(Tiers.CurrentUpgradeGroup).Line;
+            row.Better.Show(best.Look.Icon, isNear ? best.Look.TabText : best.Look.Title);
         }
         else
         {
             row.Better.Active = false;
         }
     }
-
-    /// <summary>What is sold out needs no word about another row of its list: that bears the arrow itself.</summary>
-    private bool IsShownBeside(Tip best) => row.State == RowState.Complete && best.Building.Group == Tiers.CurrentUpgradeGroup;
 
     private void GoOnOrStop()
     {
@@ -80,10 +81,10 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
             return;
         }
 
-        if (!IsWorthIt && Advice.Best is { } best && (wantsCoins || Player.Coins - next.UpgradeCost < ToKeep(best)))
+        if (!IsWorthIt && Advice.Best is { } best && (!isMeant || Player.Coins - next.UpgradeCost < ToKeep(best)))
         {
             holder.LetGo();
-            row.Better.Call();
+            row.EndHold();
             SoundManager.Instance?.PlaySound(Sounds.Notice);
         }
         else if (Player.Coins < next.UpgradeCost)
@@ -92,14 +93,9 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
             row.ShowLack();
         }
 
-        wantsCoins |= row.BringsCoins;
+        isMeant &= !row.BringsCoins;
     }
 
     private double ToKeep(Tip best) =>
         Math.Max(coinsBefore / 2, best.Unit?.UpgradeCost ?? Tiers.GetNextTierPrice(best.Building.Group));
-
-    /// <summary>The building that has some, or the upgrade itself if it is in the same list.</summary>
-    private Sprite? FindPicture(Tip best) => best.Unit is { } unit && unit.Group == sold()?.Group
-        ? UpgradeIcons.Of(unit)
-        : BuildingLook.Of(best.Building.Group).Icon;
 }

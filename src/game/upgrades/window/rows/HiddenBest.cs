@@ -39,7 +39,7 @@ internal sealed class HiddenBest : View, IUpdate
     public void Update()
     {
         var seen = Area.Of(list).Grow(-Covered);
-        var height = findBest()?.PlaceOfCoins.Y;
+        var height = findBest()?.Button.WorldPosition.Y;
 
         if (height < seen.Low.Y)
         {

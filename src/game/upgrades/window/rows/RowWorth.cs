@@ -67,7 +67,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     {
         if (row.LiftsIncome)
         {
-            Host.Current.Scene.First<IncomeFlight>()?.Send(gain, row.PlaceOfCoins);
+            Host.Current.Scene.First<IncomeFlight>()?.Send(gain, row.PlaceOfGain);
         }
     }
 
@@ -79,7 +79,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         if (sold() is { } unit && unit.UpgradeCost > Player.Coins && Income.IncomePerSecond > 0)
         {
             var seconds = Math.Ceiling((unit.UpgradeCost - Player.Coins) / Income.IncomePerSecond);
-            row.Tell($"{Icons.InText(Icons.Clock)} {CountdownText.Brief(seconds)}");
+            row.TellWait(CountdownText.Brief(seconds));
         }
     }
 }

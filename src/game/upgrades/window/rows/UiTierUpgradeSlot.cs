@@ -109,9 +109,9 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         {
             row.ShowLack();
         }
-        else if ((Model.Ability, Income.FeastOf(Model.UpgradeCost)) is var (before, feast) && Model.Buy(spendMoney: true))
+        else if (Income.FeastOf(Model.UpgradeCost) is var feast && Model.Buy(spendMoney: true))
         {
-            row.Celebrate(AbilityText.OfGain(Model, Model.Ability - before), feast, UpgradeRow.IsRound(Model.Level));
+            row.Celebrate(feast, UpgradeRow.IsRound(Model.Level));
             OnBuy.Raise();
             HapticFeedback.TriggerLightImpact();
         }

@@ -139,12 +139,11 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     private void Buy(UnitModel unit, bool isNew)
     {
-        var (before, feast) = (unit.Ability, Income.FeastOf(unit.UpgradeCost));
+        var feast = Income.FeastOf(unit.UpgradeCost);
 
         if (unit.Buy(spendMoney: true))
         {
-            var gain = isNew ? 1 : unit.Ability - before;
-            row.Celebrate("+" + StringHelper.ToIdleFormat(gain), feast, isNew || UpgradeRow.IsRound(unit.Level));
+            row.Celebrate(feast, isNew || UpgradeRow.IsRound(unit.Level));
             HapticFeedback.TriggerLightImpact();
         }
     }

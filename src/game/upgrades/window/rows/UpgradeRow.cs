@@ -1,8 +1,10 @@
 using System.Numerics;
+using Engine;
 using Engine.Canvas;
 using Engine.Events;
 using Engine.Motion;
 using Shaftwell.Boosters;
+using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 
@@ -17,20 +19,32 @@ public sealed class UpgradeRow : Card
     /// <summary>What stands below the bar is always one line, or prices would move below the finger.</summary>
     private const float GainsHeight = 46;
 
+    /// <summary>Leaves room for what hangs on its lower edge.</summary>
+    private const float ButtonRise = 10;
+
+    private const double SecondsToRead = 2.5;
+    private const double SpringSeconds = 0.25;
+
     private static readonly Vector2 ButtonSize = new(256, 108);
 
     /// <summary>As high as the bar, in whose place it stands.</summary>
     private static readonly TextStyle Said = Letters.Sentence with { Size = 34, LineHeight = 1 };
 
-    private static readonly TextStyle Extra = Letters.Caption with { Colour = Inks.Gold };
+    private static readonly TextStyle Extra = Letters.MoreIncome with { Colour = Inks.Gold };
+    private static readonly TextStyle Nothing = Letters.MoreIncome with { Colour = Colour.White };
 
     private readonly IconTile icon = new();
     private readonly Label name = new() { Align = Placing.Start, Share = 1 };
     private readonly Label level = new() { Align = Placing.End };
     private readonly Label description = new() { Align = Placing.Start, Height = Said.Size };
     private readonly Label note = new() { Align = Placing.Start, Share = 1, Height = GainsHeight };
-    private readonly Chip coins = new();
     private readonly Row gains = new() { Spacing = 16, Height = GainsHeight };
+    private readonly Chip wait = new() { Icon = Icons.Clock, Active = false };
+    private readonly Chip coins = new()
+    {
+        IsInLayout = false, Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, -6), Height = 46,
+    };
+
     private readonly Row complete = new()
     {
         Size = ButtonSize, Along = Placing.Middle, Spacing = 10,
@@ -40,6 +54,7 @@ public sealed class UpgradeRow : Card
     private readonly Label completeText = new() { Style = Letters.Button with { Size = 54, Foot = Inks.Cream } };
     private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
+    private string promised = "";
     private bool areCoinsIncome;
     private bool areCoinsForLater;
 
@@ -48,8 +63,9 @@ public sealed class UpgradeRow : Card
         ChangesWhole = true;
         complete.Add(completeText);
         gains.Add(note);
-        gains.Add(coins);
+        gains.Add(wait);
         gains.Add(Better);
+        Button.Add(coins);
         Add(icon);
         Add(new Column
         {
@@ -63,9 +79,8 @@ public sealed class UpgradeRow : Card
                 gains,
             },
         });
-        Add(Button);
-        Add(complete);
-        Add(discount = new UpgradeDiscountView(Button));
+        Add(new Column { Padding = new Edges(0, 0, 0, ButtonRise), Content = { Button, complete } });
+        Add(discount = new UpgradeDiscountView(Button, height: 6));
         State = RowState.Owned;
         Promise("", isIncome: true);
     }
@@ -115,13 +130,16 @@ public sealed class UpgradeRow : Card
     public BetterPlace Better { get; } = new();
 
     /// <summary>Whether the next step brings coins.</summary>
-    public bool BringsCoins => coins.Active && !areCoinsForLater;
+    public bool BringsCoins => promised != "" && !areCoinsForLater && State != RowState.Complete;
 
     /// <summary>Whether it brings them with the income at the top of the screen.</summary>
     public bool LiftsIncome => BringsCoins && areCoinsIncome;
 
-    /// <summary>Where the player reads how many.</summary>
-    public Vector3 PlaceOfCoins => coins.WorldPosition;
+    /// <summary>
+    /// Where the coins of a purchase lift off: between two rows above the price, where they cover nothing that he reads while
+    /// he buys on.
+    /// </summary>
+    public Vector3 PlaceOfGain => Button.WorldPosition + new Vector3(0, (ActualSize.Y / 2) - 14, 0);
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
@@ -137,6 +155,18 @@ public sealed class UpgradeRow : Card
         {
             field = value;
             ShowMark();
+            ShowAppeal();
+        }
+    }
+
+    /// <summary>Whether it says at the price that the next step brings no coins.</summary>
+    public bool IsInVain
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowCoins();
         }
     }
 
@@ -175,12 +205,11 @@ public sealed class UpgradeRow : Card
     /// <param name="isIncome">Whether they lift the income at the top of the screen, and so look like it.</param>
     public void Promise(string gain, bool isIncome)
     {
-        (areCoinsIncome, areCoinsForLater) = (isIncome, false);
-        coins.Text = gain;
-        coins.Active = gain != "" && State != RowState.Complete;
+        (promised, areCoinsIncome, areCoinsForLater) = (gain, isIncome, false);
         coins.Icon = Icons.Coin;
-        coins.Style = isIncome ? Letters.Income : Extra;
+        ShowCoins();
         Button.Control.HoldRepetitiveConfigs = BringsCoins ? HeldPrice.Eager : HeldPrice.Calm;
+        ShowAppeal();
     }
 
     /// <summary>Shows what the next step is good for, though it brings nothing by itself.</summary>
@@ -192,6 +221,9 @@ public sealed class UpgradeRow : Card
         areCoinsForLater = true;
         coins.Icon = missing;
     }
+
+    /// <summary>Answers a held price that sells no further, where the finger is.</summary>
+    public void EndHold() => coins.Jump(1.35f, CallDuration).BackAndForth(2);
 
     /// <summary>Shows what has to be paid for the next step.</summary>
     public void Sell(string price, bool isAffordable)
@@ -227,10 +259,9 @@ public sealed class UpgradeRow : Card
     /// Answers a purchase, once it is paid. Stars are for what brings coins or is special, so that the player learns which
     /// purchases help him.
     /// </summary>
-    /// <param name="gain">What it has brought, such as "+24 ore".</param>
     /// <param name="feast">How much it has cost him.</param>
     /// <param name="isSpecial">Whether it was something special, whatever it has cost.</param>
-    public void Celebrate(string gain, Feast feast, bool isSpecial)
+    public void Celebrate(Feast feast, bool isSpecial)
     {
         feast = isSpecial && feast == Feast.Small ? Feast.Large : feast;
         discount.OnUpgradeBought();
@@ -242,7 +273,7 @@ public sealed class UpgradeRow : Card
         if (isSpecial || BringsCoins)
         {
             sparks ??= AddSparks();
-            sparks.Burst(feast, LiftsIncome ? "" : BringsCoins ? coins.Text : gain);
+            sparks.Burst(feast);
         }
 
         SoundManager.Instance?.PlaySound(feast == Feast.Small ? Sounds.Upgrade : Sounds.Claim);
@@ -269,12 +300,26 @@ public sealed class UpgradeRow : Card
         FoundTooDear.Raise();
     }
 
-    /// <summary>Says something over the price.</summary>
-    public void Tell(string text)
+    /// <summary>Says for a moment, beside the price, how long the player has to wait for it.</summary>
+    public void TellWait(string time)
     {
-        sparks ??= AddSparks();
-        sparks.Tell(text);
+        wait.StopAnimations();
+        wait.Text = time;
+        wait.Active = true;
+        wait.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
+        wait.Sequence().Wait(SecondsToRead).Then(() => wait.Active = false);
     }
+
+    private void ShowCoins()
+    {
+        var isPromise = promised != "";
+        coins.Active = isPromise || IsInVain;
+        coins.Text = isPromise ? promised : AbilityText.NoIncome;
+        coins.Style = !isPromise ? Nothing : areCoinsIncome ? Letters.MoreIncome : Extra;
+    }
+
+    private void ShowAppeal() =>
+        Button.Appeal = IsAdvised ? Appeal.Best : BringsCoins ? Appeal.Bright : Appeal.Calm;
 
     private void ShowMark() => icon.Mark =
         State == RowState.Locked ? Icons.Lock
@@ -282,15 +327,11 @@ public sealed class UpgradeRow : Card
         : State == RowState.New ? Icons.Plus
         : null;
 
-    /// <summary>They fly out of the button, which is gone after the last purchase.</summary>
+    /// <summary>They fly out of the picture: whatever can be read stands to the right of it.</summary>
     private Sparks AddSparks()
     {
-        var added = new Sparks
-        {
-            Anchor = Anchor.Right, Offset = new Vector2(-Padding.Right - (ButtonSize.X / 2), 0), TextEnd = ButtonSize.X / 2,
-            Around = ButtonSize / 2,
-        };
-        Add(added);
+        var added = new Sparks { SparesRight = true };
+        icon.Add(added);
         return added;
     }
 }
