@@ -52,11 +52,8 @@ internal sealed class GuideRoom(DialogCharacterSetup character, DialogPositionSe
     private GuidePosture[] Postures =>
         HasGuide ? [GuidePosture.Standing, GuidePosture.Stooping, GuidePosture.Away] : [GuidePosture.Away];
 
-    /// <summary>The best first. Where the screen has sides the middle belongs to the site; half a screen has room for both.</summary>
-    private float[] PlacesAcross =>
-        StandsAside ? [FromEdge - Aside, Aside - FromEdge]
-        : character.FlipPosX ? [0, Aside, -Aside]
-        : [0, -Aside, Aside];
+    /// <summary>Whether her words are alone on a screen with room for them beside their window.</summary>
+    private bool SpeaksBesideWindow => WideScreen.HasSides && !HasGuide;
 
     private float WordsFoot => hasFinger ? FingerFoot : -WordsSize.Y / 2;
 
@@ -65,7 +62,7 @@ internal sealed class GuideRoom(DialogCharacterSetup character, DialogPositionSe
     {
         var areas = sights.Select(static sight => sight.Surroundings).ToList();
         var places = from posture in Postures
-                     from x in PlacesAcross
+                     from x in FindPlacesAcross(areas)
                      from height in FindHeights(posture, areas)
                      from isRight in StandsAside ? [x > 0] : (bool[])[character.FlipPosX, !character.FlipPosX]
                      select new GuidePlace(new Vector2(x, height), isRight, posture);
@@ -87,6 +84,23 @@ internal sealed class GuideRoom(DialogCharacterSetup character, DialogPositionSe
     private static float TopOf(GuidePosture posture) =>
         posture == GuidePosture.Away ? WordsSize.Y / 2 : HelmetHeight - GuidePlace.DepthOf(posture);
 
+    /// <summary>The best first. Where the screen has sides the middle belongs to the site; half a screen has room for both.</summary>
+    private float[] FindPlacesAcross(List<Area> areas)
+    {
+        if (StandsAside)
+        {
+            return [FromEdge - Aside, Aside - FromEdge];
+        }
+
+        if (SpeaksBesideWindow && areas.Count > 0)
+        {
+            var way = Distance + (WordsSize.X / 2);
+            return [0, areas.Min(static area => area.Low.X) - way, areas.Max(static area => area.High.X) + way];
+        }
+
+        return character.FlipPosX ? [0, Aside, -Aside] : [0, -Aside, Aside];
+    }
+
     /// <summary>Where the words may lie, the best first.</summary>
     private IEnumerable<float> FindHeights(GuidePosture posture, List<Area> areas)
     {
@@ -94,8 +108,8 @@ internal sealed class GuideRoom(DialogCharacterSetup character, DialogPositionSe
         var foot = posture == GuidePosture.Away ? -WordsSize.Y / 2 : NameFoot;
         var lowest = FromFoot - Edge - foot;
         var highest = MathF.Max(lowest, Edge - top - Distance);
-        var wanted = StandsAside
-            ? lowest
+        var wanted = StandsAside ? lowest
+            : SpeaksBesideWindow && areas.Count > 0 ? Math.Clamp(areas[0].Centre.Y, lowest, highest)
             : Math.Clamp((2 * Edge * position.Anchors.Y) - Edge + position.Pos.Y, lowest, highest);
         var above = areas.Select(area => MathF.Min(highest, area.High.Y + Distance - MathF.Min(foot, WordsFoot)));
         var below = areas.Select(area => MathF.Max(lowest, area.Low.Y - Distance - top));
