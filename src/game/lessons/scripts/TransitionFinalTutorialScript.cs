@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Shaftwell.Core;
+using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
 
@@ -11,6 +12,9 @@ public sealed class TransitionFinalTutorialScript : TutorialScript
     [Inject]
     public IPrestigeService PrestigeService { get; set; } = null!;
 
+    [Inject]
+    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.RankUpOldPlayers;
 
     protected override void BuildDefaultTutorial()
@@ -18,8 +22,11 @@ public sealed class TransitionFinalTutorialScript : TutorialScript
         // Another rank may have come while the lesson waited for its turn.
         if (PrestigeService.CalculateUnclaimedMissionsCount() == 0)
         {
-            Say("trans_tutor_10", "thumb_02").Flipped().Shaded().Show("prestige_missions")
+            var step = Say("trans_tutor_10", "thumb_02").Flipped().Shaded().Show("prestige_missions")
                 .Tap("rank_up_button", finger: (50, -20)).MayOpen<RankUpPopupView>().Then(FinalActions.UnblockAll);
+
+            // If it comes while she speaks, the button is gone and nothing else would end the lesson.
+            PrestigeSwitchedSignal.AddOnce(step.OnStepDone);
         }
     }
 }
