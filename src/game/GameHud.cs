@@ -83,7 +83,8 @@ public sealed class GameHud : SceneObject
             Order = CoinOrder,
             Content =
             {
-                new HudEntrance(), new CoinFlight(gold.Exchange, gold.Deposit.Paid), new GuestCoins(), new BrightInLessons(),
+                new HudEntrance(), new CoinFlight(gold.Exchange, gold.Deposit.Paid), new GuestCoins(),
+                new StartingCoins(gold.Exchange), new BrightInLessons(),
             },
         });
         gold.Add(Places.Exchange.Put(new SceneObject("Double Income") { new IncomeMultiplierShine(counters.Coins.Note) }));

@@ -42,7 +42,7 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
     /// <summary>Writes the second line, which jumps and climbs when it grows.</summary>
     public void UpdateExtraCounter(double value, string format = "{0}")
     {
-        var grows = value > extra && extra > 0;
+        var grows = value > extra && plate.Note.Text.Length > 0;
         this.Animate("extra", () => extra, amount => ShowExtra(amount, format), value).Over(grows ? GrowDuration : 0);
 
         if (grows)

@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Wicker.Models;
 
@@ -9,11 +10,16 @@ namespace Shaftwell.Hud;
 /// <summary>Shows at once what the player model and his income say.</summary>
 public sealed class PlayerView : View
 {
+    private bool isCounterAway;
+
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
     public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
+
+    [Inject]
+    public Unveiling Unveiling { get; set; } = null!;
 
     /// <summary>Its second line tells the income.</summary>
     public CurrencyDisplayView? SoftCurrency { get; init; }
@@ -28,6 +34,11 @@ public sealed class PlayerView : View
 
     protected override void Start()
     {
+        Follow(Unveiling.ScreenCleared, isCleared =>
+        {
+            isCounterAway = isCleared;
+            UpdateIncome("");
+        });
         Follow(PlayerModel.Update, UpdatePlayer);
         Follow(SoftCurrencyIncomeModel.Update, UpdateIncome);
         Follow(Localization.ChangeEvent, UpdateIncome);
@@ -48,10 +59,12 @@ public sealed class PlayerView : View
         }
     }
 
+    /// <summary>On a fresh site the income climbs from nothing, as soon as that can be seen.</summary>
     private void UpdateIncome(string change)
     {
+        var income = SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost - (IncomeFlight?.OnItsWay ?? 0);
         SoftCurrency?.UpdateExtraCounter(
-            Math.Max(0, SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost - (IncomeFlight?.OnItsWay ?? 0)),
+            isCounterAway ? 0 : Math.Max(0, income),
             "{0}/" + Localization.GetTranslation("PopupComponents/profit_per_min_text"));
         SoftCurrency?.ShowBonus(SoftCurrencyIncomeModel.ExtraPerMinute);
     }

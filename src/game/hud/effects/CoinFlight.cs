@@ -1,5 +1,6 @@
 using Engine.Events;
 using Shaftwell.Production;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Hud;
 
@@ -17,7 +18,7 @@ public sealed class CoinFlight(ExchangeStats exchange, Event<double> interest) :
 
     private void Begin()
     {
-        if (!IsPlaying && !WindowService.IsSiteHidden)
+        if (!IsPlaying && !WindowService.IsSiteHidden && WindowService.GetOpenWindow(WindowLayers.Popup) == null)
         {
             TryShowFrom(exchange.CoinsPopupLocation);
         }

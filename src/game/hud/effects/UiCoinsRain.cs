@@ -50,6 +50,13 @@ public abstract class UiCoinsRain(int count) : View, IUpdate
         }
     }
 
+    /// <summary>Takes the coins off the screen.</summary>
+    protected void End()
+    {
+        timer = 0;
+        Array.ForEach(coins, static coin => coin.Active = false);
+    }
+
     protected static float RandomIn(float low, float high) =>
         float.Lerp(low, high, Host.Current.Random.NextSingle());
 

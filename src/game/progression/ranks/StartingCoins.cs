@@ -1,0 +1,71 @@
+using System.Numerics;
+using Contexts.Injection;
+using Engine;
+using Engine.Time;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Scene;
+using Wicker.Tools;
+
+namespace Shaftwell.Progression;
+
+/// <summary>
+/// Brings the coins with which a rank begins to their counter, as soon as that is back on the screen. Until then it is
+/// empty: the player sees that he is given something, and not that he has less than at the end of his last rank.
+/// </summary>
+/// <param name="exchange">It pays them.</param>
+public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
+{
+    /// <summary>Until the counter has come to its place.</summary>
+    private const double SecondsToArrive = 0.5;
+
+    private double withheld;
+    private Routine? delivery;
+
+    [Inject]
+    public Unveiling Unveiling { get; set; } = null!;
+
+    [Inject]
+    public RankStart RankStart { get; set; } = null!;
+
+    [Inject]
+    public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
+
+    /// <summary>Whether the player still waits for them.</summary>
+    public static bool AreDue => Host.Current.Scene.First<StartingCoins>() is { withheld: > 0 } or { IsPlaying: true };
+
+    protected override void Wake()
+    {
+        base.Wake();
+        Follow(Unveiling.ScreenCleared, isCleared =>
+        {
+            delivery?.Stop();
+
+            if (isCleared)
+            {
+                withheld = RankStart.Coins;
+                AddUiCurrencySignal.Dispatch(CurrencyType.Soft, -withheld, false);
+            }
+            else
+            {
+                delivery = StartRoutine(Bring());
+            }
+        });
+    }
+
+    private IEnumerator<Wait> Bring()
+    {
+        yield return Wait.Seconds(SecondsToArrive);
+
+        if (!TryShowFrom(exchange.CoinsPopupLocation))
+        {
+            ShowFrom(Vector3.Zero);
+        }
+
+        ShowGain(StringHelper.ToIdleFormat(withheld));
+        yield return Wait.Seconds(FirstLanding);
+        AddUiCurrencySignal.Dispatch(CurrencyType.Soft, withheld, false);
+        withheld = 0;
+    }
+}
