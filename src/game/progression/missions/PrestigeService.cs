@@ -5,6 +5,7 @@ using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Wicker.Models;
+using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -123,6 +124,17 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
             PlayerModel.Experience = PlayerModel.ExpLow + missions.Count(mission => mission.Claimed);
         }
     }
+
+    /// <summary>All that the missions of a rank pay together, one sum for each kind of prize.</summary>
+    public IReadOnlyList<RewardLook> CountPrizes(int rank) =>
+    [
+        .. MissionsCollection.GetMissionsByIds(MissionsConfig.MissionsByLevel.GetValueOrDefault(rank, []))
+            .Select(CreateReward).OfType<RewardUnitBase>().GroupBy(static prize => prize.Kind)
+            .Select(static prizes => RewardLook.OfKind(prizes.Key) with
+            {
+                Amount = StringHelper.ToIdleFormat(prizes.Sum(static prize => prize.Quantity)),
+            }),
+    ];
 
     public void SaveMissions() => Update.Raise("save");
 

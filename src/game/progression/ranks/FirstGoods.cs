@@ -7,14 +7,25 @@ using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
-/// <summary>What a new player takes with him into his next rank: gems, and the fast-forwards that he has not used yet.</summary>
-internal sealed class KeptGoods : Row
+/// <summary>
+/// With what a new player begins his next rank: coins, unless a chest tells of them, and what he keeps: gems, and the
+/// fast-forwards that he has not used yet.
+/// </summary>
+internal sealed class FirstGoods : Row
 {
-    public KeptGoods(IMiningPlayerModel player, IInventory inventory)
+    public FirstGoods(IMiningPlayerModel player, IInventory inventory)
     {
         Spacing = 12;
         Across = Placing.Middle;
+
+        if (player.Level == 0)
+        {
+            Add(Icons.Coin, "+" + StringHelper.ToIdleFormat(RankStart.FirstCoins));
+            Add(new Element { Width = 14 });
+        }
+
         Add(new Label(Localization.GetTranslation("PopupComponents/rank_up_keep")) { Style = Letters.Better });
+        var before = Children.Count;
         Add(Icons.Gem, player.Hard);
 
         foreach (var item in inventory.Items.Where(static item => item.Good.SecondsToSkip > 0))
@@ -22,15 +33,20 @@ internal sealed class KeptGoods : Row
             Add(item.Good.Look.Icon, item.Amount);
         }
 
-        Active = Children.Count > 1;
+        Active = Children.Count > before;
     }
 
     private void Add(Sprite picture, double amount)
     {
         if (amount >= 1)
         {
-            Add(new Image { Sprite = picture, Size = new Vector2(58) });
-            Add(new Label(StringHelper.ToIdleFormat(amount)) { Style = Letters.Better });
+            Add(picture, StringHelper.ToIdleFormat(amount));
         }
+    }
+
+    private void Add(Sprite picture, string amount)
+    {
+        Add(new Image { Sprite = picture, Size = new Vector2(58) });
+        Add(new Label(amount) { Style = Letters.Better });
     }
 }

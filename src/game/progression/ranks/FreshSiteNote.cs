@@ -31,8 +31,8 @@ internal sealed class FreshSiteNote : Card
         });
     }
 
-    /// <summary>Says what stays all the same, if nothing else does.</summary>
-    public Element? Kept
+    /// <summary>With what a new player begins all the same.</summary>
+    public Element? Goods
     {
         init
         {

@@ -15,6 +15,12 @@ public sealed class PrestigeUnlocksModel
 
     public PrestigeUnlocks? GetUnlock(int rank) => unlocks.Find(unlock => unlock.Rank == rank);
 
+    /// <summary>Whether one of the ranks up to this one has brought something.</summary>
+    /// <param name="locKey">The key of its name.</param>
+    /// <param name="rank">The last of them.</param>
+    public bool HasBrought(string locKey, int rank) =>
+        unlocks.Exists(unlock => unlock.LocKey == locKey && unlock.Rank <= rank);
+
     /// <summary>The picture of what is new, or none where nothing is.</summary>
     public Sprite? GetImage(int rank) =>
         GetUnlock(rank) is { } unlock ? AtlasManager.Get("rank_unlocks", unlock.ImageKey) : null;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
@@ -9,7 +10,33 @@ internal sealed class RankNews : Element
 {
     private const float PictureSize = 190;
 
+    private const float PrizeSize = 110;
+
+    /// <summary>How far prizes are from the picture in the middle, the first one on the left.</summary>
+    private const float PrizeAside = 235;
+
     private static readonly Vector2 PictureOffset = new(0, 28);
+
+    /// <summary>What can be won by it; there is room for two.</summary>
+    public IReadOnlyList<RewardLook> Prizes
+    {
+        init
+        {
+            foreach (var (prize, side) in value.Zip([-1, 1]))
+            {
+                Add(new Column
+                {
+                    Offset = new Vector2(side * PrizeAside, PictureOffset.Y),
+                    Across = Placing.Middle,
+                    Content =
+                    {
+                        new Image { Sprite = prize.Picture, Size = new Vector2(PrizeSize) },
+                        new Label("+" + prize.Amount) { Style = Letters.Button },
+                    },
+                });
+            }
+        }
+    }
 
     public RankNews(PrestigeUnlocksModel unlocks, int rank)
     {

@@ -3,6 +3,7 @@ using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Time;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
@@ -36,6 +37,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
     /// <summary>The first rank at which the player keeps so much that it fills a row of cards.</summary>
     private const int FirstToKeep = 3;
 
+    /// <summary>The first rank that shows its missions, so that what they pay is news.</summary>
+    private const int FirstWithMissions = 1;
+
     private const double BadgeDelay = 0.35;
     private const double FallDuration = 0.22;
 
@@ -67,6 +71,12 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
 
     [Inject]
     public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
+
+    [Inject]
+    public PrestigeService PrestigeService { get; set; } = null!;
+
+    [Inject]
+    public GameFlowModel GameFlowModel { get; set; } = null!;
 
     [Inject]
     public PrestigeRewardConfig PrestigeRewardConfig { get; set; } = null!;
@@ -108,6 +118,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
 
     protected override void Start()
     {
+        CoinsToCounter.Vanish();
         nextRank = GivenOptions?.TargetRank ?? PlayerModel.Level + 1;
         frame.CanClose = !IsInfo;
         badge.Rank = Math.Min(nextRank, PrestigeService.LastRank);
@@ -136,7 +147,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
             InitKeepItems();
             frame.Content.Add(new FreshSiteNote(RankStart)
             {
-                Kept = nextRank < FirstToKeep ? new KeptGoods(PlayerModel, Inventory) : null,
+                Goods = nextRank < FirstToKeep ? new FirstGoods(PlayerModel, Inventory) : null,
             });
             InitButtons();
         }
@@ -146,7 +157,10 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
     {
         if (PrestigeUnlocksModel.IsUnlockAvailable(nextRank))
         {
-            frame.Content.Add(new RankNews(PrestigeUnlocksModel, nextRank));
+            frame.Content.Add(new RankNews(PrestigeUnlocksModel, nextRank)
+            {
+                Prizes = nextRank == FirstWithMissions ? PrestigeService.CountPrizes(nextRank) : [],
+            });
         }
     }
 
@@ -185,15 +199,36 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
         });
         var kept = new Row { Spacing = 14, Across = Placing.Stretch };
 
-        if (nextRank > FirstToKeep)
+        foreach (var thing in FindKept())
         {
-            kept.Add(new KeptThing(Icons.Manager, "staff_title"));
+            kept.Add(thing);
         }
 
-        kept.Add(new KeptThing(Icons.Mine, "rank_up_mines"));
-        kept.Add(new KeptThing(Icons.Gem, "rank_unlock_gems"));
-        kept.Add(new KeptThing(Icons.Rocket, "boosters_title"));
         frame.Content.Add(kept);
+    }
+
+    private IEnumerable<KeptThing> FindKept()
+    {
+        if (nextRank > FirstToKeep)
+        {
+            yield return new KeptThing(Icons.Manager, "staff_title");
+        }
+
+        if (GameFlowModel.GetBought().Count > 0)
+        {
+            yield return new KeptThing(Icons.Mine, "rank_up_mines");
+        }
+
+        yield return new KeptThing(Icons.Gem, "rank_unlock_gems");
+
+        if (PrestigeUnlocksModel.HasBrought("rank_unlock_boosters", PlayerModel.Level))
+        {
+            yield return new KeptThing(Icons.Rocket, "boosters_title");
+        }
+        else if (Inventory.Items.Any(static item => item.Good.SecondsToSkip > 0 && item.Amount > 0))
+        {
+            yield return new KeptThing(Icons.FastForwardSmall, "reward_fast_forwards");
+        }
     }
 
     private void InitButtons()
