@@ -226,6 +226,21 @@ public sealed class AllLessonsTests : IDisposable
         Assert.Equal(0, Owned<SmallFastForwardInventoryItem>(next));
     }
 
+    [Fact]
+    public void GuideDoesNotWaitForATapOnARankThatHasComeMeanwhile()
+    {
+        var scene = Scenes["next rank, old player"];
+        using var game = Start(scene);
+        game.Play(8);
+        scene.Begin(game);
+        game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, true);
+        game.Play(3);
+        Assert.Equal(scene.Lesson, game.Get<ITutorialService>().CurrentTutorialId);
+        game.Get<SwitchPrestigeSignal>().Dispatch();
+        game.Play(1);
+        Assert.True(game.Get<ITutorialService>().IsTutorialDone(scene.Lesson));
+    }
+
     /// <summary>Also those that had to wait for the end of the lesson.</summary>
     private static void CloseWindows(GameRun game)
     {

@@ -163,6 +163,31 @@ public sealed class UnveilingTests
         Assert.True(lessons.IsRunning);
     }
 
+    /// <summary>He sees what he is given, with and without a chest, and no number that falls.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void CoinsOfTheNewRankArriveBeforeThePlayersEyes(int rank)
+    {
+        using var game = Start(rank);
+        var layer = CounterLayer(game);
+        var counter = layer.Children.OfType<CounterBar>().Single().Coins;
+        BeginNextRank(game);
+        OpenChest(game);
+
+        while (layer.Alpha == 0)
+        {
+            game.Play(0.1);
+        }
+
+        Assert.Equal("0", counter.Number.Text);
+        game.Play(4);
+        var arrived = counter.Number.Text;
+        game.Get<AddUiCurrencySignal>().Dispatch(CurrencyType.Soft, game.Get<IMiningPlayerModel>().Coins, true);
+        game.Play(1);
+        Assert.Equal(counter.Number.Text, arrived);
+    }
+
     private static GameRun Start(int rank, params string[] lessons)
     {
         var game = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000,"Hard":20}""", lessons: lessons);

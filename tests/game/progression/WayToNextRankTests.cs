@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Engine.Input;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -77,6 +78,20 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(1);
         Assert.IsType<ChestRewardCollectionWindowView>(Window);
         Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(5, "Managers", "Gems", "Fast-forwards")]
+    [InlineData(7, "Managers", "Gems", "Boosters")]
+    public void PlayerIsToldToKeepOnlyWhatHeHas(int rank, params string[] names)
+    {
+        using var other = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000,"Hard":20}""");
+        other.Play(8);
+        other.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<RankUpPopupView>());
+        other.Play(1);
+        var popup = other.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup)!.Element;
+        Assert.Equal(names, other.Host.Scene.All().OfType<Label>().Where(label => popup.IsAtOrAbove(label))
+            .Select(static label => label.Text).Intersect(["Managers", "Mines", "Gems", "Boosters", "Fast-forwards"]));
     }
 
     /// <summary>A document that forgets a rank, or asks for nothing there, is no end of the game.</summary>
