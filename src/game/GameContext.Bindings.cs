@@ -77,6 +77,7 @@ public sealed partial class GameContext
         Injector.Bind<EnvironmentModel>();
         Injector.Bind<DynamicEnvironmentModel, ISeasonService>();
         Injector.Bind<Unveiling>();
+        Injector.Bind<Premiere>();
         Injector.Bind<RateUsService>();
         Injector.Bind<IHUDService>().To<HUDService>();
         Injector.Bind<TutorialConfig, ITutorialConfig>();

@@ -56,6 +56,9 @@ public sealed class TutorialService : ITutorialService
     public Unveiling Unveiling { get; set; } = null!;
 
     [Inject]
+    public Premiere Premiere { get; set; } = null!;
+
+    [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     [Inject]
@@ -78,7 +81,7 @@ public sealed class TutorialService : ITutorialService
     public bool IsRunning => currentTutorial != null;
 
     /// <summary>The player is being shown what he got, or looks around on a new site.</summary>
-    public bool MustWait => Rewarding.IsRewardingNow || Unveiling.IsEnjoyed;
+    public bool MustWait => Rewarding.IsRewardingNow || IsSiteEnjoyed;
 
     public string? CurrentTutorialId => currentTutorial?.TutorialId;
 
@@ -89,6 +92,8 @@ public sealed class TutorialService : ITutorialService
 
     /// <summary>From 0 to 1, or 0 without a lesson.</summary>
     public float GetCurrentTutorialProgress => currentTutorial?.Progress ?? 0;
+
+    private bool IsSiteEnjoyed => Unveiling.IsEnjoyed || Premiere.IsOn;
 
     private static double Now => Host.Current.Clock.RealTime;
 
@@ -109,6 +114,7 @@ public sealed class TutorialService : ITutorialService
             }
         });
         Unveiling.Enjoyed.Add(ProcessTutorialQueue);
+        Premiere.Ended.Add(ProcessTutorialQueue);
     }
 
     public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning && tutorialIds.Contains(CurrentTutorialId);
@@ -154,7 +160,7 @@ public sealed class TutorialService : ITutorialService
     /// <summary>Asks for the next lesson that waits and is not done.</summary>
     public void ProcessTutorialQueue()
     {
-        while (!IsRunning && !Unveiling.IsEnjoyed && tutorialsQueue.TryDequeue(out var next))
+        while (!IsRunning && !IsSiteEnjoyed && tutorialsQueue.TryDequeue(out var next))
         {
             if (!IsTutorialDone(next))
             {

@@ -72,7 +72,7 @@ public sealed class UnveilingTests
         BeginNextRank(game);
         OpenChest(game);
         game.Play(1);
-        Assert.Equal(name, Clouds(game)?.Children.OfType<Label>().Single(static label => label.Scale.X > 0.9f).Text);
+        Assert.Equal(name, Clouds(game)?.Children.OfType<PlaceName>().Single(static name => name.IsShown).Text);
         game.Play(3);
         Assert.Null(Clouds(game));
     }

@@ -21,6 +21,11 @@ public sealed class IncomeFlight(Element figure) : Component
     private const double WaySeconds = 0.4;
     private const float LargestScale = 1.2f;
 
+    /// <summary>The same for what he had to wait for.</summary>
+    private const float GreatScale = 2.8f;
+
+    private const double GreatReadSeconds = 0.8;
+
     /// <summary>So far it lifts off the row.</summary>
     private const float Rise = 12;
 
@@ -37,21 +42,38 @@ public sealed class IncomeFlight(Element figure) : Component
 
     private Chip? waiting;
     private double gathered;
+    private double expected;
 
     /// <summary>How much of the income has not yet reached the figure.</summary>
-    public double OnItsWay => gathered + loads.Sum();
+    public double OnItsWay => expected + gathered + loads.Sum();
 
     public Event Landed { get; } = new();
 
+    /// <summary>Keeps a gain back from the figure: the player is to see first what earns it.</summary>
+    public void Expect(double gain) => expected += gain;
+
+    /// <summary>Now he has seen it.</summary>
+    /// <param name="place">Where on the canvas.</param>
+    public void SendExpected(Vector3 place)
+    {
+        if (expected > 0)
+        {
+            var gain = expected;
+            expected = 0;
+            Send(gain, place, isGreat: true);
+        }
+    }
+
     /// <param name="gain">By how much the income of a minute has grown.</param>
     /// <param name="place">Where the player has read that it would.</param>
-    public void Send(double gain, Vector3 place)
+    /// <param name="isGreat">Whether nothing else is to be seen at the moment.</param>
+    public void Send(double gain, Vector3 place, bool isGreat = false)
     {
         gathered += gain;
 
         if (waiting == null)
         {
-            waiting = LiftOff(place);
+            waiting = LiftOff(place, isGreat);
         }
         else
         {
@@ -63,14 +85,14 @@ public sealed class IncomeFlight(Element figure) : Component
 
     protected override void Wake() => SceneObject.Add(layer);
 
-    private Chip LiftOff(Vector3 place)
+    private Chip LiftOff(Vector3 place, bool isGreat)
     {
         var chip = new Chip { Icon = Icons.Coin, Style = Letters.MoreIncome };
         layer.Add(chip);
         chip.WorldPosition = place;
-        chip.AnimateScale(LargestScale).Over(SpringSeconds).With(Ease.OutBack);
+        chip.AnimateScale(isGreat ? GreatScale : LargestScale).Over(SpringSeconds).With(Ease.OutBack);
         chip.AnimateWorldPosition(place + new Vector3(0, Rise, 0)).Over(SpringSeconds).With(Ease.OutQuad);
-        chip.Sequence().Wait(ReadSeconds).Then(() => SetOff(chip));
+        chip.Sequence().Wait(isGreat ? GreatReadSeconds : ReadSeconds).Then(() => SetOff(chip));
         return chip;
     }
 

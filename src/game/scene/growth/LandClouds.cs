@@ -3,7 +3,6 @@ using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Picture;
-using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
@@ -29,12 +28,6 @@ internal sealed class LandClouds : CanvasLayer
     private const float Swelling = 1.5f;
 
     private const double NameDelay = 0.45;
-    private const double NameSeconds = 1.5;
-
-    /// <summary>How much larger the name is where the screen is wide.</summary>
-    private const float WideScale = 1.5f;
-
-    private const double SpringSeconds = 0.3;
 
     private static readonly Vector2 CloudSize = new(1100, 660);
 
@@ -44,8 +37,7 @@ internal sealed class LandClouds : CanvasLayer
     /// <summary>The lower ones lie in the shadow of the others.</summary>
     private static readonly Colour[] Tints = [0xDCEBFA, 0xFFFFFF, 0xEDF5FD];
 
-    private readonly Label name = new() { Style = Letters.Hero with { Size = 112 }, Scale = Vector3.Zero };
-    private readonly Confetti stars = new(24, isPaper: false, speed: 1300, weight: 900);
+    private readonly PlaceName name;
     private readonly List<Graphic> clouds = [];
 
     /// <param name="land">What lies under them.</param>
@@ -54,14 +46,13 @@ internal sealed class LandClouds : CanvasLayer
     {
         Order = WindowStage.WindowOrder - 1;
         LetsTapsThrough = true;
-        name.Text = Localization.GetTranslation(land switch
+        name = new PlaceName(Localization.GetTranslation(land switch
         {
             Season.Desert => "PopupComponents/land_desert",
             Season.Winter => "PopupComponents/land_winter",
             _ => "PopupComponents/land_grass",
-        });
+        }));
         AddClouds(Host.Current.Canvas.Size);
-        Add(stars);
         Add(name);
     }
 
@@ -81,16 +72,8 @@ internal sealed class LandClouds : CanvasLayer
             cloud.AnimateAlpha(0).After(delay + (SecondsToPart / 2)).Over(SecondsToPart / 2).Then(cloud.Destroy);
         }
 
-        name.AnimateScale(WideScreen.HasSides ? WideScale : 1).After(NameDelay).Over(SpringSeconds).With(Ease.OutBack);
-        name.AnimateAlpha(0).After(NameDelay + NameSeconds).Over(SpringSeconds);
-        this.Sequence().Wait(NameDelay).Then(Greet);
+        name.Show(NameDelay);
         this.Sequence().Wait(Seconds).Then(Destroy);
-    }
-
-    private void Greet()
-    {
-        stars.Burst();
-        SoundManager.Instance?.PlaySound(Sounds.NewMine);
     }
 
     private void AddClouds(Vector2 screen)

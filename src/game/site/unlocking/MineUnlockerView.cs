@@ -25,8 +25,15 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
     private const float SpeedToMine = 30;
     private const float SpeedToFactory = 15;
 
-    /// <summary>Seconds that the camera stays at the mine, and then at its refinery.</summary>
-    private const double TimeToLook = 3.4;
+    /// <summary>Seconds that the camera stays at the mine while that is opened, and then at its refinery.</summary>
+    private const double TimeAtMine = 3;
+
+    private const double TimeAtFactory = 1.6;
+
+    /// <summary>Half the height of what is seen then, where the screen is wide: from afar a mine is small there.</summary>
+    private const float SizeOfMine = 36;
+
+    private const float ZoomSpeed = 5;
 
     private static readonly Vector3 LockSize = new(5, 6, 4);
     private static readonly Vector3 OverLock = new(0, 5, 0);
@@ -47,6 +54,9 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
     [Inject]
     public IHUDService HudService { get; set; } = null!;
+
+    [Inject]
+    public Premiere Premiere { get; set; } = null!;
 
     /// <summary>Raised after the window was asked for.</summary>
     public Event OnClick { get; } = new();
@@ -189,32 +199,41 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
     private void ShowMine()
     {
-        if (CameraMovementByFingerInsideBounds.I is not { } camera)
+        if (CameraMovementByFingerInsideBounds.I is { } camera)
         {
-            return;
-        }
+            Premiere.Begin();
+            CameraPilot.I?.Borrow(this);
+            camera.MoveTo(Building.CameraPosOverMine, SpeedToMine, worldPosition: false);
 
-        CameraPilot.I?.Borrow(this);
-        camera.MoveTo(Building.CameraPosOverMine, SpeedToMine, worldPosition: false);
-        camera.OnMoveToFinishedEvent.AddOnce(() => StartRoutine(GoOn(camera)));
+            if (WideScreen.HasSides && camera.CameraMobilePinchZoom is { Target: > SizeOfMine } zoom)
+            {
+                zoom.ZoomTo(SizeOfMine, ZoomSpeed);
+            }
+
+            StartRoutine(LookOn(camera));
+        }
     }
 
-    private IEnumerator<Wait> GoOn(CameraMovementByFingerInsideBounds camera)
+    private IEnumerator<Wait> LookOn(CameraMovementByFingerInsideBounds camera)
     {
+        yield return Premiere.ShowUntil(() => !camera.IsGliding);
         var overMine = CameraPilot.I?.Here;
-        yield return Wait.Seconds(TimeToLook);
+        yield return Premiere.Show(TimeAtMine);
 
         // Whoever has gone elsewhere or come nearer, or is about to, wants to stay there; behind a window he would miss it.
         if (Building.CameraPosOverFactory != Vector3.Zero
+            && !Premiere.IsSeen
             && camera is { IsMovingNow: false, IsGliding: false }
             && CameraPilot.I?.Here == overMine
             && WindowService.GetOpenWindowsCount(WindowLayers.All) == 0)
         {
             camera.MoveTo(Building.CameraPosOverFactory, SpeedToFactory, worldPosition: false);
-            yield return Wait.Until(() => !camera.IsGliding);
-            yield return Wait.Seconds(TimeToLook);
+            yield return Premiere.ShowUntil(() => !camera.IsGliding);
+            yield return Premiere.Show(TimeAtFactory);
         }
 
+        camera.Halt();
         CameraPilot.I?.Return(this);
+        Premiere.End();
     }
 }

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Scene;
+
+/// <summary>The name of a place that the player sees for the first time. It springs up among stars, and goes once it is read.</summary>
+public sealed class PlaceName : Element
+{
+    private const double ReadSeconds = 1.5;
+    private const double SpringSeconds = 0.3;
+
+    /// <summary>How much larger it is where the screen is wide.</summary>
+    private const float WideScale = 1.5f;
+
+    private readonly Label name = new() { Style = Letters.Hero with { Size = 112 }, Scale = Vector3.Zero };
+    private readonly Confetti stars = new(24, isPaper: false, speed: 1300, weight: 900);
+
+    public PlaceName(string text)
+    {
+        name.Text = text;
+        Add(stars);
+        Add(name);
+    }
+
+    public string Text => name.Text;
+
+    /// <summary>Whether it can be read.</summary>
+    public bool IsShown => name.Scale.X > 0.9f;
+
+    /// <param name="delay">Seconds until it springs up.</param>
+    public void Show(double delay = 0)
+    {
+        name.AnimateScale(WideScreen.HasSides ? WideScale : 1).After(delay).Over(SpringSeconds).With(Ease.OutBack);
+        name.AnimateAlpha(0).After(delay + ReadSeconds).Over(SpringSeconds);
+        this.Sequence().Wait(delay).Then(Greet);
+    }
+
+    private void Greet()
+    {
+        stars.Burst();
+        SoundManager.Instance?.PlaySound(Sounds.NewMine);
+    }
+}

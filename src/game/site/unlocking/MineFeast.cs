@@ -1,0 +1,108 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Engine.Canvas;
+using Engine.Picture;
+using Engine.Scene;
+using Engine.Time;
+using Shaftwell.Cameras;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Site;
+
+/// <summary>
+/// Opens a mine before the eyes of the player who has just bought it: the padlock springs open, the line comes out of clouds and
+/// treasure, he reads its name, and what it earns flies to his income.
+/// </summary>
+/// <param name="land">The land of the mine.</param>
+/// <param name="reveal">Lets the line come.</param>
+internal sealed class MineFeast(LineLand land, Action reveal) : View
+{
+    /// <summary>Seconds from the padlock's first move until clouds hide how the line comes.</summary>
+    private const double OpeningSeconds = 0.7;
+
+    /// <summary>In which the player reads the name, and sees the first house.</summary>
+    private const double NameSeconds = 0.8;
+
+    private const double CloudSeconds = 3;
+    private const int CloudCount = 50;
+    private const int TreasureCount = 40;
+
+    /// <summary>How far below the mine its name stands, in shares of the canvas.</summary>
+    private const float NameDepth = 0.17f;
+
+    private static readonly Vector3 CloudSize = new(2.4f);
+
+    /// <summary>The padlock will be gone when it is asked for.</summary>
+    private readonly Vector3 place = land.Lock?.Position ?? default;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
+    public GameFlowModel GameFlowModel { get; set; } = null!;
+
+    [Inject]
+    public Premiere Premiere { get; set; } = null!;
+
+    protected override void Wake()
+    {
+        // Its first vehicles come in a moment, and the income with them.
+        var mine = GameFlowModel.GetBuilding(land.Line.Mine.Group)!;
+        var flight = Host.Current.Scene.First<IncomeFlight>();
+        flight?.Expect(Income.GainOf(mine));
+        StartRoutine(Celebrate(flight));
+    }
+
+    private IEnumerator<Wait> Celebrate(IncomeFlight? flight)
+    {
+        // The camera sets off in this frame.
+        yield return Wait.NextFrame;
+        yield return Premiere.ShowUntil(static () => CameraMovementByFingerInsideBounds.I is not { IsGliding: true });
+        land.Lock?.Player.Trigger(LandLock.Open);
+        SoundManager.Instance?.PlaySound(Sounds.Upgrade);
+        yield return Premiere.Show(OpeningSeconds);
+        var feast = Burst();
+        var title = ShowName();
+        reveal();
+        yield return Premiere.Show(NameSeconds);
+        flight?.SendExpected(PlaceOnCanvas());
+        yield return Wait.Seconds(CloudSeconds);
+        feast.Destroy();
+        title.Destroy();
+        Destroy();
+    }
+
+    private SceneObject Burst()
+    {
+        var palette = land.Line.Palette;
+        var (clouds, treasures) = (Clouds.BuildingDust(palette), Clouds.Coins(palette));
+        var feast = new SceneObject("Feast") { clouds, treasures }.At(place);
+        feast.Scale = CloudSize;
+        SceneObject.Add(feast);
+        clouds.Burst(CloudCount);
+        treasures.Burst(TreasureCount);
+        return feast;
+    }
+
+    private CanvasLayer ShowName()
+    {
+        var name = new PlaceName(land.Line.Mine.Look.Title)
+        {
+            Offset = new Vector2(0, -NameDepth * Host.Current.Canvas.Size.Y),
+        };
+        var layer = new CanvasLayer("Mine Name") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { name } };
+        SceneObject.Add(layer);
+        name.Show();
+        return layer;
+    }
+
+    private Vector3 PlaceOnCanvas() => Camera.Main is { } camera
+        ? new Vector3(Host.Current.Canvas.FromWorld(Vector3.Transform(place, SceneObject.WorldMatrix), camera), 0)
+        : default;
+}
