@@ -6,6 +6,7 @@ using Engine.Scene;
 using Shaftwell.Boosters;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
+using Area = Shaftwell.Ui.Area;
 
 namespace Shaftwell.Upgrades;
 
@@ -18,6 +19,10 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     private const float OtherSize = 0.74f;
     private const float HopHeight = 32;
     private const float NodHeight = 8;
+
+    /// <summary>So far from its building it no longer seems to stand over it.</summary>
+    private const float FarAway = 90;
+
     private const float TagLetters = 40;
     private const float TagHeight = 24;
     private const double NodDuration = 0.6;
@@ -26,6 +31,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     /// <summary>Above it, and for its tip below.</summary>
     public static readonly Edges RoomToHop = new(4, HopHeight, 4, 34);
 
+    private GivesWay way = null!;
     private Animation? nodding;
     private UpgradeDiscountView discount = null!;
 
@@ -37,13 +43,16 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 
     public required IUpgradedBuilding Building { get; init; }
 
+    /// <summary>The part of the screen that shows the site.</summary>
+    public required Func<Area> SeenSite { get; init; }
+
     public bool IsDisplaying
     {
         get => SceneObject.Active;
         set => SceneObject.Active = value;
     }
 
-    /// <summary>Whether purchases here help the income most.</summary>
+    /// <summary>Whether purchases here help the income most. Then it is seen wherever the player looks.</summary>
     public bool IsUrgent
     {
         get;
@@ -52,6 +61,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
             if (field != value)
             {
                 field = value;
+                way.StaysIn = value ? SeenSite : null;
                 Sign.AnimateScale(value ? UrgentSize : OtherSize).Over(GrowDuration).With(Ease.OutBack);
                 Nod();
             }
@@ -83,6 +93,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         var pin = (WorldPin)SceneObject.Parent!;
         pin.Spot = new Vector3(0, Building.Height, 0);
         pin.Scale = Building.Height > 0 ? Vector3.One : Vector3.Zero;
+        Sign.Heading = way.WayFromThing.Length() > FarAway ? -way.WayFromThing : Vector2.Zero;
     }
 
     /// <summary>Keeps neighbours from nodding in step.</summary>
@@ -91,6 +102,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 
     protected override void Wake()
     {
+        way = SceneObject.Get<GivesWay>()!;
         Sign.Scale = new Vector3(OtherSize);
         discount = new UpgradeDiscountView(Sign, TagLetters, TagHeight);
         Sign.Add(discount);

@@ -27,10 +27,17 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     private const float HighestRise = 260;
 
     private Area area;
+    private Vector2 aside;
     private bool isHidden;
 
     /// <summary>How much more room it needs than its box.</summary>
     public Edges Margin { get; init; }
+
+    /// <summary>Where it can always be seen: at the edge, on the side of its thing, while that is out of sight itself.</summary>
+    public Func<Area>? StaysIn { get; set; }
+
+    /// <summary>How far it stands from its thing for that.</summary>
+    public Vector2 WayFromThing { get; private set; }
 
     private SignRank Rank => rank;
 
@@ -70,8 +77,11 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
         switch (Rank)
         {
             case SignRank.Arrow:
+                WayFromThing = StaysIn == null ? Vector2.Zero : area.WayInto(StaysIn());
+                area = area.MovedBy(WayFromThing);
                 Hide(MeetsNews());
                 MoveAside(WayOut(area));
+                Pin.Shift += WayFromThing;
                 break;
 
             // One that belongs to nothing in the world stands still.
@@ -180,7 +190,7 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     }
 
     private void MoveAside(Vector2 way) =>
-        Pin.Shift += (way - Pin.Shift) * (1 - MathF.Exp(-Haste * Host.Current.Clock.Delta));
+        Pin.Shift = aside += (way - aside) * (1 - MathF.Exp(-Haste * Host.Current.Clock.Delta));
 
     /// <summary>The shortest way up or aside to where it covers nothing that matters more.</summary>
     /// <param name="place">Where the sign would stand.</param>

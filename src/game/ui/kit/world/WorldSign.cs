@@ -10,6 +10,7 @@ public sealed class WorldSign : Graphic
     /// <summary>How far its tip reaches below the disc.</summary>
     private const float TipHeight = 27;
 
+    private static readonly BoxLook Disc = Boxes.Button(Tones.White, 8, BoxLook.Round);
     private static readonly SignPostLook Post = new();
 
     private readonly Image icon = new() { Anchor = Anchor.Fill, Inset = new Edges(15, 11, 15, 19) };
@@ -30,6 +31,18 @@ public sealed class WorldSign : Graphic
         set => icon.Sprite = value;
     }
 
+    /// <summary>Where its place is while that is out of sight; then its arrow points there. Zero if it stands over it.</summary>
+    public Vector2 Heading
+    {
+        set
+        {
+            Look = value == Vector2.Zero ? Post : Disc;
+            icon.Rotation = value == Vector2.Zero
+                ? Quaternion.Identity
+                : Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(-value.X, value.Y));
+        }
+    }
+
     public bool IsLit
     {
         get => !icon.IsGrey;
@@ -42,8 +55,6 @@ public sealed class WorldSign : Graphic
 
     private sealed record SignPostLook : Look
     {
-        private static readonly BoxLook Disc = Boxes.Button(Tones.White, 8, BoxLook.Round);
-
         public override Edges Overflow => Disc.Overflow;
 
         public override void Paint(SKCanvas canvas, SKSize size)
