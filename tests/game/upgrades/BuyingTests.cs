@@ -63,6 +63,27 @@ public sealed class BuyingTests : IDisposable
         Assert.True(income.IncomePerMinute > 2 * before, $"{before} became {income.IncomePerMinute}");
     }
 
+    /// <summary>On a large site it may be anywhere.</summary>
+    [Fact]
+    public void ArrowOfWhatHelpsIsFoundWhereverThePlayerLooks()
+    {
+        var best = game.Get<Advice>().MostHelpful.Group;
+        var sign = SignOf(best);
+        var building = sign.Get<ConeUpgrade3DButton>()!.Building.SceneObject.WorldPosition;
+
+        foreach (var way in (Vector3[])[new(60, 0, 0), new(0, 0, -60)])
+        {
+            CameraMovementByFingerInsideBounds.I!.MoveTo(building + way, 1000, worldPosition: true);
+            game.Play(1);
+            Assert.True(FreeCanvas.BetweenButtons.Grow(40).Covers(Area.Of(sign).Centre), $"{way}");
+        }
+
+        game.Tap(sign);
+        game.Play(1);
+        Assert.Equal(best, Tiers.CurrentUpgradeGroup);
+        Assert.True(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromWorld(building, Camera.Main!)));
+    }
+
     /// <summary>Whichever end of the list hides it.</summary>
     [Fact]
     public void BestRowIsFoundInALongList()
@@ -131,14 +152,25 @@ public sealed class BuyingTests : IDisposable
     [InlineData(1 / 7.0, 4, 16, 24)]
     public void HeldPriceThatBringsCoinsSellsEverFaster(double frame, double seconds, int fewest, int most)
     {
-        Player.Coins = 1e12;
         var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
         var before = unit.Level = unit.AmountInTiers(1);
         Tiers.TierLevels[UpgradeGroups.Exchange] = 2;
+        KeepEnoughFor(unit);
         Open(UpgradeGroups.Exchange);
         game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), seconds, frame);
         Assert.InRange(unit.Level - before, fewest, most);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>After a night there are a thousand levels that cost him next to nothing, whether they bring coins or not.</summary>
+    [Fact]
+    public void RichPlayerBuysARowOutWithOnePress()
+    {
+        Player.Coins = 1e12;
+        Open(GoldMine);
+        var slot = Slots.First(static slot => slot.Model!.AmountInTiers(1) > 9 && RowOf(slot) is { BringsCoins: false });
+        game.Hold(ButtonOf(slot), 2);
+        Assert.Equal(RowState.Complete, RowOf(slot).State);
     }
 
     /// <summary>He holds it for the coins: when they end he is let go, and led to where there are more.</summary>
@@ -147,9 +179,10 @@ public sealed class BuyingTests : IDisposable
     [InlineData(0.15)]
     public void HeldPriceEndsWithItsCoinsAndKnowsABetterPlace(double frame)
     {
-        Player.Coins = 1e9;
         Open(GoldMine);
         var (row, unit) = (RowOf(Slots.First()), Slots.First().Model!);
+        KeepEnoughFor(unit);
+        game.Play(0.1);
         Assert.True(row is { BringsCoins: true, Better.Active: false });
 
         game.Hold(row.Button, 5, frame);
@@ -211,7 +244,7 @@ public sealed class BuyingTests : IDisposable
         Assert.Equal(RowState.Complete, RowOf(interest).State);
         var before = prices.Model!.Level;
         HoldInSight(prices, 2);
-        Assert.InRange(prices.Model.Level - before, 5, 12);
+        Assert.True(prices.Model.Level - before > 5);
 
         void HoldInSight(UiTierUpgradeSlot slot, double seconds)
         {
@@ -545,6 +578,15 @@ public sealed class BuyingTests : IDisposable
         game.Host.Scene.All<Growth>().Single(building => building.Group == group);
 
     /// <summary>Opens the window of a building as a player does.</summary>
+    /// <summary>Lets the player have some dozen times a price, whatever he buys: not so much that he would not feel it.</summary>
+    private void KeepEnoughFor(UnitModel unit)
+    {
+        Refill();
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => Refill());
+
+        void Refill() => Player.Coins = 50 * unit.UpgradeCost;
+    }
+
     private void Open(UpgradeGroups group)
     {
         game.Tap(SignOf(group));

@@ -9,7 +9,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>
 /// Leads the player on when what he buys brings no coins, or none any more: the row says so and shows where there are some. A
 /// held price stops there, after its first level at the earliest. Who has read that and presses anew wants it all the same: then
-/// it sells on, but he keeps what the better purchase costs, and half of his coins.
+/// it sells on, but he keeps what the better purchase costs, and half of his coins. What he hardly feels is sold without all that.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="sold">What it sells now, if anything.</param>
@@ -81,7 +81,7 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
             return;
         }
 
-        if (!IsWorthIt && Advice.Best is { } best && (!isMeant || Player.Coins - next.UpgradeCost < ToKeep(best)))
+        if (!IsWorthIt && !row.IsSmallChange && Advice.Best is { } best && (!isMeant || Player.Coins - next.UpgradeCost < ToKeep(best)))
         {
             holder.LetGo();
             row.EndHold();

@@ -51,6 +51,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         gain = unit == null ? 0 : Income.GainOf(unit);
         var extra = unit == null ? 0 : SoftCurrencyIncomeModel.ExtraOf(unit);
         row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
+        row.IsSmallChange = unit != null && HeldPrice.IsSmallChange(unit.UpgradeCost, Player.Coins);
 
         if (row.IsAdvised && Advice.Best is { OpensWay: true } tip)
         {

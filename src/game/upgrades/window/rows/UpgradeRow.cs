@@ -159,6 +159,9 @@ public sealed class UpgradeRow : Card
         }
     }
 
+    /// <summary>Whether the player hardly feels the price.</summary>
+    public bool IsSmallChange { get; set; }
+
     /// <summary>Whether it says at the price that the next step brings no coins.</summary>
     public bool IsInVain
     {
@@ -208,7 +211,9 @@ public sealed class UpgradeRow : Card
         (promised, areCoinsIncome, areCoinsForLater) = (gain, isIncome, false);
         coins.Icon = Icons.Coin;
         ShowCoins();
-        Button.Control.HoldRepetitiveConfigs = BringsCoins ? HeldPrice.Eager : HeldPrice.Calm;
+        Button.Control.HoldRepetitiveConfigs = IsSmallChange ? HeldPrice.Quick
+            : BringsCoins ? HeldPrice.Eager
+            : HeldPrice.Calm;
         ShowAppeal();
     }
 
