@@ -7,6 +7,9 @@ namespace Shaftwell.Ui;
 /// </summary>
 public sealed class PriceButton : CandyButton
 {
+    /// <summary>Deep enough to be seen on white.</summary>
+    private static readonly Shadow Halo = new(0xFFAA00, 0, 14);
+
     private bool isAffordable = true;
 
     public PriceButton(SWUIButton? control = null)
@@ -46,7 +49,7 @@ public sealed class PriceButton : CandyButton
     protected override BoxLook MakeBox(Tone tone, float height)
     {
         var box = base.MakeBox(tone, height);
-        return Appeal == Appeal.Best ? Boxes.Glowing(box) : box;
+        return Appeal == Appeal.Best ? box with { Shadow = Halo } : box;
     }
 }
 

@@ -19,8 +19,8 @@ public sealed class BetterPlace : Chip
     {
         Height = 46;
         TakesTaps = true;
-        Box = Boxes.Button(Tones.Blue, 6, 18);
-        Style = Letters.Caption;
+        Box = Boxes.Button(Tones.Sky, 6, 18);
+        Style = Letters.Name with { Size = 30 };
         Active = false;
         Add(arrow);
         Add(Control);

@@ -192,7 +192,7 @@ public sealed class UpgradeRow : Card
             name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
             level.Style = Letters.Value;
             description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
-            note.Style = isLocked ? Letters.FaintSentence : Letters.Better;
+            note.Style = isLocked ? Letters.FaintSentence : Letters.Value;
             note.Alpha = value == RowState.Complete ? 0 : 1;
             Progressbar.Active = value is RowState.Owned or RowState.Complete;
             Progressbar.Tone = value == RowState.Complete ? Tones.Yellow : Tones.Blue;
