@@ -38,6 +38,12 @@ public sealed class UpgradeDiscountView : View
     [Inject]
     public UpgradesSaleRvBonusService? Service { get; set; }
 
+    /// <summary>Whether it hangs on the lower corner, because the upper edge is taken.</summary>
+    public bool IsBelow
+    {
+        init => flag.Anchor = value ? Anchor.BottomLeft : Anchor.TopLeft;
+    }
+
     /// <summary>Whether the button shows a price.</summary>
     public bool IsForSale
     {

@@ -19,9 +19,6 @@ public sealed class UpgradeRow : Card
     /// <summary>What stands below the bar is always one line, or prices would move below the finger.</summary>
     private const float GainsHeight = 46;
 
-    /// <summary>Leaves room for what hangs on its lower edge.</summary>
-    private const float ButtonRise = 10;
-
     private const double SecondsToRead = 2.5;
     private const double SpringSeconds = 0.25;
 
@@ -40,9 +37,11 @@ public sealed class UpgradeRow : Card
     private readonly Label note = new() { Align = Placing.Start, Share = 1, Height = GainsHeight };
     private readonly Row gains = new() { Spacing = 16, Height = GainsHeight };
     private readonly Chip wait = new() { Icon = Icons.Clock, Active = false };
+
+    /// <summary>On the upper edge of the price: whoever points at that hides what is below.</summary>
     private readonly Chip coins = new()
     {
-        IsInLayout = false, Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, -6), Height = 46,
+        IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 9), Height = 46,
     };
 
     private readonly Row complete = new()
@@ -79,8 +78,9 @@ public sealed class UpgradeRow : Card
                 gains,
             },
         });
-        Add(new Column { Padding = new Edges(0, 0, 0, ButtonRise), Content = { Button, complete } });
-        Add(discount = new UpgradeDiscountView(Button, height: 6));
+        Add(Button);
+        Add(complete);
+        Add(discount = new UpgradeDiscountView(Button, height: -2) { IsBelow = true });
         State = RowState.Owned;
         Promise("", isIncome: true);
     }
@@ -139,7 +139,7 @@ public sealed class UpgradeRow : Card
     /// Where the coins of a purchase lift off: between two rows above the price, where they cover nothing that he reads while
     /// he buys on.
     /// </summary>
-    public Vector3 PlaceOfGain => Button.WorldPosition + new Vector3(0, (ActualSize.Y / 2) - 14, 0);
+    public Vector3 PlaceOfGain => Button.WorldPosition + new Vector3(0, (ActualSize.Y / 2) + 6, 0);
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
