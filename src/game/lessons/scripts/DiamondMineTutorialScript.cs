@@ -15,7 +15,7 @@ public sealed class DiamondMineTutorialScript()
         Say("tuto_p5_2", "attention_02").Named("CameraToDiamondMineTutorialStep")
             .TapToGoOn().Look("diamond_mine_btn", speed: 50);
         Say("tuto_p5_3", "basic_01").Named("DiamondMineTutorialStep").Shaded().Tap("diamond_mine_btn", hole: 2);
-        Say("tuto_p5_4", "attention_02").When<DiamondMineUnlockerView>().Show("mine_conditions")
+        Say("tuto_p5_4", "attention_02").When<DiamondMineUnlockerView>().Show("mine_picture").Show("mine_conditions")
             .Tap("close_btn", follows: false).Then(FinalActions.UnblockAll);
     }
 }

@@ -108,6 +108,7 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
         UnlockButton.Content.Add(prestigeRequirement);
         photo.Content.Add(lockPicture);
         photo.Content.Add(worth);
+        photo.Add(new TutorialItemTagView("mine_picture"));
         frame.Content.Add(photo);
 
         var conditions = new Column { Spacing = 14, Content = { new TutorialItemTagView("mine_conditions") } };
