@@ -1,5 +1,7 @@
 using System.Diagnostics;
+using Contexts.Injection;
 using Gallery;
+using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
@@ -33,12 +35,24 @@ internal static class PurchaseBench
             var tiers = injector.Get<TiersModel>();
             injector.Get<IMiningRewardService>().AddCoins(1e9, null, refreshUi: true);
             Compare(game, "a new tier", frame => Once(frame, () => tiers.UpgradeTierLevel(UpgradeGroups.GoldRefinery)));
+            Compare(game, "a new mine", frame => Once(frame, () => BuyMine(injector)));
             Compare(game, "a new site", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
             EnvironmentControlView.SetSeason(Season.Winter);
             Compare(game, "a new land", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
         }
 
         Directory.Delete(folder, true);
+    }
+
+    /// <summary>The camera is there already.</summary>
+    private static void BuyMine(Injector injector)
+    {
+        var units = injector.Get<EnvironmentModel>();
+        var mine = injector.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!;
+        units.GetUnitModel(Line.Gold.OreVehicles.Amount)!.Level = Line.Diamond.Mine.Offer!.Vehicles.Ore;
+        units.GetUnitModel(Line.Gold.Lorries.Amount)!.Level = Line.Diamond.Mine.Offer.Vehicles.Lorries;
+        CameraMovementByFingerInsideBounds.I!.SetPosition(mine.CameraPosOverMine);
+        mine.Buy();
     }
 
     private static void Once(int frame, Action action)
