@@ -15,7 +15,9 @@ public sealed class PlaceName : Element
     /// <summary>How much larger it is where the screen is wide.</summary>
     private const float WideScale = 1.5f;
 
-    private readonly Label name = new() { Style = Letters.Hero with { Size = 112 }, Scale = Vector3.Zero };
+    /// <summary>It fits an upright screen in any language.</summary>
+    private readonly Label name = new() { Style = Letters.Hero with { Size = 112 }, Width = 1000, Scale = Vector3.Zero };
+
     private readonly Confetti stars = new(24, isPaper: false, speed: 1300, weight: 900);
 
     public PlaceName(string text)

@@ -3,7 +3,6 @@ using Contexts.Injection;
 using Contexts.Views;
 using Engine;
 using Engine.Canvas;
-using Engine.Picture;
 using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Cameras;
@@ -36,10 +35,10 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
     /// <summary>How far below the mine its name stands, in shares of the canvas.</summary>
     private const float NameDepth = 0.17f;
 
-    private static readonly Vector3 CloudSize = new(2.4f);
+    /// <summary>What the mine earns stands above its name.</summary>
+    private static readonly Vector3 OverName = new(0, 170, 0);
 
-    /// <summary>The padlock will be gone when it is asked for.</summary>
-    private readonly Vector3 place = land.Lock?.Position ?? default;
+    private static readonly Vector3 CloudSize = new(2.4f);
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -68,13 +67,13 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
         SoundManager.Instance?.PlaySound(Sounds.Upgrade);
         yield return Premiere.Show(OpeningSeconds);
         var feast = Burst();
-        var title = ShowName();
+        var name = ShowName();
         reveal();
         yield return Premiere.Show(NameSeconds);
-        flight?.SendExpected(PlaceOnCanvas());
+        flight?.SendExpected(name.WorldPosition + OverName);
         yield return Wait.Seconds(CloudSeconds);
         feast.Destroy();
-        title.Destroy();
+        name.Parent!.Destroy();
         Destroy();
     }
 
@@ -82,7 +81,7 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
     {
         var palette = land.Line.Palette;
         var (clouds, treasures) = (Clouds.BuildingDust(palette), Clouds.Coins(palette));
-        var feast = new SceneObject("Feast") { clouds, treasures }.At(place);
+        var feast = new SceneObject("Feast") { clouds, treasures }.At(land.Lock?.Position ?? default);
         feast.Scale = CloudSize;
         SceneObject.Add(feast);
         clouds.Burst(CloudCount);
@@ -90,19 +89,17 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
         return feast;
     }
 
-    private CanvasLayer ShowName()
+    private PlaceName ShowName()
     {
         var name = new PlaceName(land.Line.Mine.Look.Title)
         {
             Offset = new Vector2(0, -NameDepth * Host.Current.Canvas.Size.Y),
         };
-        var layer = new CanvasLayer("Mine Name") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { name } };
-        SceneObject.Add(layer);
+        SceneObject.Add(new CanvasLayer("Mine Name")
+        {
+            Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { name },
+        });
         name.Show();
-        return layer;
+        return name;
     }
-
-    private Vector3 PlaceOnCanvas() => Camera.Main is { } camera
-        ? new Vector3(Host.Current.Canvas.FromWorld(Vector3.Transform(place, SceneObject.WorldMatrix), camera), 0)
-        : default;
 }
