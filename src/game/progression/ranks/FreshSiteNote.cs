@@ -5,41 +5,40 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
-/// <summary>Says that a new rank begins on an empty site, and how much faster that earns than the last one did.</summary>
+/// <summary>
+/// Says how much faster a new rank begins than the last one did, and that it begins on an empty site. What the player wins is
+/// read first.
+/// </summary>
 internal sealed class FreshSiteNote : Card
 {
-    private readonly Column lines;
+    private const float GainSize = 44;
 
-    public FreshSiteNote(RankStart start)
+    /// <param name="start">Knows with how much both ranks begin.</param>
+    /// <param name="goods">What a new player has then, if nothing else tells him.</param>
+    public FreshSiteNote(RankStart start, Element? goods)
     {
         Box = new BoxLook { Radius = 34, Face = (Colour)0xF2D9AC };
         Padding = new Edges(26, 20);
-        Add(new Image { Sprite = Icons.Refresh, Size = new Vector2(96) });
-        Add(lines = new Column
+        Add(new Image { Sprite = Icons.Refresh, Size = new Vector2(84) });
+        var lines = new Column
         {
             Share = 1,
             Spacing = 6,
             Content =
             {
-                new Label(Localization.GetTranslation("PopupComponents/rank_up_fresh"))
-                {
-                    Style = Letters.Sentence with { Size = 38, IsHeavy = true }, IsSentence = true,
-                    Align = Placing.Start,
-                },
-                new FasterStart(start, Letters.Value, Letters.Better),
+                new FasterStart(start, Letters.Value with { Size = GainSize }, Letters.Better with { Size = GainSize }),
             },
-        });
-    }
+        };
 
-    /// <summary>With what a new player begins all the same.</summary>
-    public Element? Goods
-    {
-        init
+        if (goods != null)
         {
-            if (value != null)
-            {
-                lines.Add(value);
-            }
+            lines.Add(goods);
         }
+
+        lines.Add(new Label(Localization.GetTranslation("PopupComponents/rank_up_fresh"))
+        {
+            Style = Letters.Sentence with { Size = 34, IsHeavy = true }, IsSentence = true, Align = Placing.Start,
+        });
+        Add(lines);
     }
 }

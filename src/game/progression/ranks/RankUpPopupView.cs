@@ -145,10 +145,8 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
             frame.Title = Localization.GetTranslation("PopupComponents/rank_up_title");
             InitGifts();
             InitKeepItems();
-            frame.Content.Add(new FreshSiteNote(RankStart)
-            {
-                Goods = nextRank < FirstToKeep ? new FirstGoods(PlayerModel, Inventory) : null,
-            });
+            frame.Content.Add(new FreshSiteNote(
+                RankStart, nextRank < FirstToKeep ? new FirstGoods(PlayerModel, Inventory) : null));
             InitButtons();
         }
     }

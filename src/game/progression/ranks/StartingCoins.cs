@@ -1,4 +1,3 @@
-using System.Numerics;
 using Contexts.Injection;
 using Engine;
 using Engine.Time;
@@ -58,13 +57,13 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
     {
         yield return Wait.Seconds(SecondsToArrive);
 
-        if (!TryShowFrom(exchange.CoinsPopupLocation))
+        // Whoever has opened a window meanwhile wants to spend them: they are there at once.
+        if (TryShowFrom(exchange.CoinsPopupLocation))
         {
-            ShowFrom(Vector3.Zero);
+            ShowGain(StringHelper.ToIdleFormat(withheld));
+            yield return Wait.Seconds(FirstLanding);
         }
 
-        ShowGain(StringHelper.ToIdleFormat(withheld));
-        yield return Wait.Seconds(FirstLanding);
         AddUiCurrencySignal.Dispatch(CurrencyType.Soft, withheld, false);
         withheld = 0;
     }
