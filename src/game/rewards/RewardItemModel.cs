@@ -13,6 +13,18 @@ public sealed class RewardItemModel : Model
     /// <summary>Where the player's coins stand, if they are on the screen.</summary>
     public SceneObject? CoinCounter => RewardsPosition.GetValueOrDefault("soft_currency");
 
+    /// <summary>
+    /// Coins that the player has already, but still sees flying to their counter, by what brings them. They are counted when
+    /// they land.
+    /// </summary>
+    public Dictionary<object, double> CoinsOnTheirWay { get; } = [];
+
+    /// <summary>Raised when some of them have landed.</summary>
+    public Event CoinLanded { get; } = new();
+
+    /// <summary>Raised when the player has tapped a price for which he has too few coins.</summary>
+    public Event CoinsLacked { get; } = new();
+
     /// <summary>How many seconds a reward takes to its place.</summary>
     public double RewardFlyingDuration { get; set; } = 1.5;
 

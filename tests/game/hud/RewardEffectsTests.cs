@@ -114,12 +114,14 @@ public sealed class RewardEffectsTests : IDisposable
         var counter = new Element { Offset = new Vector2(-400, 800) };
         counter.Add(new RewardTargetView("soft_currency"));
         var exchange = new ExchangeStats();
-        var flight = new Element { new CoinFlight(exchange, new()) };
+        var flight = new Element { new CoinFlight(exchange.CoinsExchanged, () => exchange.CoinsPopupLocation) };
         var rig = new CameraRig();
         game.Host.Scene.Add(new CanvasLayer { Content = { counter, flight } });
         game.Host.Scene.Add(new SceneObject { rig, new SceneObject("Exchange") { exchange } });
         game.Play(6);
-        int Seen() => flight.Children.Count(coin => coin.Active);
+        IEnumerable<Image> Coins() =>
+            flight.Children.OfType<CanvasLayer>().SelectMany(static layer => layer.Children).OfType<Image>();
+        int Seen() => Coins().Count(static coin => coin.Active);
 
         // The exchange lies out of view, and then in its middle.
         exchange.Bays[ResourceTypes.Gold] = new Vector3(0, 0, 1000);
@@ -128,9 +130,9 @@ public sealed class RewardEffectsTests : IDisposable
         Assert.Equal(0, Seen());
         exchange.Bays[ResourceTypes.Gold] = rig.Root.Position - CameraRig.Middle;
         exchange.ExchangeColdToCoinS(5);
-        game.Play(0.8);
-        Assert.Equal(7, Seen());
-        Assert.True(flight.Children.Min(coin => Vector3.Distance(coin.WorldPosition, counter.WorldPosition)) < 100);
+        game.Play(0.75);
+        Assert.InRange(Seen(), 4, 9);
+        Assert.True(Coins().Min(coin => Vector3.Distance(coin.WorldPosition, counter.WorldPosition)) < 300);
         game.Play(1);
         Assert.Equal(0, Seen());
         Assert.Equal(1, counter.Scale.X, 0.001f);

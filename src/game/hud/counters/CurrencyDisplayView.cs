@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Ui;
@@ -5,18 +7,24 @@ using Wicker.Tools;
 
 namespace Shaftwell.Hud;
 
-/// <summary>Counts a counter to each new amount. Its icon leaps when more comes in, and sinks when the player pays.</summary>
+/// <summary>
+/// Counts a counter to each new amount. Its icon swells with each coin that comes in, the more the quicker they come, and sinks
+/// when the player pays.
+/// </summary>
 public sealed class CurrencyDisplayView(CounterPlate plate) : Component
 {
     private const double CountDuration = 0.2;
-    private const double JumpDuration = 0.08;
+    private const double SettleDuration = 0.25;
     private const double GrowDuration = 0.5;
-    private const float Leap = 1.16f;
-    private const float Dip = 0.9f;
+    private const float Swell = 0.14f;
+    private const float LargestSwell = 1.34f;
+    private const float Dip = 0.86f;
+    private const double LackDuration = 0.5;
 
     /// <summary>So many are always seen, or what comes in late in the game would not move the number.</summary>
     private const int Digits = 5;
 
+    private readonly TextStyle usual = plate.Number.Style;
     private double target;
     private double shown;
     private double extra;
@@ -33,10 +41,20 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
 
         if (value != target)
         {
-            plate.Icon.Jump(value > target ? Leap : Dip, JumpDuration);
+            var scale = value > target ? MathF.Min(LargestSwell, plate.Icon.Scale.X + Swell) : Dip;
+            plate.Icon.AnimateScale(1).From(new Vector3(scale)).Over(SettleDuration).With(Ease.OutQuad);
         }
 
         target = value;
+    }
+
+    /// <summary>Points at an amount that is too small for what the player wants.</summary>
+    public void ShowLack()
+    {
+        plate.ShakeSilently();
+        plate.Number.StopAnimations();
+        plate.Number.Style = usual with { Colour = Inks.Short, Foot = null };
+        plate.Number.Sequence().Wait(LackDuration).Then(() => plate.Number.Style = usual);
     }
 
     /// <summary>Writes the second line, which jumps and climbs when it grows.</summary>

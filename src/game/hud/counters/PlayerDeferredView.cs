@@ -20,6 +20,9 @@ public sealed class PlayerDeferredView : StartedView
     [Inject]
     public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
+    [Inject]
+    public RewardItemModel RewardItemModel { get; set; } = null!;
+
     public CurrencyDisplayView? SoftCurrency { get; init; }
 
     public CurrencyDisplayView? HardCurrency { get; init; }
@@ -33,13 +36,15 @@ public sealed class PlayerDeferredView : StartedView
         {
             ref var balance = ref balances[(int)currencyType];
             balance = overwrite ? amount : balance + amount;
-            DisplayOf(currencyType)?.UpdateCounter(balance);
+            DisplayOf(currencyType)?.UpdateCounter(Math.Max(0, balance - OnItsWay(currencyType)));
         }
     }
 
     protected override void InitHandler()
     {
         Follow(AddUiCurrencySignal, AddCurrencyToUi);
+        Follow(RewardItemModel.CoinLanded, () => AddCurrencyToUi(CurrencyType.Soft, 0, false));
+        Follow(RewardItemModel.CoinsLacked, () => SoftCurrency?.ShowLack());
         Follow(Localization.ChangeEvent, WriteAgain);
 
         foreach (var currencyType in Enum.GetValues<CurrencyType>())
@@ -56,6 +61,9 @@ public sealed class PlayerDeferredView : StartedView
             AddCurrencyToUi(currencyType, 0, false);
         }
     }
+
+    private double OnItsWay(CurrencyType currencyType) =>
+        currencyType == CurrencyType.Soft ? RewardItemModel.CoinsOnTheirWay.Values.Sum() : 0;
 
     private CurrencyDisplayView? DisplayOf(CurrencyType currencyType) => currencyType switch
     {

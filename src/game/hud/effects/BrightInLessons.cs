@@ -16,6 +16,12 @@ public sealed class BrightInLessons : View
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
 
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    /// <summary>Whether a window that a lesson opens hides it all the same.</summary>
+    public bool IsBehindWindows { get; init; }
+
     private CanvasLayer Layer => (CanvasLayer)SceneObject;
 
     protected override void Wake()
@@ -23,8 +29,18 @@ public sealed class BrightInLessons : View
         usualOrder = Layer.Order;
         Follow(TutorialService.OnTutorialBeginEvent, _ => PutBeforeShade(true));
         Follow(TutorialService.OnTutorialCompleteEvent, _ => PutBeforeShade(false));
+
+        if (IsBehindWindows)
+        {
+            Follow(WindowService.OnWindowCountChanged, _ => PutBeforeShade(TutorialService.IsRunning));
+        }
+
         PutBeforeShade(TutorialService.IsRunning);
     }
 
-    private void PutBeforeShade(bool isLesson) => Layer.Order = usualOrder + (isLesson ? WindowStage.LessonOrder : 0);
+    private void PutBeforeShade(bool isLesson)
+    {
+        var isHidden = IsBehindWindows && WindowService.GetOpenWindowsCount(WindowLayers.All) > 0;
+        Layer.Order = usualOrder + (isLesson && !isHidden ? WindowStage.LessonOrder : 0);
+    }
 }

@@ -39,10 +39,14 @@ public abstract class UiCoinsRain(int count) : View, IUpdate
         var seconds = Host.Current.Clock.Delta;
         timer -= seconds;
 
+        if (timer <= 0)
+        {
+            End();
+            return;
+        }
+
         for (var i = 0; i < coins.Length; i++)
         {
-            coins[i].Active &= timer > 0;
-
             if (coins[i].Active)
             {
                 Move(coins[i], i, seconds);
@@ -51,7 +55,7 @@ public abstract class UiCoinsRain(int count) : View, IUpdate
     }
 
     /// <summary>Takes the coins off the screen.</summary>
-    protected void End()
+    protected virtual void End()
     {
         timer = 0;
         Array.ForEach(coins, static coin => coin.Active = false);

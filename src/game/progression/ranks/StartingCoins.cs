@@ -62,6 +62,7 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
         {
             ShowGain(StringHelper.ToIdleFormat(withheld));
             yield return Wait.Seconds(FirstLanding);
+            Load(withheld);
         }
 
         AddUiCurrencySignal.Dispatch(CurrencyType.Soft, withheld, false);

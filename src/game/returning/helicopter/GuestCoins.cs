@@ -7,7 +7,7 @@ using Shaftwell.Rewards;
 namespace Shaftwell.Returning;
 
 /// <summary>Brings what the guest pays from his helicopter to its counter, while the rotor is still getting ready.</summary>
-public sealed class GuestCoins() : CoinsToCounter(9)
+public sealed class GuestCoins() : CoinsToCounter(12)
 {
     /// <summary>Until his window has made room.</summary>
     private const double SecondsToClose = 0.15;
@@ -33,6 +33,7 @@ public sealed class GuestCoins() : CoinsToCounter(9)
         {
             guest.ThrowCoins();
             yield return Wait.Seconds(FirstLanding);
+            Load(reward);
         }
 
         AddUiCurrencySignal.Dispatch(CurrencyType.Soft, reward, false);

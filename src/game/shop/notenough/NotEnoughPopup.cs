@@ -13,8 +13,6 @@ namespace Shaftwell.Shop;
 /// <summary>Tells that the player has too little of a currency, and leads him to where there is more.</summary>
 public abstract class NotEnoughPopup : BaseWindow
 {
-    private static readonly Colour Short = 0xFF8A7A;
-
     private readonly CurrencyType currency;
     private readonly CounterPlate balance;
     private readonly ShowShopWindowButton door;
@@ -31,7 +29,7 @@ public abstract class NotEnoughPopup : BaseWindow
         this.currency = currency;
         var icon = RewardLook.OfKind(currency).Icon;
         balance = new CounterPlate(icon) { Anchor = Anchor.TopLeft, Offset = new Vector2(64, -42) };
-        balance.Number.Style = Letters.Bright with { Colour = Short };
+        balance.Number.Style = Letters.Bright with { Colour = Inks.Short };
         door = new ShowShopWindowButton(path);
         var confirm = new CandyButton
         {

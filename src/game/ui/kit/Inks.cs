@@ -23,6 +23,9 @@ public static class Inks
     /// <summary>What the player cannot pay.</summary>
     public static readonly Colour Missing = 0xB81E38;
 
+    /// <summary>The same on dark ground, where he reads what he has.</summary>
+    public static readonly Colour Short = 0xFF8A7A;
+
     /// <summary>Text on what cannot be used.</summary>
     public static readonly Colour Disabled = 0x4F5975;
 

@@ -58,7 +58,8 @@ public sealed class WideScreenTests : IDisposable
     {
         game.Host.Screen.Resize(960, 960);
         var exchange = game.Host.Scene.First<ExchangeStats>()!;
-        var coins = game.Host.Scene.First<CoinFlight>()!.SceneObject.Children;
+        var coins = game.Host.Scene.First<CoinFlight>()!.SceneObject.Children.OfType<CanvasLayer>()
+            .SelectMany(static layer => layer.Children).OfType<Image>();
         Assert.True(AreSeenFlying());
         game.Tap(SignOf(UpgradeGroups.GoldMine));
         game.Play(2);

@@ -15,9 +15,15 @@ public static class Jumping
     /// <summary>Answers that the player can't have it yet.</summary>
     public static void Shake(this Element thing)
     {
+        thing.ShakeSilently();
+        SoundManager.Instance?.PlaySound(Sounds.Denied);
+    }
+
+    /// <summary>The same for what only joins in.</summary>
+    public static void ShakeSilently(this Element thing)
+    {
         thing.StopAnimations(complete: true);
         thing.AnimateOffset(thing.Offset + new Vector2(ShakeWidth, 0)).Over(ShakeDuration).With(Ease.Punch);
-        SoundManager.Instance?.PlaySound(Sounds.Denied);
     }
 
     /// <summary>Swells once and shrinks back to its size, also when one jump cuts the other short.</summary>

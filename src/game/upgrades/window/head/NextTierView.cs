@@ -2,6 +2,7 @@ using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -22,6 +23,9 @@ internal sealed class NextTierView(TierHead head) : View
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public RewardItemModel Counters { get; set; } = null!;
 
     [Inject]
     public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
@@ -162,6 +166,7 @@ internal sealed class NextTierView(TierHead head) : View
         else
         {
             head.NextTier.Shake();
+            Counters.CoinsLacked.Raise();
         }
     }
 }

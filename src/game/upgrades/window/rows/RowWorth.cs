@@ -16,9 +16,6 @@ namespace Shaftwell.Upgrades;
 /// <param name="sold">What it sells now, if anything.</param>
 public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
 {
-    private const float CounterSwell = 1.3f;
-    private const double CounterDuration = 0.09;
-
     private double gain;
 
     [Inject]
@@ -75,7 +72,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     /// <summary>Points at the player's coins, and tells when the site will have earned what he lacks.</summary>
     private void ShowLack()
     {
-        Counters.CoinCounter?.Jump(CounterSwell, CounterDuration);
+        Counters.CoinsLacked.Raise();
 
         if (sold() is { } unit && unit.UpgradeCost > Player.Coins && Income.IncomePerSecond > 0)
         {

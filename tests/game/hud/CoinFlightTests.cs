@@ -1,0 +1,86 @@
+using Engine.Canvas;
+using Shaftwell.Core;
+using Shaftwell.Hud;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace GameTests.Hud;
+
+public sealed class CoinFlightTests : IDisposable
+{
+    private readonly GameRun game = new(hasSite: true);
+
+    public CoinFlightTests() => game.Play(9);
+
+    private string Shown => game.Host.Scene.All().OfType<CounterBar>().Single().Coins.Number.Text;
+
+    private string Owned => StringHelper.ToIdleFormat(game.Get<IMiningPlayerModel>().Coins, digits: 3);
+
+    private ExchangeStats Exchange => game.Host.Scene.First<ExchangeStats>()!;
+
+    private IEnumerable<CanvasLayer> LayersOfCoins => game.Host.Scene.First<CoinFlight>()!.SceneObject.Children
+        .OfType<CanvasLayer>().Where(static layer => layer.Children.Any(static coin => coin is Image { Active: true }));
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void CounterClimbsWithTheCoinsThatLand()
+    {
+        var before = Shown;
+        Exchange.ExchangeColdToCoinS(50);
+        game.Play(0.4);
+        Exchange.ExchangeColdToCoinS(50);
+        game.Play(0.3);
+        Assert.Equal(before, Shown);
+        game.Play(0.25, 0.01);
+        Assert.NotEqual(before, Shown);
+        Assert.NotEqual(Owned, Shown);
+        game.Play(1);
+        Assert.Equal(Owned, Shown);
+    }
+
+    [Fact]
+    public void CoinsThatNeverLandOnASlowMachineAreCountedAllTheSame()
+    {
+        Exchange.ExchangeColdToCoinS(50);
+        game.Play(0.1);
+        Assert.NotEmpty(game.Get<RewardItemModel>().CoinsOnTheirWay);
+        game.Play(10, 1);
+        Assert.Empty(game.Get<RewardItemModel>().CoinsOnTheirWay);
+        Assert.Equal(Owned, Shown);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WindowThatOpensHidesCoinsOnTheirWay(bool isLesson)
+    {
+        Exchange.ExchangeColdToCoinS(50);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(0.5);
+
+        if (isLesson)
+        {
+            game.Get<ITutorialService>().OnTutorialBeginEvent.Raise("a lesson");
+        }
+
+        Assert.All(LayersOfCoins, static layer => Assert.InRange(layer.Order, 0, WindowStage.WindowOrder + WindowStage.Shade));
+        Assert.NotEmpty(LayersOfCoins);
+    }
+
+    [Fact]
+    public void PurseTurnsRedForAMomentWhenItHoldsTooLittle()
+    {
+        var number = game.Host.Scene.All().OfType<CounterBar>().Single().Coins.Number;
+        var usual = number.Style;
+        game.Get<RewardItemModel>().CoinsLacked.Raise();
+        game.Play(0.3);
+        game.Get<RewardItemModel>().CoinsLacked.Raise();
+        game.Play(0.3);
+        Assert.Equal(Inks.Short, number.Style.Colour);
+        game.Play(0.4);
+        Assert.Equal(usual, number.Style);
+    }
+}
