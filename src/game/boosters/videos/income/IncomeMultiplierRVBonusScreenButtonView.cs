@@ -22,7 +22,7 @@ public sealed class IncomeMultiplierRVBonusScreenButtonView(DealButton<IncomeMul
     private void Refresh()
     {
         button.IsOffered = Service.IsEnabled;
-        button.Factor = $"×{Math.Clamp((int)Service.Config.ExchangeRateMultiplier, 2, 5)}";
+        button.Factor = Service.Factor;
     }
 
     private void ShowTime(float seconds) => button.Note = seconds > 0 ? CountdownText.Minutes(seconds) : "";

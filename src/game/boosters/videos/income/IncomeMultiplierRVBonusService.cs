@@ -44,6 +44,9 @@ public sealed class IncomeMultiplierRVBonusService
     /// <summary>What it brings, by its document.</summary>
     public IncomeMultiplierRVBonusConfig Config { get; private set; } = new();
 
+    /// <summary>How many times as much the exchange pays, such as "×2".</summary>
+    public string Factor => $"×{Math.Clamp((int)Config.ExchangeRateMultiplier, 2, 5)}";
+
     public bool IsEnabled { get; private set; }
 
     public bool IsBoosterActivated => booster.IsRunning;

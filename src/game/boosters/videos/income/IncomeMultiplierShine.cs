@@ -1,16 +1,19 @@
 using Contexts.Injection;
+using Engine;
 using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Scene;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Boosters;
 
-/// <summary>While the exchange pays more, a ring of light lies around it, and the income is written in gold.</summary>
+/// <summary>While the exchange pays more it shines, and the income is written in gold.</summary>
 /// <param name="income">Where it is written.</param>
-public sealed class IncomeMultiplierShine(Label income) : StartedView
+/// <param name="sign">Over the exchange.</param>
+public sealed class IncomeMultiplierShine(Label income, PaysMoreSign sign) : StartedView
 {
     private const float AroundExchange = 8.6f;
+
+    private static readonly Colour Gold = 0xFFC92E;
 
     private readonly TextStyle usual = income.Style;
     private readonly RingOfLight ring = new("Shine", AroundExchange);
@@ -32,15 +35,17 @@ public sealed class IncomeMultiplierShine(Label income) : StartedView
 
     private void Show(bool isHigher)
     {
-        income.Style = isHigher ? Letters.Gain with { Size = usual.Size } : usual;
+        income.Style = isHigher ? usual with { Colour = Gold } : usual;
 
         if (isHigher)
         {
             ring.Play();
+            sign.Show(Service.Factor);
         }
         else
         {
             ring.Stop();
+            sign.Hide();
         }
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -8,8 +9,8 @@ namespace Shaftwell.Progression;
 /// <summary>One mission: what is to be done, how far it is and what it pays.</summary>
 public class CurrentMissionView : Card
 {
-    private readonly Graphic rewardPlate = new() { Size = new Vector2(206, 92), TakesTaps = false };
-    private readonly Image rewardImage = new() { Size = new Vector2(76) };
+    private readonly Graphic rewardPlate = new() { Size = new Vector2(206, 100), TakesTaps = false };
+    private readonly Image rewardImage = new();
 
     public CurrentMissionView()
     {
@@ -20,10 +21,14 @@ public class CurrentMissionView : Card
         Texts.Add(Progress);
         Add(Texts);
         Add(rewardPlate);
-        rewardPlate.Add(new Row
+        rewardPlate.Add(new Column
         {
-            Anchor = Anchor.Fill, Padding = new Edges(10, 0), Along = Placing.Middle, Spacing = 8,
-            Content = { rewardImage, RewardText },
+            Anchor = Anchor.Fill, Padding = new Edges(10, 0), Along = Placing.Middle, Spacing = -6,
+            Content =
+            {
+                new Row { Along = Placing.Middle, Spacing = 8, Content = { rewardImage, RewardText } },
+                RewardName,
+            },
         });
         RewardPlate = Boxes.Plate with { Radius = 28 };
     }
@@ -40,6 +45,9 @@ public class CurrentMissionView : Card
 
     protected Label RewardText { get; } = new() { Style = Letters.Bright with { Size = 50 } };
 
+    /// <summary>What it pays, unless that is a currency: those stand at the top of the screen.</summary>
+    protected Label RewardName { get; } = new() { Style = Letters.Caption };
+
     protected BoxLook RewardPlate
     {
         set => rewardPlate.Look = value;
@@ -52,6 +60,9 @@ public class CurrentMissionView : Card
         Picture.Icon = mission.Icon;
         Title.Text = mission.Title;
         rewardImage.Sprite = PrestigeService.GetRewardSprite(mission.Reward);
+        RewardName.Active = mission.Reward is not (null or CurrencyReward);
+        RewardName.Text = RewardName.Active ? RewardLook.Of(mission.Reward!).Name : "";
+        rewardImage.Size = new Vector2(RewardName.Active ? 58 : 76);
         RewardText.Text = WriteReward(StringHelper.ToIdleFormat(mission.Reward?.Quantity ?? 0));
         Redraw();
         Progress.Complete();

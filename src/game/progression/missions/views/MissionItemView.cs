@@ -29,6 +29,7 @@ public sealed class MissionItemView : CurrentMissionView
         Progress.Height = 46;
         Progress.Style = Letters.Caption with { Size = 34 };
         RewardText.Style = Letters.Name;
+        RewardName.Style = Letters.FaintSentence with { Size = 30 };
         RewardPlate = Paper;
         Texts.Spacing = 8;
         Texts.Add(done);

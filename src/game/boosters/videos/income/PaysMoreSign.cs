@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>Golden light around the building that pays more, and how many times as much. Both are seen from afar, too.</summary>
+public sealed class PaysMoreSign : Element
+{
+    private const double AppearDuration = 0.5;
+    private const double BeatDuration = 0.7;
+    private const float Beat = 1.1f;
+
+    /// <summary>The building has to be seen in its light.</summary>
+    private const float Brightness = 0.42f;
+
+    private readonly Chip factor = new()
+    {
+        Icon = Icons.Coin, Style = Letters.Gain with { Size = 48 }, Height = 68, Offset = new Vector2(0, -120),
+    };
+
+    public PaysMoreSign()
+    {
+        LetsTapsThrough = true;
+        Active = false;
+        Add(new Rays(0xFFC23A, 0xFF9A1E) { Size = new Vector2(760), Alpha = Brightness });
+        factor.Add(new GivesWay(SignRank.Plate));
+        Add(factor);
+    }
+
+    /// <param name="text">Such as "×2".</param>
+    public void Show(string text)
+    {
+        Active = true;
+        factor.Text = text;
+        this.AnimateScale(1).From(Vector3.Zero).Over(AppearDuration).With(Ease.OutBack);
+        factor.AnimateScale(Beat).Over(BeatDuration).With(Ease.InOutQuad).BackAndForth();
+    }
+
+    public void Hide() => this.AnimateScale(0).Over(AppearDuration).With(Ease.InBack).Then(() => Active = false);
+}
