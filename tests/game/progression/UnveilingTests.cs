@@ -182,9 +182,17 @@ public sealed class UnveilingTests
 
         Assert.Equal("0", counter.Number.Text);
         game.Play(4);
+
+        // The exchange may just have sold something, too.
+        while (game.Get<RewardItemModel>().CoinsOnTheirWay.Count > 0)
+        {
+            game.Play(0.1);
+        }
+
+        game.Play(0.3);
         var arrived = counter.Number.Text;
         game.Get<AddUiCurrencySignal>().Dispatch(CurrencyType.Soft, game.Get<IMiningPlayerModel>().Coins, true);
-        game.Play(1);
+        game.Play(0.3);
         Assert.Equal(counter.Number.Text, arrived);
     }
 

@@ -1,6 +1,7 @@
 using Engine;
 using Shaftwell;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Settings;
 using Shaftwell.Ui;
 
@@ -53,7 +54,7 @@ public sealed class LanguageTests
     {
         using var run = new GameRun(hasSite: true);
         run.Play(7);
-        run.Get<IRewardService>().AddCoins(1_230_000, null, null, true);
+        run.Get<IMiningRewardService>().SetCoins(1_230_000, true);
         run.Play(1);
         Assert.Contains("1.23M", Shown());
 

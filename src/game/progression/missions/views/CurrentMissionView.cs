@@ -23,7 +23,7 @@ public class CurrentMissionView : Card
         Add(rewardPlate);
         rewardPlate.Add(new Column
         {
-            Anchor = Anchor.Fill, Padding = new Edges(10, 0), Along = Placing.Middle, Spacing = -6,
+            Anchor = Anchor.Fill, Padding = new Edges(10, 0), Along = Placing.Middle,
             Content =
             {
                 new Row { Along = Placing.Middle, Spacing = 8, Content = { rewardImage, RewardText } },
