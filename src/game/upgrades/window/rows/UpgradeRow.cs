@@ -136,10 +136,10 @@ public sealed class UpgradeRow : Card
     public bool LiftsIncome => BringsCoins && areCoinsIncome;
 
     /// <summary>
-    /// Where the coins of a purchase lift off: between two rows above the price, where they cover nothing that he reads while
+    /// Where the coins of a purchase lift off: on the edge above the picture, where they cover nothing that the player reads while
     /// he buys on.
     /// </summary>
-    public Vector3 PlaceOfGain => Button.WorldPosition + new Vector3(0, (ActualSize.Y / 2) + 6, 0);
+    public Vector3 PlaceOfGain => icon.WorldPosition + new Vector3(0, (ActualSize.Y / 2) - 10, 0);
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
