@@ -49,8 +49,6 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
 
     private static Area Screen => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
 
-    private static Area Free => FreeCanvas.BetweenButtons;
-
     /// <summary>An area, made large enough to hold each plate that it would cut.</summary>
     public static Area WithPlates(Area area) => All.Value
         .Where(sign => sign.Rank == SignRank.Plate && !sign.isHidden && sign.area.Common(area) > 0)
@@ -61,14 +59,17 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     /// read. Where that is too far up, they give way to it.
     /// </summary>
     /// <param name="offset">Where it would stand, seen from its pin.</param>
-    public Vector2 FindRoom(Vector2 offset)
+    /// <param name="free">Where the player sees the site.</param>
+    public Vector2 FindRoom(Vector2 offset, Area free)
     {
-        Sign.LayOut();
-        var corner = PinPlace + offset - (Sign.Pivot * Sign.ActualSize);
-        var wanted = WithMargin(new Area(corner, corner + Sign.ActualSize));
-        var inside = WayInside(wanted);
-        return inside + new Vector2(0, Rise(wanted.MovedBy(inside)));
+        var inside = FindWayInside(offset, free);
+        return inside + new Vector2(0, Rise(AreaAt(offset + inside), free.High.Y));
     }
+
+    /// <summary>How far it has to move for nothing to cut it off. Out of sight remains what tells of something out of sight.</summary>
+    /// <inheritdoc cref="FindRoom"/>
+    public Vector2 FindWayInside(Vector2 offset, Area free) =>
+        Screen.Covers(PinPlace) ? AreaAt(offset).WayInto(free) : Vector2.Zero;
 
     public void Update()
     {
@@ -129,18 +130,22 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
         return true;
     }
 
-    /// <summary>Out of sight remains what tells of something out of sight.</summary>
-    private Vector2 WayInside(Area wanted) => Screen.Covers(PinPlace) ? wanted.WayInto(Free) : Vector2.Zero;
+    private Area AreaAt(Vector2 offset)
+    {
+        Sign.LayOut();
+        var corner = PinPlace + offset - (Sign.Pivot * Sign.ActualSize);
+        return WithMargin(new Area(corner, corner + Sign.ActualSize));
+    }
 
     /// <summary>Where there is no room above plates they give way, but earlier news would only make a heap with it.</summary>
-    private float Rise(Area wanted) =>
-        FindGap(wanted, isAbove: true, SignRank.Plate)
-        ?? FindGap(wanted, isAbove: true, SignRank.News)
-        ?? FindGap(wanted, isAbove: false, SignRank.News)
+    private float Rise(Area wanted, float highest) =>
+        FindGap(wanted, highest, isAbove: true, SignRank.Plate)
+        ?? FindGap(wanted, highest, isAbove: true, SignRank.News)
+        ?? FindGap(wanted, highest, isAbove: false, SignRank.News)
         ?? 0;
 
     /// <summary>How far it has to rise or sink to leave all signs from a rank on free, if it can.</summary>
-    private float? FindGap(Area wanted, bool isAbove, SignRank lowest)
+    private float? FindGap(Area wanted, float highest, bool isAbove, SignRank lowest)
     {
         var way = 0f;
 
@@ -151,7 +156,7 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
             way = isAbove ? covered.High.Y - wanted.Low.Y + 1 : covered.Low.Y - wanted.High.Y - 1;
         }
 
-        return way > HighestRise || wanted.High.Y + way > Free.High.Y ? null : way;
+        return way > HighestRise || wanted.High.Y + way > highest ? null : way;
     }
 
     private Area Measure()

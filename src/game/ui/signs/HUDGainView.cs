@@ -1,4 +1,5 @@
 using System.Numerics;
+using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Motion;
 
@@ -23,6 +24,9 @@ public sealed class HUDGainView : HUDElementViewBase
     /// <summary>It grows upwards, so that further lines don't cover what has gained.</summary>
     private readonly Label label = new() { Style = Letters.Gain with { Size = 72 }, Pivot = new Vector2(0.5f, 0) };
 
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
     /// <summary>Kept, but nothing shows it.</summary>
     public override float FillAmount { get; set; }
 
@@ -32,7 +36,7 @@ public sealed class HUDGainView : HUDElementViewBase
         label.Text = text;
         label.StopAnimations();
         label.Alpha = 1;
-        var place = Place + room.FindRoom(Place);
+        var place = Place + room.FindRoom(Place, WindowService.FreeSite);
 
         if (isNew)
         {

@@ -23,6 +23,9 @@ public interface IMiningWindowService
     /// <summary>Whether the site is seen above a window, in the free part that such a one leaves.</summary>
     bool IsSiteAboveWindow => !WideScreen.HasSides && GetOpenWindow(WindowLayers.Window) is { HidesSite: false };
 
+    /// <summary>Where the player sees the site now.</summary>
+    Area FreeSite => GetOpenWindow(WindowLayers.Window) is { HidesSite: false } ? FreeCanvas.BesideWindow : FreeCanvas.BetweenButtons;
+
     /// <summary>How many windows are open in a layer, or in all of them.</summary>
     int GetOpenWindowsCount(WindowLayers layer);
 
