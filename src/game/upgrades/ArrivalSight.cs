@@ -11,7 +11,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Lets the player see what he buys in a building's window although a road or a house lies behind that, or behind a button when
-/// the window has gone: the view moves no further than it has to, and comes back.
+/// the window has gone: the view moves no further than it has to, and comes back. It goes near to the greatest of all, a new tier.
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
@@ -27,10 +27,16 @@ public sealed class ArrivalSight : StartedView
 
     private const float FromCorners = 100;
 
+    /// <summary>From how near one sees a new tier, and how far below the middle, for its name rises over the roof.</summary>
+    private const float NearHouse = 23;
+
+    private static readonly Vector2 RoomForTier = new(0, 130);
+
     /// <summary>What is seen on the canvas around the place of an arrival, with the sign that rises over it.</summary>
     private static readonly Area Room = new(new Vector2(-110, -70), new Vector2(110, 220));
 
     private readonly List<Vector3> places = [];
+    private Feast greatest;
     private double lastTime = double.NegativeInfinity;
 
     [Inject]
@@ -48,15 +54,16 @@ public sealed class ArrivalSight : StartedView
     private bool IsWindowOpen => WindowService.IsWindowOpened(typeof(TierWindowView));
 
     /// <summary>Where it has to be seen. Once the window has gone there is so much room that no corner will do.</summary>
-    private Area Free => IsWindowOpen ? FreeCanvas.BesideWindow : FreeCanvas.BetweenButtons.Grow(-FromCorners);
+    private Area Free => IsWindowOpen ? WindowService.FreeSite : WindowService.FreeSite.Grow(-FromCorners);
 
     protected override void InitHandler()
     {
-        Follow(ArrivalSignal, place =>
+        Follow(ArrivalSignal, (place, feast) =>
         {
             if (IsWindowOpen && CameraPilot.I is { } camera)
             {
                 Note(place);
+                greatest = feast;
                 Look(camera);
             }
         });
@@ -90,6 +97,15 @@ public sealed class ArrivalSight : StartedView
     private void Look(CameraPilot camera)
     {
         var (here, free) = (camera.Ahead, Free);
+
+        if (greatest == Feast.Huge)
+        {
+            var size = MathF.Min(here.Size, NearHouse);
+            var near = new Viewpoint(places[^1] + camera.WayPast(free.Centre - RoomForTier, size), size);
+            camera.Fly(Leg(near, SecondsToGo), Leg(near, SecondsToLook), Leg(here, SecondsBack));
+            return;
+        }
+
         var areas = places.ConvertAll(place => Room.MovedBy(camera.PlaceFrom(here, place)));
         var all = areas.Aggregate(static (first, second) => first.With(second));
         List<Area> looks = Vector2.Min(all.Size, free.Size) == all.Size ? [all] : areas;

@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Shaftwell.Production;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
 
@@ -16,6 +17,9 @@ public sealed class VisualUpgradeByTiers : Growth
     public override UpgradeGroups Group => UpgradeTypeTarget;
 
     protected override int LastLevel => AssetsPack.IndexFor(TiersModel.PeekTier(UpgradeTypeTarget));
+
+    /// <summary>The player has saved for it, and nothing else that he buys here is as dear.</summary>
+    protected override Feast Arrival => Feast.Huge;
 
     protected override ISkinPackAsset Asset => AssetsPack;
 

@@ -91,7 +91,7 @@ internal sealed class Deliveries : View
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
         }
 
-        ArrivalSignal.Dispatch(vehicle.Position);
+        ArrivalSignal.Dispatch(vehicle.Position, Feast.Small);
         vehicle.PopUp();
         var sign = HudService.GetElement("news", vehicle.Position + OverRoof);
         sign?.SetText("+1");
