@@ -1,12 +1,15 @@
 using System.Numerics;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>The ground on which the player sees what he buys for a building, from its one corner to the other.</summary>
 internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
 {
+    private static readonly Vector3 BeforeFoundry = new(0, 0, 5);
+
     public Vector3 Middle => (Low + High) / 2;
 
     public Vector3 Size => High - Low;
@@ -16,10 +19,19 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
         var kind = Production.Building.Of(building.Group);
         var spot = building.SceneObject.WorldPosition;
 
-        // The sign stands on a hut beside the pit.
+        // The sign stands on a hut beside the pit. Beside a panel the rest is seen as well; a sheet would cover the loading.
         if (kind == Line.Gold.Mine)
         {
-            return Around(spot, SiteMap.ToWorld(Quarry.Gold.Middle));
+            var middle = SiteMap.ToWorld(Quarry.Gold.Middle);
+            return WideScreen.HasSides
+                ? Around(spot, middle)
+                : Around(spot, middle, SiteMap.Origin + Places.OrePlate, BeginOf(Line.Gold.OreVehicles));
+        }
+
+        // A sheet would cover the furnace below the house.
+        if (kind == Line.Gold.Refinery && !WideScreen.HasSides)
+        {
+            return Around(spot, SiteMap.Origin + Places.Foundry.PointOf(BeforeFoundry));
         }
 
         if (kind.IsBoughtOnce && SiteLine.Of(kind).Ground is var (pit, size) && size != Vector3.Zero)

@@ -137,7 +137,7 @@ public sealed class BuyingTests : IDisposable
             Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)), area.SceneObject.Path);
             Assert.Equal(area.UpgradeGroup, Tiers.CurrentUpgradeGroup);
             game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
-            game.Play(1);
+            game.Play(2);
         }
     }
 

@@ -80,7 +80,6 @@ public sealed class PurchaseEchoTests : IDisposable
         }
     }
 
-    /// <summary>The kiln lies behind the window of an upright screen, so the refinery answers in its place.</summary>
     [Fact]
     public void AnswerIsSeenBesideTheWindow()
     {
@@ -97,11 +96,11 @@ public sealed class PurchaseEchoTests : IDisposable
     public void SignsOfNeighboursCanAllBeRead()
     {
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(3);
-        Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 3);
-        Buy(UpgradeTypes.GoldRefineryFactoryExpantion, levels: 3);
-        Buy(UpgradeTypes.GoldRefineryDumpersUnloadSpeed, levels: 1);
+        Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 3);
+        Buy(UpgradeTypes.GoldMineExcavator, levels: 1);
+        Buy(UpgradeTypes.GoldMineLargeMine, levels: 3);
         game.Play(0.35);
         var signs = Signs.Select(static sign => Area.Of(sign)).ToList();
         Assert.Equal(3, signs.Count);
