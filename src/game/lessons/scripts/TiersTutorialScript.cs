@@ -43,6 +43,6 @@ public sealed class TiersTutorialScript : TutorialScript
             .Show("tier_head").Show("tier_upgrades");
         Say("tuto_p3_5", "attention_02").Flagged().Flipped().DialogAt(1200).Shaded()
             .Show("tier_head").Show("coins_counter").Tap("next_tier_btn", finger: (20, -20)).ThenRest(NewHouse);
-        Say("tuto_p3_6", "basic_02").Flipped().TapToGoOn();
+        Say("tuto_p3_6", "basic_02").Flipped().Sparing("tier_upgrades").TapToGoOn();
     }
 }
