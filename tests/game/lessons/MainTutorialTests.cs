@@ -106,7 +106,7 @@ public sealed class MainTutorialTests : IDisposable
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(RankUpPopupView)));
     }
 
-    /// <summary>The row, its price and what flies off it are seen for a second, and nobody can buy more meanwhile.</summary>
+    /// <summary>The row, its price and what flies off it are seen in peace, and nobody can buy more meanwhile.</summary>
     [Fact]
     public void WindowStaysWhileItAnswersTheFirstPurchase()
     {
@@ -119,8 +119,8 @@ public sealed class MainTutorialTests : IDisposable
         game.Get<HandleCloseWindowSignal>().Add(_ => closed = game.Host.Clock.Time);
         game.Get<TutorialService>().OnTutorialStepEvent.Add((_, _) => next = game.Host.Clock.Time);
         game.PlayLesson(LongestMinutes, lastStep: 12);
-        Assert.InRange(closed - bought, 1, 1.5);
-        Assert.InRange(next - bought, 1.5, 2);
+        Assert.InRange(closed - bought, 1.7, 2.2);
+        Assert.InRange(next - bought, 2.5, 3.2);
     }
 
     [Theory]

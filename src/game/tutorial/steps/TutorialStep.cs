@@ -25,7 +25,7 @@ public sealed partial class TutorialStep : ITutorialStep
     private const float WideShare = 0.75f;
 
     /// <summary>Seconds that a window stays after the purchase which ends its step: there one sees what that has changed.</summary>
-    private const double AnswerSeconds = 1.1;
+    private const double AnswerSeconds = 1.8;
 
     private readonly List<IsolatedItemSetup> isolatedItems = [];
     private readonly List<TutorialStep_ClickHandler> clickHandlers = [];
