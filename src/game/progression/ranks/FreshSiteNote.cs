@@ -11,7 +11,7 @@ namespace Shaftwell.Progression;
 /// </summary>
 internal sealed class FreshSiteNote : Card
 {
-    private const float GainSize = 44;
+    private const float GainSize = 40;
 
     /// <param name="start">Knows with how much both ranks begin.</param>
     /// <param name="goods">What a new player has then, if nothing else tells him.</param>
