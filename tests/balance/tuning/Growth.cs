@@ -9,8 +9,17 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>Amounts per minute, stores and coins: what is bought all the time.</summary>
     public static readonly Growth Main = new(1.15, 15, 30, 55, 120);
 
+    /// <summary>
+    /// Levels that are worth four of the usual ones. Each leaves room for several purchases elsewhere, so that the player need not
+    /// change the building all the time.
+    /// </summary>
+    public static readonly Growth Large = new(1.75, 5, 8, 13, 30);
+
     /// <summary>Vehicle sizes. Warehouses sell no tiers.</summary>
     public static readonly Growth Size = new(1.32, 20, 20, 20, 50);
+
+    /// <summary>The same in larger steps.</summary>
+    public static readonly Growth LargeSize = new(2, 9, 8, 8, 20);
 
     /// <summary>Seconds, speeds and chances: few levels, dear and strong.</summary>
     public static readonly Growth Side = new(1.8, 4, 7, 13, 28);

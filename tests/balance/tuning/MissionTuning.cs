@@ -57,15 +57,15 @@ public sealed class MissionTuning
         Buy(3, reward: new Reward("currency", "Soft", 500));
 
         rank = 1;
-        Buy(75);
+        Buy(55);
         Tap(20, SmallSkip);
         Own(3);
         Earn();
 
         rank = 2;
         Buy(21, GoldMine, Gems(5));
-        Buy(27, GoldRefinery);
-        Buy(29, GoldMineWarehouse);
+        Buy(14, GoldRefinery);
+        Buy(16, GoldMineWarehouse);
         Own(4, Gems(5));
         Skip(1);
         Earn(Gems(5));
@@ -83,7 +83,7 @@ public sealed class MissionTuning
         OpenTiers(1, GoldRefinery, FreeChest);
         Train(3, Gems(5));
         Own(6, MediumSkip);
-        Buy(40, GoldMineWarehouse);
+        Buy(20, GoldMineWarehouse);
         Earn(Gems(10));
 
         rank = 5;

@@ -49,18 +49,26 @@ public sealed class RankUpTests : IDisposable
         Develop(game);
         var bare = start.NextIncome;
         game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought = true;
-        StaffHeadOffice.Instance.Coworkers.ForEach(static manager => (manager.Assign, manager.Level) = (true, 3));
-        StaffHeadOffice.UpdateAllStaff();
+        PutAllToWork();
         var promised = start.NextIncome;
         Assert.InRange(bare, 1, promised - 1);
         Assert.NotEqual(promised, income.IncomePerMinute, 1.0);
         game.Get<SwitchPrestigeSignal>().Dispatch();
+
+        // The chest of the new rank may hold somebody who takes a colleague's place.
+        PutAllToWork();
         game.Play(0.1);
         Assert.Equal(promised, income.IncomePerMinute, 0.01);
         Assert.Equal(promised, start.Income, 0.01);
         game.Host.Quit();
         using var next = Start();
         Assert.Equal(promised, next.Get<RankStart>().Income, 0.01);
+
+        static void PutAllToWork()
+        {
+            StaffHeadOffice.Instance.Coworkers.ForEach(static manager => (manager.Assign, manager.Level) = (true, 3));
+            StaffHeadOffice.UpdateAllStaff();
+        }
     }
 
     [Fact]

@@ -28,12 +28,12 @@ public sealed class PurchaseEchoTests : IDisposable
     public void WhoGoesOnBuyingBesideTheSiteSeesOneSignThatCounts()
     {
         game.Play(8);
-        Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 10);
+        Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 5);
         var sign = Assert.Single(Signs);
-        Assert.Equal("+540 ore / min", sign.Text);
+        Assert.Equal("+270 ore / min", sign.Text);
         Buy(UpgradeTypes.GemsPerTime, levels: 1);
         Assert.Same(sign, Assert.Single(Signs));
-        Assert.Equal("+0.5% gem chance\n<size=-16>+540 ore / min</size>", sign.Text);
+        Assert.Equal("+0.5% gem chance\n<size=-16>+270 ore / min</size>", sign.Text);
         game.Play(2);
         Assert.Empty(Signs);
     }
@@ -51,7 +51,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
         game.Play(1.2);
         Assert.Equal(2, Signs.Count);
-        Assert.EndsWith("+24", Signs[1].Text, StringComparison.Ordinal);
+        Assert.EndsWith("+62", Signs[1].Text, StringComparison.Ordinal);
     }
 
     [Fact]
@@ -67,7 +67,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(4);
         Assert.Empty(Signs);
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
-        WaitForSign("+24");
+        WaitForSign("+62");
 
         void WaitForSign(string text)
         {
