@@ -26,6 +26,31 @@ public sealed class AdviceTests
         Assert.True(advised >= compared, $"The arrow leads to {advised}, comparing to {compared}.");
     }
 
+    /// <summary>Who follows the arrow through a new game may stay with a building for a while.</summary>
+    [Fact]
+    public void ArrowStaysForSeveralPurchases()
+    {
+        List<int> stays = [];
+        UpgradeGroups? latest = null;
+        Play(rank: 1, [], (game, _) =>
+        {
+            if (game.Get<Advice>().Best?.Unit is not { } unit || !unit.CanBuy())
+            {
+                return null;
+            }
+
+            if (unit.Group != latest)
+            {
+                latest = unit.Group;
+                stays.Add(0);
+            }
+
+            stays[^1]++;
+            return unit;
+        });
+        Assert.True(stays.Average() >= 2, $"Purchases in one place: {string.Join(", ", stays)}");
+    }
+
     [Fact]
     public void SignHopsOnlyWhereSomethingSensibleIsForSale()
     {

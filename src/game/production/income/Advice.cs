@@ -16,6 +16,12 @@ public sealed class Advice
     /// </summary>
     private const double WeightOfWaiting = 3;
 
+    /// <summary>
+    /// How many times better something has to be to lead him away from the building where he bought last. A few levels in one
+    /// place feel like progress, a way after each like errands.
+    /// </summary>
+    private const double WeightOfStaying = 2;
+
     /// <summary>For how many minutes he saves. Rather than longer he opens the way for something else.</summary>
     private const double Patience = 5;
 
@@ -29,6 +35,7 @@ public sealed class Advice
     private Tip[]? gains;
     private Lazy<Tip?> wayOpener = new();
     private Tip? best;
+    private Building? latest;
 
     [Inject]
     public Assortment Assortment { get; set; } = null!;
@@ -78,6 +85,9 @@ public sealed class Advice
         Mines.Update.Add(_ => Forget());
         Player.Update.Add(PlayerChanged);
         Player.ChangeEvent.Add(AmountChanged);
+
+        // The income changes in the same frame, and all is chosen anew.
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => latest = Building.Of(unit.Group));
     }
 
     private static double PriceOf(Tip tip) => tip.Unit!.UpgradeCost;
@@ -118,7 +128,8 @@ public sealed class Advice
         foreach (var tip in gains!)
         {
             var price = PriceOf(tip);
-            var worth = tip.Gain / (price + (WeightOfWaiting * Math.Max(0, price - Player.Coins)));
+            var worth = tip.Gain * (tip.Building == latest ? WeightOfStaying : 1)
+                / (price + (WeightOfWaiting * Math.Max(0, price - Player.Coins)));
 
             if (worth > most && price <= highestPrice)
             {
