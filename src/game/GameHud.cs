@@ -86,6 +86,7 @@ public sealed class GameHud : SceneObject
                 new CoinFlight(gold.Exchange.CoinsExchanged, () => gold.Exchange.CoinsPopupLocation),
                 new CoinFlight(gold.Deposit.Paid, () => gold.Deposit.PayPlace),
                 new GuestCoins(),
+                new AbsenceCoins(),
                 new StartingCoins(gold.Exchange),
             },
         });

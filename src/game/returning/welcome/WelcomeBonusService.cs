@@ -58,6 +58,9 @@ public sealed class WelcomeBonusService
 
     public double MultipliedReward => Reward * RewardMultiplier;
 
+    /// <summary>The player has got so many coins for his absence. Their counter has yet to hear of them.</summary>
+    public Event<double> Paid { get; } = new();
+
     /// <summary>Whether there is something to offer at this moment. Lessons come first.</summary>
     public bool IsDue => Model.UnusedSeconds > 0 && !TutorialService.IsRunning;
 
@@ -83,7 +86,9 @@ public sealed class WelcomeBonusService
         }
 
         Model.UnusedSeconds = 0;
-        RewardService.AddCoins(multiplied ? MultipliedReward : Reward, analyticInfo: null, refreshUi: true);
+        var coins = multiplied ? MultipliedReward : Reward;
+        RewardService.AddCoins(coins, analyticInfo: null, refreshUi: false);
+        Paid.Raise(coins);
 
         if (multiplied)
         {
