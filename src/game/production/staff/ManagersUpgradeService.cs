@@ -1,4 +1,5 @@
 using Contexts.Injection;
+using Engine.Events;
 
 namespace Shaftwell.Production;
 
@@ -8,10 +9,21 @@ public sealed class ManagersUpgradeService
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
-    public ManagersUpgradeCostConfig Config { get; set; } = new();
+    public ManagersUpgradeCostConfig Config
+    {
+        get;
+        set
+        {
+            field = value;
+            PricesKnown.Raise();
+        }
+    } = new();
+
+    public Event PricesKnown { get; } = new();
 
     /// <summary>Whether a manager has the cards for his next level, and the player the tokens.</summary>
     public bool CanRise(PersonModel manager) => manager is { IsUnlocked: true, IsMaxLevel: false, IsReadyForUpgrade: true }
+        && Config.ManagerUpgradeCosts.Count > 0
         && Player.PrestigeCurrency >= GetUpgradeCost(manager.Rarity, manager.Level);
 
     /// <summary>The tokens that it takes to leave a level; beyond the list, its last price stays.</summary>

@@ -1,11 +1,14 @@
 using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Hud;
+using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
-/// <summary>Leads to the managers. Its door is there from the rank on that brings the first of them.</summary>
+/// <summary>
+/// Leads to the managers, and tells how many of them can rise. Its door is there from the rank on that brings the first of them.
+/// </summary>
 public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
 {
     public const int FirstRank = 3;
@@ -16,10 +19,35 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
     [Inject]
     public Gates Gates { get; set; } = null!;
 
+    [Inject]
+    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+
+    [Inject]
+    public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
     protected override void InitHandler()
     {
+        Follow(ManagersUpgradeService.PricesKnown, Refresh);
+        Follow(StaffHeadOffice.UpdateEvent, Refresh);
+        Follow(PlayerModel.Update, change =>
+        {
+            if (change == nameof(PlayerModel.PrestigeCurrency))
+            {
+                Refresh();
+            }
+        });
+        Refresh();
         Follow(door.Control.Clicked, ShowManagers);
         Gates.WhenOpen(new Gate(FirstRank), door.Arrive);
+    }
+
+    private void Refresh()
+    {
+        var count = StaffCollectionModel.StaffList.Count(ManagersUpgradeService.CanRise);
+        door.News = count > 0 ? $"{count}" : "";
     }
 
     private void ShowManagers() =>
