@@ -43,8 +43,8 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 
     public required IUpgradedBuilding Building { get; init; }
 
-    /// <summary>The part of the screen that shows the site.</summary>
-    public required Func<Area> SeenSite { get; init; }
+    /// <summary>The part of the screen that shows the site, unless something else leads the player now.</summary>
+    public required Func<Area?> SeenSite { get; init; }
 
     public bool IsDisplaying
     {

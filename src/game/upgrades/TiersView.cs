@@ -6,6 +6,7 @@ using Engine.Canvas;
 using Engine.Events;
 using Engine.Motion;
 using Shaftwell.Cameras;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Tutorial;
@@ -34,6 +35,9 @@ public sealed class TiersView : View
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
+    [Inject]
+    public ITutorialService Lessons { get; set; } = null!;
+
     /// <summary>The signs over the buildings.</summary>
     public List<ConeUpgrade3DButton> BuildingsUpgradeButtons { get; } = [];
 
@@ -42,7 +46,9 @@ public sealed class TiersView : View
 
     public Event<UpgradeGroups> OnBuildingClick { get; } = new();
 
-    private Area SeenSite => WindowService.GetOpenWindowsCount(WindowLayers.Window) > 0
+    /// <summary>A lesson has its own way to show where the player has to look.</summary>
+    private Area? SeenSite => Lessons.IsRunning ? null
+        : WindowService.GetOpenWindowsCount(WindowLayers.Window) > 0
         ? FreeCanvas.BesideWindow
         : FreeCanvas.BetweenButtons;
 
