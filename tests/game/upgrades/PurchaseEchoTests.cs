@@ -6,7 +6,6 @@ using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
-using Shaftwell.Statistics;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
@@ -36,48 +35,6 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal("+0.5% gem chance\n<size=-16>+270 ore / min</size>", sign.Text);
         game.Play(2);
         Assert.Empty(Signs);
-    }
-
-    [Fact]
-    public void WhatWasBoughtBehindAWindowAnswersWhenItHasGone()
-    {
-        game.Play(8);
-        Open();
-        Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 2);
-        Buy(UpgradeTypes.Gold_Dumper_1_Size, levels: 1);
-        game.Play(2);
-        Assert.Empty(Signs);
-
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
-        game.Play(1.2);
-        Assert.Equal(2, Signs.Count);
-        Assert.EndsWith("+62", Signs[1].Text, StringComparison.Ordinal);
-    }
-
-    [Fact]
-    public void WhoOpensTheNextWindowAtOnceMissesNoSign()
-    {
-        game.Play(8);
-        Open();
-        Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 1);
-        Buy(UpgradeTypes.Gold_Dumper_1_Size, levels: 1);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
-        WaitForSign("ore / min");
-        Open();
-        game.Play(4);
-        Assert.Empty(Signs);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
-        WaitForSign("+62");
-
-        void WaitForSign(string text)
-        {
-            for (var i = 0; i < 40 && Signs.Count == 0; i++)
-            {
-                game.Play(0.05);
-            }
-
-            Assert.EndsWith(text, Assert.Single(Signs).Text, StringComparison.Ordinal);
-        }
     }
 
     [Fact]
@@ -225,12 +182,6 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(0.4);
         var (sign, end) = (Area.Of(Assert.Single(Signs)), game.Host.Canvas.Size / 2);
         Assert.True(sign.Low.X > -end.X && sign.High.X < end.X - 170 && sign.High.Y < end.Y - 180, $"{sign} leaves {end}");
-    }
-
-    private void Open()
-    {
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<StatisticsWindowView>());
-        game.Play(1);
     }
 
     private void Buy(UpgradeTypes type, int levels)
