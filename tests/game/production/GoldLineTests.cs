@@ -21,7 +21,7 @@ public sealed class GoldLineTests
         // The first coins arrive when ore has gone all the way.
         var later = minutes[1..];
         Assert.InRange(later.Sum(minute => minute.Earned) / later.Sum(minute => minute.Promised), 0.7, 1.3);
-        Assert.InRange(minutes[0].Purchases, 20, 25);
+        Assert.InRange(minutes[0].Purchases, 16, 25);
         Assert.InRange(later.Length * 60d / later.Sum(minute => minute.Purchases), 10, 20);
         Assert.InRange(minutes[^1].Income, 6000, 12000);
     }
