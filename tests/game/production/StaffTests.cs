@@ -50,6 +50,7 @@ public sealed class StaffTests
         }
 
         Assert.InRange(helpful, 1, managers.StaffList.Count - 1);
+        Assert.Empty(run.Errors);
     }
 
     [Fact]

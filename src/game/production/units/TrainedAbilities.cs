@@ -10,8 +10,8 @@ public sealed class TrainedAbilities(EnvironmentModel units, PersonModel manager
 
     public int GetLevel(UpgradeTypes type) => units.GetLevel(type);
 
-    /// <summary>What only follows a unit of his grows with it.</summary>
+    /// <summary>What only follows a unit of his grows with it. Who lowers prices has none.</summary>
     private bool IsHis(UpgradeTypes type) => units.GetUnitModel(type) is ImitativeUnitModel follower
-        ? units.GetUnitModel(skill) is { } leader && follower.Imitates(leader)
+        ? units.TryGetUnitModel(skill, out var leader) && follower.Imitates(leader)
         : StaffEffects.SkillFor(type) == skill;
 }
