@@ -1,5 +1,6 @@
 using Engine.Storage;
 using Shaftwell.Production;
+using Shaftwell.Upgrades;
 using static Shaftwell.Production.UpgradeGroups;
 
 namespace GameTests.Production;
@@ -54,6 +55,33 @@ public sealed class TierTests
         using var next = new GameRun(run.Host.DataFolder);
         next.Play(6);
         Assert.All(next.Get<TiersModel>().TierLevels, entry => Assert.Equal((entry.Key, restored), (entry.Key, entry.Value)));
+    }
+
+    /// <summary>An older version sold more levels in a tier, so one upgrade may be far ahead of the others.</summary>
+    [Fact]
+    public void UpgradeThatIsFarAheadLeavesTheOthersForSale()
+    {
+        using var run = new GameRun();
+        run.Play(6);
+        run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 30;
+        run.Host.Quit();
+        using var next = new GameRun(run.Host.DataFolder, hasSite: true, player: """{"Level":3,"Soft":1e9}""");
+        next.Play(9);
+        next.Get<ShowBuildingSignal>().Dispatch(GoldRefinery);
+        next.Play(1);
+        var rows = next.Host.Scene.All<UiTierUpgradeSlot>().ToList();
+        var forSale = rows.FindAll(static row => ((UpgradeRow)row.SceneObject).State == RowState.Owned);
+        Assert.Equal(3, forSale.Count);
+
+        foreach (var row in forSale)
+        {
+            Assert.False(next.Host.Scene.FirstRunning<TierWindowView>()!.OffersNextTier);
+            Enumerable.Range(row.Model!.Level, row.Model.AmountInTiers(1) - row.Model.Level).ToList().ForEach(_ => row.Model.Buy(true));
+        }
+
+        Assert.True(next.Host.Scene.FirstRunning<TierWindowView>()!.OffersNextTier);
+        next.Get<TiersModel>().UpgradeCurrentTierLevel();
+        Assert.Equal(2, next.Get<TiersModel>().GetTierLevel(GoldRefinery));
     }
 
     [Theory]

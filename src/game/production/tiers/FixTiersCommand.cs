@@ -56,21 +56,22 @@ public sealed class FixTiersCommand : Command
         }
     }
 
-    /// <summary>Where all units have reached the end of a tier, the next one may have been bought or not.</summary>
+    /// <summary>
+    /// A unit that is still below a tier could not be bought there, however far ahead the others are. Where all units have just
+    /// reached the end of a tier, the next one may have been bought or not.
+    /// </summary>
     private (int Lowest, int Highest) GetPossibleTiers(UpgradeGroups group)
     {
-        var levels = EnvironmentModel.GetTotalUnitLevel(group);
+        var units = EnvironmentModel.SelectUnitModelsByGroup(group);
+        var highest = 1;
 
-        for (var tier = 1; tier < TiersModel.MaxTierLevel; tier++)
+        while (highest < TiersModel.MaxTierLevel && units.TrueForAll(unit => unit.IsMax || unit.IsPast(highest)))
         {
-            var full = EnvironmentModel.GetTotalUnitLevelsForTier(group, tier);
-
-            if (levels <= full)
-            {
-                return (tier, levels == full ? tier + 1 : tier);
-            }
+            highest++;
         }
 
-        return (TiersModel.MaxTierLevel, TiersModel.MaxTierLevel);
+        var isJustReached = highest > 1
+            && EnvironmentModel.GetTotalUnitLevel(group) <= EnvironmentModel.GetTotalUnitLevelsForTier(group, highest - 1);
+        return (isJustReached ? highest - 1 : highest, highest);
     }
 }

@@ -203,6 +203,9 @@ public class UnitModel : Model, IBoostable
         return levels >= 1 && LevelInTier(tier) >= levels - 1;
     }
 
+    /// <summary>Whether nothing of a tier is left to buy, or there never was anything.</summary>
+    public bool IsPast(int tier) => State.Tier > tier || IsTierFinished(tier);
+
     /// <summary>How many levels the player can still buy before he has finished a tier.</summary>
     public int LevelsLeftIn(int targetTier) =>
         IsMax || IsTierFinished(targetTier) ? 0 : AmountInTiers(targetTier) - Level;

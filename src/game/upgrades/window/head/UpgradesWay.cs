@@ -14,8 +14,11 @@ internal sealed class UpgradesWay(UpgradeGroups building, List<UnitModel> units,
 
     public override int LastTier => TiersModel.MaxTierLevel;
 
-    /// <summary>Just after a new tier its upgrades still have the last level of the one before, which is no way back.</summary>
-    public override float Progress => units.Average(unit => Math.Max(0, unit.Progress(Tier)));
+    /// <summary>
+    /// Just after a new tier its upgrades still have the last level of the one before, which is no way back. One that is ahead of
+    /// its tier makes up for no other.
+    /// </summary>
+    public override float Progress => units.Average(unit => Math.Clamp(unit.Progress(Tier), 0, 1));
 
     public override bool IsDone => Tier < LastTier && units.TrueForAll(unit => unit.IsMax || unit.IsTierFinished(Tier));
 

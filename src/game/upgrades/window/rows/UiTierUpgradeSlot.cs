@@ -71,7 +71,7 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         }
 
         row.Note = AbilityText.InNumbers(Model, step);
-        row.Level = $"{Model.Level}/{Model.AmountInTiers(targetTier)}";
+        row.Level = $"{Model.Level}/{Math.Max(Model.Level, Model.AmountInTiers(targetTier))}";
         row.Progressbar.Value = Model.Progress(targetTier);
         row.Progressbar.Text = AbilityText.Of(Model);
         DrawButton();
