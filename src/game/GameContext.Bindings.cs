@@ -82,6 +82,7 @@ public sealed partial class GameContext
         Injector.Bind<IHUDService>().To<HUDService>();
         Injector.Bind<TutorialConfig, ITutorialConfig>();
         Injector.Bind<TutorialService, ITutorialService>();
+        Injector.Bind<PlayTime>();
         Injector.Bind<TutorialModel>();
         Injector.Bind<SkinPackService, ISkinPackService>();
     }

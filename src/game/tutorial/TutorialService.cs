@@ -11,7 +11,7 @@ namespace Shaftwell.Tutorial;
 
 /// <summary>
 /// Runs one lesson at a time, step by step, and remembers those that are done. Lessons that wait for their turn stand in
-/// a queue; they also wait while the player is being shown what he got.
+/// a queue; they also wait while the player is being shown what he got, and between two of them he plays.
 /// </summary>
 public sealed class TutorialService : ITutorialService
 {
@@ -59,6 +59,9 @@ public sealed class TutorialService : ITutorialService
     public Premiere Premiere { get; set; } = null!;
 
     [Inject]
+    public PlayTime PlayTime { get; set; } = null!;
+
+    [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     [Inject]
@@ -82,6 +85,8 @@ public sealed class TutorialService : ITutorialService
 
     /// <summary>The player is being shown what he got, or looks around on a new site.</summary>
     public bool MustWait => Rewarding.IsRewardingNow || IsSiteEnjoyed;
+
+    public bool LetsPlay => PlayTime.IsOn;
 
     public string? CurrentTutorialId => currentTutorial?.TutorialId;
 
@@ -113,8 +118,9 @@ public sealed class TutorialService : ITutorialService
                 ProcessTutorialQueue();
             }
         });
-        Unveiling.Enjoyed.Add(ProcessTutorialQueue);
-        Premiere.Ended.Add(ProcessTutorialQueue);
+        Unveiling.Enjoyed.Add(PlayTime.Begin);
+        Premiere.Ended.Add(PlayTime.Begin);
+        PlayTime.Ended.Add(ProcessTutorialQueue);
     }
 
     public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning && tutorialIds.Contains(CurrentTutorialId);
@@ -160,7 +166,7 @@ public sealed class TutorialService : ITutorialService
     /// <summary>Asks for the next lesson that waits and is not done.</summary>
     public void ProcessTutorialQueue()
     {
-        while (!IsRunning && !IsSiteEnjoyed && tutorialsQueue.TryDequeue(out var next))
+        while (!IsRunning && !IsSiteEnjoyed && !LetsPlay && tutorialsQueue.TryDequeue(out var next))
         {
             if (!IsTutorialDone(next))
             {
@@ -224,6 +230,7 @@ public sealed class TutorialService : ITutorialService
         currentTutorial!.End();
         currentTutorial = null;
         actions.Clear();
+        PlayTime.Begin();
         TutorialCompleteSignal.Dispatch(tutorialId);
         SetTutorialAsDone(tutorialId);
         OnTutorialCompleteEvent.Raise(tutorialId);

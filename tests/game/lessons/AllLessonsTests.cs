@@ -233,7 +233,7 @@ public sealed class AllLessonsTests : IDisposable
         using var game = Start(scene);
         game.Play(8);
         scene.Begin(game);
-        game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, true);
+        game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, false);
         game.Play(3);
         Assert.Equal(scene.Lesson, game.Get<ITutorialService>().CurrentTutorialId);
         game.Get<SwitchPrestigeSignal>().Dispatch();
@@ -327,7 +327,7 @@ public sealed class AllLessonsTests : IDisposable
 
         var watch = new GuideWatch(game);
         scene.Begin(game);
-        game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, true);
+        game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, false);
 
         while (tutorials.CurrentTutorialId == scene.Lesson || !tutorials.IsTutorialDone(scene.Lesson))
         {

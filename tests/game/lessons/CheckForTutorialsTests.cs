@@ -1,6 +1,7 @@
 using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Tutorial;
+using Shaftwell.Ui;
 using Wicker.Models;
 
 namespace GameTests.Lessons;
@@ -18,6 +19,9 @@ public sealed class CheckForTutorialsTests
             lessons: [.. ShaftwellTutorials.All.Except([ShaftwellTutorials.Main, ShaftwellTutorials.VipBonus])]);
         var begun = new List<string>();
         game.Get<TutorialService>().OnTutorialBeginEvent.Add(begun.Add);
+
+        // Until the player has closed what a lesson has left open, he has his peace.
+        game.Get<TutorialService>().OnTutorialCompleteEvent.Add(_ => game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All));
         game.PlayLesson(minutes: 5, lesson: ShaftwellTutorials.DailyBonus);
         Assert.Equal(
             [ShaftwellTutorials.Gems, ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.DailyBonus], begun);

@@ -143,9 +143,9 @@ public sealed class UnveilingTests
     }
 
     [Theory]
-    [InlineData(false, 15)]
-    [InlineData(true, 2)]
-    public void LessonWaitsUntilThePlayerHasLookedAround(bool taps, double seconds)
+    [InlineData(false, 46)]
+    [InlineData(true, 33)]
+    public void LessonWaitsUntilThePlayerHasLookedAroundAndPlayed(bool taps, double seconds)
     {
         using var game = Start(rank: 4, ShaftwellTutorials.DiamondMine);
         BeginNextRank(game);

@@ -77,6 +77,8 @@ public sealed class Site : IDisposable
 
         public int TutorialQueueLength => 0;
 
+        public bool LetsPlay => false;
+
         public bool IsMainDone { get; set; }
 
         public bool IsRunningAny(IEnumerable<string> tutorialIds) => false;

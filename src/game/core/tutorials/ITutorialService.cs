@@ -29,6 +29,12 @@ public interface ITutorialService
     /// <summary>How many tutorials wait for their turn.</summary>
     int TutorialQueueLength { get; }
 
+    /// <summary>Whether the player has just been taught or feasted, and shall play before anything else speaks to him.</summary>
+    bool LetsPlay { get; }
+
+    /// <summary>Whether the player is being taught, or is about to be.</summary>
+    bool IsTeaching => IsRunning || (TutorialQueueLength > 0 && !LetsPlay);
+
     bool IsRunningAny(IEnumerable<string> tutorialIds);
 
     bool IsTutorialDone(string tutorialId);

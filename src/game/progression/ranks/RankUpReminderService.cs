@@ -148,7 +148,7 @@ public sealed class RankUpReminderService : IRankUpReminderService
             return;
         }
 
-        var target = TutorialService.IsRunning || TutorialService.TutorialQueueLength > 0 ? null
+        var target = TutorialService.IsTeaching ? null
             : CurrentOpenWindow switch
             {
                 null => PrestigeBtn,

@@ -34,8 +34,7 @@ public sealed partial class WindowService
 
     /// <summary>Whether the player does nothing that a window could disturb, and would see it open.</summary>
     private bool IsSiteFree =>
-        !TutorialService.IsRunning && TutorialService.TutorialQueueLength == 0
-        && !AppState.IsCovered && !IsOpening && !OpenWindows.Any();
+        !TutorialService.IsTeaching && !AppState.IsCovered && !IsOpening && !OpenWindows.Any();
 
     private void HideWindows()
     {
@@ -112,7 +111,7 @@ public sealed partial class WindowService
             }
         }
 
-        while (IsSiteFree && unasked.Count > 0)
+        while (IsSiteFree && !TutorialService.LetsPlay && unasked.Count > 0)
         {
             var request = unasked[0];
             unasked.RemoveAt(0);

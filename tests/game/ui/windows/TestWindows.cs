@@ -75,6 +75,8 @@ public sealed class FakeTutorials : ITutorialService
 
     public int TutorialQueueLength => 0;
 
+    public bool LetsPlay { get; set; }
+
     public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning;
 
     public bool IsTutorialDone(string tutorialId) => false;
