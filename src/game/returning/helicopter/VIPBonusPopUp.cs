@@ -90,6 +90,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
             Box = Boxes.GoldenCard, Along = Placing.Middle, Content = { new Label(Coins(reward)) { Style = Letters.Title with { Size = 120 } } },
         };
         gift.Add(new TutorialItemTagView("vip_gift"));
+        frame.Add(new TutorialItemTagView("vip_sheet"));
         frame.Content.Add(gift);
         frame.Content.Add(buttons);
 
