@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Ui;
@@ -28,6 +29,7 @@ internal sealed class BuildingManagers(ManagerPlaces places) : View
         Follow(TiersModel.OnGroupUpdate, Refresh);
         Follow(StaffHeadOffice.UpdateEvent, Refresh);
         Follow(PlayerModel.Update, PlayerChanged);
+        Follow(Host.Current.Screen.Resized, places.Refresh);
         Refresh();
     }
 

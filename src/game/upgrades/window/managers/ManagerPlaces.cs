@@ -4,7 +4,10 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Where managers work in a building. Until there are any, it says when they come.</summary>
+/// <summary>
+/// Where managers work in a building. Until there are any, it says when they come, unless the screen needs its room for
+/// upgrades.
+/// </summary>
 public sealed class ManagerPlaces : Row
 {
     private readonly Label closedText = new() { Style = EmptyPlace.Style };
@@ -27,6 +30,6 @@ public sealed class ManagerPlaces : Row
         set => closedText.Text = value;
     }
 
-    /// <summary>Takes in that places have opened.</summary>
-    public void Refresh() => closed.Active = Places.TrueForAll(static place => !place.Active);
+    /// <summary>Takes in that places have opened, or that the screen has another shape.</summary>
+    public void Refresh() => closed.Active = WideScreen.HasSides && Places.TrueForAll(static place => !place.Active);
 }
