@@ -60,6 +60,24 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void OfferShinesOnlyWhileItIsNew()
+    {
+        using var game = Start();
+        game.Play(1);
+        Assert.Equal(3, CountShining());
+        game.Host.Screen.Resize(1920, 1080);
+        game.Play(1);
+        game.Tap("3d 0h");
+        Assert.Equal(2, CountShining());
+        ClosePopup(game);
+        game.Play(60);
+        Assert.Equal(0, CountShining());
+
+        int CountShining() =>
+            game.Host.Scene.All().OfType<OfferStack>().Single().Children.OfType<DealButton>().Count(static offer => offer.Shines);
+    }
+
+    [Fact]
     public void TwoOffersOpenOneAfterTheOtherAndAHastyFingerOpensOnlyOne()
     {
         using var game = Start(opensOffers: true);

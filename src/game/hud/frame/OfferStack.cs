@@ -18,6 +18,9 @@ public sealed class OfferStack : Element
     private const float SizeBehind = 0.9f;
     private const float StaysOpen = 5;
 
+    /// <summary>Seconds in which an offer is new. Then its light goes out, or a screen full of them would shine for ever.</summary>
+    private const double StaysNew = 60;
+
     private readonly Chip more = new()
     {
         Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(4, -8), IsInLayout = false,
@@ -54,7 +57,8 @@ public sealed class OfferStack : Element
     /// <summary>Makes a button for one more offer, which is not seen until it is shown.</summary>
     public DealButton AddOffer(Tone tone)
     {
-        var offer = new DealButton { Tone = tone, Anchor = Anchor.Top, Pivot = new Vector2(0.5f, 1), Shines = true };
+        var offer = new DealButton { Tone = tone, Anchor = Anchor.Top, Pivot = new Vector2(0.5f, 1) };
+        offer.Control.Clicked.Add(() => offer.Shines = false);
         Add(offer);
         return offer;
     }
@@ -73,7 +77,11 @@ public sealed class OfferStack : Element
             offers.Sort(static (one, other) => one.Left.CompareTo(other.Left));
         }
 
-        offer.IsOffered = left != null;
+        if (offer.IsOffered != left.HasValue)
+        {
+            offer.IsOffered = offer.Shines = left.HasValue;
+            offer.Sequence().Wait(StaysNew).Then(() => offer.Shines = false);
+        }
 
         if (!before.SequenceEqual(offers.Select(static shown => shown.Button)))
         {
