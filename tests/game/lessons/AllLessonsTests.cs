@@ -169,6 +169,22 @@ public sealed class AllLessonsTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Frames before the guide speaks of it, or frames after.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void LessonAboutTheNextRankEndsWithThat(double secondsLater)
+    {
+        using var game = Start(Scenes["next rank, old player"]);
+        game.Play(8);
+        ClaimLastMission(game);
+        game.Play(secondsLater);
+        Assert.True(game.Get<ITutorialService>().IsRunning);
+        game.Get<SwitchPrestigeSignal>().Dispatch();
+        game.Play(1);
+        Assert.False(game.Get<ITutorialService>().IsRunning);
+    }
+
     /// <summary>She changes sides, stoops or goes before she stands in the light.</summary>
     [Theory]
     [InlineData(540, 960)]

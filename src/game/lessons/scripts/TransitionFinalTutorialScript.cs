@@ -17,16 +17,25 @@ public sealed class TransitionFinalTutorialScript : TutorialScript
 
     public override string TutorialId => ShaftwellTutorials.RankUpOldPlayers;
 
+    private bool IsRankDue => PrestigeService.CalculateUnclaimedMissionsCount() == 0;
+
     protected override void BuildDefaultTutorial()
     {
         // Another rank may have come while the lesson waited for its turn.
-        if (PrestigeService.CalculateUnclaimedMissionsCount() == 0)
+        if (IsRankDue)
         {
             var step = Say("trans_tutor_10", "thumb_02").Flipped().Shaded().Show("prestige_missions")
                 .Tap("rank_up_button", finger: (50, -20)).MayOpen<RankUpPopupView>().Then(FinalActions.UnblockAll);
 
-            // If it comes while she speaks, the button is gone and nothing else would end the lesson.
+            // If it comes while she speaks, or just before, the button is gone and nothing else would end the lesson.
             PrestigeSwitchedSignal.AddOnce(step.OnStepDone);
+            step.Do(() =>
+            {
+                if (!IsRankDue)
+                {
+                    step.OnStepDone();
+                }
+            });
         }
     }
 }
