@@ -173,11 +173,63 @@ public sealed class BuyingTests : IDisposable
         Assert.Equal(RowState.Complete, RowOf(slot).State);
     }
 
-    /// <summary>He holds it for the coins: when they end he is let go, and led to where there are more.</summary>
+    /// <summary>His finger stays where it is, and each price lies below it for a while before it sells.</summary>
     [Theory]
     [InlineData(0.02)]
     [InlineData(0.15)]
-    public void HeldPriceEndsWithItsCoinsAndKnowsABetterPlace(double frame)
+    public void HeldArrowLeadsFromBuildingToBuildingUntilTheCoinsEnd(double frame)
+    {
+        var (income, clock) = (game.Get<SoftCurrencyIncomeModel>(), game.Host.Clock);
+        Open(game.Get<Advice>().MostHelpful.Group);
+        var (before, turned) = (income.IncomePerMinute, clock.Time);
+        var button = BestRow.Button;
+        var place = game.Host.Canvas.ToScreen(Area.Of(button).Centre);
+        var buildings = new HashSet<UpgradeGroups>();
+        Tiers.OnGroupUpdate.Add(() => turned = clock.Time);
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>
+        {
+            buildings.Add(unit.Group);
+            Assert.Equal(Tiers.CurrentUpgradeGroup, unit.Group);
+            Assert.True(clock.Time - turned > 0.3);
+            Assert.IsType<PriceButton>(game.Host.Pointers.Find(place));
+        });
+
+        game.Hold(button, 12, frame);
+        Assert.True(buildings.Count > 2 && income.IncomePerMinute > 2 * before, $"{buildings.Count}, {income.IncomePerMinute}");
+        Assert.True(Player.Coins < BestRowPrice());
+        Assert.Empty(game.Errors);
+
+        double BestRowPrice() => game.Get<Advice>().Best!.Unit!.UpgradeCost;
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NothingIsSoldToWhoLetsGoWhileTheWindowTurns(bool hasTurned)
+    {
+        Open(GoldMine);
+        var (sold, group) = (0, GoldMine);
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => sold++);
+        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(BestRow.Button).Centre));
+
+        while (hasTurned ? Tiers.CurrentUpgradeGroup == group : sold == 0)
+        {
+            game.Host.Step(0.02);
+        }
+
+        var before = sold;
+        group = Tiers.CurrentUpgradeGroup;
+        game.Play(0.1, 0.02);
+        game.Host.Input.TouchUp(0);
+        game.Play(2);
+        Assert.Equal((before, group), (sold, Tiers.CurrentUpgradeGroup));
+    }
+
+    /// <summary>He buys it for the coins: when they end he is led to where there are more.</summary>
+    [Theory]
+    [InlineData(0.02)]
+    [InlineData(0.15)]
+    public void PriceWhoseCoinsEndKnowsABetterPlace(double frame)
     {
         Open(GoldMine);
         var (row, unit) = (RowOf(Slots.First()), Slots.First().Model!);
@@ -185,8 +237,13 @@ public sealed class BuyingTests : IDisposable
         game.Play(0.1);
         Assert.True(row is { BringsCoins: true, Better.Active: false });
 
-        game.Hold(row.Button, 5, frame);
-        Assert.True(row is { BringsCoins: false, Better.Active: true });
+        while (row.BringsCoins)
+        {
+            game.Tap(row.Button);
+            game.Play(0.1);
+        }
+
+        Assert.True(row.Better.Active);
         unit.Level--;
         game.Play(0.1);
         Assert.True(row.BringsCoins);
@@ -233,25 +290,18 @@ public sealed class BuyingTests : IDisposable
         Assert.Equal(before + 1, unit.Level);
     }
 
-    /// <summary>The button of what is sold out is gone before the finger is lifted.</summary>
+    /// <summary>The button of what is sold out is gone before the finger is lifted, and what comes next may stand far above it.</summary>
     [Fact]
-    public void HeldPriceSellsOnAfterAnotherWasHeldUntilSoldOut()
+    public void HeldPriceGoesOnWithTheArrowWhenItsRowIsSoldOut()
     {
         Player.Coins = 1e9;
         Open(UpgradeGroups.Exchange);
-        var (prices, interest) = (Slots.First(), Slots.First(static slot => slot.Model!.Type == UpgradeTypes.BonusCoinsPerTime));
-        HoldInSight(interest, 3);
-        Assert.Equal(RowState.Complete, RowOf(interest).State);
-        var before = prices.Model!.Level;
-        HoldInSight(prices, 2);
-        Assert.True(prices.Model.Level - before > 5);
-
-        void HoldInSight(UiTierUpgradeSlot slot, double seconds)
-        {
-            game.Host.Scene.All().OfType<PaperList>().Single().ShowWhole(RowOf(slot));
-            game.Play(1);
-            game.Hold(ButtonOf(slot), seconds);
-        }
+        var (interest, elsewhere) = (Slots.First(static slot => slot.Model!.Type == UpgradeTypes.BonusCoinsPerTime), 0);
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => elsewhere += unit == interest.Model ? 0 : 1);
+        game.Host.Scene.All().OfType<PaperList>().Single().ShowWhole(RowOf(interest));
+        game.Play(1);
+        game.Hold(ButtonOf(interest), 5);
+        Assert.True(interest.Model!.IsTierFinished(1) && elsewhere > 5);
     }
 
     [Fact]
@@ -560,6 +610,8 @@ public sealed class BuyingTests : IDisposable
     }
 
     private BaseWindow? Window => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window);
+
+    private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsAdvised);
 
     private TierHead Head => game.Host.Scene.All().OfType<TierHead>().Single();
 

@@ -90,6 +90,11 @@ public sealed class Advice
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => latest = Building.Of(unit.Group));
     }
 
+    /// <summary>Whether the player gets so much more for his coins elsewhere that it is worth the way.</summary>
+    public bool IsFarBetterThan(UnitModel unit) =>
+        Best is { Unit: not null, Gain: > 0, Partner: null } best && best.Unit != unit
+        && best.Gain / PriceOf(best) > WeightOfStaying * Judge(unit).Gain / unit.UpgradeCost;
+
     private static double PriceOf(Tip tip) => tip.Unit!.UpgradeCost;
 
     private static double PriceOfBoth(Tip tip) => PriceOf(tip) + tip.Partner!.UpgradeCost;

@@ -34,6 +34,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     private readonly TierHead head = new();
     private readonly NextTierView nextTier;
     private readonly PaperList list = new() { Share = 1 };
+    private readonly ArrowFollower follower;
     private Column rows = CreateRows();
     private UiTierHeaderSlot? nextTierHeader;
 
@@ -52,6 +53,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         head.Add(new TutorialItemTagView("tier_head"));
         list.Add(new TutorialItemTagView("tier_upgrades"));
         list.Add(new HiddenBest(list, FindBest, PointOutBest));
+        list.Add(follower = new ArrowFollower(this, list, FindBest));
         head.NextTier.Button.Add(new TutorialItemTagView("next_tier_btn"));
         tabs = new BuildingTabs(frame);
         places.Add(new BuildingManagers(places));
@@ -266,7 +268,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     {
         row.Add(seller);
         row.Add(new RowWorth(row, FindOffer));
-        row.Add(new EndOfCoins(row, FindOffer));
+        row.Add(new EndOfCoins(row, FindOffer, follower));
         row.Better.Control.Clicked.Add(ShowBest);
         rows.Add(row);
 

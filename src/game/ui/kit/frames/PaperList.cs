@@ -36,20 +36,29 @@ public sealed class PaperList : ScrollView
     public void ShowWhole(Element part)
     {
         var (seen, wanted) = (Area.Of(this).Grow(-FadeHeight), Area.Of(part));
-        var range = Content.ActualSize.Y - ActualSize.Y;
         var way = MathF.Max(0, seen.Low.Y - wanted.Low.Y) - MathF.Max(0, wanted.High.Y - seen.High.Y);
 
-        if (range > 0 && way != 0)
+        if (way != 0)
         {
-            Velocity = Vector2.Zero;
-            this.AnimateScrolled(Math.Clamp(Scrolled - (way / range), 0, 1)).Over(ScrollDuration).With(Ease.OutQuad);
+            MoveUp(way);
         }
     }
+
+    /// <summary>Brings a part of the list at once to a height of the canvas, as far as the list goes.</summary>
+    public void Bring(Element part, float height) => MoveUp(height - Area.Of(part).Centre.Y).Complete();
 
     protected override void PlaceChildren()
     {
         base.PlaceChildren();
         Refresh();
+    }
+
+    private Animation MoveUp(float way)
+    {
+        var range = MathF.Max(1, Content.ActualSize.Y - ActualSize.Y);
+        this.StopAnimations();
+        Velocity = Vector2.Zero;
+        return this.AnimateScrolled(Math.Clamp(Scrolled - (way / range), 0, 1)).Over(ScrollDuration).With(Ease.OutQuad);
     }
 
     private void Refresh()

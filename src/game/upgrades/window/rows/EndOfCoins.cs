@@ -7,13 +7,15 @@ using Shaftwell.Sound;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Leads the player on when what he buys brings no coins, or none any more: the row says so and shows where there are some. A
-/// held price stops there, after its first level at the earliest. Who has read that and presses anew wants it all the same: then
-/// it sells on, but he keeps what the better purchase costs, and half of his coins. What he hardly feels is sold without all that.
+/// Leads the player on when what he buys brings no coins, or none any more: the row says so and shows where there are some. Who
+/// holds a price for its coins buys on there. Any other held price stops, after its first level at the earliest. Who has read that
+/// and presses anew wants it all the same: then it sells on, but he keeps what the better purchase costs, and half of his coins.
+/// What he hardly feels is sold without all that.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="sold">What it sells now, if anything.</param>
-internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
+/// <param name="follower">Takes his finger along.</param>
+internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold, ArrowFollower follower) : View
 {
     /// <summary>Whether he has bought nothing else since he bought this.</summary>
     private bool isLatest;
@@ -23,6 +25,11 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
 
     private bool hasHolderBought;
     private bool isMeant;
+    private bool isForCoins;
+
+    /// <summary>Whether he relies on the arrow. A price of his own choice stays his as long as it brings coins.</summary>
+    private bool followsArrow;
+
     private double coinsBefore;
 
     [Inject]
@@ -44,7 +51,7 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
     {
         row.Sold.Add(() => isLatest = hasHolderBought = true);
         row.Button.Control.OnPointerDown.Add(BeginHold);
-        row.Button.Control.OnPointerUp.Add(_ => holder = null);
+        row.Button.Control.OnPointerUp.Add(EndHold);
         Follow(Income.Update, _ =>
         {
             Refresh();
@@ -54,8 +61,22 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => isLatest = false);
     }
 
-    private void BeginHold(Pointer pointer) =>
-        (holder, hasHolderBought, isMeant, coinsBefore) = (pointer, false, row.IsInVain, Player.Coins);
+    private void BeginHold(Pointer pointer)
+    {
+        (holder, hasHolderBought, coinsBefore) = (pointer, false, Player.Coins);
+        (isMeant, isForCoins, followsArrow) = (row.IsInVain, IsWorthIt, row.IsAdvised);
+    }
+
+    /// <summary>What is sold out goes away below the finger.</summary>
+    private void EndHold(Pointer pointer)
+    {
+        if (holder != null && pointer.IsDown && isForCoins && row.State == RowState.Complete)
+        {
+            follower.Lead(pointer);
+        }
+
+        holder = null;
+    }
 
     /// <summary>What helps more in the same list bears the arrow itself.</summary>
     private void Refresh()
@@ -81,19 +102,36 @@ internal sealed class EndOfCoins(UpgradeRow row, Func<UnitModel?> sold) : View
             return;
         }
 
-        if (!IsWorthIt && !row.IsSmallChange && Advice.Best is { } best && (!isMeant || Player.Coins - next.UpgradeCost < ToKeep(best)))
+        if (!row.IsSmallChange && Advice.Best is { } best && (HasArrowLeft(next) || (!IsWorthIt && !MayBuyInVain(next, best))))
         {
-            holder.LetGo();
-            row.EndHold();
-            SoundManager.Instance?.PlaySound(Sounds.Notice);
+            LetGo(otherwise: () =>
+            {
+                row.EndHold();
+                SoundManager.Instance?.PlaySound(Sounds.Notice);
+            });
         }
         else if (Player.Coins < next.UpgradeCost)
         {
-            holder.LetGo();
-            row.ShowLack();
+            LetGo(otherwise: row.ShowLack);
         }
 
         isMeant &= !row.BringsCoins;
+    }
+
+    private bool HasArrowLeft(UnitModel next) => followsArrow && follower.HasAim && Advice.IsFarBetterThan(next);
+
+    private bool MayBuyInVain(UnitModel next, Tip best) => isMeant && Player.Coins - next.UpgradeCost >= ToKeep(best);
+
+    private void LetGo(Action otherwise)
+    {
+        var finger = holder!;
+        holder = null;
+        finger.LetGo();
+
+        if (!isForCoins || !follower.Lead(finger))
+        {
+            otherwise();
+        }
     }
 
     private double ToKeep(Tip best) =>

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Engine.Input;
+using Engine.Motion;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// Lets a finger that holds a price buy on where the arrow is now, without moving: the window turns to that building, and its
+/// best price comes to lie below the finger. Before he pays there, the player has time to see it and to let go.
+/// </summary>
+/// <param name="window">Sells there.</param>
+/// <param name="list">Its rows.</param>
+/// <param name="findBest">Finds the one with the arrow, if it is there.</param>
+internal sealed class ArrowFollower(BaseWindow window, PaperList list, Func<UpgradeRow?> findBest) : View
+{
+    /// <summary>In which he sees what the last purchase has brought.</summary>
+    private const double SecondsToSee = 0.3;
+
+    private const double SpringSeconds = 0.25;
+
+    /// <summary>So far from the middle of a row he still presses its price.</summary>
+    private const float Reach = 40;
+
+    [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
+    public TiersModel Tiers { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel Player { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService Tutorials { get; set; } = null!;
+
+    /// <summary>Whether the arrow is at something that he can pay now, and that brings coins or is small change.</summary>
+    public bool HasAim =>
+        !window.IsLeaving
+        && !Tutorials.IsRunning
+        && Advice.Best is { Unit: { } unit } best
+        && ((best.Gain > 0 && unit.UpgradeCost + (best.Partner?.UpgradeCost ?? 0) <= Player.Coins)
+            || HeldPrice.IsSmallChange(unit.UpgradeCost, Player.Coins));
+
+    /// <summary>Takes a finger along that is still down, but holds nothing any more.</summary>
+    /// <returns>Whether there is anything to buy for it.</returns>
+    public bool Lead(Pointer finger)
+    {
+        if (HasAim)
+        {
+            StartRoutine(Follow(finger));
+        }
+
+        return HasAim;
+    }
+
+    private IEnumerator<Wait> Follow(Pointer finger)
+    {
+        var turn = Host.Current.Clock.Time + SecondsToSee;
+        yield return Wait.Until(() => !finger.IsDown || Host.Current.Clock.Time >= turn);
+
+        if (!finger.IsDown || !HasAim)
+        {
+            yield break;
+        }
+
+        Tiers.CurrentUpgradeGroup = Advice.Best!.Building.Group;
+
+        if (findBest() is { } best)
+        {
+            LayBelow(Host.Current.Canvas.FromScreen(finger.Position).Y, best);
+            SoundManager.Instance?.PlaySound(Sounds.Click);
+            best.PointOut();
+            best.AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
+
+            // He may have moved away from the prices, or another window lies before this one.
+            if (best.Button.IsAtOrAbove(Host.Current.Pointers.Find(finger.Position)))
+            {
+                finger.PassTo(best.Button);
+            }
+        }
+    }
+
+    /// <summary>The row takes the place of another one. When the window turns again, all are back in their order.</summary>
+    private void LayBelow(float height, UpgradeRow best)
+    {
+        list.StopAnimations();
+        list.LayOut();
+        var rows = best.Parent!.Children.OfType<UpgradeRow>().Where(static row => row.State != RowState.Locked);
+        best.SiblingIndex = (rows.FirstOrDefault(row => Area.Of(row).Centre.Y < height + Reach) ?? rows.Last()).SiblingIndex;
+        list.LayOut();
+
+        if (Area.Of(best).Centre.Y < height - Reach)
+        {
+            list.Bring(best, height);
+        }
+    }
+}
