@@ -1,4 +1,5 @@
 using Shaftwell.Core;
+using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -44,6 +45,26 @@ public sealed class CheckForTutorialsTests
         game.Get<StartTutorialSignal>().Add((lesson, _) => requests.Add(lesson));
         game.Play(7);
         Assert.Equal(expected, requests);
+    }
+
+    /// <summary>The guide calls him to the mine, and does not talk of something else on his way there.</summary>
+    [Fact]
+    public void WhoeverHearsThatAMineIsForSaleCanBuyItAndLookAtItFirst()
+    {
+        using var game = new GameRun(
+            hasSite: true,
+            player: """{"Level":4,"Soft":100000}""",
+            lessons: [ShaftwellTutorials.MiniMineUnlocked, ShaftwellTutorials.StatisticPanel]);
+        game.Play(9);
+        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Amount)!.Level = 2;
+        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Amount)!.Level = 2;
+        game.PlayLesson(minutes: 2, lesson: ShaftwellTutorials.MiniMineUnlocked);
+        game.Play(10);
+        game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Buy();
+        game.Play(20);
+        Assert.False(game.Get<ITutorialService>().IsRunning);
+        game.Play(30);
+        Assert.Equal(ShaftwellTutorials.StatisticPanel, game.Get<ITutorialService>().CurrentTutorialId);
     }
 
     /// <summary>The claim that is still missing first shows its reward.</summary>
