@@ -11,7 +11,7 @@ namespace Shaftwell.Site;
 
 /// <summary>
 /// Marks the padlock of a mine that a new rank has brought. A flag hangs there as long as the sign does; a plate tells what
-/// the mine takes, while the player is being shown it.
+/// the mine takes and earns, while the player is being shown it.
 /// </summary>
 internal sealed class NewMineSign : CanvasLayer
 {
@@ -29,10 +29,11 @@ internal sealed class NewMineSign : CanvasLayer
     private readonly Action tapped;
 
     /// <param name="mine">The mine.</param>
+    /// <param name="income">Knows what it would earn.</param>
     /// <param name="padlock">What is marked.</param>
     /// <param name="tapped">What happens when the player taps the sign.</param>
     /// <param name="isTold">Whether the player is being shown the mine, and not only finds the sign at his next visit.</param>
-    public NewMineSign(BuildingModel mine, SceneObject padlock, Action tapped, bool isTold)
+    public NewMineSign(BuildingModel mine, SoftCurrencyIncomeModel income, SceneObject padlock, Action tapped, bool isTold)
         : base("New Mine")
     {
         this.tapped = tapped;
@@ -45,18 +46,23 @@ internal sealed class NewMineSign : CanvasLayer
 
         if (isTold)
         {
-            ShowNeeds(mine, padlock);
+            ShowDeal(mine, MineWorth.Of(mine, income), padlock);
         }
     }
 
-    private void ShowNeeds(BuildingModel mine, SceneObject padlock)
+    private void ShowDeal(BuildingModel mine, (Sprite Picture, string Text) worth, SceneObject padlock)
     {
         var plate = new Row
         {
-            Pivot = new Vector2(0.5f, 1), Spacing = 24, Padding = new Edges(22, 8, 28, 12), Across = Placing.Middle,
+            Pivot = new Vector2(0.5f, 1), Spacing = 24, Padding = new Edges(22, 26, 28, 12), Across = Placing.Middle,
             Content =
             {
                 new Graphic { Look = Boxes.Plate with { Radius = 34 }, Anchor = Anchor.Fill, IsInLayout = false },
+                new Chip
+                {
+                    IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f, 0.35f), Height = 66,
+                    Icon = worth.Picture, Text = worth.Text, Style = Letters.Income with { Size = 44 },
+                },
             },
         };
 
