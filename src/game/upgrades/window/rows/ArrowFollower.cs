@@ -78,10 +78,13 @@ internal sealed class ArrowFollower(BaseWindow window, PaperList list, Func<Upgr
             LayBelow(Host.Current.Canvas.FromScreen(finger.Position).Y, best);
             SoundManager.Instance?.PlaySound(Sounds.Click);
             best.PointOut();
-            best.AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
+            var spring = best.AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
+
+            // It begins with the first frame that shows the row.
+            yield return Wait.Until(() => !finger.IsDown || spring.Time > 0 || spring.IsOver);
 
             // He may have moved away from the prices, or another window lies before this one.
-            if (best.Button.IsAtOrAbove(Host.Current.Pointers.Find(finger.Position)))
+            if (finger.IsDown && best.Button.IsAtOrAbove(Host.Current.Pointers.Find(finger.Position)))
             {
                 finger.PassTo(best.Button);
             }
