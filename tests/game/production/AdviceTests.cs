@@ -6,8 +6,6 @@ namespace GameTests.Production;
 
 public sealed class AdviceTests
 {
-    private const double Minutes = 10;
-
     /// <summary>Whoever buys what bears the arrow comes as far as somebody who compares all prices of the site.</summary>
     [Theory]
     [InlineData(1)]
@@ -15,12 +13,7 @@ public sealed class AdviceTests
     [InlineData(5, UpgradeGroups.DiamondMine, UpgradeGroups.MiniMine)]
     public void ArrowIsAsGoodAsComparingAllRows(int rank, params UpgradeGroups[] mines)
     {
-        var advised = Play(rank, mines, static (game, gains) =>
-        {
-            var tip = game.Get<Advice>().Best;
-            Assert.True(tip is not { OpensWay: true } || gains.Count == 0, $"{tip?.Unit?.Key} brings nothing");
-            return tip?.Unit;
-        });
+        var advised = Play(rank, mines, FollowArrow);
         var compared = Play(rank, mines, static (_, gains) =>
             gains.OrderByDescending(static entry => entry.Value / entry.Key.UpgradeCost).FirstOrDefault().Key);
         Assert.True(advised >= compared, $"The arrow leads to {advised}, comparing to {compared}.");
@@ -49,6 +42,17 @@ public sealed class AdviceTests
             return unit;
         });
         Assert.True(stays.Average() >= 2, $"Purchases in one place: {string.Join(", ", stays)}");
+    }
+
+    /// <summary>
+    /// The exchange always sells a little more income. Whoever follows the arrow must not be left there, while the rest of his
+    /// site stays as it is.
+    /// </summary>
+    [Fact]
+    public void ArrowLeadsThroughAllBuildingsToTheirNextTiers()
+    {
+        var income = Play(rank: 3, [], FollowArrow, minutes: 40);
+        Assert.InRange(income, 20e3, double.PositiveInfinity);
     }
 
     [Fact]
@@ -85,13 +89,32 @@ public sealed class AdviceTests
             .Select(static button => button.UpgradeGroup);
     }
 
+    /// <summary>Buys a tier at once if it is next.</summary>
+    private static UnitModel? FollowArrow(GameRun game, Dictionary<UnitModel, double> gains)
+    {
+        var (tip, tiers) = (game.Get<Advice>().Best, game.Get<TiersModel>());
+
+        if (tip is { Unit: null, Building.Group: var building }
+            && tiers.GetNextTierPrice(building) <= game.Get<IPlayerModel>().Coins)
+        {
+            tiers.UpgradeTierLevel(building);
+            game.Play(0.02, 0.02);
+        }
+
+        return tip?.Unit;
+    }
+
     /// <summary>Spends what the site earns.</summary>
     /// <param name="rank">The player's rank.</param>
     /// <param name="mines">What he has beside the gold mine.</param>
     /// <param name="choose">Chooses an upgrade, from all that lift the income and can be paid.</param>
+    /// <param name="minutes">For how long he plays.</param>
     /// <returns>The income at the end.</returns>
     private static double Play(
-        int rank, UpgradeGroups[] mines, Func<GameRun, Dictionary<UnitModel, double>, UnitModel?> choose)
+        int rank,
+        UpgradeGroups[] mines,
+        Func<GameRun, Dictionary<UnitModel, double>, UnitModel?> choose,
+        double minutes = 10)
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
         game.Play(9);
@@ -104,7 +127,7 @@ public sealed class AdviceTests
 
         game.Play(0.1);
 
-        for (var second = 0; second < 60 * Minutes; second++)
+        for (var second = 0; second < 60 * minutes; second++)
         {
             player.Coins += income.IncomePerSecond;
 

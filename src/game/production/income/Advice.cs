@@ -20,20 +20,25 @@ public sealed class Advice
     /// How many times better something has to be to lead him away from the building where he bought last. A few levels in one
     /// place feel like progress, a way after each like errands.
     /// </summary>
-    private const double WeightOfStaying = 2;
+    private const double WeightOfStaying = 2.6;
 
-    /// <summary>For how many minutes he saves. Rather than longer he opens the way for something else.</summary>
-    private const double Patience = 5;
+    /// <summary>
+    /// What a next tier soon adds, as a part of what the line earns. It counts like any other gain: otherwise there would always
+    /// be something that brings a little for ever more coins, and the site would stay as it is.
+    /// </summary>
+    private const double WorthOfTier = 0.3;
 
-    /// <summary>Of so many upgrades that widen the narrowest links all pairs are tried.</summary>
+    /// <summary>So many others he buys at most before an upgrade brings something.</summary>
+    private const int MostPartners = 4;
+
+    /// <summary>They are chosen from so many that seem to help.</summary>
     private const int Links = 12;
 
     /// <summary>
     /// All that lifts the income. It is worked out anew only when something has changed, since there are many upgrades to be
     /// compared. His coins change all the time; for them it is enough to choose again.
     /// </summary>
-    private Tip[]? gains;
-    private Lazy<Tip?> wayOpener = new();
+    private Choice[]? choices;
     private Tip? best;
     private Building? latest;
 
@@ -63,10 +68,9 @@ public sealed class Advice
     {
         get
         {
-            if (gains == null)
+            if (choices == null)
             {
-                gains = [.. Assortment.Offers.Select(Judge).Where(static tip => tip.Gain >= 1)];
-                wayOpener = new Lazy<Tip?>(FindWayOpener);
+                choices = [.. FindChoices()];
                 best = Choose();
             }
 
@@ -92,14 +96,10 @@ public sealed class Advice
 
     /// <summary>Whether the player gets so much more for his coins elsewhere that it is worth the way.</summary>
     public bool IsFarBetterThan(UnitModel unit) =>
-        Best is { Unit: not null, Gain: > 0, Partner: null } best && best.Unit != unit
-        && best.Gain / PriceOf(best) > WeightOfStaying * Judge(unit).Gain / unit.UpgradeCost;
+        Best is { Unit: { } better, Gain: > 0, Partner: null } best && better != unit
+        && best.Gain / better.UpgradeCost > WeightOfStaying * GainOf(unit) / unit.UpgradeCost;
 
-    private static double PriceOf(Tip tip) => tip.Unit!.UpgradeCost;
-
-    private static double PriceOfBoth(Tip tip) => PriceOf(tip) + tip.Partner!.UpgradeCost;
-
-    private void Forget() => gains = null;
+    private void Forget() => choices = null;
 
     private void PlayerChanged(string change)
     {
@@ -112,77 +112,85 @@ public sealed class Advice
     /// <summary>What he spends changes the site anyway, and with it everything.</summary>
     private void AmountChanged(string what, double difference)
     {
-        if (difference > 0 && gains != null && Choose() is var choice && choice != best)
+        if (difference > 0 && choices != null && Choose() is var choice && choice != best)
         {
             best = choice;
             Changed.Raise();
         }
     }
 
-    private Tip Judge(UnitModel unit) =>
-        new(Building.Of(unit.Group), unit, Income.GainOf(unit) + SoftCurrencyIncomeModel.ExtraOf(unit));
+    private Tip? Choose() => choices!.MaxBy(WorthOf)?.Tip;
 
-    private Tip? Choose() =>
-        ChooseGain(Player.Coins + (Patience * Income.IncomePerMinute)) ?? wayOpener.Value ?? ChooseGain(double.PositiveInfinity);
+    private double WorthOf(Choice choice) => choice.Gain * (choice.Tip.Building == latest ? WeightOfStaying : 1)
+        / (choice.Price + (WeightOfWaiting * Math.Max(0, choice.Price - Player.Coins)));
 
-    private Tip? ChooseGain(double highestPrice)
+    private double GainOf(UnitModel unit) => Income.GainOf(unit) + SoftCurrencyIncomeModel.ExtraOf(unit);
+
+    private IEnumerable<Choice> FindChoices()
     {
-        Tip? best = null;
-        var most = 0.0;
+        var judgement = new Judgement(Units);
+        var offers = Assortment.Offers.Select(unit => Judge(unit, judgement)).ToLookup(static choice => choice.Tip.Gain >= 1);
+        var gains = offers[true].ToList();
+        var tiers = Assortment.Owned.Where(Assortment.AllowsNextTier).Select(building => JudgeNextTier(building, gains));
+        return [.. gains, .. tiers, .. FindWayOpener(offers[false], gains, judgement)];
+    }
 
-        foreach (var tip in gains!)
+    /// <summary>What lifts the income a little now may lift it more when the next link is wider, too.</summary>
+    private Choice Judge(UnitModel unit, Judgement judgement)
+    {
+        var gain = GainOf(unit);
+        return new Choice(new Tip(Building.Of(unit.Group), unit, gain), unit.UpgradeCost, Math.Max(gain, judgement.GainOf(unit)));
+    }
+
+    /// <summary>Where several links of a line are equally narrow, only all of them together let more through.</summary>
+    private IEnumerable<Choice> FindWayOpener(IEnumerable<Choice> idle, IEnumerable<Choice> gains, Judgement judgement)
+    {
+        if (idle.MaxBy(static choice => choice.Gain / choice.Price) is not { Gain: >= 1 } opener)
         {
-            var price = PriceOf(tip);
-            var worth = tip.Gain * (tip.Building == latest ? WeightOfStaying : 1)
-                / (price + (WeightOfWaiting * Math.Max(0, price - Player.Coins)));
+            yield break;
+        }
 
-            if (worth > most && price <= highestPrice)
+        var links = idle.Concat(gains).Except([opener])
+            .OrderByDescending(static choice => choice.Gain)
+            .Select(static choice => choice.Tip.Unit!)
+            .Take(Links)
+            .ToList();
+        var unit = opener.Tip.Unit!;
+        List<UnitModel> partners = [];
+
+        while (partners.Count < MostPartners && links.Count > 0)
+        {
+            var next = links.MaxBy(link => judgement.GainOf([unit, .. partners, link]))!;
+            links.Remove(next);
+            partners.Add(next);
+
+            if (GainWith(partners) >= 1)
             {
-                (best, most) = (tip, worth);
+                var partner = partners.First(one => GainWith(partners.Except([one])) < 1);
+                yield return opener with { Tip = opener.Tip with { Gain = GainWith(partners), Partner = partner } };
+                yield break;
             }
         }
 
-        return best;
+        double GainWith(IEnumerable<UnitModel> others) => Income.GainOf([unit, .. others]) - Income.GainOf([.. others]);
     }
 
-    /// <summary>It has to cost less than what he would save for otherwise.</summary>
-    private Tip? FindWayOpener()
+    /// <summary>All upgrades of the old tier come first: he begins with what brings something, or else with the cheapest.</summary>
+    private Choice JudgeNextTier(Building building, IEnumerable<Choice> gains)
     {
-        var limit = gains!.Select(PriceOf).DefaultIfEmpty(double.PositiveInfinity).Min();
-        return FindPair(limit) ?? FindWayToNextTier(limit);
+        var offers = Assortment.OffersOf(building).ToList();
+        var tier = Tiers.GetTierLevel(building.Group);
+        var begin = gains.Where(choice => choice.Tip.Building == building).MaxBy(static choice => choice.Gain / choice.Price)?.Tip
+            ?? new Tip(building, offers.MinBy(static unit => unit.UpgradeCost));
+        return new Choice(
+            begin,
+            Tiers.GetNextTierPrice(building.Group) + offers.Sum(unit => unit.PriceOfLevelsLeftIn(tier)),
+            WorthOfTier * (building.Line is { } line ? Income.GetProdLineIncome(line.Group) : Income.IncomePerMinute));
     }
 
-    /// <summary>Where two links of a line are equally narrow, only both together let more through.</summary>
-    private Tip? FindPair(double limit)
-    {
-        var judgement = new Judgement(Units);
-        UnitModel[] links = [.. Assortment.Offers
-            .Except(gains!.Select(static tip => tip.Unit!))
-            .OrderByDescending(judgement.GainOf)
-            .Take(Links)];
-        return links
-            .SelectMany((first, i) => links.Skip(i + 1).Select(second => JudgePair(first, second)))
-            .Where(tip => tip.Gain >= 1 && PriceOfBoth(tip) < limit)
-            .MaxBy(static tip => tip.Gain / PriceOfBoth(tip));
-    }
-
-    /// <summary>He begins with the cheaper one.</summary>
-    private Tip JudgePair(UnitModel first, UnitModel second)
-    {
-        var gain = Income.Count(new NextAbilities(Units, first, second)) - Income.IncomePerMinute;
-        return first.UpgradeCost <= second.UpgradeCost
-            ? new Tip(Building.Of(first.Group), first, gain, second)
-            : new Tip(Building.Of(second.Group), second, gain, first);
-    }
-
-    /// <summary>The building that has least left to buy before its next tier, and the cheapest of that.</summary>
-    private Tip? FindWayToNextTier(double limit) => Assortment.Owned
-        .Where(building => Assortment.AllowsNextTier(building) && PriceOfNextTier(building) < limit)
-        .OrderBy(PriceOfNextTier)
-        .Select(building => new Tip(building, Assortment.OffersOf(building).MinBy(static unit => unit.UpgradeCost)))
-        .FirstOrDefault();
-
-    /// <summary>With about what all upgrades cost that come first.</summary>
-    private double PriceOfNextTier(Building building) => Tiers.GetNextTierPrice(building.Group)
-        + Assortment.OffersOf(building).Sum(unit => unit.LevelsLeftIn(Tiers.GetTierLevel(building.Group)) * unit.UpgradeCost);
+    /// <summary>What he could spend his coins on.</summary>
+    /// <param name="Tip">What he would buy first.</param>
+    /// <param name="Price">What all of it costs.</param>
+    /// <param name="Gain">How many coins a minute it brings in the end.</param>
+    private sealed record Choice(Tip Tip, double Price, double Gain);
 }

@@ -68,7 +68,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     public double Count(IAbilities abilities) => Count(imagined, abilities);
 
     /// <summary>By how much the next level of a unit lifts the income of a minute: not at all if other units hold up its line.</summary>
-    public double GainOf(UnitModel unit) => Count(new NextAbilities(EnvironmentModel, unit)) - IncomePerMinute;
+    public double GainOf(params UnitModel[] units) => Count(new NextAbilities(EnvironmentModel, units)) - IncomePerMinute;
 
     /// <summary>The same for a mine that is for sale. It comes with a first vehicle of each kind.</summary>
     public double GainOf(BuildingModel mine) => Count(WithVehiclesOf(mine)) - IncomePerMinute;
@@ -118,11 +118,8 @@ public sealed class SoftCurrencyIncomeModel : Model
         return lines.Sum(static line => line.IncomePerMin);
     }
 
-    private NextAbilities WithVehiclesOf(BuildingModel mine)
-    {
-        var vehicles = mine.VehicleTypes.Select(type => EnvironmentModel.GetUnitModel(type)!).ToList();
-        return new NextAbilities(EnvironmentModel, vehicles[0], vehicles.ElementAtOrDefault(1));
-    }
+    private NextAbilities WithVehiclesOf(BuildingModel mine) =>
+        new(EnvironmentModel, [.. mine.VehicleTypes.Select(type => EnvironmentModel.GetUnitModel(type)!)]);
 
     private IEnumerator<Wait> BoostForAMoment()
     {

@@ -210,6 +210,10 @@ public class UnitModel : Model, IBoostable
     public int LevelsLeftIn(int targetTier) =>
         IsMax || IsTierFinished(targetTier) ? 0 : AmountInTiers(targetTier) - Level;
 
+    /// <summary>What those levels cost together, without any discount.</summary>
+    public double PriceOfLevelsLeftIn(int targetTier) =>
+        states.Skip(Level + 1).Take(LevelsLeftIn(targetTier)).Sum(static state => state.Price);
+
     protected virtual void RecalculateAbilityValues()
     {
         Ability = Multiplied(State.Ability);
