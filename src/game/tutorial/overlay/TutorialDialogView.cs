@@ -36,10 +36,10 @@ public sealed class TutorialDialogView : Element
 
     private const float NameAside = 344;
 
-    private const float NameHeight = -188;
+    private const float NameHeight = -183;
 
     /// <summary>The name hides where her picture ends, and the panel her hands.</summary>
-    private const float PictureFoot = -152;
+    private const float PictureFoot = -143;
 
     /// <summary>How far her hands may reach out of her picture.</summary>
     private const float HandReach = 120;
@@ -109,7 +109,6 @@ public sealed class TutorialDialogView : Element
     {
         this.character = character;
         room = new GuideRoom(character, position, hasFinger: Clicked != null);
-        guide.Sprite = TutorialCharacterIconsStates.Select(character.CharacterState);
         name.Text = Localization.GetTranslation("Tutorials/guide_name");
         panel.Text = text;
         panel.VisibleLetters = 0;
@@ -251,6 +250,7 @@ public sealed class TutorialDialogView : Element
         place = next;
         lastMove = Now;
         stand.Active = name.Active = next.Posture != GuidePosture.Away;
+        guide.Sprite = TutorialCharacterIconsStates.Select(character.CharacterState, next.Posture);
         guide.Scale = new Vector3(character.FlipSpriteX != isOnOtherSide ? -1 : 1, 1, 1);
         Move(guide, new Vector2(0, character.PosY - 132 - GuidePlace.DepthOf(next.Posture)), isSeen);
         Move(this, next.Middle, isSeen);

@@ -66,7 +66,11 @@ public sealed class TutorialUIItemIsolator : Element
     /// <summary>Where the item is seen.</summary>
     public Area Area => Area.Of(item);
 
-    private Area Ring => ringed.Select(Area.Of).Aggregate(static (ring, part) => ring.With(part));
+    private Area Ring => ringed.Select(FindWhole).Aggregate(static (ring, part) => ring.With(part));
+
+    /// <summary>A chip on its edge says what it is good for, and belongs to it.</summary>
+    private static Area FindWhole(Element thing) => thing.Children.OfType<Chip>()
+        .Where(static chip => chip.IsActive).Select(Area.Of).Aggregate(Area.Of(thing), static (whole, chip) => whole.With(chip));
 
     public void UpdatePosition()
     {
