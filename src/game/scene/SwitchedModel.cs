@@ -23,6 +23,9 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
 
     public SceneObject? Shown { get; private set; }
 
+    /// <summary>How many seconds the old model still stands when another one is asked for.</summary>
+    public double SinksAfter { get; init; } = ScaleSpeedSec;
+
     /// <summary>Is called when a new model begins to grow.</summary>
     public Action? Changed { get; init; }
 
@@ -89,7 +92,7 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
         if (!isSinking)
         {
             isSinking = true;
-            Shown!.AnimateHeight(FlatHeight).After(ScaleSpeedSec).Over(ScaleSpeedSec).With(Ease.InBack).Then(Grow);
+            Shown!.AnimateHeight(FlatHeight).After(SinksAfter).Over(ScaleSpeedSec).With(Ease.InBack).Then(Grow);
         }
     }
 

@@ -21,6 +21,9 @@ public sealed class VisualUpgradeByTiers : Growth
     /// <summary>The player has saved for it, and nothing else that he buys here is as dear.</summary>
     protected override Feast Arrival => Feast.Huge;
 
+    /// <summary>He looks there already, and waits for it.</summary>
+    protected override double Patience => 0.25;
+
     protected override ISkinPackAsset Asset => AssetsPack;
 
     protected override void InitHandler()
