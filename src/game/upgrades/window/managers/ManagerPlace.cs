@@ -10,12 +10,13 @@ public sealed class ManagerPlace : Row
     internal const float PlaceHeight = 98;
 
     private readonly Portrait portrait = new() { Size = new Vector2(80) };
-    private readonly Label effect = new() { Style = Letters.Better with { Size = 48 } };
+    private readonly Image skill = new() { Size = new Vector2(60) };
+    private readonly Label effect = new() { Style = Letters.Better with { Size = 44 } };
     private readonly Label freeText = new() { Style = EmptyPlace.Style };
     private readonly EmptyPlace free = new() { Share = 1 };
     private readonly Card taken = new()
     {
-        Share = 1, Height = PlaceHeight, Padding = new Edges(14, 6, 14, 13), Spacing = 20,
+        Share = 1, Height = PlaceHeight, Padding = new Edges(14, 6, 14, 13), Spacing = 10,
     };
 
     private bool isOpen;
@@ -28,6 +29,7 @@ public sealed class ManagerPlace : Row
         free.Add(new RoundButton(88, 0.6f) { Icon = Icons.Plus, Tone = Tones.Green, LetsTapsThrough = true });
         free.Add(freeText);
         taken.Add(portrait);
+        taken.Add(skill);
         taken.Add(effect);
         Add(free);
         Add(taken);
@@ -68,7 +70,13 @@ public sealed class ManagerPlace : Row
         set => portrait.Tone = value;
     }
 
-    /// <summary>What he does for the building.</summary>
+    /// <summary>A picture of what he makes better.</summary>
+    public Sprite Skill
+    {
+        set => skill.Sprite = value;
+    }
+
+    /// <summary>By how much.</summary>
     public string Effect
     {
         set => effect.Text = value;

@@ -18,6 +18,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
     public void SetModel(PersonModel person)
     {
         place.Tone = person.GetRarity().Tone;
+        place.Skill = person.Skill.GetSkillIcon();
         place.Effect = person.DescribeEffect(person.GetCurrentSkillEffect(false));
         place.Who = person.GetPortrait();
     }
