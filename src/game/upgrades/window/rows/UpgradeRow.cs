@@ -61,8 +61,7 @@ public sealed class UpgradeRow : Card
     {
         ChangesWhole = true;
         complete.Add(completeText);
-        gains.Add(note);
-        gains.Add(wait);
+        gains.Add(new Row { Share = 1, Along = Placing.End, Content = { note, wait } });
         gains.Add(Better);
         Button.Add(coins);
         Add(icon);
@@ -305,14 +304,15 @@ public sealed class UpgradeRow : Card
         FoundTooDear.Raise();
     }
 
-    /// <summary>Says for a moment, beside the price, how long the player has to wait for it.</summary>
+        note.Active = false;
+    /// <summary>Says for a moment how long the player has to wait for the price: beside that, where the line has no room for more.</summary>
     public void TellWait(string time)
     {
         wait.StopAnimations();
         wait.Text = time;
         wait.Active = true;
         wait.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
-        wait.Sequence().Wait(SecondsToRead).Then(() => wait.Active = false);
+        wait.Sequence().Wait(SecondsToRead).Then(() => (wait.Active, note.Active) = (false, true));
     }
 
     private void ShowCoins()
