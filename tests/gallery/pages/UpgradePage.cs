@@ -16,16 +16,17 @@ public sealed class UpgradePage : Element
         managers.Places.ForEach(static place => (place.IsOpen, place.FreeText) = (true, Say("Manager")));
         managers.Places[0].Who = new Sprite("manager_avatar", "rosa");
         managers.Places[0].Tone = Tones.Purple;
+        managers.Places[0].Skill = Icons.Speed;
         managers.Places[0].Effect = "× 1.3";
         managers.Refresh();
 
         var advised = CreateRow("Melting speed", Icons.Speed, 37, "2.4K", "+120", "12.5K");
-        advised.Promise("+1.2K/min", isIncome: true);
+        advised.Promise("+1.2K/min");
         advised.IsAdvised = true;
         var extra = CreateRow("Ore store", Icons.Capacity, 21, "800", "+60", "8.4K");
-        extra.Promise("+400/min", isIncome: false);
+        extra.Promise("+400/min");
         var tooDear = CreateRow("Melting speed", Icons.Speed, 12, "100 %", "+2 %", "1.96M", isAffordable: false);
-        tooDear.Promise("+870/min", isIncome: true);
+        tooDear.Promise("+870/min");
         tooDear.TellWait("12:04");
         var finished = CreateRow("Loading time", Icons.LoadTime, 50, "0.8 s");
         finished.Finish(Say("Max"));

@@ -28,7 +28,6 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
     private double target;
     private double shown;
     private double extra;
-    private double bonus;
 
     /// <summary>Counts to an amount.</summary>
     /// <param name="value">The new amount.</param>
@@ -67,19 +66,6 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
         {
             plate.Note.Jump(1.3f, GrowDuration / 2).With(Ease.OutBounce);
         }
-    }
-
-    /// <summary>Writes what comes beside the second line, behind it.</summary>
-    public void ShowBonus(double value)
-    {
-        if (value > bonus)
-        {
-            plate.Bonus.Jump(1.3f, GrowDuration / 2).With(Ease.OutBounce);
-        }
-
-        bonus = value;
-        plate.Bonus.Active = value > 0;
-        plate.Bonus.Text = "+" + Write(value, "{0}");
     }
 
     private static string Write(double value, string format) =>

@@ -21,7 +21,7 @@ public sealed class PlayerView : View
     [Inject]
     public Unveiling Unveiling { get; set; } = null!;
 
-    /// <summary>Its second line tells the income.</summary>
+    /// <summary>Its second line tells all that comes in by itself.</summary>
     public CurrencyDisplayView? SoftCurrency { get; init; }
 
     public CurrencyDisplayView? HardCurrency { get; init; }
@@ -62,10 +62,10 @@ public sealed class PlayerView : View
     /// <summary>On a fresh site the income climbs from nothing, as soon as that can be seen.</summary>
     private void UpdateIncome(string change)
     {
-        var income = SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost - (IncomeFlight?.OnItsWay ?? 0);
+        var income = SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost + SoftCurrencyIncomeModel.ExtraPerMinute
+            - (IncomeFlight?.OnItsWay ?? 0);
         SoftCurrency?.UpdateExtraCounter(
             isCounterAway ? 0 : Math.Max(0, income),
             "{0}/" + Localization.GetTranslation("PopupComponents/profit_per_min_text"));
-        SoftCurrency?.ShowBonus(SoftCurrencyIncomeModel.ExtraPerMinute);
     }
 }

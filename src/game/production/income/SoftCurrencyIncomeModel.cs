@@ -55,7 +55,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>The figure at the top of the screen, which jumps up for a moment when a vehicle is tapped.</summary>
     public double IncomePerMinuteWithShortBoost => IncomePerMinute * temporaryIncomeMultiplier;
 
-    /// <summary>The coins a minute that come beside the income: no lorry brings them, and no reward counts with them.</summary>
+    /// <summary>The coins a minute that come beside the income: no lorry brings them, and no reward or mission counts with them.</summary>
     public double ExtraPerMinute => EnvironmentModel.GetAbility(UpgradeTypes.BonusCoinsPerTime);
 
     /// <summary>

@@ -8,7 +8,6 @@ public sealed class CounterPlate : Graphic
 {
     private readonly Label number;
     private readonly Label note;
-    private readonly Label bonus;
     private RoundButton? plus;
 
     /// <param name="icon">The currency.</param>
@@ -31,18 +30,13 @@ public sealed class CounterPlate : Graphic
             Style = Letters.Income with { Size = 32 }, Align = Placing.Start, Active = isLarge,
             Pivot = new Vector2(0, 0.5f),
         };
-        bonus = new Label
-        {
-            Style = note.Style with { Colour = Inks.Gold }, Align = Placing.Start, Active = false,
-            Pivot = new Vector2(0, 0.5f),
-        };
         Add(new Column
         {
             Anchor = Anchor.Fill,
             Inset = isLarge ? new Edges(138, 0, 20, 0) : new Edges(62, 0, 14, 0),
             Along = Placing.Middle,
             Spacing = -14,
-            Content = { number, new Row { Active = isLarge, Spacing = 10, Content = { note, bonus } } },
+            Content = { number, note },
         });
         Add(Icon);
     }
@@ -52,9 +46,6 @@ public sealed class CounterPlate : Graphic
     public Label Number => number;
 
     public Label Note => note;
-
-    /// <summary>What comes beside that; it is hidden while there is nothing.</summary>
-    public Label Bonus => bonus;
 
     /// <summary>Puts a green plus on its end that leads to where one gets more.</summary>
     public Button AddPlus()

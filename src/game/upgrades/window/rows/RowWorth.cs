@@ -45,8 +45,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     private void Refresh()
     {
         var unit = sold();
-        gain = unit == null ? 0 : Income.GainOf(unit);
-        var extra = unit == null ? 0 : SoftCurrencyIncomeModel.ExtraOf(unit);
+        gain = unit == null ? 0 : Income.GainOf(unit) + SoftCurrencyIncomeModel.ExtraOf(unit);
         row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
         row.IsSmallChange = unit != null && HeldPrice.IsSmallChange(unit.UpgradeCost, Player.Coins);
 
@@ -56,14 +55,14 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         }
         else
         {
-            row.Promise(AbilityText.OfIncome(gain + extra), isIncome: extra == 0);
+            row.Promise(AbilityText.OfIncome(gain));
         }
     }
 
     /// <summary>The income climbs when what the purchase adds has flown there.</summary>
     private void SendIncome()
     {
-        if (row.LiftsIncome)
+        if (row.BringsCoins)
         {
             Host.Current.Scene.First<IncomeFlight>()?.Send(gain, row.PlaceOfGain);
         }

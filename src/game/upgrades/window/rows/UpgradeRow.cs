@@ -27,7 +27,6 @@ public sealed class UpgradeRow : Card
     /// <summary>As high as the bar, in whose place it stands.</summary>
     private static readonly TextStyle Said = Letters.Sentence with { Size = 34, LineHeight = 1 };
 
-    private static readonly TextStyle Extra = Letters.MoreIncome with { Colour = Inks.Gold };
     private static readonly TextStyle Nothing = Letters.MoreIncome with { Colour = Colour.White };
 
     private readonly IconTile icon = new();
@@ -54,7 +53,6 @@ public sealed class UpgradeRow : Card
     private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
     private string promised = "";
-    private bool areCoinsIncome;
     private bool areCoinsForLater;
 
     public UpgradeRow()
@@ -81,7 +79,7 @@ public sealed class UpgradeRow : Card
         Add(complete);
         Add(discount = new UpgradeDiscountView(Button, height: -2) { IsBelow = true });
         State = RowState.Owned;
-        Promise("", isIncome: true);
+        Promise("");
     }
 
     public ProgressbarSliced Progressbar { get; } = new();
@@ -130,9 +128,6 @@ public sealed class UpgradeRow : Card
 
     /// <summary>Whether the next step brings coins.</summary>
     public bool BringsCoins => promised != "" && !areCoinsForLater && State != RowState.Complete;
-
-    /// <summary>Whether it brings them with the income at the top of the screen.</summary>
-    public bool LiftsIncome => BringsCoins && areCoinsIncome;
 
     /// <summary>
     /// Where the coins of a purchase lift off: on the edge above the picture, where they cover nothing that the player reads while
@@ -204,10 +199,9 @@ public sealed class UpgradeRow : Card
 
     /// <summary>Shows how many coins a minute the next step brings, if any.</summary>
     /// <param name="gain">Such as "+70/min".</param>
-    /// <param name="isIncome">Whether they lift the income at the top of the screen, and so look like it.</param>
-    public void Promise(string gain, bool isIncome)
+    public void Promise(string gain)
     {
-        (promised, areCoinsIncome, areCoinsForLater) = (gain, isIncome, false);
+        (promised, areCoinsForLater) = (gain, false);
         coins.Icon = Icons.Coin;
         ShowCoins();
         Button.Control.HoldRepetitiveConfigs = IsSmallChange ? HeldPrice.Quick
@@ -221,7 +215,7 @@ public sealed class UpgradeRow : Card
     /// <param name="prospect">What comes then.</param>
     public void PromiseLater(Sprite? missing, string prospect)
     {
-        Promise(prospect, isIncome: true);
+        Promise(prospect);
         areCoinsForLater = true;
         coins.Icon = missing;
     }
@@ -304,13 +298,13 @@ public sealed class UpgradeRow : Card
         FoundTooDear.Raise();
     }
 
-        note.Active = false;
     /// <summary>Says for a moment how long the player has to wait for the price: beside that, where the line has no room for more.</summary>
     public void TellWait(string time)
     {
         wait.StopAnimations();
         wait.Text = time;
         wait.Active = true;
+        note.Active = false;
         wait.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
         wait.Sequence().Wait(SecondsToRead).Then(() => (wait.Active, note.Active) = (false, true));
     }
@@ -320,7 +314,7 @@ public sealed class UpgradeRow : Card
         var isPromise = promised != "";
         coins.Active = isPromise || IsInVain;
         coins.Text = isPromise ? promised : AbilityText.NoIncome;
-        coins.Style = !isPromise ? Nothing : areCoinsIncome ? Letters.MoreIncome : Extra;
+        coins.Style = isPromise ? Letters.MoreIncome : Nothing;
     }
 
     private void ShowAppeal() =>
