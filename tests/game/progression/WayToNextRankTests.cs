@@ -81,17 +81,21 @@ public sealed class WayToNextRankTests : IDisposable
     }
 
     [Theory]
-    [InlineData(5, "Managers", "Gems", "Fast-forwards")]
-    [InlineData(7, "Managers", "Gems", "Boosters")]
-    public void PlayerIsToldToKeepOnlyWhatHeHas(int rank, params string[] names)
+    [InlineData(5, 0, 0, "Gems", "Fast-forwards")]
+    [InlineData(5, 1, 6, "Managers", "Gems", "Tokens", "Fast-forwards")]
+    [InlineData(7, 1, 0, "Managers", "Gems", "Boosters")]
+    public void PlayerIsToldToKeepOnlyWhatHeHas(int rank, int managers, int tokens, params string[] names)
     {
-        using var other = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000,"Hard":20}""");
+        using var other = new GameRun(
+            player: $$"""{"Level":{{rank}},"Soft":5000,"Hard":20,"PrestigeCurrency":{{tokens}}}""");
         other.Play(8);
+        other.Get<IStaffCollectionModel>().StaffList.Take(managers).ToList().ForEach(static person => person.Level = 1);
         other.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<RankUpPopupView>());
         other.Play(1);
         var popup = other.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup)!.Element;
         Assert.Equal(names, other.Host.Scene.All().OfType<Label>().Where(label => popup.IsAtOrAbove(label))
-            .Select(static label => label.Text).Intersect(["Managers", "Mines", "Gems", "Boosters", "Fast-forwards"]));
+            .Select(static label => label.Text)
+            .Intersect(["Managers", "Mines", "Gems", "Tokens", "Boosters", "Fast-forwards"]));
     }
 
     /// <summary>A document that forgets a rank, or asks for nothing there, is no end of the game.</summary>

@@ -5,7 +5,6 @@ using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Wicker.Models;
-using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -125,15 +124,12 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
         }
     }
 
-    /// <summary>All that the missions of a rank pay together, one sum for each kind of prize.</summary>
-    public IReadOnlyList<RewardLook> CountPrizes(int rank) =>
+    /// <summary>Each kind of prize that the missions of a rank pay.</summary>
+    public IReadOnlyList<RewardLook> FindPrizes(int rank) =>
     [
         .. MissionsCollection.GetMissionsByIds(MissionsConfig.MissionsByLevel.GetValueOrDefault(rank, []))
-            .Select(CreateReward).OfType<RewardUnitBase>().GroupBy(static prize => prize.Kind)
-            .Select(static prizes => RewardLook.OfKind(prizes.Key) with
-            {
-                Amount = StringHelper.ToIdleFormat(prizes.Sum(static prize => prize.Quantity)),
-            }),
+            .Select(CreateReward).OfType<RewardUnitBase>().Select(static prize => prize.Kind).Distinct()
+            .Select(RewardLook.OfKind),
     ];
 
     public void SaveMissions() => Update.Raise("save");

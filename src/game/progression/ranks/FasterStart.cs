@@ -7,7 +7,7 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// What the site earned when this rank began, and what it earns when the next one does. If that is no more, with how many
-/// coins they begin; not seen if those are no more either.
+/// coins that one begins, and how many of them its chest brings; not seen if those are no more either.
 /// </summary>
 internal sealed class FasterStart : Row
 {
@@ -21,15 +21,20 @@ internal sealed class FasterStart : Row
         Spacing = 10;
         Across = Placing.Middle;
         Add(new Label(Localization.GetTranslation("PopupComponents/rank_up_faster")) { Style = after });
-        Add(new Label(earnsMore ? StringHelper.ToIdleFormat(income) : Coins(start.Coins)) { Style = before });
-        Add(new Image { Sprite = Icons.ArrowRight, Size = new Vector2(after.Size) });
-        Add(new Label(earnsMore
-            ? $"{StringHelper.ToIdleFormat(next)}/{Localization.GetTranslation("PopupComponents/profit_per_min_text")}"
-            : Coins(start.NextCoins))
-        {
-            Style = after,
-        });
-    }
 
-    private static string Coins(double amount) => "<sprite=2> " + StringHelper.ToIdleFormat(amount);
+        if (earnsMore)
+        {
+            var minute = Localization.GetTranslation("PopupComponents/profit_per_min_text");
+            Add(new Label(StringHelper.ToIdleFormat(income)) { Style = before });
+            Add(new Image { Sprite = Icons.ArrowRight, Size = new Vector2(after.Size) });
+            Add(new Label($"{StringHelper.ToIdleFormat(next)}/{minute}") { Style = after });
+        }
+        else
+        {
+            var (own, all) = (StringHelper.ToIdleFormat(RankStart.FirstCoins), StringHelper.ToIdleFormat(start.NextCoins));
+            var gift = StringHelper.ToIdleFormat(start.NextCoins - RankStart.FirstCoins);
+            Add(new Label($"{own} + {Icons.InText(Icons.ChestGold)} {gift} =") { Style = before });
+            Add(new Label($"{Icons.InText(Icons.Coin)} {all}") { Style = after });
+        }
+    }
 }

@@ -10,29 +10,25 @@ internal sealed class RankNews : Element
 {
     private const float PictureSize = 190;
 
-    private const float PrizeSize = 110;
+    private const float PrizeSize = 140;
 
     /// <summary>How far prizes are from the picture in the middle, the first one on the left.</summary>
     private const float PrizeAside = 235;
 
     private static readonly Vector2 PictureOffset = new(0, 28);
 
-    /// <summary>What can be won by it; there is room for two.</summary>
+    /// <summary>
+    /// What can be won by it; there is room for two. They have no numbers, or the player would count them among what he begins with.
+    /// </summary>
     public IReadOnlyList<RewardLook> Prizes
     {
         init
         {
             foreach (var (prize, side) in value.Zip([-1, 1]))
             {
-                Add(new Column
+                Add(new Image
                 {
-                    Offset = new Vector2(side * PrizeAside, PictureOffset.Y),
-                    Across = Placing.Middle,
-                    Content =
-                    {
-                        new Image { Sprite = prize.Picture, Size = new Vector2(PrizeSize) },
-                        new Label("+" + prize.Amount) { Style = Letters.Button },
-                    },
+                    Sprite = prize.Picture, Size = new Vector2(PrizeSize), Offset = new Vector2(side * PrizeAside, PictureOffset.Y),
                 });
             }
         }

@@ -70,6 +70,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
     public IInventory Inventory { get; set; } = null!;
 
     [Inject]
+    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+
+    [Inject]
     public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
 
     [Inject]
@@ -157,7 +160,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
         {
             frame.Content.Add(new RankNews(PrestigeUnlocksModel, nextRank)
             {
-                Prizes = nextRank == FirstWithMissions ? PrestigeService.CountPrizes(nextRank) : [],
+                Prizes = nextRank == FirstWithMissions ? PrestigeService.FindPrizes(nextRank) : [],
             });
         }
     }
@@ -207,7 +210,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
 
     private IEnumerable<KeptThing> FindKept()
     {
-        if (nextRank > FirstToKeep)
+        if (StaffCollectionModel.HiredStaff > 0)
         {
             yield return new KeptThing(Icons.Manager, "staff_title");
         }
@@ -218,6 +221,11 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
         }
 
         yield return new KeptThing(Icons.Gem, "rank_unlock_gems");
+
+        if (PlayerModel.PrestigeCurrency >= 1)
+        {
+            yield return new KeptThing(Icons.Token, "pc_name");
+        }
 
         if (PrestigeUnlocksModel.HasBrought("rank_unlock_boosters", PlayerModel.Level))
         {
