@@ -11,11 +11,20 @@ public sealed class NextTierButton : HazardStripes
     private readonly Label caption = new() { Style = Letters.Button, Share = 1 };
     private readonly Label price = new() { Anchor = Anchor.Fill, Inset = new Edges(14, 0) };
     private readonly Graphic pricePlate = new() { Look = Boxes.Plate with { Radius = 28 }, Size = new Vector2(240, 76) };
+
+    /// <summary>On the upper edge of the price, as with every other purchase.</summary>
+    private readonly Chip promise = new()
+    {
+        IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 17), Height = 42,
+        Style = Letters.MoreIncome with { Size = 32 },
+    };
+
     private readonly Pulse pulse = new() { Largest = 1.02f, Enabled = false };
 
     public NextTierButton()
     {
         pricePlate.Add(price);
+        pricePlate.Add(promise);
         Button.Content.Add(caption);
         Button.Content.Add(pricePlate);
         Add(Button);
@@ -38,8 +47,12 @@ public sealed class NextTierButton : HazardStripes
         }
     }
 
-    public void Offer(string text, double cost)
+    /// <param name="text">What it does.</param>
+    /// <param name="gain">What that brings.</param>
+    /// <param name="cost">The price.</param>
+    public void Offer(string text, string gain, double cost)
     {
+        promise.Text = gain;
         caption.Text = text;
         caption.Style = Letters.Button;
         price.Text = "<sprite=2> " + StringHelper.ToIdleFormat(cost);

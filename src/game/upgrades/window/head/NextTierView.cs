@@ -19,6 +19,9 @@ internal sealed class NextTierView(TierHead head) : View
     public TiersModel TiersModel { get; set; } = null!;
 
     [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
     public TierHardlockModel TierHardlockModel { get; set; } = null!;
 
     [Inject]
@@ -138,10 +141,14 @@ internal sealed class NextTierView(TierHead head) : View
 
         head.NextTier.Offer(
             Localization.GetTranslation("PopupComponents/upgrade_build_unlock_buttion", way!.Tier + 1),
+            Localization.GetTranslation("PopupComponents/upgrade_tier_levels", CountLevelsOf(way.Tier + 1)),
             TiersModel.GetNextTierPrice());
         head.NextTier.IsAffordable = TiersModel.CanUpgradeCurrentTier();
         StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);
     }
+
+    private int CountLevelsOf(int tier) =>
+        EnvironmentModel.GetUnitModelsByTier(Group, tier, includeNextTier: true).Sum(unit => unit.LevelsLeftIn(tier));
 
     private void PlayerChanged(string change)
     {
