@@ -2,6 +2,7 @@ using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Tools;
@@ -68,6 +69,19 @@ public sealed class CoinFlightTests : IDisposable
 
         Assert.All(LayersOfCoins, static layer => Assert.InRange(layer.Order, 0, WindowStage.WindowOrder + WindowStage.Shade));
         Assert.NotEmpty(LayersOfCoins);
+    }
+
+    [Fact]
+    public void NoCoinsCrossTheWindowOfTheNextRankWhileItOpens()
+    {
+        Exchange.ExchangeColdToCoinS(50);
+        game.Play(0.5);
+        Assert.NotEmpty(LayersOfCoins);
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<RankUpPopupView>());
+        game.Play(0.1);
+        Assert.Empty(LayersOfCoins);
+        game.Play(0.3);
+        Assert.Equal(Owned, Shown);
     }
 
     [Fact]

@@ -5,7 +5,6 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
-using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -27,9 +26,6 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
 
     [Inject]
     public RankStart RankStart { get; set; } = null!;
-
-    [Inject]
-    public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
     /// <summary>Whether the player still waits for them.</summary>
     public static bool AreDue => Host.Current.Scene.First<StartingCoins>() is { withheld: > 0 } or { IsPlaying: true };
@@ -60,12 +56,11 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
         // Whoever has opened a window meanwhile wants to spend them: they are there at once.
         if (TryShowFrom(exchange.CoinsPopupLocation))
         {
-            ShowGain(StringHelper.ToIdleFormat(withheld));
+            ShowGain(withheld);
             yield return Wait.Seconds(FirstLanding);
-            Load(withheld);
         }
 
-        AddUiCurrencySignal.Dispatch(CurrencyType.Soft, withheld, false);
+        Count(withheld);
         withheld = 0;
     }
 }

@@ -2,21 +2,14 @@ using Contexts.Injection;
 using Engine;
 using Engine.Time;
 using Shaftwell.Hud;
-using Shaftwell.Rewards;
 
 namespace Shaftwell.Returning;
 
 /// <summary>Brings what the guest pays from his helicopter to its counter, while the rotor is still getting ready.</summary>
 public sealed class GuestCoins() : CoinsToCounter(12)
 {
-    /// <summary>Until his window has made room.</summary>
-    private const double SecondsToClose = 0.15;
-
     [Inject]
     public VIPBonusService Service { get; set; } = null!;
-
-    [Inject]
-    public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
     protected override void Wake()
     {
@@ -33,9 +26,8 @@ public sealed class GuestCoins() : CoinsToCounter(12)
         {
             guest.ThrowCoins();
             yield return Wait.Seconds(FirstLanding);
-            Load(reward);
         }
 
-        AddUiCurrencySignal.Dispatch(CurrencyType.Soft, reward, false);
+        Count(reward);
     }
 }

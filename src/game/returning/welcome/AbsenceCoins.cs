@@ -2,22 +2,14 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine.Time;
 using Shaftwell.Hud;
-using Shaftwell.Rewards;
-using Wicker.Tools;
 
 namespace Shaftwell.Returning;
 
 /// <summary>Brings what the site has earned in the player's absence to its counter, from where he has read how much it is.</summary>
 public sealed class AbsenceCoins() : CoinsToCounter(16)
 {
-    /// <summary>Until the popup has made room.</summary>
-    private const double SecondsToClose = 0.15;
-
     [Inject]
     public WelcomeBonusService Service { get; set; } = null!;
-
-    [Inject]
-    public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
     protected override void Wake()
     {
@@ -29,9 +21,8 @@ public sealed class AbsenceCoins() : CoinsToCounter(16)
     {
         yield return Wait.Seconds(SecondsToClose);
         ShowFrom(Vector3.Zero);
-        ShowGain(StringHelper.ToIdleFormat(coins));
+        ShowGain(coins);
         yield return Wait.Seconds(FirstLanding);
-        Load(coins);
-        AddUiCurrencySignal.Dispatch(CurrencyType.Soft, coins, false);
+        Count(coins);
     }
 }
