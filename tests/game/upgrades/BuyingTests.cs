@@ -629,7 +629,6 @@ public sealed class BuyingTests : IDisposable
     private Growth BuildingOf(UpgradeGroups group) =>
         game.Host.Scene.All<Growth>().Single(building => building.Group == group);
 
-    /// <summary>Opens the window of a building as a player does.</summary>
     /// <summary>Lets the player have some dozen times a price, whatever he buys: not so much that he would not feel it.</summary>
     private void KeepEnoughFor(UnitModel unit)
     {
@@ -639,6 +638,7 @@ public sealed class BuyingTests : IDisposable
         void Refill() => Player.Coins = 50 * unit.UpgradeCost;
     }
 
+    /// <summary>Opens the window of a building as a player does.</summary>
     private void Open(UpgradeGroups group)
     {
         game.Tap(SignOf(group));

@@ -268,7 +268,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     {
         row.Add(seller);
         row.Add(new RowWorth(row, FindOffer));
-        row.Add(new EndOfCoins(row, FindOffer, follower));
+        row.Add(new EndOfCoins(row));
+        row.Add(new HeldPrice(row, FindOffer, follower));
         row.Better.Control.Clicked.Add(ShowBest);
         rows.Add(row);
 

@@ -47,7 +47,6 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         var unit = sold();
         gain = unit == null ? 0 : Income.GainOf(unit) + SoftCurrencyIncomeModel.ExtraOf(unit);
         row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
-        row.IsSmallChange = unit != null && HeldPrice.IsSmallChange(unit.UpgradeCost, Player.Coins);
 
         if (row.IsAdvised && Advice.Best is { OpensWay: true } tip)
         {

@@ -153,8 +153,8 @@ public sealed class UpgradeRow : Card
         }
     }
 
-    /// <summary>Whether the player hardly feels the price.</summary>
-    public bool IsSmallChange { get; set; }
+    /// <summary>Whether the next step brings coins, or leads to some.</summary>
+    public bool IsHelpful => BringsCoins || IsAdvised;
 
     /// <summary>Whether it says at the price that the next step brings no coins.</summary>
     public bool IsInVain
@@ -204,9 +204,6 @@ public sealed class UpgradeRow : Card
         (promised, areCoinsForLater) = (gain, false);
         coins.Icon = Icons.Coin;
         ShowCoins();
-        Button.Control.HoldRepetitiveConfigs = IsSmallChange ? HeldPrice.Quick
-            : BringsCoins ? HeldPrice.Eager
-            : HeldPrice.Calm;
         ShowAppeal();
     }
 
