@@ -53,9 +53,6 @@ public sealed class TutorialService : ITutorialService
     public IRewarding Rewarding { get; set; } = null!;
 
     [Inject]
-    public Unveiling Unveiling { get; set; } = null!;
-
-    [Inject]
     public Premiere Premiere { get; set; } = null!;
 
     [Inject]
@@ -83,8 +80,8 @@ public sealed class TutorialService : ITutorialService
 
     public bool IsRunning => currentTutorial != null;
 
-    /// <summary>The player is being shown what he got, or looks around on a new site.</summary>
-    public bool MustWait => Rewarding.IsRewardingNow || IsSiteEnjoyed;
+    /// <summary>The player is being shown what he got, or sees something for the first time.</summary>
+    public bool MustWait => Rewarding.IsRewardingNow || Premiere.IsOn;
 
     public bool LetsPlay => PlayTime.IsOn;
 
@@ -97,8 +94,6 @@ public sealed class TutorialService : ITutorialService
 
     /// <summary>From 0 to 1, or 0 without a lesson.</summary>
     public float GetCurrentTutorialProgress => currentTutorial?.Progress ?? 0;
-
-    private bool IsSiteEnjoyed => Unveiling.IsEnjoyed || Premiere.IsOn;
 
     private static double Now => Host.Current.Clock.RealTime;
 
@@ -118,7 +113,6 @@ public sealed class TutorialService : ITutorialService
                 ProcessTutorialQueue();
             }
         });
-        Unveiling.Enjoyed.Add(PlayTime.Begin);
         Premiere.Ended.Add(PlayTime.Begin);
         PlayTime.Ended.Add(ProcessTutorialQueue);
     }
@@ -166,7 +160,7 @@ public sealed class TutorialService : ITutorialService
     /// <summary>Asks for the next lesson that waits and is not done.</summary>
     public void ProcessTutorialQueue()
     {
-        while (!IsRunning && !IsSiteEnjoyed && !LetsPlay && tutorialsQueue.TryDequeue(out var next))
+        while (!IsRunning && !Premiere.IsOn && !LetsPlay && tutorialsQueue.TryDequeue(out var next))
         {
             if (!IsTutorialDone(next))
             {

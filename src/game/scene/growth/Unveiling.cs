@@ -70,6 +70,9 @@ public sealed class Unveiling
     public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
+    public Premiere Premiere { get; set; } = null!;
+
+    [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     /// <summary>Raised as soon as the site is seen, with the seconds until its first house springs up.</summary>
@@ -77,12 +80,6 @@ public sealed class Unveiling
 
     /// <summary>Raised when the screen shall be left to the site, and when it gets its buttons back.</summary>
     public Event<bool> ScreenCleared { get; } = new();
-
-    /// <summary>Whether the player still looks around on his new site.</summary>
-    public bool IsEnjoyed { get; private set; }
-
-    /// <summary>Raised when he has looked around.</summary>
-    public Event Enjoyed { get; } = new();
 
     /// <summary>Whoever leaves a chest behind sees the site through it already.</summary>
     private bool IsCovered => WindowService.GetOpenWindow(WindowLayers.Window) is { HidesSite: true, IsLeaving: false };
@@ -130,7 +127,7 @@ public sealed class Unveiling
         var camera = CameraPilot.I;
         var near = camera == null ? default : HousesFrom(camera);
         var start = camera == null ? default : StartOf(way, camera);
-        IsEnjoyed = true;
+        Premiere.Begin(this);
         ScreenCleared.Raise(true);
         camera?.Hover(start);
         clouds?.Destroy();
@@ -155,7 +152,7 @@ public sealed class Unveiling
             mine == null ? new(camera.Home, SecondsHome) : new(near, double.MaxValue));
         yield return FlightTo(way.Overview + way.Descent, camera);
         ScreenCleared.Raise(false);
-        var latest = Host.Current.Clock.Time + way.Rest;
+        var rest = way.Rest;
 
         if (mine != null)
         {
@@ -166,17 +163,16 @@ public sealed class Unveiling
             yield return FlightTo(SecondsToMine, camera);
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
             mine.Announce();
-            latest = Host.Current.Clock.Time + SecondsAtMine + way.Rest;
+            rest += SecondsAtMine;
         }
 
-        yield return Wait.Until(() => Host.Current.Input.HasTapped || Host.Current.Clock.Time > latest);
+        yield return Premiere.Show(rest);
 
         // What he has opened he may read to the end.
         yield return Wait.Seconds(SecondsAfterTap);
         yield return Wait.Until(() =>
             WindowService.GetOpenWindowsCount(WindowLayers.All) == 0 && camera is not { IsFlying: true });
-        IsEnjoyed = false;
-        Enjoyed.Raise();
+        Premiere.End(this);
     }
 
     /// <summary>Waits until the view has flown so long, or the player has taken it.</summary>

@@ -204,7 +204,7 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
     {
         if (CameraMovementByFingerInsideBounds.I is { } camera)
         {
-            Premiere.Begin();
+            Premiere.Begin(this);
             CameraPilot.I?.Borrow(this);
             camera.MoveTo(Building.CameraPosOverMine, SpeedToMine, worldPosition: false);
 
@@ -237,6 +237,6 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
         camera.Halt();
         CameraPilot.I?.Return(this);
-        Premiere.End();
+        Premiere.End(this);
     }
 }
