@@ -16,7 +16,7 @@ public static class TierTuning
         (Line.Gold.Mine, LineTuning.Gold.Mine),
         (Line.Gold.Refinery, LineTuning.Gold.Refinery),
         (Building.Of(UpgradeGroups.Exchange), new(0, 9e3, 1, 3, 4, 5)),
-        (Line.Gold.MiniMine!, new(20e3, 15e3, 4, 4, 6, 9)),
+        (Line.Gold.MiniMine!, new(10e3, 15e3, 4, 4, 6, 9)),
         .. LineTuning.All.Skip(1).SelectMany(static tuning => new[]
         {
             (tuning.Line.Mine, tuning.Mine), (tuning.Line.Refinery, tuning.Refinery),

@@ -64,7 +64,7 @@ public sealed class StatisticsWindowTests : IDisposable
     public void MineForSaleShowsWhatIsMissing()
     {
         game.Tap("Statistics");
-        Assert.Equal(["Mini mine", "1/2", "1/2", "20K"], Read("Mini mine"));
+        Assert.Equal(["Mini mine", "1/2", "1/2", "10K"], Read("Mini mine"));
 
         foreach (var fleet in Building.Of(UpgradeGroups.GoldMineWarehouse).Fleets)
         {
@@ -72,7 +72,7 @@ public sealed class StatisticsWindowTests : IDisposable
         }
 
         game.Play(0.5);
-        Assert.Equal(["Mini mine", "20K"], Read("Mini mine"));
+        Assert.Equal(["Mini mine", "10K"], Read("Mini mine"));
     }
 
     [Fact]
