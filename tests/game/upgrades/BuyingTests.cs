@@ -168,7 +168,7 @@ public sealed class BuyingTests : IDisposable
     {
         Player.Coins = 1e12;
         Open(GoldMine);
-        var slot = Slots.First(static slot => slot.Model!.AmountInTiers(1) > 9 && RowOf(slot) is { BringsCoins: false });
+        var slot = Slots.First(static slot => slot.Model!.AmountInTiers(1) > 9 && RowOf(slot) is { Button.BringsCoins: false });
         game.Hold(ButtonOf(slot), 2);
         Assert.Equal(RowState.Complete, RowOf(slot).State);
     }
@@ -191,7 +191,7 @@ public sealed class BuyingTests : IDisposable
             buildings.Add(unit.Group);
             Assert.Equal(Tiers.CurrentUpgradeGroup, unit.Group);
             Assert.True(clock.Time - turned > 0.3);
-            Assert.IsType<PriceButton>(game.Host.Pointers.Find(place));
+            Assert.IsType<UpgradePrice>(game.Host.Pointers.Find(place));
         });
 
         game.Hold(button, 12, frame);
@@ -235,9 +235,9 @@ public sealed class BuyingTests : IDisposable
         var (row, unit) = (RowOf(Slots.First()), Slots.First().Model!);
         KeepEnoughFor(unit);
         game.Play(0.1);
-        Assert.True(row is { BringsCoins: true, Better.Active: false });
+        Assert.True(row is { Button.BringsCoins: true, Better.Active: false });
 
-        while (row.BringsCoins)
+        while (row.Button.BringsCoins)
         {
             game.Tap(row.Button);
             game.Play(0.1);
@@ -246,7 +246,7 @@ public sealed class BuyingTests : IDisposable
         Assert.True(row.Better.Active);
         unit.Level--;
         game.Play(0.1);
-        Assert.True(row.BringsCoins);
+        Assert.True(row.Button.BringsCoins);
         unit.Level++;
         game.Play(1);
 
@@ -272,7 +272,7 @@ public sealed class BuyingTests : IDisposable
     public void HeldPriceThatBringsNothingLeavesEnoughForWhatIsAdvised()
     {
         Open(GoldMine);
-        var slot = Slots.First(static slot => slot.Model!.AmountInTiers(1) > 9 && RowOf(slot) is { BringsCoins: false, IsAdvised: false });
+        var slot = Slots.First(static slot => slot.Model!.AmountInTiers(1) > 9 && RowOf(slot) is { Button.BringsCoins: false, IsAdvised: false });
         var (row, unit, advice) = (RowOf(slot), slot.Model!, game.Get<Advice>());
         Player.Coins = advice.Best!.Unit!.UpgradeCost + (3.5 * unit.UpgradeCost);
         game.Play(0.1);
@@ -280,7 +280,7 @@ public sealed class BuyingTests : IDisposable
         game.Hold(row.Button, 0.5);
         game.Hold(row.Button, 3);
         Assert.InRange(unit.Level - before, 2, 3);
-        Assert.True(Player.Coins >= advice.Best.Unit.UpgradeCost && row.IsInVain);
+        Assert.True(Player.Coins >= advice.Best.Unit.UpgradeCost && row.Button.IsInVain);
 
         // A new press always buys.
         before = unit.Level;
@@ -321,7 +321,7 @@ public sealed class BuyingTests : IDisposable
 
         foreach (var row in Slots.Take(3).Select(RowOf))
         {
-            var (bringsCoins, before) = (row.BringsCoins, CountSparks());
+            var (bringsCoins, before) = (row.Button.BringsCoins, CountSparks());
             game.Tap(row.Button);
             Assert.Equal(bringsCoins, CountSparks() > before);
         }

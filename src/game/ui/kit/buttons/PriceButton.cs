@@ -5,7 +5,7 @@ namespace Shaftwell.Ui;
 /// <summary>
 /// Buys something. If the player has too little it turns grey, but can still be pressed to learn what is missing.
 /// </summary>
-public sealed class PriceButton : CandyButton
+public class PriceButton : CandyButton
 {
     /// <summary>Deep enough to be seen on white.</summary>
     private static readonly Shadow Halo = new(0xFFAA00, 0, 14);

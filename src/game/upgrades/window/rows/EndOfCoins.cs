@@ -34,9 +34,9 @@ internal sealed class EndOfCoins(UpgradeRow row) : View
     private void Refresh()
     {
         var best = Advice.Best?.Building;
-        row.IsInVain = isLatest && !row.IsHelpful && best != null;
+        row.Button.IsInVain = isLatest && !row.Button.IsHelpful && best != null;
 
-        if (row.IsInVain && best!.Group != Tiers.CurrentUpgradeGroup)
+        if (row.Button.IsInVain && best!.Group != Tiers.CurrentUpgradeGroup)
         {
             var isNear = best.Line == Building.Of(Tiers.CurrentUpgradeGroup).Line;
             row.Better.Show(best.Look.Icon, isNear ? best.Look.TabText : best.Look.Title);

@@ -81,12 +81,12 @@ internal sealed class HeldPrice(UpgradeRow row, Func<UnitModel?> sold, ArrowFoll
     }
 
     private void SetPace() =>
-        row.Button.Control.HoldRepetitiveConfigs = IsHardlyFelt ? Quick : row.IsHelpful ? Eager : Calm;
+        row.Button.Control.HoldRepetitiveConfigs = IsHardlyFelt ? Quick : row.Button.IsHelpful ? Eager : Calm;
 
     private void Begin(Pointer pointer)
     {
         (holder, hasHolderBought, coinsBefore) = (pointer, false, Player.Coins);
-        (isMeant, isForCoins, followsArrow) = (row.IsInVain, row.IsHelpful, row.IsAdvised);
+        (isMeant, isForCoins, followsArrow) = (row.Button.IsInVain, row.Button.IsHelpful, row.IsAdvised);
     }
 
     /// <summary>What is sold out goes away below the finger.</summary>
@@ -107,11 +107,11 @@ internal sealed class HeldPrice(UpgradeRow row, Func<UnitModel?> sold, ArrowFoll
             return;
         }
 
-        if (!IsHardlyFelt && Advice.Best is { } best && (HasArrowLeft(next) || (!row.IsHelpful && !MayBuyInVain(next, best))))
+        if (!IsHardlyFelt && Advice.Best is { } best && (HasArrowLeft(next) || (!row.Button.IsHelpful && !MayBuyInVain(next, best))))
         {
             LetGo(otherwise: () =>
             {
-                row.EndHold();
+                row.Button.EndHold();
                 SoundManager.Instance?.PlaySound(Sounds.Notice);
             });
         }
@@ -120,7 +120,7 @@ internal sealed class HeldPrice(UpgradeRow row, Func<UnitModel?> sold, ArrowFoll
             LetGo(otherwise: row.ShowLack);
         }
 
-        isMeant &= !row.BringsCoins;
+        isMeant &= !row.Button.BringsCoins;
     }
 
     private bool HasArrowLeft(UnitModel next) => followsArrow && follower.HasAim && Advice.IsFarBetterThan(next);

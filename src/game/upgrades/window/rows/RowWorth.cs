@@ -50,18 +50,18 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
 
         if (row.IsAdvised && Advice.Best is { OpensWay: true } tip)
         {
-            row.PromiseLater(tip.Partner is { } partner ? UpgradeIcons.Of(partner) : Icons.ArrowUp, TipText.Of(tip, Tiers));
+            row.Button.PromiseLater(tip.Partner is { } partner ? UpgradeIcons.Of(partner) : Icons.ArrowUp, TipText.Of(tip, Tiers));
         }
         else
         {
-            row.Promise(AbilityText.OfIncome(gain));
+            row.Button.Promise(AbilityText.OfIncome(gain));
         }
     }
 
     /// <summary>The income climbs when what the purchase adds has flown there.</summary>
     private void SendIncome()
     {
-        if (row.BringsCoins)
+        if (row.Button.BringsCoins)
         {
             Host.Current.Scene.First<IncomeFlight>()?.Send(gain, row.PlaceOfGain);
         }

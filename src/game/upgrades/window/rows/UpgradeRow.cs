@@ -1,10 +1,8 @@
 using System.Numerics;
-using Engine;
 using Engine.Canvas;
 using Engine.Events;
 using Engine.Motion;
 using Shaftwell.Boosters;
-using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 
@@ -27,8 +25,6 @@ public sealed class UpgradeRow : Card
     /// <summary>As high as the bar, in whose place it stands.</summary>
     private static readonly TextStyle Said = Letters.Sentence with { Size = 34, LineHeight = 1 };
 
-    private static readonly TextStyle Nothing = Letters.MoreIncome with { Colour = Colour.White };
-
     private readonly IconTile icon = new();
     private readonly Label name = new() { Align = Placing.Start, Share = 1 };
     private readonly Label level = new() { Align = Placing.End };
@@ -36,12 +32,6 @@ public sealed class UpgradeRow : Card
     private readonly Label note = new() { Align = Placing.Start, Share = 1, Height = GainsHeight };
     private readonly Row gains = new() { Spacing = 16, Height = GainsHeight };
     private readonly Chip wait = new() { Icon = Icons.Clock, Active = false };
-
-    /// <summary>On the upper edge of the price: whoever points at that hides what is below.</summary>
-    private readonly Chip coins = new()
-    {
-        IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 9), Height = 46,
-    };
 
     private readonly Row complete = new()
     {
@@ -52,8 +42,6 @@ public sealed class UpgradeRow : Card
     private readonly Label completeText = new() { Style = Letters.Button with { Size = 54, Foot = Inks.Cream } };
     private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
-    private string promised = "";
-    private bool areCoinsForLater;
 
     public UpgradeRow()
     {
@@ -61,7 +49,6 @@ public sealed class UpgradeRow : Card
         complete.Add(completeText);
         gains.Add(new Row { Share = 1, Along = Placing.End, Content = { note, wait } });
         gains.Add(Better);
-        Button.Add(coins);
         Add(icon);
         Add(new Column
         {
@@ -79,16 +66,11 @@ public sealed class UpgradeRow : Card
         Add(complete);
         Add(discount = new UpgradeDiscountView(Button, height: -2) { IsBelow = true });
         State = RowState.Owned;
-        Promise("");
     }
 
     public ProgressbarSliced Progressbar { get; } = new();
 
-    /// <summary>Buys, and goes on buying while it is held. What is heard depends on whether that works.</summary>
-    public PriceButton Button { get; } = new(new SWUIButton { ClickSound = null })
-    {
-        Size = ButtonSize, EnableHoldRepetitiveTap = true,
-    };
+    public UpgradePrice Button { get; } = new() { Size = ButtonSize };
 
     public Sprite? Icon
     {
@@ -126,9 +108,6 @@ public sealed class UpgradeRow : Card
     /// <summary>Leads to what brings coins while this does not.</summary>
     public BetterPlace Better { get; } = new();
 
-    /// <summary>Whether the next step brings coins.</summary>
-    public bool BringsCoins => promised != "" && !areCoinsForLater && State != RowState.Complete;
-
     /// <summary>
     /// Where the coins of a purchase lift off: on the edge above the picture, where they cover nothing that the player reads while
     /// he buys on.
@@ -144,26 +123,11 @@ public sealed class UpgradeRow : Card
     /// <summary>Whether nothing else helps as much: it bears the arrow that hops over its building.</summary>
     public bool IsAdvised
     {
-        get;
+        get => Button.IsAdvised;
         set
         {
-            field = value;
+            Button.IsAdvised = value;
             ShowMark();
-            ShowAppeal();
-        }
-    }
-
-    /// <summary>Whether the next step brings coins, or leads to some.</summary>
-    public bool IsHelpful => BringsCoins || IsAdvised;
-
-    /// <summary>Whether it says at the price that the next step brings no coins.</summary>
-    public bool IsInVain
-    {
-        get;
-        set
-        {
-            field = value;
-            ShowCoins();
         }
     }
 
@@ -196,29 +160,6 @@ public sealed class UpgradeRow : Card
             complete.Active = value == RowState.Complete;
         }
     }
-
-    /// <summary>Shows how many coins a minute the next step brings, if any.</summary>
-    /// <param name="gain">Such as "+70/min".</param>
-    public void Promise(string gain)
-    {
-        (promised, areCoinsForLater) = (gain, false);
-        coins.Icon = Icons.Coin;
-        ShowCoins();
-        ShowAppeal();
-    }
-
-    /// <summary>Shows what the next step is good for, though it brings nothing by itself.</summary>
-    /// <param name="missing">What has to be bought as well.</param>
-    /// <param name="prospect">What comes then.</param>
-    public void PromiseLater(Sprite? missing, string prospect)
-    {
-        Promise(prospect);
-        areCoinsForLater = true;
-        coins.Icon = missing;
-    }
-
-    /// <summary>Answers a held price that sells no further, where the finger is.</summary>
-    public void EndHold() => coins.Jump(1.35f, CallDuration).BackAndForth(2);
 
     /// <summary>Shows what has to be paid for the next step.</summary>
     public void Sell(string price, bool isAffordable)
@@ -265,7 +206,7 @@ public sealed class UpgradeRow : Card
         level.Jump(1.3f, JumpDuration);
         Progressbar.Flash();
 
-        if (isSpecial || BringsCoins)
+        if (isSpecial || Button.BringsCoins)
         {
             sparks ??= AddSparks();
             sparks.Burst(feast);
@@ -305,17 +246,6 @@ public sealed class UpgradeRow : Card
         wait.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
         wait.Sequence().Wait(SecondsToRead).Then(() => (wait.Active, note.Active) = (false, true));
     }
-
-    private void ShowCoins()
-    {
-        var isPromise = promised != "";
-        coins.Active = isPromise || IsInVain;
-        coins.Text = isPromise ? promised : AbilityText.NoIncome;
-        coins.Style = isPromise ? Letters.MoreIncome : Nothing;
-    }
-
-    private void ShowAppeal() =>
-        Button.Appeal = IsAdvised ? Appeal.Best : BringsCoins ? Appeal.Bright : Appeal.Calm;
 
     private void ShowMark() => icon.Mark =
         State == RowState.Locked ? Icons.Lock
