@@ -70,16 +70,16 @@ public sealed class TruckTests : IDisposable
         site.Add(new TrucksClicker(), eye);
         site.Run(1);
         var truck = spawner.AllSpawnedVehicles[0].Truck;
-        var speed = truck.Speed;
+        var speed = truck.Pace.Speed;
         truck.LoadUnloadPause(true);
         Press();
         Assert.False(truck.IsAccelerated);
 
         truck.LoadUnloadPause(false);
         Press();
-        Assert.True(truck.Speed > speed);
-        site.Run(truck.AccelerationDuration);
-        Assert.Equal(speed, truck.Speed);
+        Assert.True(truck.Pace.Speed > speed);
+        site.Run(truck.Pace.AccelerationDuration);
+        Assert.Equal(speed, truck.Pace.Speed);
 
         void Press()
         {

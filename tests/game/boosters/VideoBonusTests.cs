@@ -306,12 +306,12 @@ public sealed class VideoBonusTests : IDisposable
         units.GetUnitModel(Line.Gold.Lorries.Amount)!.Level = 2;
         game.Play(5);
         var vehicles = game.Host.Scene.All<VehicleView>().Where(static vehicle => vehicle.Trail != null).ToList();
-        var speeds = vehicles.ConvertAll(static vehicle => vehicle.MoveSpeed);
+        var speeds = vehicles.ConvertAll(static vehicle => vehicle.Pace.MoveSpeed);
         Assert.DoesNotContain(vehicles, static vehicle => vehicle.Trail!.IsPlaying);
 
         var bonus = game.Get<PowerfulVehiclesRvBonusService>();
         bonus.DecisionClaimBonus();
-        Assert.Equal(1.5f * speeds.Sum(), vehicles.Sum(static vehicle => vehicle.MoveSpeed), 1e-4f);
+        Assert.Equal(1.5f * speeds.Sum(), vehicles.Sum(static vehicle => vehicle.Pace.MoveSpeed), 1e-4f);
         Assert.All(vehicles, static vehicle => Assert.Equal(vehicle.IsDriving, vehicle.Trail!.IsPlaying));
 
         var (earned, shown) = (0.0, 0.0);

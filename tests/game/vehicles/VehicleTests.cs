@@ -23,10 +23,10 @@ public sealed class VehicleTests : IDisposable
     public void TapMakesItHurryForAWhileAndCountsOnce()
     {
         var uses = 0;
-        dumper.AccelerationVisuallyNoticeable.Add(() => uses++);
+        dumper.Pace.AccelerationVisuallyNoticeable.Add(() => uses++);
         var income = site.Get<SoftCurrencyIncomeModel>();
         var before = income.IncomePerMinuteWithShortBoost;
-        dumper.AccelerationSpeed = 3;
+        dumper.Pace.AccelerationSpeed = 3;
         dumper.OnTap();
         Assert.True(dumper.IsAccelerated);
         Assert.True(income.IncomePerMinuteWithShortBoost > before);
@@ -42,13 +42,13 @@ public sealed class VehicleTests : IDisposable
     public void SpeedsFollowTheUnitAndTheTutorial()
     {
         var unit = site.Unit(UpgradeTypes.GoldRefineryDumpersMovingSpeed);
-        Assert.Equal(unit.Ability, dumper.MoveSpeed, 1e-5);
-        Assert.Equal(unit.MaxAbility * 1.5, dumper.AccelerationSpeed, 1e-5);
+        Assert.Equal(unit.Ability, dumper.Pace.MoveSpeed, 1e-5);
+        Assert.Equal(unit.MaxAbility * 1.5, dumper.Pace.AccelerationSpeed, 1e-5);
         unit.Level++;
-        Assert.Equal(unit.Ability, dumper.MoveSpeed, 1e-5);
+        Assert.Equal(unit.Ability, dumper.Pace.MoveSpeed, 1e-5);
         dumper.SetTutorialParameters(1.5f, 5);
-        Assert.Equal(unit.MaxAbility * 1.5 * 1.5, dumper.AccelerationSpeed, 1e-5);
-        Assert.Equal(5, dumper.AccelerationDuration);
+        Assert.Equal(unit.MaxAbility * 1.5 * 1.5, dumper.Pace.AccelerationSpeed, 1e-5);
+        Assert.Equal(5, dumper.Pace.AccelerationDuration);
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
     protected override bool CanDrive => Truck.IsDriving;
 
     private float SpeedMultiplier =>
-        Truck.IsAccelerated && TutorialService.IsRunning ? Truck.Speed * HasteInTutorial : Truck.Speed;
+        Truck.IsAccelerated && TutorialService.IsRunning ? Truck.Pace.Speed * HasteInTutorial : Truck.Pace.Speed;
 
     public void FixedUpdate() => Truck.Hold(HoldReasons.Traffic, !TrafficJamController.CanMove(this));
 
@@ -51,7 +51,7 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
 
     protected override void Wake()
     {
-        Truck.HurriesOn = () => TutorialService.IsRunning;
+        Truck.Pace.HurriesOn = () => TutorialService.IsRunning;
         Follow(Truck.OnClick, CountUse);
     }
 

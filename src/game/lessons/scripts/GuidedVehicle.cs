@@ -76,7 +76,7 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
     {
         vehicle.SetTutorialParameters(Haste, HasteSeconds);
         vehicle.DisableAcceleration();
-        vehicle.MoveSpeed = Dawdle;
+        vehicle.Pace.MoveSpeed = Dawdle;
         vehicle.ApplyNewSpeed();
         var end = Host.Current.Clock.Time + Patience;
         yield return Wait.Until(() => vehicle.IsAccelerated || Host.Current.Clock.Time >= end);

@@ -64,8 +64,7 @@ public sealed class MineRailway : SupplyRoad
     {
         var view = new VehicleView
         {
-            MoveSpeed = Route.Speed,
-            AccelerationSpeed = Route.Speed * 2,
+            Pace = { MoveSpeed = Route.Speed, AccelerationSpeed = Route.Speed * 2 },
             Cargo = new VehicleCargo(Cargo.Tub(Palette.Gold)),
             AssetPack = new(EmptyTub),
             SpeedUpSound = Sounds.DumperSpeedUp,

@@ -11,7 +11,7 @@ public interface IVehicleView : IComponentView
     /// <summary>Its place in its spawner's list.</summary>
     int VehicleIndex { get; }
 
-    bool IsAccelerated { get; set; }
+    bool IsAccelerated { get; }
 
     bool IsUploaded { get; set; }
 

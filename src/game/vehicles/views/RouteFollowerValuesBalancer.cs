@@ -35,14 +35,14 @@ public sealed class RouteFollowerValuesBalancer : View
     public void SetTutorialParameters(float speedFactor, float accelerationDuration)
     {
         tutorialSpeed = speedFactor;
-        truck.AccelerationDuration = accelerationDuration;
+        truck.Pace.AccelerationDuration = accelerationDuration;
         RecalculateAndApplySpeeds();
     }
 
     protected override void Wake()
     {
         truck = SceneObject.Get<TruckBase>()!;
-        (baseMoveSpeed, baseAccelerationSpeed) = (truck.MoveSpeed, truck.AccelerationSpeed);
+        (baseMoveSpeed, baseAccelerationSpeed) = (truck.Pace.MoveSpeed, truck.Pace.AccelerationSpeed);
         speedModel = Follow(VehicleMineType.Speed, OnSpeedModelUpdate);
         accelerationDurationModel = Follow(VehicleMineType.Acceleration, OnAccelerationDurationModelUpdate);
         OnSpeedModelUpdate("");
@@ -72,7 +72,7 @@ public sealed class RouteFollowerValuesBalancer : View
     {
         if (accelerationDurationModel != null)
         {
-            truck.AccelerationDuration = (float)accelerationDurationModel.Ability;
+            truck.Pace.AccelerationDuration = (float)accelerationDurationModel.Ability;
         }
     }
 
@@ -95,8 +95,8 @@ public sealed class RouteFollowerValuesBalancer : View
 
     private void RecalculateAndApplySpeeds()
     {
-        truck.MoveSpeed = baseMoveSpeed * increaseSpeedByStaff;
-        truck.AccelerationSpeed = baseAccelerationSpeed * increaseSpeedByStaff * tutorialSpeed;
+        truck.Pace.MoveSpeed = baseMoveSpeed * increaseSpeedByStaff;
+        truck.Pace.AccelerationSpeed = baseAccelerationSpeed * increaseSpeedByStaff * tutorialSpeed;
         truck.ApplyNewSpeed();
     }
 }

@@ -21,7 +21,7 @@ public sealed class VehicleUpgradedViewPacked : VehicleView
     protected override void Wake()
     {
         base.Wake();
-        AccelerationVisuallyNoticeable.Add(OnAccelerationVisuallyNoticeable);
+        Pace.AccelerationVisuallyNoticeable.Add(OnAccelerationVisuallyNoticeable);
     }
 
     private void OnAccelerationVisuallyNoticeable() =>

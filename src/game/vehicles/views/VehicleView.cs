@@ -92,7 +92,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
 
     public void FixedUpdate() => Hold(HoldReasons.Traffic, Host.Current.Clock.FixedTime < blockedUntil);
 
-    public override void ApplyNewSpeed() => motion?.Speed = Speed;
+    public override void ApplyNewSpeed() => motion?.Speed = Pace.Speed;
 
     protected override void ToggleMovement()
     {

@@ -21,6 +21,6 @@ internal sealed class VehiclesJoy(TruckBase truck) : Component, IImproved
     {
         truck.Rejoice(feast.Force());
         truck.FlashLights();
-        truck.ShowZeal();
+        truck.Pace.ShowZeal();
     }
 }

@@ -1,0 +1,89 @@
+using Engine.Events;
+using Engine.Motion;
+using Engine.Time;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>How fast a vehicle drives: it hurries for a while when it is tapped, and shows its zeal when it has become better.</summary>
+/// <param name="vehicle">Runs what takes time.</param>
+public sealed class Pace(TruckBase vehicle)
+{
+    private const double NoticeDelay = 0.1;
+
+    /// <summary>How much it hurries out of zeal, until that has worn off; 1 would be like after a tap.</summary>
+    private const float Zeal = 0.7f;
+
+    private const double ZealSeconds = 2.2;
+
+    private Routine? acceleration;
+    private float zeal;
+
+    /// <summary>Raised when it hurries more or less than before.</summary>
+    public Event Changed { get; } = new();
+
+    /// <summary>Raised 0.1 seconds into each acceleration, when the player sees it.</summary>
+    public Event AccelerationVisuallyNoticeable { get; } = new();
+
+    /// <summary>The speed of normal driving; 1 is three units a second.</summary>
+    public float MoveSpeed { get; set; } = 1.4f;
+
+    public float AccelerationSpeed { get; set; } = 3.7f;
+
+    /// <summary>Seconds of one acceleration.</summary>
+    public float AccelerationDuration { get; set; } = 1;
+
+    public bool IsAccelerated
+    {
+        get;
+        private set
+        {
+            field = value;
+            Changed.Raise();
+        }
+    }
+
+    /// <summary>The speed at which it drives now.</summary>
+    public float Speed => IsAccelerated ? AccelerationSpeed : float.Lerp(MoveSpeed, AccelerationSpeed, zeal);
+
+    /// <summary>Lets an acceleration last for as long as this holds, and its own time after that.</summary>
+    internal Func<bool>? HurriesOn { get; set; }
+
+    /// <summary>Drives faster for a while.</summary>
+    public void SpeedUp()
+    {
+        if (!IsAccelerated)
+        {
+            acceleration = vehicle.StartRoutine(Accelerate());
+        }
+    }
+
+    public void DisableAcceleration()
+    {
+        acceleration?.Stop();
+        IsAccelerated = false;
+    }
+
+    /// <summary>Drives ahead as if for a bet. The player can hurry it all the same.</summary>
+    public void ShowZeal() => vehicle.Animate("zeal", () => zeal, Drive, 0).From(Zeal).Over(ZealSeconds).With(Ease.InQuad);
+
+    private void Drive(float newZeal)
+    {
+        zeal = newZeal;
+        Changed.Raise();
+    }
+
+    private IEnumerator<Wait> Accelerate()
+    {
+        IsAccelerated = true;
+        yield return Wait.Seconds(NoticeDelay);
+        AccelerationVisuallyNoticeable.Raise();
+
+        if (HurriesOn?.Invoke() == true)
+        {
+            yield return Wait.Until(() => !HurriesOn());
+        }
+
+        yield return Wait.Seconds(AccelerationDuration - NoticeDelay);
+        IsAccelerated = false;
+    }
+}
