@@ -1,0 +1,75 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Time;
+using Shaftwell.Cameras;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Site;
+
+/// <summary>Lets the player see the mine that he has just bought, and its refinery, before the view goes back to where he was.</summary>
+/// <param name="mine">The mine, which opens meanwhile.</param>
+internal sealed class MineTour(BuildingModel mine) : View
+{
+    private const float SpeedToMine = 30;
+    private const float SpeedToFactory = 15;
+
+    /// <summary>Seconds that the camera stays at the mine while that is opened, and then at its refinery.</summary>
+    private const double TimeAtMine = 3;
+
+    private const double TimeAtFactory = 1.6;
+
+    /// <summary>Half the height of what is seen then, where the screen is wide: from afar a mine is small there.</summary>
+    private const float SizeOfMine = 36;
+
+    private const float ZoomSpeed = 5;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public Premiere Premiere { get; set; } = null!;
+
+    protected override void Wake()
+    {
+        if (CameraMovementByFingerInsideBounds.I is { } camera)
+        {
+            Premiere.Begin(this);
+            CameraPilot.I?.Borrow(this);
+            camera.MoveTo(mine.CameraPosOverMine, SpeedToMine, worldPosition: false);
+
+            if (WideScreen.HasSides && camera.CameraMobilePinchZoom is { Target: > SizeOfMine } zoom)
+            {
+                zoom.ZoomTo(SizeOfMine, ZoomSpeed);
+            }
+
+            StartRoutine(LookOn(camera));
+        }
+    }
+
+    private IEnumerator<Wait> LookOn(CameraMovementByFingerInsideBounds camera)
+    {
+        yield return Premiere.ShowUntil(() => !camera.IsGliding);
+        var overMine = CameraPilot.I?.Here;
+        yield return Premiere.Show(TimeAtMine);
+
+        // Whoever has gone elsewhere or come nearer, or is about to, wants to stay there; behind a window he would miss it.
+        if (mine.CameraPosOverFactory != Vector3.Zero
+            && !Premiere.IsSeen
+            && camera is { IsMovingNow: false, IsGliding: false }
+            && CameraPilot.I?.Here == overMine
+            && WindowService.GetOpenWindowsCount(WindowLayers.All) == 0)
+        {
+            camera.MoveTo(mine.CameraPosOverFactory, SpeedToFactory, worldPosition: false);
+            yield return Premiere.ShowUntil(() => !camera.IsGliding);
+            yield return Premiere.Show(TimeAtFactory);
+        }
+
+        camera.Halt();
+        CameraPilot.I?.Return(this);
+        Premiere.End(this);
+        Destroy();
+    }
+}
