@@ -57,7 +57,7 @@ public sealed class MissionTuning
         Buy(3, reward: new Reward("currency", "Soft", 500));
 
         rank = 1;
-        Buy(55);
+        Buy(40);
         Tap(20, SmallSkip);
         Own(3);
         Earn();
