@@ -84,7 +84,15 @@ public sealed class UnveilingTests
         BeginNextRank(game);
         OpenChest(game);
         Assert.Empty(MarkedMines(game));
-        game.Play(7);
+
+        // First he sees his coins arrive.
+        while (StartingCoins.AreDue)
+        {
+            game.Play(0.1);
+        }
+
+        Assert.InRange(Vector3.Distance(CameraPilot.I!.Home.Spot, CameraPilot.I.Here.Spot), 0, 30);
+        game.Play(3);
         Assert.Single(MarkedMines(game));
         Assert.NotEqual(CameraPilot.I!.Home, CameraPilot.I!.Here);
         game.Tap("100K");
@@ -150,7 +158,7 @@ public sealed class UnveilingTests
         using var game = Start(rank: 4, ShaftwellTutorials.DiamondMine);
         BeginNextRank(game);
         OpenChest(game);
-        game.Play(10);
+        game.Play(12);
         var lessons = game.Get<ITutorialService>();
         Assert.False(lessons.IsRunning);
 

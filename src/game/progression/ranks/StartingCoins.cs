@@ -33,6 +33,7 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
     protected override void Wake()
     {
         base.Wake();
+        Unveiling.IsGiving = () => AreDue;
         Follow(Unveiling.ScreenCleared, isCleared =>
         {
             delivery?.Stop();

@@ -81,6 +81,9 @@ public sealed class Unveiling
     /// <summary>Raised when the screen shall be left to the site, and when it gets its buttons back.</summary>
     public Event<bool> ScreenCleared { get; } = new();
 
+    /// <summary>Whether the player is just being given something on the site, and the view has to wait for that.</summary>
+    public Func<bool> IsGiving { get; set; } = static () => false;
+
     /// <summary>Whoever leaves a chest behind sees the site through it already.</summary>
     private bool IsCovered => WindowService.GetOpenWindow(WindowLayers.Window) is { HidesSite: true, IsLeaving: false };
 
@@ -159,6 +162,7 @@ public sealed class Unveiling
             // A house that is not painted yet would be missing when the view comes back.
             yield return Wait.Seconds(SecondsAtHouses);
             yield return Host.Current.Screen.Painted(patience: 2);
+            yield return Wait.Until(() => !IsGiving());
             GoOnTo(mine, camera);
             yield return FlightTo(SecondsToMine, camera);
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
