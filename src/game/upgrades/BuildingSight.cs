@@ -4,13 +4,16 @@ using Engine;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
+using Area = Shaftwell.Ui.Area;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Shows the building whose window is open, in what the window leaves free. Afterwards the view goes back to where the player
-/// was, as soon as he has seen what he bought.
+/// Shows the building whose window is open, in what the window leaves free. While that closes, the view goes back to where the
+/// player was: a site that moves later would slip away under his finger. Only a vehicle or a house that has just come is looked
+/// at first.
 /// </summary>
 /// <param name="buildings">Knows the buildings that can be improved.</param>
 public sealed class BuildingSight(TiersView buildings) : StartedView
@@ -28,11 +31,10 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     /// <summary>How much more of it there is above them, in units of the canvas.</summary>
     private const float RoomForNews = 70;
 
-    /// <summary>In which the site answers purchases: new vehicles need the longest.</summary>
-    private const double SecondsOfJoy = 3.5;
+    /// <summary>In which the player sees what has come.</summary>
+    private const double SecondsOfArrival = 3.5;
 
-    /// <summary>When he last bought something for the building.</summary>
-    private double boughtAt = double.NegativeInfinity;
+    private double arrivalTime = double.NegativeInfinity;
 
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
@@ -49,21 +51,19 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     [Inject]
     public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
 
-    /// <summary>How long there is still something new to see when the window has gone. Beside it he has seen most already.</summary>
-    private double JoyLeft => Math.Max(0, boughtAt + SecondsOfJoy - Host.Current.Clock.Time);
+    [Inject]
+    public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
     protected override void InitHandler()
     {
         Follow(TiersModel.OnGroupUpdate, Show);
         Follow(Host.Current.Screen.Resized, ShowAgain);
-        Follow(TiersModel.OnTierLevelChange, _ => boughtAt = Host.Current.Clock.Time);
-        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => boughtAt = Host.Current.Clock.Time);
+        Follow(ArrivalSignal, (_, _) => arrivalTime = Host.Current.Clock.Time);
         Follow(HandleOpenWindowSignal, window =>
         {
             // Whoever opens the same building once more may have come from elsewhere.
             if (window is TierWindowView)
             {
-                boughtAt = double.NegativeInfinity;
                 Show();
             }
         });
@@ -71,7 +71,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         {
             if (window is TierWindowView)
             {
-                CameraPilot.I?.Return(this, after: JoyLeft);
+                CameraPilot.I?.Return(this, after: Math.Max(0, arrivalTime + SecondsOfArrival - Host.Current.Clock.Time));
             }
         });
     }
