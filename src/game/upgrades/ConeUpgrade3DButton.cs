@@ -20,8 +20,8 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     private const float HopHeight = 32;
     private const float NodHeight = 8;
 
-    /// <summary>So far from its building it no longer seems to stand over it.</summary>
-    private const float FarAway = 90;
+    /// <summary>By less than that of it nobody knows a building.</summary>
+    private const float LeastShare = 0.2f;
 
     private const float TagLetters = 40;
     private const float TagHeight = 24;
@@ -43,7 +43,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 
     public required IUpgradedBuilding Building { get; init; }
 
-    /// <summary>The part of the screen that shows the site, unless something else leads the player now.</summary>
+    /// <summary>The part of the screen that the site has to itself, unless something else leads the player now.</summary>
     public required Func<Area?> SeenSite { get; init; }
 
     public bool IsDisplaying
@@ -61,7 +61,6 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
             if (field != value)
             {
                 field = value;
-                way.StaysIn = value ? SeenSite : null;
                 Sign.AnimateScale(value ? UrgentSize : OtherSize).Over(GrowDuration).With(Ease.OutBack);
                 Nod();
             }
@@ -93,7 +92,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         var pin = (WorldPin)SceneObject.Parent!;
         pin.Spot = new Vector3(0, Building.Height, 0);
         pin.Scale = Building.Height > 0 ? Vector3.One : Vector3.Zero;
-        Sign.Heading = way.WayFromThing.Length() > FarAway ? -way.WayFromThing : Vector2.Zero;
+        StayInSight();
     }
 
     /// <summary>Keeps neighbours from nodding in step.</summary>
@@ -106,6 +105,26 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         Sign.Scale = new Vector3(OtherSize);
         discount = new UpgradeDiscountView(Sign, TagLetters, TagHeight);
         Sign.Add(discount);
+    }
+
+    /// <summary>
+    /// It stands on its roof, or leans aside there, as long as the player sees the building. Only when that is out of sight it
+    /// waits at the edge of the screen and points there.
+    /// </summary>
+    private void StayInSight()
+    {
+        if (!IsUrgent || SeenSite() is not { } free)
+        {
+            way.StaysIn = null;
+            Sign.Heading = Vector2.Zero;
+            return;
+        }
+
+        var seen = FreeCanvas.WithSeenEdges(free);
+        var house = Area.Of(Building.SceneObject);
+        var isSeen = house.Common(seen) > LeastShare * house.Common(house);
+        way.StaysIn = isSeen ? seen : free;
+        Sign.Heading = isSeen ? Vector2.Zero : -way.WayFromThing;
     }
 
     /// <summary>Begins anew, or comes to rest if there is nothing to buy.</summary>

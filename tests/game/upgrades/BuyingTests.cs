@@ -63,19 +63,22 @@ public sealed class BuyingTests : IDisposable
         Assert.True(income.IncomePerMinute > 2 * before, $"{before} became {income.IncomePerMinute}");
     }
 
-    /// <summary>On a large site it may be anywhere.</summary>
+    /// <summary>On a large site it may be anywhere. Over a building in sight it stands upright, also close to the edge.</summary>
     [Fact]
     public void ArrowOfWhatHelpsIsFoundWhereverThePlayerLooks()
     {
         var best = game.Get<Advice>().MostHelpful.Group;
         var sign = SignOf(best);
         var building = sign.Get<ConeUpgrade3DButton>()!.Building.SceneObject.WorldPosition;
+        var arrow = sign.Children.OfType<Image>().First();
+        Assert.Equal(Quaternion.Identity, arrow.Rotation);
 
-        foreach (var way in (Vector3[])[new(60, 0, 0), new(0, 0, -60)])
+        foreach (var (way, isSeen) in ((Vector3, bool)[])[(new(22, 0, 0), true), (new(60, 0, 0), false), (new(0, 0, -60), false)])
         {
             CameraMovementByFingerInsideBounds.I!.MoveTo(building + way, 1000, worldPosition: true);
             game.Play(1);
-            Assert.True(FreeCanvas.BetweenButtons.Grow(40).Covers(Area.Of(sign).Centre), $"{way}");
+            Assert.True(FreeCanvas.BetweenBars.Covers(Area.Of(sign).Centre), $"{way}");
+            Assert.Equal(isSeen, arrow.Rotation == Quaternion.Identity);
         }
 
         game.Tap(sign);

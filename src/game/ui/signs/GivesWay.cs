@@ -33,10 +33,8 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     /// <summary>How much more room it needs than its box.</summary>
     public Edges Margin { get; init; }
 
-    /// <summary>
-    /// Where it can be seen now, if it always has to be: at the edge, on the side of its thing, while that is out of sight itself.
-    /// </summary>
-    public Func<Area?>? StaysIn { get; set; }
+    /// <summary>What it must not leave, if it always has to be seen.</summary>
+    public Area? StaysIn { get; set; }
 
     /// <summary>How far it stands from its thing for that.</summary>
     public Vector2 WayFromThing { get; private set; }
@@ -80,7 +78,7 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
         switch (Rank)
         {
             case SignRank.Arrow:
-                WayFromThing = StaysIn?.Invoke() is { } seen ? area.WayInto(seen) : Vector2.Zero;
+                WayFromThing = StaysIn is { } seen ? area.WayInto(seen) : Vector2.Zero;
                 area = area.MovedBy(WayFromThing);
                 Hide(MeetsNews());
                 MoveAside(WayOut(area));

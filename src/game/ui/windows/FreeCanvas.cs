@@ -22,8 +22,18 @@ public static class FreeCanvas
     {
         get
         {
+            var (low, high) = BetweenBars;
+            return new Area(low + new Vector2(Buttons, 0), high - new Vector2(Buttons, 0));
+        }
+    }
+
+    /// <summary>The same up to the edges of the screen, for what finds its own way around buttons.</summary>
+    public static Area BetweenBars
+    {
+        get
+        {
             var (low, high) = Whole;
-            return new Area(low + new Vector2(Buttons, Doors), high - new Vector2(Buttons, Counters));
+            return new Area(low + new Vector2(0, Doors), high - new Vector2(0, Counters));
         }
     }
 
@@ -48,6 +58,13 @@ public static class FreeCanvas
             return new Area(low, high);
         }
     }
+
+    /// <summary>
+    /// With what is seen above and below it: on a wide screen counters and mission take only the corners on the left.
+    /// </summary>
+    public static Area WithSeenEdges(Area free) => WideScreen.HasSides
+        ? new Area(free.Low with { Y = Whole.Low.Y }, free.High with { Y = Whole.High.Y })
+        : free;
 
     private static Area Whole => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
 }
