@@ -48,6 +48,9 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
             Content = { head, list, places },
         };
         frame.Add(new SidePlace(frame) { IsSheet = true });
+
+        // It reaches into the site.
+        frame.Close.Add(new GivesWay(SignRank.Button));
         head.Add(nextTier = new NextTierView(head));
         head.Add(new Button(ShowWayToNextTier));
         head.Add(new TutorialItemTagView("tier_head"));
