@@ -161,7 +161,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         TurnToBuilding();
     }
 
-    /// <summary>Leaves room for the flag on the first price.</summary>
+    /// <summary>Leaves room for what the first price promises on its upper edge.</summary>
     private static Column CreateRows() => new() { Spacing = 12, Padding = new Edges(0, 6, 0, 0) };
 
     private void Advise() => tabs.Advise(
