@@ -3,7 +3,6 @@ using Contexts.Views;
 using Engine.Canvas;
 using Engine.Events;
 using Shaftwell.Production;
-using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -108,12 +107,15 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         if (!CanBeSold || !Model!.CanBuy())
         {
             row.ShowLack();
+            return;
         }
-        else if (Income.FeastOf(Model.UpgradeCost) is var feast && Model.Buy(spendMoney: true))
+
+        var feast = Income.FeastOf(Model.UpgradeCost);
+
+        if (Model.Buy(spendMoney: true))
         {
-            row.Celebrate(feast, UpgradeRow.IsRound(Model.Level));
+            row.Celebrate(feast, Model.Level);
             OnBuy.Raise();
-            HapticFeedback.TriggerLightImpact();
         }
     }
 }

@@ -2,7 +2,6 @@ using Contexts.Injection;
 using Contexts.Views;
 using Engine.Canvas;
 using Shaftwell.Production;
-using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -143,8 +142,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
         if (unit.Buy(spendMoney: true))
         {
-            row.Celebrate(feast, isNew || UpgradeRow.IsRound(unit.Level));
-            HapticFeedback.TriggerLightImpact();
+            row.Celebrate(feast, unit.Level, isNew);
         }
     }
 

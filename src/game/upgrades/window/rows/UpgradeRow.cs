@@ -11,6 +11,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>A card that sells something step by step: what it is, how far it has come, and the button that buys.</summary>
 public sealed class UpgradeRow : Card
 {
+    private const int RoundLevels = 10;
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
 
@@ -188,17 +189,16 @@ public sealed class UpgradeRow : Card
         completeText.Text = text;
     }
 
-    /// <summary>Every tenth level is a little feast.</summary>
-    public static bool IsRound(int level) => level % 10 == 0;
-
     /// <summary>
     /// Answers a purchase, once it is paid. Stars are for what brings coins or is special, so that the player learns which
     /// purchases help him.
     /// </summary>
     /// <param name="feast">How much it has cost him.</param>
-    /// <param name="isSpecial">Whether it was something special, whatever it has cost.</param>
-    public void Celebrate(Feast feast, bool isSpecial)
+    /// <param name="reached">The level that he has bought. Every tenth is a little feast.</param>
+    /// <param name="isNew">Whether he has it for the first time, which is a feast as well.</param>
+    public void Celebrate(Feast feast, int reached, bool isNew = false)
     {
+        var isSpecial = isNew || reached % RoundLevels == 0;
         feast = isSpecial && feast == Feast.Small ? Feast.Large : feast;
         discount.OnUpgradeBought();
         Button.Jump(1 + (0.06f * feast.Times()), JumpDuration);
@@ -219,6 +219,7 @@ public sealed class UpgradeRow : Card
             SoundManager.Instance?.PlaySound(Sounds.CoinRain);
         }
 
+        HapticFeedback.TriggerLightImpact();
         Sold.Raise();
     }
 
