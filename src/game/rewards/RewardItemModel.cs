@@ -13,14 +13,7 @@ public sealed class RewardItemModel : Model
     /// <summary>Where the player's coins stand, if they are on the screen.</summary>
     public SceneObject? CoinCounter => RewardsPosition.GetValueOrDefault("soft_currency");
 
-    /// <summary>
-    /// Coins that the player has already, but still sees flying to their counter, by what brings them. They are counted when
-    /// they land.
-    /// </summary>
-    public Dictionary<object, double> CoinsOnTheirWay { get; } = [];
-
-    /// <summary>Raised when some of them have landed.</summary>
-    public Event CoinLanded { get; } = new();
+    public CoinsOnTheirWay CoinsOnTheirWay { get; } = new();
 
     /// <summary>Raised when the player has tapped a price for which he has too few coins.</summary>
     public Event CoinsLacked { get; } = new();

@@ -47,9 +47,9 @@ public sealed class CoinFlightTests : IDisposable
     {
         Exchange.ExchangeColdToCoinS(50);
         game.Play(0.1);
-        Assert.NotEmpty(game.Get<RewardItemModel>().CoinsOnTheirWay);
+        Assert.NotEqual(0, game.Get<RewardItemModel>().CoinsOnTheirWay.Sum);
         game.Play(10, 1);
-        Assert.Empty(game.Get<RewardItemModel>().CoinsOnTheirWay);
+        Assert.Equal(0, game.Get<RewardItemModel>().CoinsOnTheirWay.Sum);
         Assert.Equal(Owned, Shown);
     }
 

@@ -192,7 +192,7 @@ public sealed class UnveilingTests
         game.Play(4);
 
         // The exchange may just have sold something, too.
-        while (game.Get<RewardItemModel>().CoinsOnTheirWay.Count > 0)
+        while (game.Get<RewardItemModel>().CoinsOnTheirWay.Sum > 0)
         {
             game.Play(0.1);
         }

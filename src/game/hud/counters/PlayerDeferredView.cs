@@ -43,7 +43,7 @@ public sealed class PlayerDeferredView : StartedView
     protected override void InitHandler()
     {
         Follow(AddUiCurrencySignal, AddCurrencyToUi);
-        Follow(RewardItemModel.CoinLanded, () => AddCurrencyToUi(CurrencyType.Soft, 0, false));
+        Follow(RewardItemModel.CoinsOnTheirWay.Landed, () => AddCurrencyToUi(CurrencyType.Soft, 0, false));
         Follow(RewardItemModel.CoinsLacked, () => SoftCurrency?.ShowLack());
         Follow(Localization.ChangeEvent, WriteAgain);
 
@@ -63,7 +63,7 @@ public sealed class PlayerDeferredView : StartedView
     }
 
     private double OnItsWay(CurrencyType currencyType) =>
-        currencyType == CurrencyType.Soft ? RewardItemModel.CoinsOnTheirWay.Values.Sum() : 0;
+        currencyType == CurrencyType.Soft ? RewardItemModel.CoinsOnTheirWay.Sum : 0;
 
     private CurrencyDisplayView? DisplayOf(CurrencyType currencyType) => currencyType switch
     {
