@@ -110,6 +110,7 @@ internal static class Film
                              [--date 2027-01-09T08:00]
                              [--bought MiniMine,DiamondMine] [--lesson shown]
                              [--lesson exchange_tutorial --rank 3]
+                A dash in place of SCRIPT lets you type its lines while you look at the pictures.
                 What a line of a script can ask for:
                 {Help}
                 """);
@@ -137,7 +138,7 @@ internal static class Film
     {
         if (file == Typed)
         {
-            return Understand(Enumerable.Repeat(Console.In, int.MaxValue).Select(static typed => typed.ReadLine()).TakeWhile(static line => line != null)!);
+            return Understand(ReadTyped());
         }
 
         if (!File.Exists(file))
@@ -146,6 +147,14 @@ internal static class Film
         }
 
         return Understand(File.ReadLines(file)).ToList();
+    }
+
+    private static IEnumerable<string> ReadTyped()
+    {
+        while (Console.ReadLine() is { } line)
+        {
+            yield return line;
+        }
     }
 
     private static IEnumerable<(Direction Direction, string[] Words)> Understand(IEnumerable<string> lines) =>
