@@ -31,9 +31,6 @@ public sealed class Unveiling
     /// <summary>Half the width that they take.</summary>
     private const float WidthOfHouses = 30;
 
-    /// <summary>Half the height that shows a mine's padlock and the land around it.</summary>
-    private const float SizeOfMine = 36;
-
     private const double SecondsHome = 1.4;
 
     /// <summary>In which the last houses spring up.</summary>
@@ -192,7 +189,7 @@ public sealed class Unveiling
         if (camera is { IsFlying: true })
         {
             var padlock = SiteLine.Of(Production.Building.Of(mine.Group)).Lock!;
-            var over = new Viewpoint(SiteMap.ToWorld(padlock.Spot), SizeOfMine);
+            var over = new Viewpoint(SiteMap.ToWorld(padlock.Spot), Premiere.SizeOfMine);
             camera.Fly(new(over, SecondsToMine), new(over, SecondsAtMine), new(camera.Home, SecondsHome));
         }
     }

@@ -9,7 +9,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Site;
 
-/// <summary>Lets the player see the mine that he has just bought, and its refinery, before the view goes back to where he was.</summary>
+/// <summary>Shows the player the mine that he has just bought, and its refinery, before the view goes back to where he was.</summary>
 /// <param name="mine">The mine, which opens meanwhile.</param>
 internal sealed class MineTour(BuildingModel mine) : View
 {
@@ -20,9 +20,6 @@ internal sealed class MineTour(BuildingModel mine) : View
     private const double TimeAtMine = 3;
 
     private const double TimeAtFactory = 1.6;
-
-    /// <summary>Half the height of what is seen then, where the screen is wide: from afar a mine is small there.</summary>
-    private const float SizeOfMine = 36;
 
     private const float ZoomSpeed = 5;
 
@@ -40,9 +37,10 @@ internal sealed class MineTour(BuildingModel mine) : View
             CameraPilot.I?.Borrow(this);
             camera.MoveTo(mine.CameraPosOverMine, SpeedToMine, worldPosition: false);
 
-            if (WideScreen.HasSides && camera.CameraMobilePinchZoom is { Target: > SizeOfMine } zoom)
+            // From afar a mine is small on a wide screen.
+            if (WideScreen.HasSides && camera.CameraMobilePinchZoom is { Target: > Premiere.SizeOfMine } zoom)
             {
-                zoom.ZoomTo(SizeOfMine, ZoomSpeed);
+                zoom.ZoomTo(Premiere.SizeOfMine, ZoomSpeed);
             }
 
             StartRoutine(LookOn(camera));
