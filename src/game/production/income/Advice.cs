@@ -28,6 +28,9 @@ public sealed class Advice
     /// </summary>
     private const double WorthOfTier = 0.3;
 
+    /// <summary>How many times more than it brings now something may count for what it soon brings.</summary>
+    private const double MostHope = 10;
+
     /// <summary>So many others he buys at most before an upgrade brings something.</summary>
     private const int MostPartners = 4;
 
@@ -135,11 +138,15 @@ public sealed class Advice
         return [.. gains, .. tiers, .. FindWayOpener(offers[false], gains, judgement)];
     }
 
-    /// <summary>What lifts the income a little now may lift it more when the next link is wider, too.</summary>
+    /// <summary>
+    /// What lifts the income a little now may lift it more when the next link is wider, too. But he compares what he reads on the
+    /// prices, and would not understand an arrow at one that brings next to nothing.
+    /// </summary>
     private Choice Judge(UnitModel unit, Judgement judgement)
     {
-        var gain = GainOf(unit);
-        return new Choice(new Tip(Building.Of(unit.Group), unit, gain), unit.UpgradeCost, Math.Max(gain, judgement.GainOf(unit)));
+        var (gain, prospect) = (GainOf(unit), judgement.GainOf(unit));
+        var worth = gain >= 1 ? Math.Clamp(prospect, gain, MostHope * gain) : prospect;
+        return new Choice(new Tip(Building.Of(unit.Group), unit, gain), unit.UpgradeCost, worth);
     }
 
     /// <summary>Where several links of a line are equally narrow, only all of them together let more through.</summary>
