@@ -47,7 +47,7 @@ public class Chip : Row
         }
     }
 
-    protected BoxLook Box
+    public BoxLook Box
     {
         set => plate.Look = value;
     }

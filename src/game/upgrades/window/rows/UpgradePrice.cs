@@ -15,6 +15,8 @@ public sealed class UpgradePrice : PriceButton
 {
     private const double CallDuration = 0.16;
 
+    private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
+    private static readonly BoxLook Known = Boxes.QuietPlate with { Radius = BoxLook.Round };
     private static readonly TextStyle Nothing = Letters.MoreIncome with { Colour = Colour.White };
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
@@ -67,7 +69,7 @@ public sealed class UpgradePrice : PriceButton
     public void Promise(string gain)
     {
         (promised, areCoinsForLater) = (gain, false);
-        coins.Icon = Icons.Coin;
+        coins.Icon = gain == "" ? null : Icons.Coin;
         ShowCoins();
         ShowAppeal();
     }
@@ -85,12 +87,14 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Answers a finger that holds it but buys no further, where that is.</summary>
     public void EndHold() => coins.Jump(1.35f, CallDuration).BackAndForth(2);
 
+    /// <summary>The player knows before he pays that a price brings nothing. It says so quietly, until he has paid it.</summary>
     private void ShowCoins()
     {
         var isPromise = promised != "";
-        coins.Active = isPromise || IsInVain;
+        coins.Active = isPromise || IsUsable;
         coins.Text = isPromise ? promised : AbilityText.NoIncome;
         coins.Style = isPromise ? Letters.MoreIncome : Nothing;
+        coins.Box = isPromise || IsInVain ? News : Known;
     }
 
     private void ShowAppeal() => Appeal = IsAdvised ? Appeal.Best : BringsCoins ? Appeal.Bright : Appeal.Calm;
