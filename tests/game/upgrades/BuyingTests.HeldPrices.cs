@@ -92,6 +92,24 @@ public sealed partial class BuyingTests
         Assert.Equal((before, group), (sold, Tiers.CurrentUpgradeGroup));
     }
 
+    [Fact]
+    public void FingerThatStaysDownBuysOnWithTheNextCoins()
+    {
+        Open(GoldMine);
+        var sold = 0;
+        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(BestRow.Button).Centre));
+        game.Play(12, 0.02);
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => sold++);
+        Player.Coins += 3 * game.Get<Advice>().Best!.Unit!.UpgradeCost;
+        game.Play(3, 0.02);
+        Assert.True(sold > 0);
+
+        game.Host.Input.TouchUp(0);
+        (sold, Player.Coins) = (0, 1e5);
+        game.Play(3);
+        Assert.Equal(0, sold);
+    }
+
     /// <summary>He buys it for the coins: when they end he is led to where there are more.</summary>
     [Theory]
     [InlineData(0.02)]

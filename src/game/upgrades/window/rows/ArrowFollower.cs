@@ -49,24 +49,22 @@ internal sealed class ArrowFollower(BaseWindow window, PaperList list, Func<Upgr
         && ((best.Gain > 0 && unit.UpgradeCost + (best.Partner?.UpgradeCost ?? 0) <= Player.Coins)
             || HeldPrice.IsSmallChange(unit.UpgradeCost, Player.Coins));
 
-    /// <summary>Takes a finger along that is still down, but holds nothing any more.</summary>
-    /// <returns>Whether there is anything to buy for it.</returns>
+    /// <summary>
+    /// Takes a finger along that is still down, but holds nothing any more. If he can't pay anything, it buys on with the next coins.
+    /// </summary>
+    /// <returns>Whether there is anything to buy for it now.</returns>
     public bool Lead(Pointer finger)
     {
-        if (HasAim)
-        {
-            StartRoutine(Follow(finger));
-        }
-
+        StartRoutine(Follow(finger));
         return HasAim;
     }
 
     private IEnumerator<Wait> Follow(Pointer finger)
     {
         var turn = Host.Current.Clock.Time + SecondsToSee;
-        yield return Wait.Until(() => !finger.IsDown || Host.Current.Clock.Time >= turn);
+        yield return Wait.Until(() => !finger.IsDown || (Host.Current.Clock.Time >= turn && HasAim));
 
-        if (!finger.IsDown || !HasAim)
+        if (!finger.IsDown)
         {
             yield break;
         }
@@ -87,6 +85,13 @@ internal sealed class ArrowFollower(BaseWindow window, PaperList list, Func<Upgr
             if (finger.IsDown && best.Button.IsAtOrAbove(Host.Current.Pointers.Find(finger.Position)))
             {
                 finger.PassTo(best.Button);
+            }
+
+            yield return Wait.Until(() => !finger.IsDown);
+
+            if (!best.IsDestroyed)
+            {
+                list.ShowWhole(best);
             }
         }
     }
