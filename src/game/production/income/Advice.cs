@@ -100,7 +100,7 @@ public sealed class Advice
     /// <summary>Whether the player gets so much more for his coins elsewhere that it is worth the way.</summary>
     public bool IsFarBetterThan(UnitModel unit) =>
         Best is { Unit: { } better, Gain: > 0, Partner: null } best && better != unit
-        && best.Gain / better.UpgradeCost > WeightOfStaying * GainOf(unit) / unit.UpgradeCost;
+        && best.Gain / better.UpgradeCost > WeightOfStaying * Income.GainWithExtraOf(unit) / unit.UpgradeCost;
 
     private void Forget() => choices = null;
 
@@ -127,8 +127,6 @@ public sealed class Advice
     private double WorthOf(Choice choice) => choice.Gain * (choice.Tip.Building == latest ? WeightOfStaying : 1)
         / (choice.Price + (WeightOfWaiting * Math.Max(0, choice.Price - Player.Coins)));
 
-    private double GainOf(UnitModel unit) => Income.GainOf(unit) + SoftCurrencyIncomeModel.ExtraOf(unit);
-
     private IEnumerable<Choice> FindChoices()
     {
         var judgement = new Judgement(Units);
@@ -144,7 +142,7 @@ public sealed class Advice
     /// </summary>
     private Choice Judge(UnitModel unit, Judgement judgement)
     {
-        var (gain, prospect) = (GainOf(unit), judgement.GainOf(unit));
+        var (gain, prospect) = (Income.GainWithExtraOf(unit), judgement.GainOf(unit));
         var worth = gain >= 1 ? Math.Clamp(prospect, gain, MostHope * gain) : prospect;
         return new Choice(new Tip(Building.Of(unit.Group), unit, gain), unit.UpgradeCost, worth);
     }

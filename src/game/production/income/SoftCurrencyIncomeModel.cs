@@ -91,6 +91,12 @@ public sealed class SoftCurrencyIncomeModel : Model
     public static double ExtraOf(UnitModel unit) =>
         unit.Type == UpgradeTypes.BonusCoinsPerTime ? unit.NextAbility - unit.Ability : 0;
 
+    /// <summary>All that the next level of a unit brings in a minute, as its price says.</summary>
+    public double GainWithExtraOf(UnitModel unit) => GainOf(unit) + ExtraOf(unit);
+
+    /// <summary>The whole seconds until the site will have earned so many coins.</summary>
+    public double SecondsToEarn(double coins) => Math.Ceiling(coins / Math.Max(1, IncomePerSecond));
+
     /// <summary>How special it is to pay so much, for a site that earns what it does.</summary>
     public Feast FeastOf(double price) =>
         price < LargeMinutes * IncomePerMinute ? Feast.Small

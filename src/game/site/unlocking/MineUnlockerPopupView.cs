@@ -171,11 +171,8 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
     }
 
     /// <summary>When the site will have earned what the player lacks.</summary>
-    private string TellWaitingTime()
-    {
-        var seconds = Math.Ceiling((building.Cost - Player.Coins) / Math.Max(1, Income.IncomePerSecond));
-        return $"{Icons.InText(Icons.Clock)} {CountdownText.Brief(seconds)}";
-    }
+    private string TellWaitingTime() =>
+        $"{Icons.InText(Icons.Clock)} {CountdownText.Brief(Income.SecondsToEarn(building.Cost - Player.Coins))}";
 
     private void BuyMine()
     {

@@ -45,7 +45,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     private void Refresh()
     {
         var unit = sold();
-        gain = unit == null ? 0 : Income.GainOf(unit) + SoftCurrencyIncomeModel.ExtraOf(unit);
+        gain = unit == null ? 0 : Income.GainWithExtraOf(unit);
         row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
 
         if (row.IsAdvised && Advice.Best is { OpensWay: true } tip)
@@ -74,8 +74,7 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
 
         if (sold() is { } unit && unit.UpgradeCost > Player.Coins && Income.IncomePerSecond > 0)
         {
-            var seconds = Math.Ceiling((unit.UpgradeCost - Player.Coins) / Income.IncomePerSecond);
-            row.TellWait(CountdownText.Brief(seconds));
+            row.TellWait(CountdownText.Brief(Income.SecondsToEarn(unit.UpgradeCost - Player.Coins)));
         }
     }
 }
