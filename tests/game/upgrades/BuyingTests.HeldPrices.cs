@@ -146,7 +146,7 @@ public sealed partial class BuyingTests
         var level = unit.Level;
         game.Hold(ButtonOf(Slots.First()), 2, frame);
         Assert.Equal(level + 1, unit.Level);
-        Assert.Contains("+0/min", TextsOf(Slots.First()));
+        Assert.Contains("first", TextsOf(Slots.First()));
         game.Hold(ButtonOf(Slots.First()), 2);
         Assert.InRange(unit.Level - level, 7, 8);
         Assert.Empty(game.Errors);

@@ -17,10 +17,6 @@ public static class Boxes
         Depth = 0.35f,
     };
 
-    /// <summary>Holds a number that nobody need look at.</summary>
-    public static readonly BoxLook QuietPlate =
-        Plate with { EdgeColour = 0x7480A4, Face = new Fade(0x98A1BC, 0x8690AE) };
-
     /// <summary>The steel around a window.</summary>
     public static readonly BoxLook Frame = new()
     {

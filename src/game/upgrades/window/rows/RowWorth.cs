@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Engine;
+using Engine.Canvas;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -52,11 +53,20 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         {
             row.Button.PromiseLater(tip.Partner is { } partner ? UpgradeIcons.Of(partner) : Icons.ArrowUp, TipText.Of(tip, Tiers));
         }
-        else
+        else if (gain >= 1)
         {
             row.Button.Promise(AbilityText.OfIncome(gain));
         }
+        else
+        {
+            row.Button.PromiseAfter(Advice.Best is { } first ? PictureOf(first) : null);
+        }
     }
+
+    /// <summary>What is in the same list is known by its own picture.</summary>
+    private Sprite? PictureOf(Tip first) => first is { Unit: { } unit, Building.Group: var group } && group == Tiers.CurrentUpgradeGroup
+        ? UpgradeIcons.Of(unit)
+        : first.Building.Look.Icon;
 
     /// <summary>The income climbs when what the purchase adds has flown there.</summary>
     private void SendIncome()

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Engine;
 using Engine.Canvas;
 using Engine.Motion;
-using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -16,8 +14,8 @@ public sealed class UpgradePrice : PriceButton
     private const double CallDuration = 0.16;
 
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
-    private static readonly BoxLook Known = Boxes.QuietPlate with { Radius = BoxLook.Round };
-    private static readonly TextStyle Nothing = Letters.MoreIncome with { Colour = Colour.White };
+    private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
+    private static readonly TextStyle Later = Letters.Value with { Size = 30 };
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip coins = new()
@@ -27,6 +25,7 @@ public sealed class UpgradePrice : PriceButton
 
     private string promised = "";
     private bool areCoinsForLater;
+    private Sprite? first;
 
     public UpgradePrice()
         : base(new SWUIButton { ClickSound = null })
@@ -68,7 +67,7 @@ public sealed class UpgradePrice : PriceButton
     /// <param name="gain">Such as "+70/min".</param>
     public void Promise(string gain)
     {
-        (promised, areCoinsForLater) = (gain, false);
+        (promised, areCoinsForLater, first) = (gain, false, null);
         coins.Icon = gain == "" ? null : Icons.Coin;
         ShowCoins();
         ShowAppeal();
@@ -84,17 +83,28 @@ public sealed class UpgradePrice : PriceButton
         coins.Icon = missing;
     }
 
+    /// <summary>Shows why it brings nothing now: something else comes first. The player knows that before he pays.</summary>
+    /// <param name="first">What holds up the coins; nothing if there is no such thing.</param>
+    public void PromiseAfter(Sprite? first)
+    {
+        Promise("");
+        this.first = first;
+        ShowCoins();
+    }
+
     /// <summary>Answers a finger that holds it but buys no further, where that is.</summary>
     public void EndHold() => coins.Jump(1.35f, CallDuration).BackAndForth(2);
 
-    /// <summary>The player knows before he pays that a price brings nothing. It says so quietly, until he has paid it.</summary>
+    /// <summary>What comes first is said quietly, until he has paid all the same.</summary>
     private void ShowCoins()
     {
         var isPromise = promised != "";
-        coins.Active = isPromise || IsUsable;
-        coins.Text = isPromise ? promised : AbilityText.NoIncome;
-        coins.Style = isPromise ? Letters.MoreIncome : Nothing;
-        coins.Box = isPromise || IsInVain ? News : Known;
+        coins.Active = isPromise || (IsUsable && first != null);
+        coins.Icon = isPromise ? coins.Icon : first;
+        coins.Text = isPromise ? promised : Localization.GetTranslation("PopupComponents/upgrade_first_text");
+        coins.Style = isPromise ? Letters.MoreIncome : Later;
+        coins.IconSize = isPromise ? 39 : 52;
+        coins.Box = isPromise ? News : Paper;
     }
 
     private void ShowAppeal() => Appeal = IsAdvised ? Appeal.Best : BringsCoins ? Appeal.Bright : Appeal.Calm;
