@@ -67,7 +67,7 @@ public sealed class StaffCollectionView : BaseWindow
         {
             Order = WindowStage.CoverOrder,
             AppearsWhole = true,
-            Content = { window, new ShadingUI(0.34f, blurs: true), frame },
+            Content = { window, new ShadingUI(0.34f, blurs: true) { new Button(window.TapBeside) }, frame },
         };
     }
 

@@ -9,7 +9,11 @@ namespace Shaftwell.Ui;
 /// <summary>Every window: it knows its layer, asks to be closed and may move in its own way.</summary>
 public abstract class BaseWindow : View
 {
+    /// <summary>What opens by itself may come under a finger that taps something else.</summary>
+    private const double SecondsToNotice = 0.4;
+
     private double deafUntil = double.NegativeInfinity;
+    private double restsSince = double.PositiveInfinity;
 
     /// <summary>Raised with the window's layer when it asks to be closed.</summary>
     public Event<WindowLayers> StartHideEvent { get; } = new();
@@ -75,6 +79,16 @@ public abstract class BaseWindow : View
         StartHideEvent.Raise(WindowLayer);
     }
 
+    /// <summary>A tap beside it is one on its cross. Without a cross it wants an answer, and stays.</summary>
+    public void TapBeside()
+    {
+        if (CloseButton is { IsRunning: true, SceneObject: Ui.CloseButton } cross
+            && Host.Current.Clock.RealTime > restsSince + SecondsToNotice)
+        {
+            cross.Click();
+        }
+    }
+
     /// <summary>Starts the window's own way of appearing, if it has one.</summary>
     public virtual Animation? ShowAnimation() => null;
 
@@ -88,5 +102,9 @@ public abstract class BaseWindow : View
     /// <summary>For so many seconds a tap was meant for what lay here before, or is the second one of a hasty finger.</summary>
     protected void IgnoreTaps(double seconds) => deafUntil = Host.Current.Clock.RealTime + seconds;
 
-    protected override void Wake() => CloseButton?.Clicked.Add(Hide);
+    protected override void Wake()
+    {
+        CloseButton?.Clicked.Add(Hide);
+        CompleteShowEvent.Add(() => restsSince = Host.Current.Clock.RealTime);
+    }
 }

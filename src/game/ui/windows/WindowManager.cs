@@ -134,6 +134,7 @@ public abstract class WindowManager : View, IWindowManager, IScroll
     {
         Shading.Alpha = 0;
         Shading.Active = false;
+        Shading.Add(new Button(() => newest?.TapBeside()));
         Element.Add(new CanvasLayer("Shade") { Order = ((CanvasLayer)Element).Order + WindowStage.Shade, Content = { Shading } });
         Element.Add(Container);
         WindowService.AddWindowManager(this);

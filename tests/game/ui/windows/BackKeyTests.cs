@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine.Input;
+using Shaftwell.Progression;
 using Shaftwell.Settings;
 using Shaftwell.Ui;
 
@@ -29,6 +31,26 @@ public sealed class BackKeyTests
         var windows = run.Get<IMiningWindowService>();
         Assert.Null(windows.GetOpenWindow(WindowLayers.System));
         Assert.Equal(isOpen, windows.GetOpenWindow(WindowLayers.Popup) == null);
+    }
+
+    /// <summary>As its cross does. Without one the player has to answer, and what has just opened he may not have seen.</summary>
+    [Theory]
+    [InlineData(typeof(SettingsWindow), 1, true)]
+    [InlineData(typeof(MissionsPopupView), 1, true)]
+    [InlineData(typeof(StaffCollectionView), 1, true)]
+    [InlineData(typeof(SettingsWindow), 0.4, false)]
+    [InlineData(typeof(ExitWindow), 1, false)]
+    public void TapBesideAWindowClosesIt(Type type, double seconds, bool closes)
+    {
+        using var run = new GameRun();
+        run.Play(7);
+        run.Get<OpenWindowSignal>().Dispatch(new OpenWindowRequest { Type = type });
+        run.Play(seconds);
+        run.Host.Input.TouchDown(0, new Vector2(4, run.Host.Screen.Height / 2));
+        run.Play(0.1);
+        run.Host.Input.TouchUp(0);
+        run.Play(1);
+        Assert.Equal(!closes, run.Get<IMiningWindowService>().IsWindowOpened(type));
     }
 
     /// <summary>Lessons block all windows but those that they speak of.</summary>
