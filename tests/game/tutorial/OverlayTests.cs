@@ -46,23 +46,43 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(["shown", "window"], taps);
     }
 
-    [Fact]
-    public void FirstTapShowsTheWholeTextAndTheNextOneLeadsOn()
+    /// <summary>On her words or anywhere else, also where it is dark.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void FirstTapShowsTheWholeTextAndTheNextOneLeadsOn(bool isBeside)
     {
-        var step = new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn();
+        var step = new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn().Shaded();
+        var other = AddButton("other", new Vector2(-300, 500), order: 1);
         Begin(step, seconds: 0.6);
         var panel = (SpeechPanel)dialog.Panel;
+        Element tapped = isBeside ? other : panel;
         var hand = game.Host.Scene.All().OfType<TutorialPointerView>().Single().Children.OfType<Image>().Single();
         Assert.InRange(panel.VisibleLetters, 1, panel.LetterCount - 1);
         Assert.Equal(0, hand.Alpha);
-        game.Tap(panel);
+        game.Tap(tapped);
         Assert.True(panel.VisibleLetters >= panel.LetterCount && step.IsRunning);
 
         // He feels the tap, and sees where the next one leads on.
         game.Play(0.04, 0.02);
         Assert.True(panel.Scale.X < 1 && hand.Alpha > 0);
-        game.Tap(panel);
+        game.Tap(tapped);
         Assert.False(step.IsRunning);
+        Assert.Empty(taps);
+    }
+
+    [Fact]
+    public void WhatHeIsToTapCallsAPlayerWhoTapsElsewhere()
+    {
+        var shown = AddButton("shown", new Vector2(0, 500), order: 1);
+        var other = AddButton("other", new Vector2(-300, 500), order: 1);
+        Begin(new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Find(Goal, () => shown).Tap(Goal), seconds: 0.6);
+        var hand = game.Host.Scene.All().OfType<TutorialPointerView>().Single().Children.OfType<Image>().Single();
+        var halo = game.Host.Scene.All().OfType<TutorialUIItemIsolator>().Single().Children.OfType<Halo>().Single();
+        game.Tap(other);
+        game.Play(0.04, 0.02);
+        Assert.True(hand.Alpha > 0 && halo.Scale.X > 1);
+        Assert.Empty(taps);
     }
 
     /// <summary>Whoever taps the button itself need not be told to.</summary>

@@ -23,11 +23,6 @@ public sealed class TutorialDialogView : Element
 
     private const double PressSeconds = 0.07;
 
-    /// <summary>How far it hops to say that it is what he has to tap.</summary>
-    private const float Hop = 26;
-
-    private const double HopSeconds = 0.11;
-
     /// <summary>She does not run to and fro before something that moves.</summary>
     private const double RestSeconds = 1.5;
 
@@ -149,25 +144,10 @@ public sealed class TutorialDialogView : Element
     }
 
     /// <summary>Shows the rest of the text, and that the tap was felt.</summary>
-    public void AnswerTap()
+    private void AnswerTap()
     {
         ForceFinishTextAnimation();
         panel.AnimateScale(Pressed).From(Vector3.One).Over(PressSeconds).BackAndForth(2);
-        TappedInVain.Raise();
-    }
-
-    /// <summary>Answers a tap beside all that leads on. If it is the panel that does, that hops: here.</summary>
-    public void AnswerTapBeside()
-    {
-        if (Clicked == null)
-        {
-            AnswerTap();
-            return;
-        }
-
-        ForceFinishTextAnimation();
-        panel.AnimateOffset(place.Words + new Vector2(0, Hop)).From(place.Words).Over(HopSeconds).With(Ease.OutQuad)
-            .BackAndForth(2);
         TappedInVain.Raise();
     }
 

@@ -23,6 +23,9 @@ public sealed class TutorialUnmaskView : Element
     /// <summary>How much of a building's box is to be seen: its corners are empty.</summary>
     private const float ShareOfBox = 0.7f;
 
+    private const float Leap = 1.2f;
+    private const double LeapSeconds = 0.11;
+
     private readonly ShadingUI shade;
     private readonly Halo halo = new() { Size = new Vector2(PaintedSize) };
 
@@ -64,7 +67,16 @@ public sealed class TutorialUnmaskView : Element
         Target = target;
         open = 0;
         UpdatePosition();
-        this.Animate("hole", () => open, value => open = value, 1).Over(Seconds).With(Ease.OutBack);
+        AnimateHole(1).Over(Seconds).With(Ease.OutBack);
+    }
+
+    /// <summary>Shows the player where to look.</summary>
+    public void Call()
+    {
+        if (Target != null)
+        {
+            AnimateHole(Leap).From(1).Over(LeapSeconds).With(Ease.OutQuad).BackAndForth(2);
+        }
     }
 
     public void Hide()
@@ -72,7 +84,7 @@ public sealed class TutorialUnmaskView : Element
         if (Target != null)
         {
             Target = null;
-            this.Animate("hole", () => open, value => open = value, 0).Over(Seconds).With(Ease.InBack);
+            AnimateHole(0).Over(Seconds).With(Ease.InBack);
         }
     }
 
@@ -104,4 +116,6 @@ public sealed class TutorialUnmaskView : Element
         halo.Active = radius > 0;
         halo.Scale = new Vector3(2 * radius / PaintedSize);
     }
+
+    private ValueAnimation<float> AnimateHole(float to) => this.Animate("hole", () => open, value => open = value, to);
 }
