@@ -32,6 +32,11 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     public static readonly Edges RoomToHop = new(4, HopHeight, 4, 34);
 
     private GivesWay way = null!;
+
+    /// <summary>Where it hops: away from what it points at.</summary>
+    private Vector2 up = Vector2.UnitY;
+
+    private float height;
     private Animation? nodding;
     private UpgradeDiscountView discount = null!;
 
@@ -116,7 +121,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         if (!IsUrgent || SeenSite() is not { } free)
         {
             way.StaysIn = null;
-            Sign.Heading = Vector2.Zero;
+            PointTo(Vector2.Zero);
             return;
         }
 
@@ -124,18 +129,32 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         var house = Area.Of(Building.SceneObject);
         var isSeen = house.Common(seen) > LeastShare * house.Common(house);
         way.StaysIn = isSeen ? seen : free;
-        Sign.Heading = isSeen ? Vector2.Zero : -way.WayFromThing;
+        PointTo(isSeen ? Vector2.Zero : -way.WayFromThing);
+    }
+
+    /// <param name="heading">Where its building is, or zero if that is below it.</param>
+    private void PointTo(Vector2 heading)
+    {
+        Sign.Heading = heading;
+        up = heading == Vector2.Zero ? Vector2.UnitY : -Vector2.Normalize(heading);
+        Lift(height);
+    }
+
+    private void Lift(float to)
+    {
+        height = to;
+        Sign.Offset = height * up;
     }
 
     /// <summary>Begins anew, or comes to rest if there is nothing to buy.</summary>
     private void Nod()
     {
         nodding?.Stop();
-        Sign.Offset = Vector2.Zero;
+        Lift(0);
 
         if (Sign.IsLit)
         {
-            nodding = Sign.AnimateOffset(new Vector2(0, IsUrgent ? HopHeight : NodHeight))
+            nodding = Sign.Animate("height", () => height, Lift, IsUrgent ? HopHeight : NodHeight)
                 .Over(NodDuration).With(Ease.InOutQuad).BackAndForth();
             SetRandomAnimationSpeed();
         }
