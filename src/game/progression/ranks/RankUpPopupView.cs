@@ -46,16 +46,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
     /// <summary>What must be seen of the badge: its picture has air around it.</summary>
     private static readonly Vector2 BadgeFace = new(280, 300);
 
-    private readonly RankBadge badge = new()
-    {
-        Anchor = Anchor.Top,
-        Pivot = new Vector2(0.5f),
-        Size = new Vector2(420),
-        Offset = new Vector2(0, 178),
-        Active = false,
-        IsInLayout = false,
-        AppearsWhole = true,
-    };
+    private readonly RankBadge badge = new() { Size = new Vector2(420), Active = false, AppearsWhole = true };
 
     private readonly Rays rays = new() { Offset = new Vector2(0, 190), Alpha = 0 };
 
@@ -109,9 +100,18 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
             Sign = { Width = 700 },
             Behind = { popup.rays },
         };
-        popup.frame.Add(popup.badge);
         popup.frame.Add(new TutorialItemTagView("rank_up_popup"));
-        popup.badge.Add(new Element { Size = BadgeFace, Content = { new TutorialItemTagView("rank_up_badge") } });
+
+        // It keeps its place free before the badge falls there.
+        popup.frame.Add(new Element
+        {
+            Anchor = Anchor.Top,
+            Pivot = new Vector2(0.5f),
+            Size = BadgeFace,
+            Offset = new Vector2(0, 178),
+            IsInLayout = false,
+            Content = { new TutorialItemTagView("rank_up_badge"), popup.badge },
+        });
         return popup.frame;
     }
 
