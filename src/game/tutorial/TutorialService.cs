@@ -87,7 +87,7 @@ public sealed class TutorialService : ITutorialService
     /// <summary>The player is being shown what he got, or sees something for the first time.</summary>
     public bool MustWait => Rewarding.IsRewardingNow || Premiere.IsOn;
 
-    public bool LetsPlay => PlayTime.IsOn;
+    public bool LetsPlay => Premiere.IsOn || PlayTime.IsOn;
 
     public string? CurrentTutorialId => currentTutorial?.TutorialId;
 
@@ -173,7 +173,7 @@ public sealed class TutorialService : ITutorialService
     /// <summary>Asks for the next lesson that waits and is not done.</summary>
     public void ProcessTutorialQueue()
     {
-        while (!IsRunning && !Premiere.IsOn && !LetsPlay && tutorialsQueue.TryDequeue(out var next))
+        while (!IsRunning && !LetsPlay && tutorialsQueue.TryDequeue(out var next))
         {
             if (!IsTutorialDone(next))
             {

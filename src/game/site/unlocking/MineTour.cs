@@ -16,6 +16,9 @@ internal sealed class MineTour(BuildingModel mine) : View
     private const float SpeedToMine = 30;
     private const float SpeedToFactory = 15;
 
+    /// <summary>Seconds in which there is nothing new to see: a long way is flown faster.</summary>
+    private const float LongestFlight = 2;
+
     /// <summary>Seconds that the camera stays at the mine while that is opened, and then at its refinery.</summary>
     private const double TimeAtMine = 3;
 
@@ -35,7 +38,7 @@ internal sealed class MineTour(BuildingModel mine) : View
         {
             Premiere.Begin(this);
             CameraPilot.I?.Borrow(this);
-            camera.MoveTo(mine.CameraPosOverMine, SpeedToMine, worldPosition: false);
+            Fly(camera, mine.CameraPosOverMine, SpeedToMine);
 
             // From afar a mine is small on a wide screen.
             if (WideScreen.HasSides && camera.CameraMobilePinchZoom is { Target: > Premiere.SizeOfMine } zoom)
@@ -45,6 +48,12 @@ internal sealed class MineTour(BuildingModel mine) : View
 
             StartRoutine(LookOn(camera));
         }
+    }
+
+    private static void Fly(CameraMovementByFingerInsideBounds camera, Vector3 end, float speed)
+    {
+        var way = Vector3.Distance(camera.CameraRoot.WorldPosition, end);
+        camera.MoveTo(end, MathF.Max(speed, way / LongestFlight), worldPosition: false);
     }
 
     private IEnumerator<Wait> LookOn(CameraMovementByFingerInsideBounds camera)
@@ -60,7 +69,7 @@ internal sealed class MineTour(BuildingModel mine) : View
             && CameraPilot.I?.Here == overMine
             && WindowService.GetOpenWindowsCount(WindowLayers.All) == 0)
         {
-            camera.MoveTo(mine.CameraPosOverFactory, SpeedToFactory, worldPosition: false);
+            Fly(camera, mine.CameraPosOverFactory, SpeedToFactory);
             yield return Premiere.ShowUntil(() => !camera.IsGliding);
             yield return Premiere.Show(TimeAtFactory);
         }
