@@ -1,26 +1,25 @@
 using Contexts.Commands;
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Engine.Scene;
 
 namespace Contexts;
 
 /// <summary>
-/// The tables of a game: what is injected, which mediators views get and which commands signals run. They are mapped
-/// while the context is made; it then waits for its launch.
+/// The tables of a game: what is injected, which mediators views get and which commands signals run. The constructor
+/// of the game's own context fills them.
 /// </summary>
 public abstract class Context : IDisposable
 {
-    private readonly SceneTree scene;
+    private readonly SceneTree scene = Host.Current.Scene;
 
-    protected Context(SceneObject root, SceneTree scene)
+    protected Context(SceneObject root)
     {
-        this.scene = scene;
         Commands = new CommandTable(Injector);
         Mediators = new MediatorTable(Injector);
         Injector.Bind(new BindingKey(typeof(SceneObject), ContextKeys.ContextView)).ToValue(root);
         Injector.Bind<Injector>().ToValue(Injector);
-        MapBindings();
         scene.Joining += Register;
         scene.Left += Remove;
     }
@@ -31,17 +30,12 @@ public abstract class Context : IDisposable
 
     protected MediatorTable Mediators { get; }
 
-    /// <summary>Begins the work; nothing has been sent before.</summary>
-    public abstract void Launch();
-
     public void Dispose()
     {
         scene.Joining -= Register;
         scene.Left -= Remove;
         Injector.Release();
     }
-
-    protected abstract void MapBindings();
 
     private void Register(Component component)
     {

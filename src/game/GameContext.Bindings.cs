@@ -24,7 +24,7 @@ namespace Shaftwell;
 public sealed partial class GameContext
 {
     /// <summary>What can be asked for first: store, wallet and configuration.</summary>
-    private void BindStore()
+    private void BindStore(Platform platform)
     {
         Injector.Bind<IGeneralConfig>().To<GeneralConfig>();
         Injector.Bind<IAppStore>().ToNew(platform.Store);
@@ -48,7 +48,7 @@ public sealed partial class GameContext
         Injector.Bind<IRemoteConfig>().To<SDKBundleRemoteConfig>();
     }
 
-    private void BindServices()
+    private void BindServices(Platform platform)
     {
         Injector.Bind<PrestigeService, ITriggerService, IPrestigeService>();
         Injector.Bind<SaveService>();

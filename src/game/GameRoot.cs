@@ -14,7 +14,7 @@ public sealed class GameRoot(Platform platform) : Component
     protected override void Wake()
     {
         MarkDataFolder();
-        Context = new GameContext(SceneObject, Host.Current.Scene, platform);
+        Context = new GameContext(SceneObject, platform);
     }
 
     protected override void Start()

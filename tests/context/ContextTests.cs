@@ -25,7 +25,7 @@ public sealed class ContextTests : IDisposable
         host = new Host(new HostOptions { DataFolder = folder });
         host.Logged += lines.Add;
         scope = host.Enter();
-        context = new TestContext(new SceneObject("root"), host.Scene);
+        context = new TestContext();
     }
 
     public void Dispose()
@@ -212,17 +212,10 @@ public sealed class ContextTests : IDisposable
         public override void OnRemove() => throw new InvalidOperationException("on purpose");
     }
 
-    private sealed class TestContext(SceneObject root, SceneTree scene) : Context(root, scene)
+    private sealed class TestContext : Context
     {
-        public CommandTable Map => Commands;
-
-        public MediatorTable Views => Mediators;
-
-        public override void Launch()
-        {
-        }
-
-        protected override void MapBindings()
+        public TestContext()
+            : base(new SceneObject("root"))
         {
             Injector.Bind<Service, IService>();
             Injector.Bind<Friend>();
@@ -234,5 +227,9 @@ public sealed class ContextTests : IDisposable
 
             static void GiveUp(Exception? reason) => Calls.Value.Add(reason == null ? "given up" : "broken");
         }
+
+        public CommandTable Map => Commands;
+
+        public MediatorTable Views => Mediators;
     }
 }
