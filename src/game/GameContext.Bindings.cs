@@ -16,7 +16,6 @@ using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 using Wicker.Models;
-using Wicker.Payloads;
 using Wicker.Services;
 
 namespace Shaftwell;
@@ -87,80 +86,11 @@ public sealed partial class GameContext
         Injector.Bind<SkinPackService, ISkinPackService>();
     }
 
-    /// <summary>The messages that no command answers; the others are bound with their commands.</summary>
-    private void BindSignals()
-    {
-        Injector.Bind<HandleOpenWindowSignal>();
-        Injector.Bind<HandleCloseWindowSignal>();
-        Injector.Bind<BlockWindowsSignal>();
-        Injector.Bind<OutsideWorkSignal>();
-        Injector.Bind<OpenWindowSignal>();
-        Injector.Bind<CloseWindowSignal>();
-        Injector.Bind<CloseMultipleWindowsSignal>();
-        Injector.Bind<ShowSFXSignal>();
-        Injector.Bind<ShowNativeRateUsSignal>();
-        Injector.Bind<CustomRateUsPopupSignal>();
-        Injector.Bind<RewardItemAnimationSignal>();
-        Injector.Bind<ChestSignal>();
-        Injector.Bind<UpgradeTriggerSignal>();
-        Injector.Bind<SoftCurrencyTriggerSignal>();
-        Injector.Bind<ShowBuildingSignal>();
-        Injector.Bind<ArrivalSignal>();
-        Injector.Bind<InputDragInitSignal>();
-        Injector.Bind<InputDragSignal>();
-        Injector.Bind<InputDragReleaseSignal>();
-        Injector.Bind<InputInitDragSwitchSignal>();
-        Injector.Bind<LoadingSignal>();
-        Injector.Bind<InitSignal>();
-        Injector.Bind<TutorialBeginSignal>();
-        Injector.Bind<TutorialCompleteSignal>();
-        Injector.Bind<TutorialAbortSignal>();
-        Injector.Bind<TutorialStepSignal>();
-        Injector.Bind<AddTutorialToQueueSignal>();
-        Injector.Bind<ProcessTutorialQueueSignal>();
-        Injector.Bind<AddSkinPackSignal>();
-        Injector.Bind<ChangeSkinPackSignal>();
-        Injector.Bind<AddUiCurrencySignal>();
-        Injector.Bind<BuildingResourceSignal>();
-        Injector.Bind<BuildingFullSignal>();
-        Injector.Bind<TransportFullSignal>();
-        Injector.Bind<ShopScrollSignal>();
-        Injector.Bind<NotEnoughSignal>();
-        Injector.Bind<PrestigeSwitchedSignal>();
-        Injector.Bind<SwitchPrestigeBtnPressedSignal>();
-        Injector.Bind<SaveAllSignal>();
-        Injector.Bind<SaveTiersDataSignal>();
-        Injector.Bind<SavePrestigeTutorialDataSignal>();
-        Injector.Bind<SaveInventoryTutorialDataSignal>();
-        Injector.Bind<SaveBoostersServiceSignal>();
-        Injector.Bind<SaveIncomeMultiplierRVBonusSignal>();
-        Injector.Bind<SavePowerfulVehiclesRvBonusSignal>();
-        Injector.Bind<SaveUpgradesSaleRvBonusSignal>();
-        Injector.Bind<SaveTimeDataSignal>();
-        Injector.Bind<SaveTutorialConfigSignal>();
-    }
-
-    /// <summary>
-    /// What the attic asks for, and signals that no part of the game sends or hears. Here, windows open with an
-    /// <see cref="OpenWindowSignal"/>, and effects come with a <see cref="ShowSFXSignal"/>.
-    /// </summary>
     private void BindAttic()
     {
         Injector.Bind<RentModel>();
         Injector.Bind<RentService>();
         Injector.Bind<CameraSurfingService>();
-        Injector.Bind<TargetFXSignal>();
-        Injector.Bind<VipBonusSignal>();
-        Injector.Bind<CompleteRewardedVideoSignal>();
-        Injector.Bind<TapSignal>();
-        Injector.Bind<FxHUDSignal>();
-        Injector.Bind<FxUISignal>();
-        Injector.Bind<HudSignal>();
-        Injector.Bind<HudCanvasOnStartSignal>();
-        Injector.Bind<HudCoinsSignal>();
-        Injector.Bind<ShowWindowSignal>();
-        Injector.Bind<HideWindowSignal>();
-        Injector.Bind<ComponentOnDestroy>();
     }
 
     private void BindModels()

@@ -31,12 +31,7 @@ public sealed partial class GameContext
             .Do<CheckForTutorialsCommand>();
         BindStart();
         Commands.On<InitSignal>().Do<TellOfOlderSaveCommand>();
-
-        // Nothing in the game sends it. Whoever gives it commands that write the player and the units: they must never write
-        // a record of another kind over "game.data".
-        Commands.On<SaveSignal>();
         Commands.On<StartTutorialSignal>().Do<StartTutorialCommand>();
-
         Commands.On<FastForwardAnimationSignal>().Do<FastForwardAnimationCommand>();
         Commands.On<NotEnoughSignal>().Do<NotEnoughCommand>();
         Commands.On<ShowShopSignal>().Do<ShowShopCommand>();

@@ -17,7 +17,6 @@ public sealed partial class GameContext : Context
     {
         BindStore(platform);
         BindServices(platform);
-        BindSignals();
         BindModels();
         BindMediators();
         BindCommands();

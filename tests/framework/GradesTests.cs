@@ -170,7 +170,6 @@ public sealed class GradesTests : IDisposable
             injector.Bind<IPlayerModel>().ToValue(player);
             injector.Bind<GameDesign>();
             injector.Bind<GameModel>();
-            injector.Bind<SaveSignal>();
             injector.Bind<IReadOnlyList<IConfiguration>>().ToValue(new[] { Barns });
             injector.Get<SaveSignal>().Add(part =>
             {

@@ -6,15 +6,10 @@ namespace Contexts.Commands;
 /// <summary>Which commands run when a signal is sent.</summary>
 public sealed class CommandTable(Injector injector)
 {
-    /// <summary>Begins the row of a signal, which becomes injectable by it.</summary>
+    /// <summary>Begins the row of a signal.</summary>
     public Row On<TSignal>()
         where TSignal : class, ISignal
     {
-        if (!injector.Has<TSignal>())
-        {
-            injector.Bind<TSignal>();
-        }
-
         var row = new Row(injector);
         injector.Get<TSignal>().RunCommands(row.Run);
         return row;

@@ -1,10 +1,14 @@
 using System.Reflection;
 using System.Runtime.ExceptionServices;
+using Contexts.Signals;
 using Engine.Log;
 
 namespace Contexts.Injection;
 
-/// <summary>The injection table: who asks for a key gets the object bound to it, made on the first request.</summary>
+/// <summary>
+/// The injection table: who asks for a key gets the object bound to it, made on the first request. Signals need no row, for
+/// the class of a signal says all.
+/// </summary>
 public sealed class Injector
 {
     private readonly Dictionary<BindingKey, Binding> bindings = [];
@@ -35,8 +39,6 @@ public sealed class Injector
 
         return binding;
     }
-
-    public bool Has<T>() => bindings.ContainsKey(new BindingKey(typeof(T)));
 
     public T Get<T>()
         where T : class => (T)Get(new BindingKey(typeof(T)), "the context");
@@ -105,10 +107,17 @@ public sealed class Injector
         }
     }
 
-    private object Get(BindingKey key, string asker) =>
-        bindings.TryGetValue(key, out var binding)
-            ? Answer(binding)
+    private object Get(BindingKey key, string asker)
+    {
+        if (bindings.TryGetValue(key, out var binding))
+        {
+            return Answer(binding);
+        }
+
+        return key.Type.IsAssignableTo(typeof(ISignal))
+            ? Answer(Bind(key))
             : throw new InvalidOperationException($"{asker} asks for {key}, but nothing is bound to it.");
+    }
 
     private object Answer(Binding binding)
     {
