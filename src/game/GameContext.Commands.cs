@@ -22,11 +22,11 @@ public sealed partial class GameContext
 {
     private void BindCommands()
     {
-        Commands.On<ValidateUnitModelSignal>().InSequence()
+        Commands.On<ValidateUnitModelSignal>()
             .Do<ValidateModelCommand>()
             .Do<AddDescriptionCommand>()
             .Do<SetInitialUnitLevelsCommand>();
-        Commands.On<SwitchPrestigeSignal>().InSequence()
+        Commands.On<SwitchPrestigeSignal>()
             .Do<SwitchPrestigeCommand>()
             .Do<CheckForTutorialsCommand>();
         BindStart();
@@ -41,7 +41,7 @@ public sealed partial class GameContext
 
     /// <summary>The start-up. Each step may rely on everything that the steps before it have built.</summary>
     private void BindStart() =>
-        Commands.On<StartSignal>().InSequence().Announced()
+        Commands.On<StartSignal>().Announced()
             .Otherwise(StopStart)
             .Do<FixSessionCounterCommand>()
             .Do<InitSDKServiceCommand>()

@@ -222,8 +222,8 @@ public sealed class ContextTests : IDisposable
             Injector.Bind<Passing>().AsTransient();
             Mediators.Bind<Sign, SignMediator>();
             Mediators.Bind<BrokenSign, BrokenSignMediator>();
-            Commands.On<Go>().InSequence().Otherwise(GiveUp).Do<Holding>().Do<Plain>().Do<Failing>().Do<Plain>();
-            Commands.On<Stumble>().InSequence().Otherwise(GiveUp).Do<Throwing>().Do<Plain>();
+            Commands.On<Go>().Otherwise(GiveUp).Do<Holding>().Do<Plain>().Do<Failing>().Do<Plain>();
+            Commands.On<Stumble>().Otherwise(GiveUp).Do<Throwing>().Do<Plain>();
 
             static void GiveUp(Exception? reason) => Calls.Value.Add(reason == null ? "given up" : "broken");
         }

@@ -81,7 +81,7 @@ public sealed class GradesTests : IDisposable
         injector.Bind<GameModel>();
         injector.Bind<Injector>().ToValue(injector);
         injector.Bind<GameDesign>();
-        commands.On<SaveSignal>().InSequence()
+        commands.On<SaveSignal>()
             .Do<CoroutineSavePlayerCommand>().Do<SavePlayerDataAsyncCommand>().Do<SaveGameDataAsyncCommand>();
         var save = injector.Get<SaveSignal>();
 

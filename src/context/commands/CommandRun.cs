@@ -7,7 +7,6 @@ namespace Contexts.Commands;
 internal sealed class CommandRun(
     Injector injector,
     IReadOnlyList<Type> commands,
-    bool inSequence,
     bool isAnnounced,
     Action<Exception?>? otherwise,
     (Type Type, object? Value)[] payload)
@@ -27,9 +26,7 @@ internal sealed class CommandRun(
                 Journal.Info($"{next}/{commands.Count} {command.Name}");
             }
 
-            var goesOn = Execute(command);
-
-            if (inSequence && !goesOn)
+            if (!Execute(command))
             {
                 return;
             }
@@ -39,7 +36,7 @@ internal sealed class CommandRun(
     /// <summary>Tells that the sequence will never come to its end.</summary>
     public void Fail(Exception? reason = null)
     {
-        if (inSequence && !hasFailed)
+        if (!hasFailed)
         {
             hasFailed = true;
             otherwise?.Invoke(reason);

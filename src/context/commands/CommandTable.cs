@@ -15,25 +15,18 @@ public sealed class CommandTable(Injector injector)
         return row;
     }
 
-    /// <summary>The commands of one signal, written one after the other.</summary>
+    /// <summary>
+    /// The commands of one signal, in the order in which they run: each waits for the one before it, and one that fails stops the
+    /// rest.
+    /// </summary>
     public sealed class Row
     {
         private readonly Injector injector;
         private readonly List<Type> commands = [];
-        private bool inSequence;
         private bool isAnnounced;
         private Action<Exception?>? otherwise;
 
         internal Row(Injector injector) => this.injector = injector;
-
-        public IReadOnlyList<Type> Commands => commands;
-
-        /// <summary>Each command waits for the one before it, and one that fails stops the rest.</summary>
-        public Row InSequence()
-        {
-            inSequence = true;
-            return this;
-        }
 
         /// <summary>Writes a log line as each command begins, so that one can see where it got stuck.</summary>
         public Row Announced()
@@ -59,6 +52,6 @@ public sealed class CommandTable(Injector injector)
         }
 
         internal void Run((Type Type, object? Value)[] payload) =>
-            new CommandRun(injector, commands, inSequence, isAnnounced, otherwise, payload).Continue();
+            new CommandRun(injector, commands, isAnnounced, otherwise, payload).Continue();
     }
 }
