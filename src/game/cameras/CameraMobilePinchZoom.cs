@@ -21,7 +21,6 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
     private const float EaseFactor = 0.7f;
     private const float UsualAspect = 9 / 16f;
 
-    private static readonly PerHost<CameraMobilePinchZoom?> Instance = new(() => null);
     private static readonly PerHost<Event> Updates = new(() => new Event());
     private static readonly PerHost<Event> Finishes = new(() => new Event());
 
@@ -38,7 +37,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
     private bool isFlown;
     private bool wasNear;
 
-    public static CameraMobilePinchZoom? I => Instance.Value;
+    public static CameraMobilePinchZoom? I => Host.Current.Scene.FirstRunning<CameraMobilePinchZoom>();
 
     /// <summary>Raised whenever the size of the view changes.</summary>
     public static Event UpdateZoom => Updates.Value;
@@ -144,7 +143,6 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
 
     protected override void Wake()
     {
-        Instance.Value = this;
         target = MaxZoom;
         Show(MaxZoom);
         Follow(Host.Current.Screen.Resized, () => Show(size));

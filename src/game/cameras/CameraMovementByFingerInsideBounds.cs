@@ -15,7 +15,6 @@ namespace Shaftwell.Cameras;
 /// </summary>
 public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 {
-    private static readonly PerHost<CameraMovementByFingerInsideBounds?> Instance = new(() => null);
 
     private Vector3 dragStart;
     private Vector3 grabbed;
@@ -34,7 +33,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     private double glideStartTime;
     private float glideDuration;
 
-    public static CameraMovementByFingerInsideBounds? I => Instance.Value;
+    public static CameraMovementByFingerInsideBounds? I => Host.Current.Scene.FirstRunning<CameraMovementByFingerInsideBounds>();
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
@@ -146,7 +145,6 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     protected override void Wake()
     {
-        Instance.Value = this;
         chosen = CameraRoot.WorldPosition;
         Follow(CameraMobilePinchZoom.UpdateZoom, StayInside);
     }

@@ -36,7 +36,6 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Where the gold line ends towards the land.</summary>
     private const float EndOfGoldLine = -30;
 
-    private static readonly PerHost<CameraPilot?> Instance = new(() => null);
 
     private readonly HashSet<object> borrowers = [];
     private readonly Queue<Leg> legs = [];
@@ -47,7 +46,7 @@ public sealed class CameraPilot : View, IUpdate
     private Vector2? fingerStart;
     private bool wasHome;
 
-    public static CameraPilot? I => Instance.Value;
+    public static CameraPilot? I => Host.Current.Scene.FirstRunning<CameraPilot>();
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
@@ -184,7 +183,6 @@ public sealed class CameraPilot : View, IUpdate
 
     protected override void Wake()
     {
-        Instance.Value = this;
         Follow(Mover.Dragged, Stay);
         Follow(Zoom.ZoomedByHand, Stay);
         Follow(TutorialService.OnTutorialBeginEvent, _ => Borrow(TutorialService));

@@ -8,11 +8,9 @@ public sealed class CameraState : Component, IUpdate
 {
     private const int LockedFrames = 3;
 
-    private static readonly PerHost<CameraState?> Instance = new(() => null);
-
     private int framesLeft;
 
-    public static CameraState? I => Instance.Value;
+    public static CameraState? I => Host.Current.Scene.FirstRunning<CameraState>();
 
     public required CameraMobilePinchZoom CameraMobilePinchZoom { get; init; }
 
@@ -30,6 +28,4 @@ public sealed class CameraState : Component, IUpdate
         framesLeft = CameraMobilePinchZoom.ZoomChangedRecently ? LockedFrames : Math.Max(0, framesLeft - 1);
         CameraMobilePinchZoom.ZoomChangedRecently = false;
     }
-
-    protected override void Wake() => Instance.Value = this;
 }

@@ -11,7 +11,6 @@ public sealed class SoundManager : Component, ILateUpdate, IFocusHandler
 {
     private const string IsOnKey = "SoundManager_is_on";
 
-    private static readonly PerHost<SoundManager?> Living = new(() => null);
     private static readonly PerHost<float> VolumeLevel = new(() => 1);
 
     private readonly List<SoundSource> pool = [];
@@ -20,7 +19,7 @@ public sealed class SoundManager : Component, ILateUpdate, IFocusHandler
     private readonly SceneObject poolObject = new("SoundManager_Pool");
 
     /// <summary>The manager of this game, once there is one.</summary>
-    public static SoundManager? Instance => Living.Value.IsAlive() ? Living.Value : null;
+    public static SoundManager? Instance => Host.Current.Scene.FirstRunning<SoundManager>();
 
     /// <summary>Whether the player wants to hear the game; kept from one start to the next.</summary>
     public static bool IsOn
@@ -148,7 +147,6 @@ public sealed class SoundManager : Component, ILateUpdate, IFocusHandler
             return;
         }
 
-        Living.Value = this;
         SceneObject.Add(poolObject);
 
         if (PlayDefaultBackgroundMusicOnAwake)

@@ -10,17 +10,11 @@ public sealed class CoinsRainParticle(Particles particle) : Component
 {
     private const int Coins = 40;
 
-    private static readonly PerHost<CoinsRainParticle?> Instance = new(() => null);
-
     public static void Play()
     {
-        Instance.Value?.Burst();
+        Host.Current.Scene.FirstRunning<CoinsRainParticle>()?.Burst();
         SoundManager.Instance?.PlaySound(Sounds.CoinRain);
     }
-
-    protected override void Wake() => Instance.Value ??= this;
-
-    protected override void Destroyed() => Instance.Value = null;
 
     private void Burst() => particle.Burst(Coins);
 }

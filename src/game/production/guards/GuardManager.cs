@@ -8,11 +8,9 @@ namespace Shaftwell.Production;
 /// <summary>Keeps the mini, ruby and emerald mines closed until the player buys them.</summary>
 public sealed class GuardManager : Saveable
 {
-    private static readonly PerHost<GuardManager?> Living = new(static () => null);
-
     private SaveData saveData = new();
 
-    public static GuardManager? I => Living.Value;
+    public static GuardManager? I => Host.Current.Scene.FirstRunning<GuardManager>();
 
     /// <summary>Shows the mini mine open or closed.</summary>
     public ObjectActiveSwitcher? MiniMine { get; init; }
@@ -69,12 +67,6 @@ public sealed class GuardManager : Saveable
     }
 
     protected override string SaveFilePrefix => SiteScene;
-
-    protected override void Wake()
-    {
-        base.Wake();
-        Living.Value = this;
-    }
 
     protected override void OnLoadSavings()
     {

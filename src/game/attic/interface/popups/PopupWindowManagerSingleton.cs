@@ -9,9 +9,7 @@ public sealed class PopupWindowManagerSingleton : PopupWindowManager, IUpdate
 {
     private const string ExitWindow = "exit_window";
 
-    private static readonly PerHost<PopupWindowManagerSingleton?> Shared = new(() => null);
-
-    public static PopupWindowManagerSingleton? Instance => Shared.Value;
+    public static PopupWindowManagerSingleton? Instance => Host.Current.Scene.FirstRunning<PopupWindowManagerSingleton>();
 
     public void Update()
     {
@@ -28,11 +26,5 @@ public sealed class PopupWindowManagerSingleton : PopupWindowManager, IUpdate
         {
             ShowWindow(ExitWindow);
         }
-    }
-
-    protected override void Wake()
-    {
-        base.Wake();
-        Shared.Value = this;
     }
 }
