@@ -84,7 +84,7 @@ internal sealed class GameWindow : IDisposable
     public void KeepPlace()
     {
         host.Preferences.SetString(PlaceKey, Json.Write(place));
-        host.Preferences.SetInt(IsMaximisedKey, Raylib.IsWindowMaximized() ? 1 : 0);
+        host.Preferences.SetBool(IsMaximisedKey, Raylib.IsWindowMaximized());
     }
 
     /// <summary>Lets the machine rest while nothing is to be seen.</summary>
@@ -136,7 +136,7 @@ internal sealed class GameWindow : IDisposable
         Raylib.SetWindowSize(place.Width, place.Height);
         Raylib.SetWindowPosition(place.X, place.Y);
 
-        if (last != null && host.Preferences.GetInt(IsMaximisedKey) == 1)
+        if (last != null && host.Preferences.GetBool(IsMaximisedKey))
         {
             Raylib.MaximizeWindow();
         }

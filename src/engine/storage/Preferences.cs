@@ -37,12 +37,17 @@ public sealed class Preferences
 
     public int GetInt(string key, int otherwise = 0) => values.GetValueOrDefault(key)?.Whole ?? otherwise;
 
+    /// <summary>Whether it is 1: a switch is kept as a number.</summary>
+    public bool GetBool(string key, bool otherwise = false) => GetInt(key, otherwise ? 1 : 0) == 1;
+
     public float GetFloat(string key, float otherwise = 0) =>
         values.GetValueOrDefault(key)?.Number is { } number && float.IsFinite(number) ? number : otherwise;
 
     public string GetString(string key, string otherwise = "") => values.GetValueOrDefault(key)?.Text ?? otherwise;
 
     public void SetInt(string key, int value) => Set(key, new Value(Whole: value));
+
+    public void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
 
     public void SetFloat(string key, float value) => Set(key, new Value(Number: value));
 

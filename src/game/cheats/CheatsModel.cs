@@ -10,7 +10,7 @@ public sealed class CheatsModel
     /// <summary>Whether purchases are to be reported to who brought the player here.</summary>
     public bool IsAFPurchaseEventEnabled
     {
-        get => Host.Current.Preferences.GetInt(PurchaseEventKey) == 1;
-        set => Host.Current.Preferences.SetInt(PurchaseEventKey, value ? 1 : 0);
+        get => Host.Current.Preferences.GetBool(PurchaseEventKey);
+        set => Host.Current.Preferences.SetBool(PurchaseEventKey, value);
     }
 }

@@ -16,7 +16,7 @@ public sealed class HapticFeedback : Component
         get => Switch.Value;
         set
         {
-            Host.Current.Preferences.SetInt(IsOnKey, value ? 1 : 0);
+            Host.Current.Preferences.SetBool(IsOnKey, value);
             Host.Current.Preferences.Flush();
             Switch.Value = value;
         }
@@ -32,7 +32,7 @@ public sealed class HapticFeedback : Component
 
     protected override void Start()
     {
-        IsOn = Host.Current.Preferences.GetInt(IsOnKey, 1) == 1;
+        IsOn = Host.Current.Preferences.GetBool(IsOnKey, otherwise: true);
         Host.Current.Haptics.Initialise();
     }
 

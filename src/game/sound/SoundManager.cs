@@ -24,10 +24,10 @@ public sealed class SoundManager : Component, ILateUpdate, IFocusHandler
     /// <summary>Whether the player wants to hear the game; kept from one start to the next.</summary>
     public static bool IsOn
     {
-        get => Host.Current.Preferences.GetInt(IsOnKey, 1) == 1;
+        get => Host.Current.Preferences.GetBool(IsOnKey, otherwise: true);
         set
         {
-            Host.Current.Preferences.SetInt(IsOnKey, value ? 1 : 0);
+            Host.Current.Preferences.SetBool(IsOnKey, value);
             Instance?.OnStateChanged(value);
         }
     }

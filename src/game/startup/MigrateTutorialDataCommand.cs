@@ -37,7 +37,7 @@ public sealed class MigrateTutorialDataCommand : Command
     public override void Execute()
     {
         var preferences = Host.Current.Preferences;
-        var done = Tutorials.Where(tutorial => preferences.GetInt(OldMark + tutorial) == 1).ToList();
+        var done = Tutorials.Where(tutorial => preferences.GetBool(OldMark + tutorial)).ToList();
 
         if (done.Count == 0)
         {

@@ -11,10 +11,10 @@ public sealed class GamesServiceCommand : Command
 
     public override void Execute()
     {
-        if (Host.Current.Preferences.GetInt(Declined) == 0)
+        if (!Host.Current.Preferences.GetBool(Declined))
         {
             Journal.Info("[GPS] Sign-in failed...");
-            Host.Current.Preferences.SetInt(Declined, 1);
+            Host.Current.Preferences.SetBool(Declined, true);
         }
     }
 }

@@ -24,10 +24,10 @@ public class CheatService : ICheatService
 
     public bool ShowOnStart
     {
-        get => Host.Current.Preferences.GetInt(ShowOnStartKey, 1) == 1;
+        get => Host.Current.Preferences.GetBool(ShowOnStartKey, otherwise: true);
         set
         {
-            Host.Current.Preferences.SetInt(ShowOnStartKey, value ? 1 : 0);
+            Host.Current.Preferences.SetBool(ShowOnStartKey, value);
             OnShowOnStartChanged.Raise();
         }
     }

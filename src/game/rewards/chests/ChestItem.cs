@@ -89,8 +89,8 @@ public sealed class ChestItem(ChestInventoryItem inventoryItem) : IChestItem
 
     public bool IsSecondFreeChest
     {
-        get => Preferences.GetInt(IsRequestDue, 1) == 1;
-        set => Preferences.SetInt(IsRequestDue, value ? 1 : 0);
+        get => Preferences.GetBool(IsRequestDue, otherwise: true);
+        set => Preferences.SetBool(IsRequestDue, value);
     }
 
     private static Preferences Preferences => Host.Current.Preferences;

@@ -49,7 +49,7 @@ public sealed class GDPRManager
 
     public void LaunchConsentManager()
     {
-        if (Preferences.GetInt(OldAgreement) == 1 || Preferences.GetInt(Agreement) == 1)
+        if (Preferences.GetBool(OldAgreement) || Preferences.GetBool(Agreement))
         {
             UserState = GDPRState.CONSENTED;
             GeolocRequestComplete.Raise(UserState);
@@ -74,7 +74,7 @@ public sealed class GDPRManager
         };
         layer.Add(popup);
         Host.Current.Scene.Add(layer);
-        Preferences.SetInt("open_gdpr", 1);
+        Preferences.SetBool("open_gdpr", true);
     }
 
     private static string GetUserLaw() => Preferences.GetString(LawName, NotLookedUp);
@@ -108,7 +108,7 @@ public sealed class GDPRManager
 
     private void GrantConsent()
     {
-        Preferences.SetInt(Agreement, 1);
+        Preferences.SetBool(Agreement, true);
         UserState = GDPRState.CONSENTED;
         GrantGDPRConsent.Raise();
         Preferences.SetString("close_gdpr", "Accepted");

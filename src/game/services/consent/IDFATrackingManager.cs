@@ -35,11 +35,11 @@ public sealed class IDFATrackingManager
     /// <summary>For systems that ask once for ever: notes that they do, and afterwards gives the kept answer.</summary>
     public void HandleIOS14()
     {
-        if (Preferences.GetInt(OpenedKey) == 0)
+        if (!Preferences.GetBool(OpenedKey))
         {
-            Preferences.SetInt(OpenedKey, 1);
+            Preferences.SetBool(OpenedKey, true);
         }
-        else if (Preferences.GetInt(ClosedKey) != 0)
+        else if (Preferences.GetBool(ClosedKey))
         {
             AuthorizationReceived(
                 Enum.TryParse<AuthorizationStatus>(Preferences.GetString(StatusKey), ignoreCase: true, out var status)
@@ -54,9 +54,9 @@ public sealed class IDFATrackingManager
         Journal.Info($"[SDKBundle] AuthorizationReceived {status}");
         AuthorizationStatusState = status;
 
-        if (Preferences.GetInt(OpenedKey) == 1 && Preferences.GetInt(ClosedKey) == 0)
+        if (Preferences.GetBool(OpenedKey) && !Preferences.GetBool(ClosedKey))
         {
-            Preferences.SetInt(ClosedKey, 1);
+            Preferences.SetBool(ClosedKey, true);
             Preferences.SetString(StatusKey, status.ToString());
         }
 

@@ -9,7 +9,7 @@ public sealed class UserReportModel
 
     public bool IsOn
     {
-        get => Host.Current.Preferences.GetInt(IsOnKey, 1) == 1;
-        set => Host.Current.Preferences.SetInt(IsOnKey, value ? 1 : 0);
+        get => Host.Current.Preferences.GetBool(IsOnKey, otherwise: true);
+        set => Host.Current.Preferences.SetBool(IsOnKey, value);
     }
 }

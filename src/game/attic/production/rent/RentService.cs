@@ -30,8 +30,8 @@ public sealed class RentService
     /// <summary>How it was switched last, perhaps at an earlier start.</summary>
     public bool IsOnInSaves
     {
-        get => Host.Current.Preferences.GetInt(OnOff) == 1;
-        set => Host.Current.Preferences.SetInt(OnOff, value ? 1 : 0);
+        get => Host.Current.Preferences.GetBool(OnOff);
+        set => Host.Current.Preferences.SetBool(OnOff, value);
     }
 
     public void ToggleOnOffRentProcess()
