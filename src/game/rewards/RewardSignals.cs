@@ -4,7 +4,17 @@ using Contexts.Signals;
 namespace Shaftwell.Rewards;
 
 /// <summary>Adds to a counter at the top of the screen, or sets it when the flag says so.</summary>
-public sealed class AddUiCurrencySignal : Signal<CurrencyType, double, bool>;
+public sealed class AddUiCurrencySignal : Signal<CurrencyType, double, bool>
+{
+    /// <summary>The player has seen a reward. If it is a currency that has waited for that, its counter gets it now.</summary>
+    public void CountSeen(RewardUnitBase? reward)
+    {
+        if (reward is CurrencyReward { RefreshTypeUi: RefreshType.Deferred } currency)
+        {
+            Dispatch(currency.Subtype, currency.Quantity, false);
+        }
+    }
+}
 
 /// <summary>Shows a reward on its way to the counters.</summary>
 public sealed class ShowSFXSignal : Signal<string, FXData>;

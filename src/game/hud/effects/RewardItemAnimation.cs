@@ -263,11 +263,7 @@ public sealed class RewardItemAnimation : View, IUpdate
 
     private void Count()
     {
-        if (reward is CurrencyReward { RefreshTypeUi: RefreshType.Deferred } currency)
-        {
-            AddUiCurrencySignal.Dispatch(currency.Subtype, currency.Quantity, false);
-        }
-
+        AddUiCurrencySignal.CountSeen(reward);
         SoundManager.Instance?.PlaySound(reward?.Kind is CurrencyType.Hard ? Sounds.GemWon : Sounds.Coin);
         BurstStars();
 
