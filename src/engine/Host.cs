@@ -27,7 +27,6 @@ public sealed class Host : IDisposable
 
     private readonly Dictionary<object, object?> perHost = [];
     private readonly HostOptions options;
-    private readonly Event frameEnded = new();
     private Preferences? preferences;
     private SafeFolder? files;
     private NoticeBoard? notices;
@@ -122,11 +121,7 @@ public sealed class Host : IDisposable
     /// Raised as the last thing of each frame, when everything of the frame is decided, and when the player leaves: the
     /// next frame may never come.
     /// </summary>
-    public event Action FrameEnded
-    {
-        add => frameEnded.Add(value);
-        remove => frameEnded.Remove(value);
-    }
+    public Event FrameEnded { get; } = new();
 
     /// <summary>Makes this the current host of the calling thread until the result is disposed.</summary>
     public Scope Enter() => new(this);
@@ -149,7 +144,7 @@ public sealed class Host : IDisposable
         Canvas.LayOut();
         Routines.ResumeAtEndOfFrame();
         Scene.RemoveDestroyed();
-        frameEnded.Raise();
+        FrameEnded.Raise();
         files?.Send();
     }
 
@@ -183,8 +178,7 @@ public sealed class Host : IDisposable
         isPaused = paused;
         using var scope = Enter();
         Scene.ListOf<IPauseHandler>().Call(paused, static (handler, paused) => handler.PauseChanged(paused), "pause");
-        frameEnded.Raise();
-        files?.Finish();
+        KeepAll();
     }
 
     /// <summary>Lets a game that stands still remind the player of itself. Its owner asks for it now and then.</summary>
@@ -194,8 +188,7 @@ public sealed class Host : IDisposable
 
         if (isPaused && notices?.ShowDue() == true)
         {
-            frameEnded.Raise();
-            files?.Finish();
+            KeepAll();
         }
     }
 
@@ -212,8 +205,7 @@ public sealed class Host : IDisposable
         hasFocus = focused;
         using var scope = Enter();
         Scene.ListOf<IFocusHandler>().Call(focused, static (handler, gained) => handler.FocusChanged(gained), "focus");
-        frameEnded.Raise();
-        files?.Finish();
+        KeepAll();
     }
 
     /// <summary>
@@ -236,8 +228,7 @@ public sealed class Host : IDisposable
         ChangeFocus(false);
         Scene.ListOf<IQuitHandler>().Call(0, static (handler, _) => handler.Quitting(), "quit");
         Scene.Clear();
-        frameEnded.Raise();
-        files?.Finish();
+        KeepAll();
     }
 
     public void Dispose()
@@ -270,6 +261,13 @@ public sealed class Host : IDisposable
     }
 
     internal void Write(LogLine line) => Logged?.Invoke(line);
+
+    /// <summary>The player is leaving, or looks away: whatever has changed is on the disk when this returns.</summary>
+    private void KeepAll()
+    {
+        FrameEnded.Raise();
+        files?.Finish();
+    }
 
     private void RunFixedSteps()
     {

@@ -44,8 +44,8 @@ public sealed class FailureTests : IDisposable
     [Fact]
     public void EndOfAFrame()
     {
-        test.Host.FrameEnded += () => Fail("");
-        test.Host.FrameEnded += () => calls.Add("kept");
+        test.Host.FrameEnded.Add(() => Fail(""));
+        test.Host.FrameEnded.Add(() => calls.Add("kept"));
         test.Step();
         Assert.Equal(["kept"], calls);
         AssertNamed("FailureTests.EndOfAFrame failed");

@@ -32,7 +32,7 @@ public sealed class Preferences
                 && !read.ContainsValue(new Value())
                     ? read
                     : throw new JsonException("It holds nothing."));
-        host.FrameEnded += HandOver;
+        host.FrameEnded.Add(HandOver);
     }
 
     public int GetInt(string key, int otherwise = 0) => values.GetValueOrDefault(key)?.Whole ?? otherwise;

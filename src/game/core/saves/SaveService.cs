@@ -86,7 +86,7 @@ public sealed class SaveService
         AppEvents.PauseEvent.Add(SaveOnLeaving);
         AppEvents.FocusEvent.Add(hasFocus => SaveOnLeaving(!hasFocus));
         AppEvents.QuitEvent.Add(() => SaveOnLeaving(true));
-        Host.Current.FrameEnded += WriteMarked;
+        Host.Current.FrameEnded.Add(WriteMarked);
     }
 
     /// <summary>Keeps everything as it is now; forced, also during a rank-up. A tutorial is kept once it counts as done.</summary>
