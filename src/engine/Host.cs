@@ -30,7 +30,6 @@ public sealed class Host : IDisposable
     private Preferences? preferences;
     private SafeFolder? files;
     private NoticeBoard? notices;
-    private bool isPaused;
     private bool isSlow;
     private bool hasFocus = true;
 
@@ -114,6 +113,9 @@ public sealed class Host : IDisposable
     /// <summary>Whether the player wants to leave: no further step then, but <see cref="Quit"/>.</summary>
     public bool IsLeaving { get; private set; }
 
+    /// <summary>Whether the game stands still, because the player does not look.</summary>
+    public bool IsPaused { get; private set; }
+
     /// <summary>Raised for each log line, on the thread that wrote it.</summary>
     public event Action<LogLine>? Logged;
 
@@ -167,34 +169,35 @@ public sealed class Host : IDisposable
         Step(seconds);
     }
 
-    /// <summary>The window was minimised or restored. Only a change is told.</summary>
+    /// <summary>The player minimises the window: from now on the game stands still, as one in a pocket does.</summary>
+    public void PutAside()
+    {
+        ChangePause(true);
+        ChangeFocus(false);
+    }
+
+    /// <summary>He comes back to it.</summary>
+    public void TakeUp()
+    {
+        ChangeFocus(true);
+        ChangePause(false);
+    }
+
+    /// <summary>One half of that. Only a change is told.</summary>
     public void ChangePause(bool paused)
     {
-        if (isPaused == paused)
+        if (IsPaused == paused)
         {
             return;
         }
 
-        isPaused = paused;
+        IsPaused = paused;
         using var scope = Enter();
         Scene.ListOf<IPauseHandler>().Call(paused, static (handler, paused) => handler.PauseChanged(paused), "pause");
         KeepAll();
     }
 
-    /// <summary>Lets a game that stands still remind the player of itself. Its owner asks for it now and then.</summary>
-    public void ShowDueNotices()
-    {
-        using var scope = Enter();
-
-        if (isPaused && notices?.ShowDue() == true)
-        {
-            KeepAll();
-        }
-    }
-
-    /// <summary>
-    /// The window lost or gained the focus together with a pause, or is about to close. Only a change is told.
-    /// </summary>
+    /// <summary>The other half. Only a change is told.</summary>
     public void ChangeFocus(bool focused)
     {
         if (hasFocus == focused)
@@ -208,13 +211,24 @@ public sealed class Host : IDisposable
         KeepAll();
     }
 
+    /// <summary>Lets a game that stands still remind the player of itself. Its owner asks for it now and then.</summary>
+    public void ShowDueNotices()
+    {
+        using var scope = Enter();
+
+        if (IsPaused && notices?.ShowDue() == true)
+        {
+            KeepAll();
+        }
+    }
+
     /// <summary>
     /// The player closes the window. That ends the game, unless somebody has to tell him something first and he can see it.
     /// </summary>
     public void Close()
     {
         using var scope = Enter();
-        IsLeaving |= isPaused || !Scene.ListOf<ICloseHandler>().Running().Any(static handler => handler.HoldsBack());
+        IsLeaving |= IsPaused || !Scene.ListOf<ICloseHandler>().Running().Any(static handler => handler.HoldsBack());
     }
 
     /// <summary>Asks for the end of the game.</summary>
@@ -224,8 +238,7 @@ public sealed class Host : IDisposable
     public void Quit()
     {
         using var scope = Enter();
-        ChangePause(true);
-        ChangeFocus(false);
+        PutAside();
         Scene.ListOf<IQuitHandler>().Call(0, static (handler, _) => handler.Quitting(), "quit");
         Scene.Clear();
         KeepAll();

@@ -109,11 +109,9 @@ public sealed class FilmedGame : IDisposable
     /// <summary>Puts the game aside for some hours, as a player does who comes back to it.</summary>
     public void Leave(double hours)
     {
-        Host.ChangePause(true);
-        Host.ChangeFocus(false);
+        Host.PutAside();
         secondsAway += hours * 3600;
-        Host.ChangePause(false);
-        Host.ChangeFocus(true);
+        Host.TakeUp();
         PlayFrame();
     }
 
