@@ -13,13 +13,63 @@ using Shaftwell.Ui;
 
 namespace Shaftwell;
 
-/// <summary>All buttons of the screen. A feature adds its own here; doors in the order in which they stand.</summary>
+/// <summary>All buttons of the screen. A feature adds its own here, with the views that keep it up to date.</summary>
 public sealed class HudButtons : Element
 {
     public HudButtons()
     {
         Anchor = Anchor.Fill;
         Frame = new HudFrame { Mission = Missions.Panel };
+        Add(Frame);
+        Add(new BlockObjectsOnWindowView { Objects = { Frame } });
+        Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);
+        Frame.Attention.Add(Missions.ClaimButton, () => Missions.State == PrestigeMissionsView.PrestigeState.Claim);
+        AddDeals();
+        AddOffers();
+        AddDoors();
+        Frame.Settings.Add(new SettingsButtonView());
+        Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
+        Frame.Map.Add(new UnlockableContentView(ShowMapWindowButton.FirstRank));
+    }
+
+    public HudFrame Frame { get; }
+
+    public PrestigeMissionsView Missions { get; } = new();
+
+    /// <summary>What costs a film or nothing, from the top down.</summary>
+    private void AddDeals()
+    {
+        var income = new DealButton<IncomeMultiplierView> { Icon = Icons.Income, Tone = Tones.Teal };
+        Frame.Deals.Add(income);
+        Add(new IncomeMultiplierRVBonusScreenButtonView(income));
+
+        var sale = new DealButton<UpgradesSaleView> { Icon = Icons.Sale, Tone = Tones.White };
+        Frame.Deals.Add(sale);
+        Add(new UpgradesSaleRvBonusScreenButtonView(sale));
+
+        var vehicles = new DealButton<PowerfulVehiclesView> { Icon = Icons.BoostVehicles };
+        Frame.Deals.Add(vehicles);
+        Add(new PowerfulVehiclesRvBonusScreenButtonView(vehicles));
+
+        var helicopter = new DealButton { Icon = Icons.Helicopter, Tone = Tones.Yellow, Shines = true };
+        Frame.Deals.Add(helicopter);
+        Add(new VIPBonusButtonView(helicopter));
+
+        Frame.Attention.Add(helicopter, () => helicopter.IsOffered);
+        Frame.Attention.Add(vehicles, () => vehicles.Shines);
+    }
+
+    /// <summary>What costs money.</summary>
+    private void AddOffers()
+    {
+        Add(new OfferButtonView(Frame.Offers, Tones.Red, static service => service.GetCurrentOffer()));
+        Add(new SpecialOfferButtonView(Frame.Offers));
+        Add(new SkinPackOfferButtonView(Frame.Offers));
+    }
+
+    /// <summary>Where one can always go, from left to right.</summary>
+    private void AddDoors()
+    {
         var shop = new HudBarButton(Icons.Shop, "PopupComponents/shop_title")
         {
             new ShowShopWindowButton("shop_icon") { Animation = AnimationOptions.None },
@@ -27,61 +77,37 @@ public sealed class HudButtons : Element
             new TutorialItemTagView("shop_btn"),
         };
         Frame.Bar.Add(shop);
+        Add(new SkinPackImageSwitcher(shop.Icon));
+        Add(new ShopButtonIndicatorView(shop));
+
         var managers = new HudBarButton(Icons.Manager, "PopupComponents/staff_title")
         {
             new TutorialItemTagView("manager_collection_btn"),
         };
         Frame.Bar.Add(managers);
+        Add(new SkinPackImageSwitcher(managers.Icon));
+        Add(new StaffCollectionButtonView(managers));
+
         var dailyBonus = new HudBarButton(Icons.Calendar, "PopupComponents/daily_bonus_hud");
         var dailyBonusIndicator = new DailyBonusButtonIndicatorView(dailyBonus);
         Frame.Bar.Add(dailyBonus);
+        Frame.Attention.Add(dailyBonus, () => dailyBonusIndicator.IsDue);
+        Add(new DailyBonusButtonView(dailyBonus));
+        Add(dailyBonusIndicator);
+
         var statistics = new HudBarButton(Icons.Statistics, "PopupComponents/statpanel_title")
         {
             new TutorialItemTagView(ShaftwellTutorials.StatisticPanel, "stats_btn"),
         };
         Frame.Bar.Add(statistics);
+        Add(new StatisticsPanelButtonView(statistics));
+        Add(new StatisticButtonIndicatorView(statistics));
+
         var boosters = new HudBarButton(Icons.Rocket, "PopupComponents/boosters_title")
         {
             new TutorialItemTagView("vip_bonus_btn"),
         };
         Frame.Bar.Add(boosters);
-        var income = new DealButton<IncomeMultiplierView> { Icon = Icons.Income, Tone = Tones.Teal };
-        Frame.Deals.Add(income);
-        var sale = new DealButton<UpgradesSaleView> { Icon = Icons.Sale, Tone = Tones.White };
-        Frame.Deals.Add(sale);
-        var vehicles = new DealButton<PowerfulVehiclesView> { Icon = Icons.BoostVehicles };
-        Frame.Deals.Add(vehicles);
-        Frame.Settings.Add(new SettingsButtonView());
-        Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
-        Frame.Map.Add(new UnlockableContentView(ShowMapWindowButton.FirstRank));
-        Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);
-        Frame.Attention.Add(Missions.ClaimButton, () => Missions.State == PrestigeMissionsView.PrestigeState.Claim);
-        var helicopter = new DealButton { Icon = Icons.Helicopter, Tone = Tones.Yellow, Shines = true };
-        Frame.Deals.Add(helicopter);
-        Frame.Attention.Add(helicopter, () => helicopter.IsOffered);
-        Frame.Attention.Add(vehicles, () => vehicles.Shines);
-        Frame.Attention.Add(dailyBonus, () => dailyBonusIndicator.IsDue);
-        Add(Frame);
-        Add(new SkinPackImageSwitcher(shop.Icon));
-        Add(new SkinPackImageSwitcher(managers.Icon));
-        Add(new ShopButtonIndicatorView(shop));
-        Add(new StaffCollectionButtonView(managers));
-        Add(new DailyBonusButtonView(dailyBonus));
-        Add(dailyBonusIndicator);
-        Add(new StatisticsPanelButtonView(statistics));
-        Add(new StatisticButtonIndicatorView(statistics));
         Add(new VipBonusButtonView(boosters));
-        Add(new VIPBonusButtonView(helicopter));
-        Add(new IncomeMultiplierRVBonusScreenButtonView(income));
-        Add(new UpgradesSaleRvBonusScreenButtonView(sale));
-        Add(new PowerfulVehiclesRvBonusScreenButtonView(vehicles));
-        Add(new OfferButtonView(Frame.Offers, Tones.Red, static service => service.GetCurrentOffer()));
-        Add(new SpecialOfferButtonView(Frame.Offers));
-        Add(new SkinPackOfferButtonView(Frame.Offers));
-        Add(new BlockObjectsOnWindowView { Objects = { Frame } });
     }
-
-    public HudFrame Frame { get; }
-
-    public PrestigeMissionsView Missions { get; } = new();
 }
