@@ -34,6 +34,8 @@ public sealed class SoftCurrencyIncomeModel : Model
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
+    public Deliveries Deliveries { get; } = new();
+
     /// <summary>The income of a line was worked out again.</summary>
     public Event<BuildingsGroups> UpdateIncome { get; } = new();
 
@@ -95,7 +97,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     public double GainWithExtraOf(UnitModel unit) => GainOf(unit) + ExtraOf(unit);
 
     /// <summary>The whole seconds until the site will have earned so many coins.</summary>
-    public double SecondsToEarn(double coins) => Math.Ceiling(coins / Math.Max(1, IncomePerSecond));
+    public double SecondsToEarn(double coins) => Deliveries.SecondsToBring(coins, IncomePerSecond);
 
     /// <summary>How special it is to pay so much, for a site that earns what it does.</summary>
     public Feast FeastOf(double price) =>
