@@ -54,6 +54,8 @@ public sealed partial class GameContext
         Injector.Bind<IBoostersService, BoostersService>().To<MiningBoostersService>();
         Injector.Bind<PushNotificationService>().To<AndroidPushNotificationService>();
         Injector.Bind<VIPBonusService>();
+        Injector.Bind<GuestInvitation>();
+        Injector.Bind<GuestOffer>();
         Injector.Bind<VIPBonusAnalytics>();
         Injector.Bind<SDKBundleService>();
         Injector.Bind<SDKBundleManager>();

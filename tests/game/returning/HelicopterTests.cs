@@ -110,9 +110,9 @@ public sealed class HelicopterTests : IDisposable
     public void GuestGivesTheIncomeOfSomeMinutes()
     {
         using var game = Start();
-        var service = game.Get<VIPBonusService>();
+        var offer = game.Get<GuestOffer>();
         var perMinute = game.Get<SoftCurrencyIncomeModel>().IncomePerMinute;
-        var minutes = Enumerable.Range(0, 200).Select(_ => Math.Round(service.GetRewards() / perMinute, 3));
+        var minutes = Enumerable.Range(0, 200).Select(_ => Math.Round(offer.GetRewards() / perMinute, 3));
         Assert.Equal([6, 8, 10], minutes.Distinct().Order());
     }
 
@@ -125,10 +125,9 @@ public sealed class HelicopterTests : IDisposable
     public void PlayerAnswersOnce(string group, string answer, int times, PopUpResult expected)
     {
         using var game = StartWithGuest(group);
-        var service = game.Get<VIPBonusService>();
         var player = game.Get<IMiningPlayerModel>();
         var results = new List<PopUpResult>();
-        service.OnPopUpClosed.Add(results.Add);
+        game.Get<GuestOffer>().OnPopUpClosed.Add(results.Add);
         game.Tap(Helipad(game).SceneObject.Get<BoxCollider>()!);
         game.Play(1);
         var film = game.Host.Scene.First<RVButtonView>()!;
@@ -166,7 +165,7 @@ public sealed class HelicopterTests : IDisposable
     {
         using var game = StartWithGuest();
         var results = new List<PopUpResult>();
-        game.Get<VIPBonusService>().OnPopUpClosed.Add(results.Add);
+        game.Get<GuestOffer>().OnPopUpClosed.Add(results.Add);
         game.Tap(GuestsButton(game));
         game.Play(1);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(VIPBonusPopUp)));
@@ -215,7 +214,7 @@ public sealed class HelicopterTests : IDisposable
     {
         using var game = StartWithGuest();
         var results = new List<PopUpResult>();
-        game.Get<VIPBonusService>().OnPopUpClosed.Add(results.Add);
+        game.Get<GuestOffer>().OnPopUpClosed.Add(results.Add);
         game.Tap(Helipad(game).SceneObject.Get<BoxCollider>()!);
         game.Play(1);
         var before = game.Get<IMiningPlayerModel>().Coins;
@@ -249,7 +248,7 @@ public sealed class HelicopterTests : IDisposable
             }
         });
         var start = game.Host.Clock.Time;
-        game.Get<VIPBonusService>().ClaimReward(777);
+        game.Get<GuestOffer>().ClaimReward(777);
         game.Play(2);
         Assert.Equal(isHelipadInView, Assert.Single(times) - start > 0.8);
     }

@@ -13,10 +13,13 @@ public sealed class VIPBonusCheats
     public VIPBonusService VIPBonusService { get; set; } = null!;
 
     [Inject]
+    public GuestInvitation GuestInvitation { get; set; } = null!;
+
+    [Inject]
     public RateUsService RateUsService { get; set; } = null!;
 
     [Helicopter, CheatMethod("h_first_time", "Call The Helicopter First Time", Operation)]
-    public void CallFirstTime() => VIPBonusService.RunFirstTime();
+    public void CallFirstTime() => GuestInvitation.RunFirstTime();
 
     [Helicopter, CheatMethod("h_call", "Call The Helicopter", Operation)]
     public void Call() => VIPBonusService.CallHelicopterNow();

@@ -9,12 +9,12 @@ namespace Shaftwell.Returning;
 public sealed class GuestCoins() : CoinsToCounter(12)
 {
     [Inject]
-    public VIPBonusService Service { get; set; } = null!;
+    public GuestOffer Offer { get; set; } = null!;
 
     protected override void Wake()
     {
         base.Wake();
-        Follow(Service.Paid, reward => StartRoutine(Bring(reward)));
+        Follow(Offer.Paid, reward => StartRoutine(Bring(reward)));
     }
 
     private IEnumerator<Wait> Bring(double reward)

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Engine.Events;
 using Engine.Motion;
 using Shaftwell.Scene;
 
@@ -29,26 +28,21 @@ public abstract class HelicopterFlyController(Helicopter helicopter, Track track
 
     public bool IsWorking { get; private set; }
 
-    public required Event Started { get; init; }
-
-    public required Event Completed { get; init; }
-
     protected Helicopter Helicopter { get; } = helicopter;
 
     protected Track Track { get; } = track;
 
     protected VIPBonusConfig Config { get; } = config;
 
-    public void Do(Phase startPhase)
+    public void Do(Phase startPhase, Action arrived)
     {
         IsWorking = true;
         Prepare();
-        Started.Raise();
         Plan(Helicopter.Sequence(), startPhase).Then(() =>
         {
             Helicopter.PropellersOff();
             IsWorking = false;
-            Completed.Raise();
+            arrived();
         });
     }
 

@@ -8,6 +8,7 @@ public sealed class HelicopterFlyInController(VIPBonusView view, VIPBonusConfig 
 {
     protected override void Prepare()
     {
+        Helicopter.Active = true;
         Helicopter.PropellersOn(isInFlight: true);
         Helicopter.WorldPosition = Track.PositionAt(0);
         Helicopter.WorldRotation = Looking.Along(Track.DirectionAt(0));

@@ -21,6 +21,6 @@ public sealed class HelicopterFlyOutController(VIPBonusView view, VIPBonusConfig
             flight.Wait(WarmingUp).Then(SlideAnim(0, takenOff, ahead).With(Ease.InQuad));
         }
 
-        return flight.Then(FlyingAnim(takenOff, Track.Length));
+        return flight.Then(FlyingAnim(takenOff, Track.Length)).Then(() => Helicopter.Active = false);
     }
 }

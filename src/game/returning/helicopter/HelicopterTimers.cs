@@ -90,7 +90,18 @@ public sealed class HelicopterTimers(VIPBonusConfig config)
     /// <summary>The player was away, and so much sooner it comes.</summary>
     public void Shorten(double seconds) => helicopterArriveTimerController.SubTime(seconds);
 
-    public void StartStayTimer() => helicopterStayTimerController.Start();
+    /// <summary>It has landed.</summary>
+    public void StartStayTimer()
+    {
+        if (config.LandingTime < 0)
+        {
+            VIPBonusLog.Info("Helicopter will be on helipad during end of the session");
+        }
+        else
+        {
+            helicopterStayTimerController.Start();
+        }
+    }
 
     /// <summary>It stays until somebody sends it away.</summary>
     public void StopStayTimer()

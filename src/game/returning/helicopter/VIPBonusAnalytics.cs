@@ -13,12 +13,15 @@ public sealed class VIPBonusAnalytics
     [Inject]
     public VIPBonusService Service { get; set; } = null!;
 
+    [Inject]
+    public GuestOffer Offer { get; set; } = null!;
+
     [PostConstruct]
     public void PostConstruct()
     {
         Service.OnHelicopterFlyInComplete.Add(() => SessionEventManager.OnEvent("vip_ready"));
-        Service.OnPopUpShow.Add(ReportOpen);
-        Service.OnPopUpClosed.Add(ReportResult);
+        Offer.OnPopUpShow.Add(ReportOpen);
+        Offer.OnPopUpClosed.Add(ReportResult);
     }
 
     private static void ReportOpen(PopUpTrigger trigger) => SessionEventManager.OnEvent("vip_open", new Dictionary<string, object>

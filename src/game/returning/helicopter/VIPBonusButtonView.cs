@@ -1,5 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
+using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Services;
 
@@ -9,23 +11,44 @@ namespace Shaftwell.Returning;
 /// <param name="button">It stands elsewhere: while it is away, nothing on it can hear.</param>
 public sealed class VIPBonusButtonView(DealButton button) : View
 {
+    private const float CameraSpeed = 60;
+
+    /// <summary>In which the player still sees his coins fly, and the guest leave.</summary>
+    private const double SecondsOfFarewell = 3;
+
     [Inject]
     public VIPBonusService Service { get; set; } = null!;
+
+    [Inject]
+    public GuestOffer Offer { get; set; } = null!;
 
     protected override void Start()
     {
         Follow(button.Control.Clicked, Visit);
         Follow(Service.OnHelicopterFlyInComplete, () => button.IsOffered = true);
-        Follow(Service.OnHelicopterFlyOutStart, () => button.IsOffered = false);
-        Follow(Service.OnPopUpShow, _ => button.IsOffered = false);
+        Follow(Service.OnHelicopterFlyOutStart, Leave);
+        Follow(Offer.OnPopUpShow, _ => button.IsOffered = false);
     }
 
     private void Visit()
     {
         if (Service.HelicopterOnHelipad)
         {
-            Service.CenterCameraOnHelipad();
-            Service.ShowPopUp(PopUpTrigger.Button, RVParameter.Icon);
+            CenterCameraOnHelipad();
+            Offer.ShowPopUp(PopUpTrigger.Button, RVParameter.Icon);
         }
+    }
+
+    private void CenterCameraOnHelipad()
+    {
+        CameraPilot.I?.Borrow(this);
+        CameraMovementByFingerInsideBounds.I?.MoveTo(
+            Host.Current.Scene.First<VIPBonusView>()!.Position, CameraSpeed, worldPosition: true);
+    }
+
+    private void Leave()
+    {
+        button.IsOffered = false;
+        CameraPilot.I?.Return(this, after: SecondsOfFarewell);
     }
 }

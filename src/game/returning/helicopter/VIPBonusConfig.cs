@@ -1,6 +1,8 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Engine;
 using Engine.Storage;
+using Shaftwell.Core;
 
 namespace Shaftwell.Returning;
 
@@ -65,6 +67,19 @@ public sealed class VIPBonusConfig : IJsonOnDeserialized
 
     /// <summary>How many times as much a film brings to those who get the coins without one.</summary>
     public int TbpuMultiplier { get; set; }
+
+    /// <summary>What the player must have reached before anybody comes.</summary>
+    [JsonIgnore]
+    public Gate Gate => Version > 1
+        ? new Gate(AllowAtPrestige)
+        : new Gate(AllowAtPrestige, AllowAfterClaimedMissionAmount, ShaftwellTutorials.Gems);
+
+    /// <summary>How many times the income of <see cref="HighArriveTime"/> a guest gives.</summary>
+    public double DrawFactor()
+    {
+        var drawn = LowestFactor + ((HighestFactor - LowestFactor) * Host.Current.Random.NextSingle());
+        return MathF.Floor(drawn / FactorStep) * FactorStep;
+    }
 
     public void OnDeserialized()
     {

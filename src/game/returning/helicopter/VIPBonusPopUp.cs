@@ -54,7 +54,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
     }
 
     [Inject]
-    public VIPBonusService Service { get; set; } = null!;
+    public GuestOffer Offer { get; set; } = null!;
 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
@@ -70,9 +70,9 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
 
     protected override void Start()
     {
-        var reward = Service.GetRewards();
+        var reward = Offer.GetRewards();
         var panel = TutorialService.IsRunning ? VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsFreePanel
-            : Service.TbpuEnable ? VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsTBPUPanel
+            : Offer.TbpuEnable ? VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsTBPUPanel
             : VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsRVPanel;
         var answer = new CandyButton
         {
@@ -109,9 +109,9 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
         var button = Deal.Film(Translate("claim_button"), film);
         button.Width = 460;
 
-        if (Service.TbpuEnable)
+        if (Offer.TbpuEnable)
         {
-            var times = Service.Config!.TbpuMultiplier;
+            var times = Offer.TbpuMultiplier;
             reward *= times;
             button.Text = Translate("claim_times_button", times);
             button.Note = Coins(reward);
@@ -134,7 +134,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
 
         if (reward > 0)
         {
-            Service.ClaimReward(reward);
+            Offer.ClaimReward(reward);
         }
 
         Close(result);
@@ -159,6 +159,6 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
         isClosed = isAnswered = true;
         film.RemoveListeners();
         Hide();
-        Service.PopUpClosed(result);
+        Offer.PopUpClosed(result);
     }
 }

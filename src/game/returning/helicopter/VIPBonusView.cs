@@ -46,6 +46,9 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
     [Inject]
     public VIPBonusService Service { get; set; } = null!;
 
+    [Inject]
+    public GuestOffer Offer { get; set; } = null!;
+
     public Helicopter HelicopterView { get; } = new() { Active = false };
 
     public Track InPath { get; private set; } = null!;
@@ -94,7 +97,7 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
     {
         if (CameraState.I is not { WasMovingOrZoomingRecently: true })
         {
-            Service.ShowPopUp(PopUpTrigger.View, RVParameter.Helicopter);
+            Offer.ShowPopUp(PopUpTrigger.View, RVParameter.Helicopter);
             OnClick.Raise();
         }
     }
