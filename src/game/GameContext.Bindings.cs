@@ -80,6 +80,8 @@ public sealed partial class GameContext
         Injector.Bind<Unveiling>();
         Injector.Bind<Premiere>();
         Injector.Bind<RateUsService>();
+        Injector.Bind<RateUsReply>();
+        Injector.Bind<QuietMoment>();
         Injector.Bind<IHUDService>().To<HUDService>();
         Injector.Bind<TutorialConfig, ITutorialConfig>();
         Injector.Bind<TutorialService, ITutorialService>();

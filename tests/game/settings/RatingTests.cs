@@ -64,7 +64,7 @@ public sealed class RatingTests : IDisposable
 
         using (var game = Start())
         {
-            game.Get<RateUsService>().GeneralConfig = new GeneralConfig { StorePageURI = page.Replace("shaftwell", "{0}") };
+            game.Get<RateUsReply>().GeneralConfig = new GeneralConfig { StorePageURI = page.Replace("shaftwell", "{0}") };
             Play(game, minutes: 2);
             Assert.True(IsAskedAfterChest(game));
             game.Tap("Send", 0.1);

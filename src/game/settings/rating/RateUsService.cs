@@ -4,11 +4,8 @@ using Engine.Events;
 using Engine.Log;
 using Engine.Time;
 using Shaftwell.Core;
-using Shaftwell.Hud;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
-using Shaftwell.Services;
-using Shaftwell.Shop;
 using Shaftwell.Ui;
 using Wicker.Services;
 
@@ -16,8 +13,7 @@ namespace Shaftwell.Settings;
 
 /// <summary>
 /// Asks the player for stars: after a good while of play, in a moment that has just pleased him, and never again once he
-/// has given some. Many stars lead to the store, few ones to a mail in which he can tell what is wrong. Where there is
-/// neither, he is thanked.
+/// has given some. What they lead to is up to <see cref="RateUsReply"/>.
 /// </summary>
 public sealed class RateUsService
 {
@@ -41,8 +37,7 @@ public sealed class RateUsService
         IsDone = false, ShowCounter = 0, SecondsLeftInGameCondition = 0, TimerState = TimerStates.None,
     };
 
-    private Routine? wait;
-    private double endWaitTime;
+    private readonly Countdown wait = new();
     private Routine? question;
     private string viewIssuer = "NONE";
 
@@ -66,16 +61,10 @@ public sealed class RateUsService
     public CustomRateUsPopupSignal CustomRateUsPopupSignal { get; set; } = null!;
 
     [Inject]
-    public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
-
-    [Inject]
     public ChestSignal ChestSignal { get; set; } = null!;
 
     [Inject]
     public RewardItemAnimationSignal RewardItemAnimationSignal { get; set; } = null!;
-
-    [Inject]
-    public MailSupportModel MailSupportModel { get; set; } = null!;
 
     [Inject]
     public SettingsConfig SettingsConfig { get; set; } = null!;
@@ -87,22 +76,13 @@ public sealed class RateUsService
     public ITutorialConfig TutorialConfig { get; set; } = null!;
 
     [Inject]
-    public IGeneralConfig GeneralConfig { get; set; } = null!;
-
-    [Inject]
     public IPrestigeService PrestigeService { get; set; } = null!;
 
     [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    public QuietMoment QuietMoment { get; set; } = null!;
 
     [Inject]
-    public IRewarding Rewarding { get; set; } = null!;
-
-    [Inject]
-    public SDKBundleService Videos { get; set; } = null!;
-
-    [Inject]
-    public IPurchaseProcessor Store { get; set; } = null!;
+    public RateUsReply Reply { get; set; } = null!;
 
     /// <summary>Raised when there is something new to keep.</summary>
     public Event SaveAction { get; } = new();
@@ -114,24 +94,13 @@ public sealed class RateUsService
 
     private float TimeCondition => 60 * Next(Config.TimeConditions);
 
-    /// <summary>Whether nothing else has the player's attention: neither lesson, film, reward or purchase nor a popup.</summary>
-    private bool IsPlayerFree =>
-        !TutorialService.IsRunning
-        && TutorialService.TutorialQueueLength == 0
-        && !Rewarding.IsRewardingNow
-        && !Videos.IsShowing
-        && !Store.Processing
-        && !WindowService.IsOpening
-        && WindowService.GetOpenWindow(WindowLayers.Popup) == null
-        && Host.Current.Scene.First<RewardItemAnimation>() == null;
-
     public void SetConfig(RateUsConfig config) => Config = config;
 
     public SaveData GetSaves()
     {
-        if (wait is { IsRunning: true })
+        if (wait.IsRunning)
         {
-            save.SecondsLeftInGameCondition = (float)(endWaitTime - Host.Current.Clock.Time);
+            save.SecondsLeftInGameCondition = wait.Left;
         }
 
         return save;
@@ -147,6 +116,7 @@ public sealed class RateUsService
     public void Initialize()
     {
         ShowNativeRateUsSignal.Add(ShowNativeRateUs);
+        wait.Ended.Add(() => SetTimerState(TimerStates.ConditionSatisfied));
 
         if (SettingsConfig.TryGetValue<bool>("rating_enabled", out var isEnabled) && !isEnabled)
         {
@@ -192,16 +162,8 @@ public sealed class RateUsService
 
     private void StartWait(float seconds)
     {
-        wait?.Stop();
-        wait = CoroutineProvider.StartCoroutine(WaitForPlay(Math.Max(60 * Config.MinShowDelay, seconds)));
-    }
-
-    private IEnumerator<Wait> WaitForPlay(float seconds)
-    {
-        endWaitTime = Host.Current.Clock.Time + seconds;
+        wait.Start(Math.Max(60 * Config.MinShowDelay, seconds));
         SetTimerState(TimerStates.Running);
-        yield return Wait.Seconds(seconds);
-        SetTimerState(TimerStates.ConditionSatisfied);
     }
 
     private void SetTimerState(TimerStates state)
@@ -245,7 +207,7 @@ public sealed class RateUsService
         }
 
         yield return Wait.Seconds(delay);
-        yield return Wait.Until(() => IsPlayerFree);
+        yield return Wait.Until(() => QuietMoment.IsNow);
 
         // The next wait begins already, so that whoever leaves the game instead of an answer is not asked again at once.
         save.ShowCounter++;
@@ -267,7 +229,7 @@ public sealed class RateUsService
                 else
                 {
                     DisableRateUs();
-                    AskWhatIsWrong();
+                    Reply.AskWhatIsWrong();
                 }
 
                 break;
@@ -290,39 +252,11 @@ public sealed class RateUsService
             ["vote"] = stars,
         });
 
-    /// <summary>Leads to the store's page. No store rates within the game, so this is the way for everybody.</summary>
     private void ShowNativeRateUs(bool forceRedirect)
     {
-        if (GeneralConfig.StorePageURI.Length > 0)
-        {
-            Host.Current.Links.Open(GeneralConfig.StorePage);
-        }
-        else if (!forceRedirect)
-        {
-            Thank();
-        }
-
+        Reply.ShowStore(forceRedirect);
         DisableRateUs();
     }
-
-    private void AskWhatIsWrong()
-    {
-        if (MailSupportModel.IsThere)
-        {
-            SendSupportMailSignal.Dispatch();
-        }
-        else
-        {
-            Thank();
-        }
-    }
-
-    private void Thank() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: new AlertOptions
-    {
-        Message = Localization.GetTranslation("PopupComponents/rate_us_thanks"),
-        Picture = Icons.Star,
-        StayDuration = 2,
-    }));
 
     /// <summary>The player has been asked for good.</summary>
     private void DisableRateUs()
@@ -333,7 +267,7 @@ public sealed class RateUsService
         }
 
         save.IsDone = true;
-        wait?.Stop();
+        wait.Stop();
         question?.Stop();
         CustomRateUsPopupSignal.Remove(TakeAnswer);
         ChestSignal.Remove(ChestClaimed);
