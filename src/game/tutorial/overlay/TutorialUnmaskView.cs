@@ -101,7 +101,7 @@ public sealed class TutorialUnmaskView : Element
             if (WorldPin.FindTarget(Target) is { } building)
             {
                 var house = Area.Of(building);
-                sight = GivesWay.WithPlates(sight.With(Area.Around(house.Centre, ShareOfBox * house.Size)));
+                sight = SignMap.WithPlates(sight.With(Area.Around(house.Centre, ShareOfBox * house.Size)));
                 size = MathF.Max(size, sight.Size.Length());
             }
 

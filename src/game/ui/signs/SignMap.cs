@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Knows where all signs are, and finds room beside and above them. It moves none.</summary>
+internal static class SignMap
+{
+    /// <summary>From further above nobody would see what the news is about.</summary>
+    private const float HighestRise = 260;
+
+    private static readonly PerHost<List<GivesWay>> Signs = new(static () => []);
+
+    public static void Add(GivesWay sign) => Signs.Value.Add(sign);
+
+    public static void Remove(GivesWay sign) => Signs.Value.Remove(sign);
+
+    /// <summary>An area, made large enough to hold each plate that it would cut.</summary>
+    public static Area WithPlates(Area area) => Signs.Value
+        .Where(sign => sign is { Rank: SignRank.Plate, IsHidden: false } && sign.Area.Common(area) > 0)
+        .Aggregate(area, static (whole, plate) => whole.With(plate.Area));
+
+    /// <summary>Finds a sign of one of some ranks that covers a part of a place.</summary>
+    public static GivesWay? FindAt(Area place, ReadOnlySpan<SignRank> ranks, GivesWay? except = null)
+    {
+        foreach (var sign in Signs.Value)
+        {
+            if (ranks.Contains(sign.Rank) && sign != except && sign.Area.Common(place) > 0)
+            {
+                return sign;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>The shortest way up or aside from a place to where no sign of some ranks is.</summary>
+    public static Vector2 FindWayOut(Area place, ReadOnlySpan<SignRank> ranks)
+    {
+        if (FindAt(place, ranks) == null)
+        {
+            return Vector2.Zero;
+        }
+
+        var shortest = new Vector2(float.MaxValue);
+
+        foreach (var sign in Signs.Value)
+        {
+            if (!ranks.Contains(sign.Rank))
+            {
+                continue;
+            }
+
+            foreach (var way in (ReadOnlySpan<Vector2>)
+            [
+                new(0, sign.Area.High.Y - place.Low.Y),
+                new(sign.Area.Low.X - place.High.X, 0),
+                new(sign.Area.High.X - place.Low.X, 0),
+            ])
+            {
+                // Rounding must not let it touch what it has just left.
+                var step = way + new Vector2(MathF.Sign(way.X), MathF.Sign(way.Y));
+
+                if (step.LengthSquared() < shortest.LengthSquared() && FindAt(place.MovedBy(step), ranks) == null)
+                {
+                    shortest = step;
+                }
+            }
+        }
+
+        return shortest;
+    }
+
+    /// <summary>
+    /// How far news has to rise to be read. Where there is no room above plates they give way, but earlier news would only
+    /// make a heap with it.
+    /// </summary>
+    /// <param name="news">What looks for room.</param>
+    /// <param name="wanted">Where it would stand.</param>
+    /// <param name="highest">Where it would be cut off.</param>
+    public static float FindRise(GivesWay news, Area wanted, float highest)
+    {
+        return FindGap(isAbove: true, [SignRank.Plate, SignRank.News, SignRank.Button])
+            ?? FindGap(isAbove: true, [SignRank.News, SignRank.Button])
+            ?? FindGap(isAbove: false, [SignRank.News, SignRank.Button])
+            ?? 0;
+
+        float? FindGap(bool isAbove, ReadOnlySpan<SignRank> ranks)
+        {
+            var way = 0f;
+
+            while (FindAt(wanted.MovedBy(new Vector2(0, way)), ranks, except: news) is { Area: var covered })
+            {
+                way = isAbove ? covered.High.Y - wanted.Low.Y + 1 : covered.Low.Y - wanted.High.Y - 1;
+            }
+
+            return way > HighestRise || wanted.High.Y + way > highest ? null : way;
+        }
+    }
+}
