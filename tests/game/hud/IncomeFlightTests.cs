@@ -65,7 +65,7 @@ public sealed class IncomeFlightTests : IDisposable
     public void WhatFliesToACounterIsBrightInLessons()
     {
         game.Play(9);
-        var layers = game.Host.Scene.All<BrightInLessons>().Select(static light => (CanvasLayer)light.SceneObject).ToList();
+        var layers = game.Host.Scene.All().OfType<BrightLayer>().ToList();
         var before = layers.ConvertAll(static layer => layer.Order);
         game.Get<ITutorialService>().OnTutorialBeginEvent.Raise("a lesson");
         Assert.All(layers, static layer => Assert.True(layer.Order > WindowStage.LessonOrder));

@@ -32,10 +32,7 @@ public sealed class IncomeFlight(Element figure) : Component
     /// <summary>Below the counters, and above all signs of the site.</summary>
     private const float LaneBelowFigure = 70;
 
-    private readonly CanvasLayer layer = new("Income")
-    {
-        Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true, Content = { new BrightInLessons() },
-    };
+    private readonly BrightLayer layer = new("Income") { Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true };
 
     /// <summary>What each chip on its way brings, the first one first.</summary>
     private readonly Queue<double> loads = [];

@@ -42,15 +42,8 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
     /// <summary>So far from the middle of their counter they are among the counters.</summary>
     private const float CounterReach = 140;
 
-    private readonly CanvasLayer way = new("Way")
-    {
-        Order = order, LetsTapsThrough = true, Content = { new BrightInLessons { IsBehindWindows = true } },
-    };
-
-    private readonly CanvasLayer goal = new("Goal")
-    {
-        Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true, Content = { new BrightInLessons() },
-    };
+    private readonly BrightLayer way = new("Way") { Order = order, LetsTapsThrough = true, IsBehindWindows = true };
+    private readonly BrightLayer goal = new("Goal") { Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true };
 
     private readonly Element light = new() { LetsTapsThrough = true, Active = false };
     private readonly int most = most;

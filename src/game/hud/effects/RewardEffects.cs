@@ -23,9 +23,9 @@ public sealed class RewardEffects : Element
         Add(new SFXView { Templates = templates });
 
         // Also windows that fill the screen give coins.
-        Add(new CanvasLayer("Joy")
+        Add(new BrightLayer("Joy")
         {
-            Order = WindowStage.CoverOrder + 1, LetsTapsThrough = true, Content = { rain, fountain, joy, new BrightInLessons() },
+            Order = WindowStage.CoverOrder + 1, LetsTapsThrough = true, Content = { rain, fountain, joy },
         });
     }
 }

@@ -32,7 +32,7 @@ public sealed class RewardItemAnimation : View, IUpdate
     /// <summary>The counter that has swallowed the reward stays fat until it has counted it.</summary>
     private const float SwollenScale = 1.3f;
 
-    private readonly CanvasLayer backdrop = new("Reward backdrop") { Order = LightOrder, Content = { new BrightInLessons() } };
+    private readonly BrightLayer backdrop = new("Reward backdrop") { Order = LightOrder };
     private readonly Element shines = new() { Anchor = Anchor.Fill, Alpha = 0, LetsTapsThrough = true };
     private readonly Element trail = new();
     private readonly Element rewardRoot = new() { Size = new Vector2(500), Offset = new Vector2(0, 110) };
