@@ -1,0 +1,68 @@
+using Engine;
+using Engine.Canvas;
+using Engine.Scene;
+using Engine.Time;
+using Shaftwell.Ui;
+using Wicker.Views;
+
+namespace Shaftwell.Tutorial;
+
+/// <summary>
+/// What the player has tapped to go on. If the next step asks for just that he has done it already, and it is tapped for him.
+/// </summary>
+/// <param name="lesson">What lies over the game while a lesson runs.</param>
+/// <param name="tutorials">Knows the next step.</param>
+internal sealed class EarlyTap(SceneObject lesson, TutorialService tutorials)
+{
+    private SceneObject? tapped;
+
+    /// <summary>Keeps what is under his finger.</summary>
+    /// <returns>Whether the next step will ask for it.</returns>
+    public bool Notice()
+    {
+        var layers = lesson.Children.OfType<CanvasLayer>().ToList();
+        layers.ForEach(static layer => layer.LetsTapsThrough = true);
+        var place = Host.Current.Input.MousePosition;
+        tapped = Host.Current.Pointers.Find(place);
+        layers.ForEach(static layer => layer.LetsTapsThrough = false);
+        var wanted = FindWanted().ToList();
+        tapped ??= wanted.Find(thing => Area.Of(thing).Covers(Host.Current.Canvas.FromScreen(place)));
+        return tapped != null && wanted.Exists(thing => thing.IsAtOrAbove(tapped));
+    }
+
+    public void Forget() => tapped = null;
+
+    /// <summary>Taps it for him, if that is what he is asked for now.</summary>
+    /// <param name="step">The step that has begun.</param>
+    /// <param name="goal">What it is about.</param>
+    public IEnumerator<Wait> Repeat(ITutorialStep step, SceneObject? goal)
+    {
+        var thing = tapped;
+        Forget();
+
+        if (thing is not { IsDestroyed: false } || goal?.IsAtOrAbove(thing) != true
+            || !step.IsolatedItems.Any(static item => item.FinishStepOnClick))
+        {
+            yield break;
+        }
+
+        // When all have heard of the step.
+        yield return Wait.EndOfFrame;
+
+        if (thing.GetAbove<Button>() is { } button)
+        {
+            button.Click();
+        }
+        else
+        {
+            thing.GetAbove<IComponentView>()?.OnTap();
+        }
+    }
+
+    /// <summary>The things that end the next step when they are tapped, as far as they are there already.</summary>
+    private IEnumerable<SceneObject> FindWanted() =>
+        from tag in TutorialItemTagView.KnownTo(tutorials.CurrentTutorialId!)
+        where tag.SceneObject.IsActive
+            && tutorials.NextStep?.IsolatedItems.Any(item => item.FinishStepOnClick && item.ItemId == tag.ItemId) == true
+        select tag.SceneObject;
+}
