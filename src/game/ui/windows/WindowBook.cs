@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Engine.Time;
 
 namespace Shaftwell.Ui;
 
@@ -9,8 +10,6 @@ public sealed class WindowBook
 
     public IReadOnlyCollection<Type> Types => templates.Keys;
 
-    public IEnumerable<WindowTemplate> Frequent => templates.Values.Where(static template => template.OpensOften);
-
     /// <summary>Enters a window.</summary>
     /// <param name="layer">Of each layer at most one window is open.</param>
     /// <param name="create">Makes the window's element with its view on it.</param>
@@ -19,6 +18,18 @@ public sealed class WindowBook
         where TWindow : BaseWindow => templates[typeof(TWindow)] = new WindowTemplate(layer, create, opensOften);
 
     public WindowTemplate? Find(Type? type) => type == null ? null : templates.GetValueOrDefault(type);
+
+    /// <summary>Builds the windows that are opened often once, so that their first opening does not stall.</summary>
+    public IEnumerator<Wait> PrepareFrequentWindows()
+    {
+        yield return Wait.RealSeconds(1);
+
+        foreach (var template in templates.Values.Where(static template => template.OpensOften))
+        {
+            template.Create();
+            yield return Wait.EndOfFrame;
+        }
+    }
 
     /// <summary>The window of a class name, for buttons that know no more.</summary>
     public Type? FindType(string name) => templates.Keys.FirstOrDefault(type => type.Name == name);

@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Engine.Log;
 
 namespace Shaftwell.Ui;
@@ -6,89 +7,166 @@ namespace Shaftwell.Ui;
 /// A layer's place for its one window, with the requests that wait for it. It is taken from the window's creation until
 /// the window has closed.
 /// </summary>
-internal sealed class WindowSlot(WindowLayers layer)
+/// <param name="layer">The layer.</param>
+/// <param name="closed">Told of a window that has closed, and whether the next request comes now.</param>
+internal sealed class WindowSlot(WindowLayers layer, Action<WindowSlot, BaseWindow, bool> closed)
 {
-    public WindowLayers Layer { get; } = layer;
+    private BaseWindow? window;
+    private bool isOpen;
+    private bool checkForQueue;
 
-    public IWindowManager? Manager { get; set; }
+    public WindowLayers Layer => layer;
 
-    public BaseWindow? Window { get; set; }
+    /// <summary>Lets windows appear and leave, as long as it is there.</summary>
+    public IWindowManager? Manager
+    {
+        get => field is { IsDestroyed: false } ? field : null;
+        set;
+    }
 
-    /// <summary>Whether the window has finished opening.</summary>
-    public bool IsOpen { get; set; }
+    public bool IsFree => window == null;
+
+    /// <summary>The window, once it has finished opening.</summary>
+    public BaseWindow? OpenWindow => isOpen ? window : null;
 
     /// <summary>Whether the window is on its way out; whoever closes it again can only add a wish.</summary>
-    public bool IsClosing { get; set; }
+    public bool IsClosing { get; private set; }
 
-    /// <summary>Whether the next request comes when the window has closed.</summary>
-    public bool CheckForQueue { get; set; }
-
-    public List<OpenWindowRequest> Queue { get; private set; } = [];
+    public WindowQueue Queue { get; } = new(layer, "queue", "queue");
 
     /// <summary>What waits for the end of the tutorials.</summary>
-    public List<OpenWindowRequest> AfterTutorials { get; } = [];
+    public WindowQueue AfterTutorials { get; } = new(layer, "tutorial queue", "queue before tutorial");
 
-    public BaseWindow? OpenWindow => IsOpen ? Window : null;
-
-    /// <summary>Lets a request wait until its turn comes.</summary>
-    public void AddOptionsToQueue(OpenWindowRequest request, bool atEnd) => Add(Queue, request, atEnd);
-
-    /// <summary>Lets a request wait for the end of the tutorials.</summary>
-    public void HoldBack(OpenWindowRequest request, bool atEnd) => Add(AfterTutorials, request, atEnd);
-
-    /// <summary>The first request for a window has been granted.</summary>
-    public void RemoveOptionsFromQueue(Type window)
+    /// <summary>Lets a new window appear.</summary>
+    /// <param name="element">The window's element.</param>
+    /// <param name="request">Who has asked for it.</param>
+    /// <param name="opened">Called when it has finished opening, which may be within this call.</param>
+    public void Show(Element element, OpenWindowRequest request, Action<BaseWindow> opened)
     {
-        if (Queue.Find(request => request.Type == window) is { } granted)
+        var next = element.Get<BaseWindow>()
+            ?? throw new InvalidOperationException($"The template of {request.Type?.Name} has no window on it.");
+        next.WindowLayer = layer;
+        request.Mark(next);
+        window = next;
+        (next.IsCustomContainer ? Manager!.Element : Manager!.Container).Add(element);
+
+        if (next is IBaseOptionWindow withOptions)
         {
-            Queue.Remove(granted);
+            withOptions.Options = request.Options.WindowOptions;
         }
-    }
 
-    /// <summary>Lets the open window, which has to make room, come back as soon as there is room again.</summary>
-    public void RestoreWindowOptions() => Restore(Queue);
-
-    /// <summary>Lets it come back after the tutorials.</summary>
-    public void RestoreTutorialWindowOptions() => Restore(AfterTutorials);
-
-    public void Clear()
-    {
-        Window = null;
-        IsOpen = false;
-        IsClosing = false;
-    }
-
-    /// <summary>Takes all waiting requests out of the queue.</summary>
-    public List<OpenWindowRequest> TakeQueue()
-    {
-        var taken = Queue;
-        Queue = [];
-        return taken;
-    }
-
-    private void Restore(List<OpenWindowRequest> requests)
-    {
-        if (OpenWindow is { ComesBack: true } window && !IsClosing)
+        Manager.ShowWindow(next, request.Options.AnimationOptions, () =>
         {
-            Add(requests, OpenWindowRequest.Again(window), atEnd: false);
-            window.IsDisplaced = true;
+            isOpen = true;
+            next.StartHideEvent.Add(Close);
+            Queue.RemoveOptionsFromQueue(next.GetType());
+            opened(next);
+        });
+    }
+
+    /// <summary>Makes room for others after a window that could not be made.</summary>
+    public void GiveUp()
+    {
+        window?.SceneObject.Destroy();
+        Clear();
+    }
+
+    /// <summary>Decides by the request's wish what happens to it, to those that wait and to the window that is open.</summary>
+    /// <returns>Whether it can open now.</returns>
+    public bool CheckQueueType(OpenWindowRequest request)
+    {
+        if (window == null)
+        {
+            return true;
         }
+
+        switch (request.QueueOptions)
+        {
+            // One that is just leaving is in nobody's way.
+            case QueueOptions.None when window.IsLeaving:
+            case QueueOptions.Queued:
+                Queue.AddOptionsToQueue(request, atEnd: true);
+                break;
+            case QueueOptions.Force:
+                Queue.Clear();
+                Displace(request);
+                break;
+            case QueueOptions.ForceQueued:
+                RestoreWindowOptions(Queue);
+                Displace(request);
+                break;
+        }
+
+        return false;
     }
 
-    private void Add(List<OpenWindowRequest> requests, OpenWindowRequest request, bool atEnd)
+    /// <summary>Makes room for a lesson. What is open or waits comes back after it.</summary>
+    public void RestoreTutorialWindowOptions()
     {
-        var window = $"{request.Type?.Name} (layer: {Layer})";
-        var waitsForLesson = requests == AfterTutorials;
+        RestoreWindowOptions(AfterTutorials);
+        Close(andCheckQueue: false);
 
-        if (requests.Exists(waiting => waiting.Type == request.Type && waiting.UniqueAddress == request.UniqueAddress))
+        // Those that had waited for the open window come back before it.
+        Queue.MoveTo(AfterTutorials, atEnd: false);
+    }
+
+    /// <param name="andCheckQueue">Whether the next request comes when the window has closed.</param>
+    public void Close(bool andCheckQueue)
+    {
+        if (OpenWindow is not { } leaving)
         {
-            Journal.Warning(
-                $"Window {window} is already registered in {(waitsForLesson ? "tutorial queue" : "queue")}! "
-                + "Skipping registering...\nThis operation must not be called twice in a row.");
             return;
         }
 
-        requests.Insert(atEnd ? requests.Count : 0, request);
-        Journal.Info($"Registering window {window} in queue{(waitsForLesson ? " before tutorial" : "")}.");
+        if (IsClosing)
+        {
+            checkForQueue |= andCheckQueue;
+            return;
+        }
+
+        if (Manager == null)
+        {
+            Journal.Warning($"Manager is empty {layer}, {leaving.GetType().Name}");
+            return;
+        }
+
+        IsClosing = true;
+        checkForQueue = andCheckQueue;
+        leaving.IsLeaving = Queue.First == null;
+
+        // Whoever displaces a window at once wants it to vanish at once.
+        var animation = Queue.First?.Options.AnimationOptions ?? AnimationOptions.None;
+        Manager.HideWindow(leaving, animation, () =>
+        {
+            leaving.StartHideEvent.Remove(Close);
+            Clear();
+            closed(this, leaving, checkForQueue);
+        });
+    }
+
+    /// <summary>The window asks for it.</summary>
+    private void Close(WindowLayers from) => Close(andCheckQueue: true);
+
+    private void Displace(OpenWindowRequest request)
+    {
+        Queue.AddOptionsToQueue(request, atEnd: false);
+        Close(andCheckQueue: true);
+    }
+
+    /// <summary>Lets the open window, which has to make room, come back when its turn comes again.</summary>
+    private void RestoreWindowOptions(WindowQueue queue)
+    {
+        if (OpenWindow is { ComesBack: true } displaced && !IsClosing)
+        {
+            queue.AddOptionsToQueue(OpenWindowRequest.Again(displaced), atEnd: false);
+            displaced.IsDisplaced = true;
+        }
+    }
+
+    private void Clear()
+    {
+        window = null;
+        isOpen = false;
+        IsClosing = false;
     }
 }
