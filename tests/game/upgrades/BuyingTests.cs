@@ -145,13 +145,21 @@ public sealed partial class BuyingTests : IDisposable
     }
 
     [Fact]
-    public void PriceThatIsTooHighTellsWhenItWillNotBe()
+    public void PriceThatIsTooHighTellsAtOnceWhenItWillNotBe()
     {
         Open(GoldMine);
         var slot = Slots.First();
         Player.Coins = slot.Model!.UpgradeCost - (9.5 * game.Get<SoftCurrencyIncomeModel>().IncomePerSecond);
-        game.Tap(ButtonOf(slot));
+        game.Play(0.1);
+        var answers = 0;
+        RowOf(slot).FoundTooDear.Add(() => answers++);
+        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(ButtonOf(slot)).Centre));
+        game.Host.Step(0.02);
         Assert.Contains(game.Host.Scene.All().OfType<Label>(), static label => label.Text == "0:10");
+        game.Play(1);
+        game.Host.Input.TouchUp(0);
+        game.Play(0.1);
+        Assert.Equal(1, answers);
     }
 
     [Fact]
@@ -315,7 +323,7 @@ public sealed partial class BuyingTests : IDisposable
         Window!.Hide();
         game.Play(4);
         Open(GoldMine);
-        var row = Slots.First();
+        var row = Slots.First(static slot => !RowOf(slot).Button.IsHelpful && slot.Model!.AmountInTiers(1) > 9);
         Assert.Contains("-15%", TextsOf(row));
 
         for (var left = 1; left >= 0; left--)

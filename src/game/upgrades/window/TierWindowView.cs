@@ -45,6 +45,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         {
             View = this,
             ChangesWhole = true,
+            IsSteady = true,
             Content = { head, list, places },
         };
         frame.Add(new SidePlace(frame) { IsSheet = true });
@@ -149,6 +150,19 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         }
     }
 
+    /// <summary>Turns to the building where coins help most.</summary>
+    public void ShowBest()
+    {
+        if (Advice.MostHelpful.Group == Group)
+        {
+            PointOutBest();
+        }
+        else
+        {
+            Choose(Advice.MostHelpful.Group);
+        }
+    }
+
     protected override void Start()
     {
         tabs.Chosen.Add(Choose);
@@ -249,7 +263,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
             var slot = new UiWarehouseUpgradesSlot(row);
             var vehicle = kinds[i % kinds.Length][i / kinds.Length];
             slot.Refresh(vehicle);
-            AddRow(row, slot, () => vehicle.IsUnlocked ? vehicle.ActiveUnit : null);
+            AddRow(row, slot, () => vehicle.ActiveUnit);
         }
 
         ShowRows(new VehiclesWay(Group, slots, EnvironmentModel));
@@ -260,23 +274,23 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
         var row = new UpgradeRow { Tone = RowTones[rows.Children.Count % RowTones.Length] };
         var slot = new UiTierUpgradeSlot(row);
         slot.Initialize(tier, unit, isLocked);
-        AddRow(row, slot, () => isLocked ? null : unit);
+        AddRow(row, slot, () => unit);
         return row;
     }
 
     /// <param name="row">The row.</param>
     /// <param name="seller">Sells there.</param>
-    /// <param name="sold">What that is now, if anything.</param>
-    private void AddRow(UpgradeRow row, Component seller, Func<UnitModel?> sold)
+    /// <param name="sold">What that is, while it can be bought.</param>
+    private void AddRow(UpgradeRow row, Component seller, Func<UnitModel> sold)
     {
         row.Add(seller);
         row.Add(new RowWorth(row, FindOffer));
-        row.Add(new EndOfCoins(row));
+        row.Add(new MissionWish(row.Button, FindOffer));
         row.Add(new HeldPrice(row, FindOffer, follower));
-        row.Better.Control.Clicked.Add(ShowBest);
+        row.Add(new WayOn(row, follower));
         rows.Add(row);
 
-        UnitModel? FindOffer() => sold() is { IsMax: false } unit ? unit : null;
+        UnitModel? FindOffer() => row.State is RowState.Owned or RowState.New ? sold() : null;
     }
 
     /// <summary>The whole list takes the place of the one before.</summary>
@@ -309,19 +323,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     {
         Refresh();
         PointOutBest();
-    }
-
-    /// <summary>Turns to the building where coins help most.</summary>
-    private void ShowBest()
-    {
-        if (Advice.MostHelpful.Group == Group)
-        {
-            PointOutBest();
-        }
-        else
-        {
-            Choose(Advice.MostHelpful.Group);
-        }
     }
 
     /// <summary>Shows whoever taps something of the next tier what that waits for: a rank, and all upgrades of this one.</summary>

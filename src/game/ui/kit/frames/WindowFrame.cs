@@ -17,16 +17,17 @@ public sealed class WindowFrame : Column
     private const float RoomForTitle = 100;
     private const float BetweenSheets = 142;
 
+    private readonly Graphic steel = new() { Look = Boxes.Frame, Anchor = Anchor.Fill, IsInLayout = false };
     private readonly Column aboveTabs = new() { Padding = new Edges(0, 0, 0, BetweenSheets), Active = false };
     private readonly Column sheet = new() { Spacing = 14, Share = 1 };
     private readonly TitleSign sign = new()
     {
-        Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, -20), IsInLayout = false,
+        Anchor = Anchor.Top, Pivot = new Vector2(0.5f), IsInLayout = false,
     };
 
     private readonly CloseButton close = new()
     {
-        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-52, -16), IsInLayout = false,
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), IsInLayout = false,
     };
 
     private readonly TabStrip tabs = new()
@@ -42,7 +43,7 @@ public sealed class WindowFrame : Column
         HasTabs = hasTabs;
         sheet.Add(new Graphic { Look = Boxes.Sheet, Anchor = Anchor.Fill, IsInLayout = false });
         Add(Behind);
-        Add(new Graphic { Look = Boxes.Frame, Anchor = Anchor.Fill, IsInLayout = false });
+        Add(steel);
         sheet.Add(tabs);
         Add(aboveTabs);
         Add(sheet);
@@ -110,6 +111,9 @@ public sealed class WindowFrame : Column
         }
     }
 
+    /// <summary>Whether all that lies on the paper keeps its place without tabs. Then the window begins lower.</summary>
+    public bool IsSteady { get; init; }
+
     /// <summary>Whether it saves height. Then its tabs say what it is about, and only without them it bears its name.</summary>
     public bool IsLow
     {
@@ -133,15 +137,13 @@ public sealed class WindowFrame : Column
 
     private void MakeRoom()
     {
+        var (room, belowTabs, belowTitle) = IsLow ? (RoomForLowTabs, 14, 72) : (RoomForTabs, 20, 84);
+        var lower = HasTabs || !IsSteady ? 0 : room + belowTabs - Steel - belowTitle;
+        steel.Inset = new Edges(0, lower, 0, 0);
         sign.Active = !IsLow || !HasTabs;
-        close.Offset = new Vector2(-52, IsLow ? 22 : -16);
-        Padding = new Edges(Steel, !HasTabs ? Steel : IsLow ? RoomForLowTabs : RoomForTabs, Steel, Steel + 8);
-        Margin = (HasTabs, IsLow) switch
-        {
-            (true, false) => new Edges(20, 20, 20, 24),
-            (true, true) => new Edges(20, 14),
-            (false, false) => new Edges(20, 84, 20, 24),
-            (false, true) => new Edges(20, 72, 20, 14),
-        };
+        sign.Offset = new Vector2(0, -20 - lower);
+        close.Offset = new Vector2(-52, (IsLow ? 22 : -16) - lower);
+        Padding = new Edges(Steel, HasTabs ? room : lower + Steel, Steel, Steel + 8);
+        Margin = new Edges(20, HasTabs ? belowTabs : belowTitle, 20, IsLow ? 14 : 24);
     }
 }

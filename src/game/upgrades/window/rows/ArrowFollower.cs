@@ -2,6 +2,7 @@ using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
 using Engine;
+using Engine.Canvas;
 using Engine.Input;
 using Engine.Motion;
 using Engine.Time;
@@ -13,13 +14,13 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Lets a finger that holds a price buy on where the arrow is now, without moving: the window turns to that building, and its
-/// best price comes to lie below the finger. Before he pays there, the player has time to see it and to let go.
+/// Brings the best purchase to the player's finger, which stays where it is: the window turns to that building, and its best
+/// price comes to lie below the finger.
 /// </summary>
 /// <param name="window">Sells there.</param>
 /// <param name="list">Its rows.</param>
 /// <param name="findBest">Finds the one with the arrow, if it is there.</param>
-internal sealed class ArrowFollower(BaseWindow window, PaperList list, Func<UpgradeRow?> findBest) : View
+internal sealed class ArrowFollower(TierWindowView window, PaperList list, Func<UpgradeRow?> findBest) : View
 {
     /// <summary>In which he sees what the last purchase has brought.</summary>
     private const double SecondsToSee = 0.3;
@@ -27,7 +28,9 @@ internal sealed class ArrowFollower(BaseWindow window, PaperList list, Func<Upgr
     private const double SpringSeconds = 0.25;
 
     /// <summary>So far from the middle of a row he still presses its price.</summary>
-    private const float Reach = 40;
+    private const float Reach = 54;
+
+    private Animation? spring;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -40,6 +43,9 @@ internal sealed class ArrowFollower(BaseWindow window, PaperList list, Func<Upgr
 
     [Inject]
     public ITutorialService Tutorials { get; set; } = null!;
+
+    /// <summary>Whether he has had the time to see what lies below his finger now.</summary>
+    public bool IsSettled => spring is null or { IsOver: true };
 
     /// <summary>Whether the arrow is at something that he can pay now, and that brings coins or is small change.</summary>
     public bool HasAim =>
@@ -59,40 +65,44 @@ internal sealed class ArrowFollower(BaseWindow window, PaperList list, Func<Upgr
         return HasAim;
     }
 
+    /// <summary>Brings the best price to a finger. If that stays down, it buys there.</summary>
+    public void Turn(Pointer finger)
+    {
+        window.ShowBest();
+        SoundManager.Instance?.PlaySound(Sounds.Click);
+
+        if (findBest() is { } best)
+        {
+            LayBelow(Host.Current.Canvas.FromScreen(finger.Position).Y, best);
+            Present(best);
+            StartRoutine(PassOn(finger, best));
+        }
+    }
+
+    /// <summary>Lets something new spring up below his finger.</summary>
+    public void Present(Element news) =>
+        spring = news.AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
+
     private IEnumerator<Wait> Follow(Pointer finger)
     {
         var turn = Host.Current.Clock.Time + SecondsToSee;
         yield return Wait.Until(() => !finger.IsDown || (Host.Current.Clock.Time >= turn && HasAim));
 
-        if (!finger.IsDown)
+        if (finger.IsDown)
         {
-            yield break;
+            Turn(finger);
         }
+    }
 
-        Tiers.CurrentUpgradeGroup = Advice.Best!.Building.Group;
+    private IEnumerator<Wait> PassOn(Pointer finger, UpgradeRow best)
+    {
+        // It begins with the first frame that shows the row.
+        yield return Wait.Until(() => !finger.IsDown || spring!.Time > 0 || IsSettled);
 
-        if (findBest() is { } best)
+        // He may have moved away from the prices, or another window lies before this one.
+        if (finger.IsDown && HasAim && best.Button.IsAtOrAbove(Host.Current.Pointers.Find(finger.Position)))
         {
-            LayBelow(Host.Current.Canvas.FromScreen(finger.Position).Y, best);
-            SoundManager.Instance?.PlaySound(Sounds.Click);
-            best.PointOut();
-            var spring = best.AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
-
-            // It begins with the first frame that shows the row.
-            yield return Wait.Until(() => !finger.IsDown || spring.Time > 0 || spring.IsOver);
-
-            // He may have moved away from the prices, or another window lies before this one.
-            if (finger.IsDown && best.Button.IsAtOrAbove(Host.Current.Pointers.Find(finger.Position)))
-            {
-                finger.PassTo(best.Button);
-            }
-
-            yield return Wait.Until(() => !finger.IsDown);
-
-            if (!best.IsDestroyed)
-            {
-                list.ShowWhole(best);
-            }
+            finger.PassTo(best.Button);
         }
     }
 

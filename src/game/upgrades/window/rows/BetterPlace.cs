@@ -1,33 +1,29 @@
 using System.Numerics;
 using Engine.Canvas;
-using Engine.Motion;
+using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Shows on a row that has no coins to offer where there are some, and leads there.</summary>
-public sealed class BetterPlace : Chip
+/// <summary>Leads to the best purchase. It costs nothing, and so it doesn't look like a price.</summary>
+public sealed class BetterPlace : CandyButton
 {
-    /// <summary>What the purchase itself has brought is seen first.</summary>
-    private const double Delay = 0.45;
+    private readonly Image arrow = new() { Sprite = Icons.ArrowRight };
 
-    private const double SpringSeconds = 0.25;
-
-    private readonly Image arrow = new() { Sprite = Icons.ArrowRight, Size = new Vector2(30) };
+    /// <summary>Where prices say what they bring.</summary>
+    private readonly Chip gain = new()
+    {
+        IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 9), Height = 46,
+        Icon = Icons.Coin, Style = Letters.MoreIncome, Active = false,
+    };
 
     public BetterPlace()
     {
-        Height = 46;
-        TakesTaps = true;
-        Box = Boxes.Button(Tones.Sky, 6, 18);
-        Style = Letters.Name with { Size = 30 };
-        Active = false;
-        Add(arrow);
-        Add(Control);
-        Control.HitArea.Padding = new Edges(24, 20);
+        Tone = Tones.Sky;
+        Style = Letters.Name with { Size = 36 };
+        Content.Add(arrow);
+        Add(gain);
     }
-
-    public SWUIButton Control { get; } = new();
 
     /// <summary>By how much its arrow is turned to the left. Without that it points to the right.</summary>
     public float Turn
@@ -35,23 +31,24 @@ public sealed class BetterPlace : Chip
         set => arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, value);
     }
 
-    /// <summary>Soon springs up, unless it is there already.</summary>
-    /// <param name="picture">Of the building or upgrade.</param>
-    /// <param name="text">What else there is to say.</param>
-    public void Show(Sprite? picture, string text)
+    /// <summary>What is in the same list needs no name: its picture and what it brings are enough.</summary>
+    public void Show(Tip best, TiersModel tiers)
     {
-        Icon = picture;
-        Text = text;
+        var here = Building.Of(tiers.CurrentUpgradeGroup);
+        var look = best.Building.Look;
+        Icon = UpgradeIcons.Of(best, here.Group);
+        Text = gain.Text = TipText.Of(best, tiers);
+        gain.Active = best.Building != here;
 
-        if (!Active)
+        if (gain.Active)
         {
-            Active = true;
-            Scale = Vector3.Zero;
-
-            // Until then it must not hold up its row with pictures that are not painted yet.
-            Alpha = 0;
-            this.AnimateAlpha(1).After(Delay).Over(0);
-            this.AnimateScale(1).After(Delay).Over(SpringSeconds).With(Ease.OutBack);
+            Text = best.Building.Line == here.Line ? look.TabText : look.Title;
         }
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        arrow.Size = new Vector2(Style.Size);
     }
 }

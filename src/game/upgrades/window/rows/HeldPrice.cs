@@ -8,14 +8,12 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// How a price sells while a finger holds it: so calmly at first that the player can stop at any level, and then the faster the
-/// more it helps him. Who holds it for its coins buys on where the arrow is when they end. Any other held price stops, after its
-/// first level at the earliest. Who has read that it brings nothing and presses anew wants it all the same: then it sells on, but
-/// he keeps what the better purchase costs, and half of his coins. What he hardly feels is sold without all that.
+/// A finger that stays on a price buys what it has chosen, so calmly at first that the player can stop at any level, and then the
+/// faster the more it helps him. When that has nothing more to give, it buys on where the arrow is.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="sold">What it sells now, if anything.</param>
-/// <param name="follower">Takes his finger along to the arrow.</param>
+/// <param name="follower">Takes the finger along to the arrow.</param>
 internal sealed class HeldPrice(UpgradeRow row, Func<UnitModel?> sold, ArrowFollower follower) : View
 {
     /// <summary>Who has so many times a price hardly feels it.</summary>
@@ -42,25 +40,23 @@ internal sealed class HeldPrice(UpgradeRow row, Func<UnitModel?> sold, ArrowFoll
     private Pointer? holder;
 
     private bool hasHolderBought;
-    private bool isMeant;
-    private bool isForCoins;
 
-    /// <summary>Whether he relies on the arrow. A price of his own choice stays his as long as it brings coins.</summary>
+    /// <summary>Whether he relies on the arrow. A price of his own choice stays his as long as it helps.</summary>
     private bool followsArrow;
-
-    private double coinsBefore;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public TiersModel Tiers { get; set; } = null!;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
+
+    private bool IsTooDear => sold() is { } next && next.UpgradeCost > Player.Coins;
+
+    private bool SellsOn =>
+        !IsTooDear && (IsHardlyFelt || (followsArrow && follower.HasAim ? row.IsAdvised : row.Button.IsHelpful));
 
     private bool IsHardlyFelt => sold() is { } next && IsSmallChange(next.UpgradeCost, Player.Coins);
 
@@ -75,7 +71,7 @@ internal sealed class HeldPrice(UpgradeRow row, Func<UnitModel?> sold, ArrowFoll
         Follow(Income.Update, _ =>
         {
             SetPace();
-            GoOnOrStop();
+            GoOnOrLeave();
         });
         SetPace();
     }
@@ -83,16 +79,26 @@ internal sealed class HeldPrice(UpgradeRow row, Func<UnitModel?> sold, ArrowFoll
     private void SetPace() =>
         row.Button.Control.HoldRepetitiveConfigs = IsHardlyFelt ? Quick : row.Button.IsHelpful ? Eager : Calm;
 
+    /// <summary>What he can't pay says so at once. What he has not seen yet isn't what he has tapped.</summary>
     private void Begin(Pointer pointer)
     {
-        (holder, hasHolderBought, coinsBefore) = (pointer, false, Player.Coins);
-        (isMeant, isForCoins, followsArrow) = (row.Button.IsInVain, row.Button.IsHelpful, row.IsAdvised);
+        (holder, hasHolderBought, followsArrow) = (pointer, false, row.IsAdvised);
+
+        if (IsTooDear)
+        {
+            row.ShowLack();
+        }
+
+        if (IsTooDear || !follower.IsSettled)
+        {
+            pointer.ForgoClick();
+        }
     }
 
     /// <summary>What is sold out goes away below the finger.</summary>
     private void End(Pointer pointer)
     {
-        if (holder != null && pointer.IsDown && isForCoins && row.State == RowState.Complete)
+        if (holder != null && pointer.IsDown && row.State == RowState.Complete)
         {
             follower.Lead(pointer);
         }
@@ -100,45 +106,29 @@ internal sealed class HeldPrice(UpgradeRow row, Func<UnitModel?> sold, ArrowFoll
         holder = null;
     }
 
-    private void GoOnOrStop()
+    private void GoOnOrLeave()
     {
-        if (holder == null || !hasHolderBought || sold() is not { } next)
+        if (holder is not { } finger || !hasHolderBought || SellsOn)
         {
             return;
         }
 
-        if (!IsHardlyFelt && Advice.Best is { } best && (HasArrowLeft(next) || (!row.Button.IsHelpful && !MayBuyInVain(next, best))))
-        {
-            LetGo(otherwise: () =>
-            {
-                row.Button.EndHold();
-                SoundManager.Instance?.PlaySound(Sounds.Notice);
-            });
-        }
-        else if (Player.Coins < next.UpgradeCost)
-        {
-            LetGo(otherwise: row.ShowLack);
-        }
-
-        isMeant &= !row.Button.BringsCoins;
-    }
-
-    private bool HasArrowLeft(UnitModel next) => followsArrow && follower.HasAim && Advice.IsFarBetterThan(next);
-
-    private bool MayBuyInVain(UnitModel next, Tip best) => isMeant && Player.Coins - next.UpgradeCost >= ToKeep(best);
-
-    private double ToKeep(Tip best) =>
-        Math.Max(coinsBefore / 2, best.Unit?.UpgradeCost ?? Tiers.GetNextTierPrice(best.Building.Group));
-
-    private void LetGo(Action otherwise)
-    {
-        var finger = holder!;
         holder = null;
         finger.LetGo();
 
-        if (!isForCoins || !follower.Lead(finger))
+        if (follower.Lead(finger))
         {
-            otherwise();
+            return;
+        }
+
+        if (IsTooDear)
+        {
+            row.ShowLack();
+        }
+        else
+        {
+            row.Button.EndHold();
+            SoundManager.Instance?.PlaySound(Sounds.Notice);
         }
     }
 }

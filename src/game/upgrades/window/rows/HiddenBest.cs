@@ -18,7 +18,7 @@ internal sealed class HiddenBest : View, IUpdate
 
     private readonly PaperList list;
     private readonly Func<UpgradeRow?> findBest;
-    private readonly BetterPlace way = new() { IsInLayout = false };
+    private readonly BetterPlace way = new() { IsInLayout = false, Active = false, Height = 64 };
 
     /// <param name="list">The list.</param>
     /// <param name="findBest">Finds the row, if it is there.</param>
@@ -57,10 +57,10 @@ internal sealed class HiddenBest : View, IUpdate
 
     private void Lead(Anchor end, Vector2 offset, float turn)
     {
-        if (!way.Active && Advice.Best is { Unit: { } unit } best)
+        if (!way.Active && Advice.Best is { } best)
         {
-            (way.Anchor, way.Offset, way.Turn) = (end, offset, turn);
-            way.Show(UpgradeIcons.Of(unit), TipText.Of(best, Tiers));
+            (way.Anchor, way.Offset, way.Turn, way.Active) = (end, offset, turn, true);
+            way.Show(best, Tiers);
         }
     }
 }

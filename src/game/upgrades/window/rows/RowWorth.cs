@@ -1,7 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Engine;
-using Engine.Canvas;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -59,14 +58,9 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         }
         else
         {
-            row.Button.PromiseAfter(Advice.Best is { } first ? PictureOf(first) : null);
+            row.Button.PromiseAfter(Advice.Best is { } first ? UpgradeIcons.Of(first, Tiers.CurrentUpgradeGroup) : null);
         }
     }
-
-    /// <summary>What is in the same list is known by its own picture.</summary>
-    private Sprite? PictureOf(Tip first) => first is { Unit: { } unit, Building.Group: var group } && group == Tiers.CurrentUpgradeGroup
-        ? UpgradeIcons.Of(unit)
-        : first.Building.Look.Icon;
 
     /// <summary>The income climbs when what the purchase adds has flown there.</summary>
     private void SendIncome()

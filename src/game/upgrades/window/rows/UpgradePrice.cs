@@ -36,10 +36,13 @@ public sealed class UpgradePrice : PriceButton
     }
 
     /// <summary>Whether the next step brings coins.</summary>
-    public bool BringsCoins => promised != "" && !areCoinsForLater && Active;
+    public bool BringsCoins => promised != "" && !areCoinsForLater;
 
-    /// <summary>Whether it brings coins, or leads to some.</summary>
-    public bool IsHelpful => BringsCoins || IsAdvised;
+    /// <summary>Whether it brings coins or leads to some, or a mission wants it.</summary>
+    public bool IsHelpful => BringsCoins || IsAdvised || IsAskedFor;
+
+    /// <summary>Whether a mission wants it.</summary>
+    public bool IsAskedFor { get; set; }
 
     /// <summary>Whether nothing else helps as much.</summary>
     public bool IsAdvised
@@ -49,17 +52,6 @@ public sealed class UpgradePrice : PriceButton
         {
             field = value;
             ShowAppeal();
-        }
-    }
-
-    /// <summary>Whether it says that the next step brings no coins.</summary>
-    public bool IsInVain
-    {
-        get;
-        set
-        {
-            field = value;
-            ShowCoins();
         }
     }
 

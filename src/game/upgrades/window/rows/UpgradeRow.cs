@@ -31,7 +31,6 @@ public sealed class UpgradeRow : Card
     private readonly Label level = new() { Align = Placing.End };
     private readonly Label description = new() { Align = Placing.Start, Height = Said.Size };
     private readonly Label note = new() { Align = Placing.Start, Share = 1, Height = GainsHeight };
-    private readonly Row gains = new() { Spacing = 16, Height = GainsHeight };
     private readonly Chip wait = new() { Icon = Icons.Clock, Active = false };
 
     private readonly Row complete = new()
@@ -48,8 +47,6 @@ public sealed class UpgradeRow : Card
     {
         ChangesWhole = true;
         complete.Add(completeText);
-        gains.Add(new Row { Share = 1, Along = Placing.End, Content = { note, wait } });
-        gains.Add(Better);
         Add(icon);
         Add(new Column
         {
@@ -60,11 +57,12 @@ public sealed class UpgradeRow : Card
                 new Row { Spacing = 14, Content = { name, level } },
                 Progressbar,
                 description,
-                gains,
+                new Row { Along = Placing.End, Height = GainsHeight, Content = { note, wait } },
             },
         });
         Add(Button);
         Add(complete);
+        Add(Better);
         Add(discount = new UpgradeDiscountView(Button, height: -2) { IsBelow = true });
         State = RowState.Owned;
     }
@@ -85,6 +83,7 @@ public sealed class UpgradeRow : Card
 
     public string Title
     {
+        get => name.Text;
         set => name.Text = value;
     }
 
@@ -106,8 +105,19 @@ public sealed class UpgradeRow : Card
         set => note.Text = value;
     }
 
-    /// <summary>Leads to what brings coins while this does not.</summary>
-    public BetterPlace Better { get; } = new();
+    /// <summary>Stands in the place of the price while the row leads on.</summary>
+    public BetterPlace Better { get; } = new() { Size = ButtonSize };
+
+    /// <summary>Whether it sells nothing for now, and leads to the best purchase.</summary>
+    public bool LeadsOn
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowButton();
+        }
+    }
 
     /// <summary>
     /// Where the coins of a purchase lift off: on the edge above the picture, where they cover nothing that the player reads while
@@ -156,9 +166,8 @@ public sealed class UpgradeRow : Card
             Progressbar.Active = value is RowState.Owned or RowState.Complete;
             Progressbar.Tone = value == RowState.Complete ? Tones.Yellow : Tones.Blue;
             description.Active = !Progressbar.Active;
-            Button.Active = value != RowState.Complete;
             Button.LetsTapsThrough = isLocked;
-            complete.Active = value == RowState.Complete;
+            ShowButton();
         }
     }
 
@@ -246,6 +255,13 @@ public sealed class UpgradeRow : Card
         note.Active = false;
         wait.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
         wait.Sequence().Wait(SecondsToRead).Then(() => (wait.Active, note.Active) = (false, true));
+    }
+
+    private void ShowButton()
+    {
+        Better.Active = LeadsOn;
+        complete.Active = !LeadsOn && State == RowState.Complete;
+        Button.Active = !LeadsOn && State != RowState.Complete;
     }
 
     private void ShowMark() => icon.Mark =

@@ -1,0 +1,68 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Canvas;
+using Shaftwell.Core;
+using Shaftwell.Production;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// When the coins of a row end with what the player has just bought, its price gives way to a button that leads to the best
+/// purchase. So whoever taps on in one place earns more with each tap. What he buys for another reason stays for sale.
+/// </summary>
+/// <param name="row">The row. It says first what it brings.</param>
+/// <param name="follower">Takes him there.</param>
+internal sealed class WayOn(UpgradeRow row, ArrowFollower follower) : View
+{
+    /// <summary>Whether his latest purchase was here, and helped him.</summary>
+    private bool hasHelped;
+
+    [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
+    public TiersModel Tiers { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService Tutorials { get; set; } = null!;
+
+    protected override void Wake()
+    {
+        // Each purchase is told before its row has answered, and what it brings then is told at the end of the frame.
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => hasHelped = false);
+        row.Sold.Add(() => hasHelped = row.Button.IsHelpful || row.State == RowState.Complete);
+        Follow(Income.Update, _ => Refresh());
+        Follow(Advice.Changed, Refresh);
+        Follow(Tutorials.OnTutorialBeginEvent, _ => Refresh());
+        row.Better.Control.OnPointerDown.Add(finger =>
+        {
+            if (follower.IsSettled)
+            {
+                hasHelped = false;
+                Refresh();
+                follower.Turn(finger);
+            }
+        });
+    }
+
+    private void Refresh()
+    {
+        // A finger that is still on the price buys on there.
+        var isOver = hasHelped && !row.Button.IsHelpful && row.Button.Control.State != ControlState.Pressed;
+        var best = isOver && !Tutorials.IsRunning ? Advice.Best : null;
+
+        if (best != null)
+        {
+            row.Better.Show(best, Tiers);
+        }
+
+        if (row.LeadsOn != (best != null))
+        {
+            row.LeadsOn = best != null;
+            follower.Present(best != null ? row.Better : row.Button);
+        }
+    }
+}
