@@ -13,47 +13,20 @@ public class Model : Component
     public Mesh? Mesh
     {
         get => mesh;
-        set
-        {
-            if (mesh == value)
-            {
-                return;
-            }
-
-            mesh = value;
-            Changed();
-        }
+        set => Change(ref mesh, value);
     }
 
     public Colour Tint
     {
         get => tint;
-        set
-        {
-            if (tint == value)
-            {
-                return;
-            }
-
-            tint = value;
-            Changed();
-        }
+        set => Change(ref tint, value);
     }
 
     /// <summary>For the few that are drawn in a way of their own.</summary>
     public Material? Material
     {
         get => material;
-        set
-        {
-            if (material == value)
-            {
-                return;
-            }
-
-            material = value;
-            Changed();
-        }
+        set => Change(ref material, value);
     }
 
     /// <summary>How far copies of the mesh, if its material makes any, may be from the object to each side.</summary>
@@ -90,8 +63,15 @@ public class Model : Component
         }
     }
 
-    private void Changed()
+    private void Change<T>(ref T field, T value)
     {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+        {
+            return;
+        }
+
+        field = value;
+
         if (IsStanding && IsRunning)
         {
             SceneObject.StandingChanged();

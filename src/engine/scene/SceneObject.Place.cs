@@ -17,46 +17,19 @@ public partial class SceneObject
     public Vector3 Position
     {
         get => position;
-        set
-        {
-            if (position == value)
-            {
-                return;
-            }
-
-            position = value;
-            PlaceChanged();
-        }
+        set => SetPlace(ref position, value);
     }
 
     public Quaternion Rotation
     {
         get => rotation;
-        set
-        {
-            if (rotation == value)
-            {
-                return;
-            }
-
-            rotation = value;
-            PlaceChanged();
-        }
+        set => SetPlace(ref rotation, value);
     }
 
     public Vector3 Scale
     {
         get => scale;
-        set
-        {
-            if (scale == value)
-            {
-                return;
-            }
-
-            scale = value;
-            PlaceChanged();
-        }
+        set => SetPlace(ref scale, value);
     }
 
     /// <summary>Degrees about the vertical axis, the only turn that most things on the ground know.</summary>
@@ -183,6 +156,16 @@ public partial class SceneObject
         for (var i = 0; i < children.Count; i++)
         {
             children[i].PlaceChanged();
+        }
+    }
+
+    private void SetPlace<T>(ref T field, T value)
+        where T : struct, IEquatable<T>
+    {
+        if (!field.Equals(value))
+        {
+            field = value;
+            PlaceChanged();
         }
     }
 

@@ -25,55 +25,27 @@ public class Label : Graphic
     public string Text
     {
         get => text;
-        set
-        {
-            if (text != value)
-            {
-                text = value;
-                Rewrite();
-            }
-        }
+        set => Rewrite(ref text, value);
     }
 
     public TextStyle Style
     {
         get => style;
-        set
-        {
-            if (style != value)
-            {
-                style = value;
-                Rewrite();
-            }
-        }
+        set => Rewrite(ref style, value);
     }
 
     /// <summary>Where the lines lie in a wider box.</summary>
     public Placing Align
     {
         get => align;
-        set
-        {
-            if (align != value)
-            {
-                align = value;
-                Rewrite();
-            }
-        }
+        set => Rewrite(ref align, value);
     }
 
     /// <summary>Whether it goes on in new lines before it shrinks.</summary>
     public bool IsSentence
     {
         get => isSentence;
-        set
-        {
-            if (isSentence != value)
-            {
-                isSentence = value;
-                Rewrite();
-            }
-        }
+        set => Rewrite(ref isSentence, value);
     }
 
     /// <summary>How many letters are seen, for a text that appears as if it were typed.</summary>
@@ -136,8 +108,14 @@ public class Label : Graphic
 
     protected override void SizeChanged() => Look = null;
 
-    private void Rewrite()
+    private void Rewrite<T>(ref T field, T value)
     {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+        {
+            return;
+        }
+
+        field = value;
         hasWords = false;
         Look = null;
 
