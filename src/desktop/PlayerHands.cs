@@ -24,7 +24,6 @@ internal sealed class PlayerHands(PlayerInput input)
     public void Read()
     {
         ReadMouse();
-
         ReadKeys();
 
         for (var character = Raylib.GetCharPressed(); character > 0; character = Raylib.GetCharPressed())
