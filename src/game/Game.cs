@@ -37,31 +37,30 @@ public static class Game
         Host host, bool hasSite = true, bool skipsLessons = false, Platform? platform = null)
     {
         using var scope = host.Enter();
-        var root = new GameRoot(platform ?? new Platform());
+        var game = new GameRoot(platform ?? new Platform());
         Icons.Number(host.Canvas.Sprites);
 
         // The context must be there before the first view joins it.
-        var gameRoot = new SceneObject("GameRoot") { new MainThreadDispatcher(), root };
-        host.Scene.Add(gameRoot);
+        var root = new SceneObject("GameRoot") { new MainThreadDispatcher(), game };
+        host.Scene.Add(root);
 
         if (skipsLessons)
         {
             // Known from the first moment on: bought mines ask for theirs as soon as they stand.
-            root.Context.Injector.Get<AppStateModel>().SkipsLessons = true;
-            root.Context.Injector.Get<TutorialService>().Skipped = ShaftwellTutorials.All;
+            game.Context.Injector.Get<TutorialService>().Skipped = ShaftwellTutorials.All;
         }
 
-        gameRoot.Add(new SceneObject("Language") { new SetLanguageView() });
-        gameRoot.Add(new WindowStage());
-        gameRoot.Add(new SceneObject("Tutorial") { new TutorialView() });
+        root.Add(new SceneObject("Language") { new SetLanguageView() });
+        root.Add(new WindowStage());
+        root.Add(new SceneObject("Tutorial") { new TutorialView() });
 
         if (hasSite)
         {
-            AddLoadingScreen(gameRoot);
-            AddSite(gameRoot);
+            AddLoadingScreen(root);
+            AddSite(root);
         }
 
-        return root;
+        return game;
     }
 
     /// <summary>Shows the player why there can be no game now.</summary>
@@ -76,20 +75,20 @@ public static class Game
         strip.Say(trouble);
     }
 
-    private static void AddLoadingScreen(SceneObject gameRoot)
+    private static void AddLoadingScreen(SceneObject root)
     {
         var strip = new TroubleStrip { new TroubleWatch() };
         strip.Offset = new Vector2(0, AboveBar);
         var screen = new LoadingScreen { strip };
         var layer = new CanvasLayer("LoadingScreen") { Order = InFrontOfEverything, Content = { screen } };
         layer.Add(new LoadingScreenView { Screen = screen });
-        gameRoot.Add(layer);
+        root.Add(layer);
     }
 
-    private static void AddSite(SceneObject gameRoot)
+    private static void AddSite(SceneObject root)
     {
         var site = new GameScene();
-        gameRoot.Add(new SceneObject("Sound")
+        root.Add(new SceneObject("Sound")
         {
             new SoundManager { PlayDefaultBackgroundMusicOnAwake = false },
             new SkinPackMusicSwitcher
@@ -99,11 +98,11 @@ public static class Game
             new HapticFeedback(),
             new SeaAir(),
         });
-        gameRoot.Add(new CameraRig());
-        gameRoot.Add(new SceneObject("Quality") { new QualityAdaptation() });
-        gameRoot.Add(site);
+        root.Add(new CameraRig());
+        root.Add(new SceneObject("Quality") { new QualityAdaptation() });
+        root.Add(site);
         site.Add(Places.Helipad.Put(VIPBonusView.Create()));
-        gameRoot.Add(new GoldTraffic(site.Gold));
-        gameRoot.Add(new GameHud(site.Gold));
+        root.Add(new GoldTraffic(site.Gold));
+        root.Add(new GameHud(site.Gold));
     }
 }

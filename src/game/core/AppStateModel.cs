@@ -29,9 +29,6 @@ public sealed class AppStateModel : Model
     /// <summary>Whether start-up has stopped before its end. The player can only begin once more.</summary>
     public bool HasStopped { get; set; }
 
-    /// <summary>Whether all lessons count as done, for whoever needs a working site at once.</summary>
-    public bool SkipsLessons { get; set; }
-
     /// <summary>Raised once, when start-up has finished.</summary>
     public Event OnItitialized { get; } = new();
 

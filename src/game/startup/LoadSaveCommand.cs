@@ -5,6 +5,7 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Scene;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Startup;
@@ -14,9 +15,6 @@ public sealed class LoadSaveCommand : Command
 {
     [Inject]
     public SaveService Saves { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppStateModel { get; set; } = null!;
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
@@ -46,7 +44,7 @@ public sealed class LoadSaveCommand : Command
     public RankStart RankStart { get; set; } = null!;
 
     [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    public TutorialService TutorialService { get; set; } = null!;
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -58,7 +56,7 @@ public sealed class LoadSaveCommand : Command
         // Ranks beyond the last one have no missions, and nobody could leave them.
         PlayerModel.Level = Math.Min(PlayerModel.Level, PrestigeService.LastRank);
 
-        if (AppStateModel.SkipsLessons)
+        if (TutorialService.Skipped.Contains(ShaftwellTutorials.Main))
         {
             PlayerModel.Level = Math.Max(PlayerModel.Level, 1);
             TutorialService.SetTutorialAsDone(ShaftwellTutorials.Main);
