@@ -15,12 +15,9 @@ public sealed partial class GameContext : Context
     public GameContext(SceneObject root, Platform platform)
         : base(root)
     {
-        BindStore(platform);
         BindServices(platform);
-        BindModels();
         BindMediators();
         BindCommands();
-        BindAttic();
     }
 
     /// <summary>Begins the start-up. It waits once and then goes on by itself.</summary>
