@@ -125,7 +125,7 @@ internal sealed class LandMeshes
 
         if (line == SiteLine.Diamond)
         {
-            mesh.FillWithSnow(Quarry.Diamond, climate);
+            mesh.Close(Quarry.Diamond);
         }
     }
 }

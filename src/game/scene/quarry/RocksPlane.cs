@@ -118,7 +118,7 @@ public sealed class RocksPlane : SceneObject
 
     /// <summary>
     /// A disc, only as large as the hole above it lets one see. Two corners that no triangle uses make its box that of
-    /// the map. Its material has colours of its own, but on a slow machine new ground is seen before that is painted.
+    /// the map.
     /// </summary>
     private static Mesh Draw(Quarry quarry, int layer)
     {
@@ -128,8 +128,7 @@ public sealed class RocksPlane : SceneObject
         var outline = Outlines.Circle(radius, 40);
         Vector2[] places = [.. outline, new(-half, -half), new(half, half)];
         var indices = Enumerable.Range(1, outline.Length - 2).SelectMany(i => (int[])[0, i + 1, i]);
-        var colour = quarry.Look.Layers[layer];
-        var vertices = places.Select(place => new Vertex(new(place.X, 0, place.Y), Vector3.UnitY, colour));
+        var vertices = places.Select(place => new Vertex(new(place.X, 0, place.Y), Vector3.UnitY, 0xFFFFFF));
         return new Mesh([.. vertices], [.. indices]);
     }
 }

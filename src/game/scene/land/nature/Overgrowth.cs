@@ -27,9 +27,12 @@ internal static class Overgrowth
         }
     }
 
-    public static void FillWithSnow(this MeshBuilder mesh, Quarry quarry, Climate climate)
+    /// <summary>
+    /// Closes a pit with a floor like its first layer: a slow machine shows this one for some seconds after that has come.
+    /// </summary>
+    public static void Close(this MeshBuilder mesh, Quarry quarry)
     {
         var height = quarry.LayerHeight(0);
-        mesh.Slab(quarry.Floor(), height, height, climate[Landscape.Snow].Lawn, rim: 0);
+        mesh.Slab(quarry.Floor(), height, height, quarry.Look.Layers[0], rim: 0);
     }
 }
