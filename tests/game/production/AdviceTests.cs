@@ -19,29 +19,37 @@ public sealed class AdviceTests
         Assert.True(advised >= compared, $"The arrow leads to {advised}, comparing to {compared}.");
     }
 
-    /// <summary>Who follows the arrow through a new game may stay with a building for a while.</summary>
-    [Fact]
-    public void ArrowStaysForSeveralPurchases()
+    /// <summary>The player checks the arrow with his eyes: nothing that he can pay brings clearly more for its price.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void ArrowKeepsItsPromiseAndIsTheBestDeal(int rank)
     {
-        List<int> stays = [];
-        UpgradeGroups? latest = null;
-        Play(rank: 1, [], (game, _) =>
+        var (kept, promised) = (0, 0.0);
+        var before = 0.0;
+        Play(rank, [], (game, gains) =>
         {
-            if (game.Get<Advice>().Best?.Unit is not { } unit || !unit.CanBuy())
+            var income = game.Get<SoftCurrencyIncomeModel>();
+            var now = income.IncomePerMinute + income.ExtraPerMinute;
+
+            if (promised > 0)
             {
-                return null;
+                Assert.Equal(promised, now - before, 0.5);
+                kept++;
             }
 
-            if (unit.Group != latest)
+            var tip = game.Get<Advice>().Best;
+            (before, promised) = (now, tip?.Unit?.CanBuy() == true ? tip.Gain : 0);
+
+            if (promised > 0)
             {
-                latest = unit.Group;
-                stays.Add(0);
+                var best = gains.Max(static entry => entry.Value / entry.Key.UpgradeCost);
+                Assert.InRange(promised / tip!.Unit!.UpgradeCost, 0.85 * best, best);
             }
 
-            stays[^1]++;
-            return unit;
+            return promised > 0 ? tip!.Unit : FollowArrow(game, gains);
         });
-        Assert.True(stays.Average() >= 2, $"Purchases in one place: {string.Join(", ", stays)}");
+        Assert.InRange(kept, 20, int.MaxValue);
     }
 
     /// <summary>

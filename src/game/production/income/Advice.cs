@@ -5,8 +5,9 @@ using Wicker.Models;
 namespace Shaftwell.Production;
 
 /// <summary>
-/// Where the player's coins help most, as he reads it on the rows of all windows. Whatever leads him on leads there: the sign
-/// that hops over the site, the marks in the windows, and missions that name no building.
+/// Where the player's coins help most. He can check it with his eyes: of all prices that he can pay, the one that brings the most
+/// coins for its own. Whatever leads him on leads there: the sign that hops over the site, the marks in the windows, and missions
+/// that name no building. Only where prices bring little, something else may open the way to more.
 /// </summary>
 public sealed class Advice
 {
@@ -14,28 +15,19 @@ public sealed class Advice
     /// How much the coins that he still lacks count beside the price. So something that he has to wait for has to be much
     /// better than what he can have at once.
     /// </summary>
-    private const double WeightOfWaiting = 3;
+    private const double WeightOfWaiting = 10;
+
+    /// <summary>Between two that are almost as good he stays in the building where he bought last.</summary>
+    private const double WeightOfStaying = 1.15;
+
+    /// <summary>What coins count that need more than this purchase, beside those that come with it.</summary>
+    private const double WeightOfHope = 0.4;
 
     /// <summary>
-    /// How many times better something has to be to lead him away from the building where he bought last. A few levels in one
-    /// place feel like progress, a way after each like errands.
-    /// </summary>
-    private const double WeightOfStaying = 2.6;
-
-    /// <summary>
-    /// What a next tier soon adds, as a part of what the line earns. It counts like any other gain: otherwise there would always
-    /// be something that brings a little for ever more coins, and the site would stay as it is.
+    /// What a next tier soon adds, as a part of what the line earns. Without it there would always be something that brings a
+    /// little for ever more coins, and the site would stay as it is.
     /// </summary>
     private const double WorthOfTier = 0.3;
-
-    /// <summary>How many times more than it brings now something may count for what it soon brings.</summary>
-    private const double MostHope = 10;
-
-    /// <summary>So many others he buys at most before an upgrade brings something.</summary>
-    private const int MostPartners = 4;
-
-    /// <summary>They are chosen from so many that seem to help.</summary>
-    private const int Links = 12;
 
     /// <summary>
     /// All that lifts the income. It is worked out anew only when something has changed, since there are many upgrades to be
@@ -97,11 +89,6 @@ public sealed class Advice
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => latest = Building.Of(unit.Group));
     }
 
-    /// <summary>Whether the player gets so much more for his coins elsewhere that it is worth the way.</summary>
-    public bool IsFarBetterThan(UnitModel unit) =>
-        Best is { Unit: { } better, Gain: > 0, Partner: null } best && better != unit
-        && best.Gain / better.UpgradeCost > WeightOfStaying * Income.GainWithExtraOf(unit) / unit.UpgradeCost;
-
     private void Forget() => choices = null;
 
     private void PlayerChanged(string change)
@@ -130,72 +117,34 @@ public sealed class Advice
     private IEnumerable<Choice> FindChoices()
     {
         var judgement = new Judgement(Units);
-        var offers = Assortment.Offers.Select(unit => Judge(unit, judgement)).ToLookup(static choice => choice.Tip.Gain >= 1);
-        var gains = offers[true].ToList();
-        var tiers = Assortment.Owned.Where(Assortment.AllowsNextTier).Select(building => JudgeNextTier(building, gains));
-        return [.. gains, .. tiers, .. FindWayOpener(offers[false], gains, judgement)];
+        var upgrades = Assortment.Offers.Select(unit => Judge(unit, judgement)).ToList();
+        var tiers = Assortment.Owned.Where(Assortment.AllowsNextTier).Select(building => JudgeNextTier(building, upgrades));
+        return upgrades.Concat(tiers).Where(static choice => choice.Gain >= 1);
     }
 
-    /// <summary>
-    /// What lifts the income a little now may lift it more when the next link is wider, too. But he compares what he reads on the
-    /// prices, and would not understand an arrow at one that brings next to nothing.
-    /// </summary>
+    /// <summary>Where several links of a line are equally narrow, one of them has to be the first, though it brings nothing yet.</summary>
     private Choice Judge(UnitModel unit, Judgement judgement)
     {
-        var (gain, prospect) = (Income.GainWithExtraOf(unit), judgement.GainOf(unit));
-        var worth = gain >= 1 ? Math.Clamp(prospect, gain, MostHope * gain) : prospect;
-        return new Choice(new Tip(Building.Of(unit.Group), unit, gain), unit.UpgradeCost, worth);
+        var gain = Income.GainWithExtraOf(unit);
+        var tip = new Tip(Building.Of(unit.Group), unit, gain < 1 ? 0 : gain);
+        return new Choice(tip, unit.UpgradeCost, tip.Gain > 0 ? gain : WeightOfHope * judgement.GainOf(unit));
     }
 
-    /// <summary>Where several links of a line are equally narrow, only all of them together let more through.</summary>
-    private IEnumerable<Choice> FindWayOpener(IEnumerable<Choice> idle, IEnumerable<Choice> gains, Judgement judgement)
+    /// <summary>All upgrades of the old tier come first: he begins with the cheapest.</summary>
+    private Choice JudgeNextTier(Building building, IEnumerable<Choice> upgrades)
     {
-        if (idle.MaxBy(static choice => choice.Gain / choice.Price) is not { Gain: >= 1 } opener)
-        {
-            yield break;
-        }
-
-        var links = idle.Concat(gains).Except([opener])
-            .OrderByDescending(static choice => choice.Gain)
-            .Select(static choice => choice.Tip.Unit!)
-            .Take(Links)
-            .ToList();
-        var unit = opener.Tip.Unit!;
-        List<UnitModel> partners = [];
-
-        while (partners.Count < MostPartners && links.Count > 0)
-        {
-            var next = links.MaxBy(link => judgement.GainOf([unit, .. partners, link]))!;
-            links.Remove(next);
-            partners.Add(next);
-
-            if (GainWith(partners) >= 1)
-            {
-                var partner = partners.First(one => GainWith(partners.Except([one])) < 1);
-                yield return opener with { Tip = opener.Tip with { Gain = GainWith(partners), Partner = partner } };
-                yield break;
-            }
-        }
-
-        double GainWith(IEnumerable<UnitModel> others) => Income.GainOf([unit, .. others]) - Income.GainOf([.. others]);
-    }
-
-    /// <summary>All upgrades of the old tier come first: he begins with what brings something, or else with the cheapest.</summary>
-    private Choice JudgeNextTier(Building building, IEnumerable<Choice> gains)
-    {
-        var offers = Assortment.OffersOf(building).ToList();
         var tier = Tiers.GetTierLevel(building.Group);
-        var begin = gains.Where(choice => choice.Tip.Building == building).MaxBy(static choice => choice.Gain / choice.Price)?.Tip
-            ?? new Tip(building, offers.MinBy(static unit => unit.UpgradeCost));
+        var left = upgrades.Where(choice => choice.Tip.Building == building).ToList();
+        var begin = left.MinBy(static choice => choice.Price)?.Tip ?? new Tip(building);
         return new Choice(
-            begin,
-            Tiers.GetNextTierPrice(building.Group) + offers.Sum(unit => unit.PriceOfLevelsLeftIn(tier)),
-            WorthOfTier * (building.Line is { } line ? Income.GetProdLineIncome(line.Group) : Income.IncomePerMinute));
+            begin with { NextTier = tier + 1 },
+            Tiers.GetNextTierPrice(building.Group) + left.Sum(choice => choice.Tip.Unit!.PriceOfLevelsLeftIn(tier)),
+            WeightOfHope * WorthOfTier * (building.Line is { } line ? Income.GetProdLineIncome(line.Group) : Income.IncomePerMinute));
     }
 
     /// <summary>What he could spend his coins on.</summary>
     /// <param name="Tip">What he would buy first.</param>
     /// <param name="Price">What all of it costs.</param>
-    /// <param name="Gain">How many coins a minute it brings in the end.</param>
+    /// <param name="Gain">What it is worth to him, in coins a minute.</param>
     private sealed record Choice(Tip Tip, double Price, double Gain);
 }

@@ -179,7 +179,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
     private static Column CreateRows() => new() { Spacing = 12, Padding = new Edges(0, 6, 0, 0) };
 
     private void Advise() => tabs.Advise(
-        Advice.Best?.Building, Advice.Best is { } best ? TipText.Of(best, TiersModel) : "");
+        Advice.Best?.Building, Advice.Best is { } best ? TipText.Of(best) : "");
 
     private void Choose(UpgradeGroups group) => TiersModel.CurrentUpgradeGroup = group;
 

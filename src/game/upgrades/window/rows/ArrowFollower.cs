@@ -52,7 +52,7 @@ internal sealed class ArrowFollower(TierWindowView window, PaperList list, Func<
         !window.IsLeaving
         && !Tutorials.IsRunning
         && Advice.Best is { Unit: { } unit } best
-        && ((best.Gain > 0 && unit.UpgradeCost + (best.Partner?.UpgradeCost ?? 0) <= Player.Coins)
+        && ((best.Gain > 0 && unit.CanBuy())
             || HeldPrice.IsSmallChange(unit.UpgradeCost, Player.Coins));
 
     /// <summary>

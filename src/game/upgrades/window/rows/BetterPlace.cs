@@ -37,10 +37,10 @@ public sealed class BetterPlace : CandyButton
         var here = Building.Of(tiers.CurrentUpgradeGroup);
         var look = best.Building.Look;
         Icon = UpgradeIcons.Of(best, here.Group);
-        Text = gain.Text = TipText.Of(best, tiers);
-        gain.Active = best.Building != here;
+        Text = gain.Text = TipText.Of(best);
+        gain.Active = best.Building != here && gain.Text != "";
 
-        if (gain.Active)
+        if (best.Building != here)
         {
             Text = best.Building.Line == here.Line ? look.TabText : look.Title;
         }

@@ -48,13 +48,13 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         gain = unit == null ? 0 : Income.GainWithExtraOf(unit);
         row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
 
-        if (row.IsAdvised && Advice.Best is { OpensWay: true } tip)
-        {
-            row.Button.PromiseLater(tip.Partner is { } partner ? UpgradeIcons.Of(partner) : Icons.ArrowUp, TipText.Of(tip, Tiers));
-        }
-        else if (gain >= 1)
+        if (gain >= 1)
         {
             row.Button.Promise(AbilityText.OfIncome(gain));
+        }
+        else if (row.IsAdvised)
+        {
+            row.Button.PromiseLater(TipText.Of(Advice.Best!));
         }
         else
         {

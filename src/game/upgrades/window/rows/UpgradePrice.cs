@@ -66,13 +66,12 @@ public sealed class UpgradePrice : PriceButton
     }
 
     /// <summary>Shows what the next step is good for, though it brings nothing by itself.</summary>
-    /// <param name="missing">What has to be bought as well.</param>
-    /// <param name="prospect">What comes then.</param>
-    public void PromiseLater(Sprite? missing, string prospect)
+    /// <param name="prospect">What it leads to, if that has a name.</param>
+    public void PromiseLater(string prospect)
     {
         Promise(prospect);
         areCoinsForLater = true;
-        coins.Icon = missing;
+        coins.Icon = Icons.ArrowUp;
     }
 
     /// <summary>Shows why it brings nothing now: something else comes first. The player knows that before he pays.</summary>
