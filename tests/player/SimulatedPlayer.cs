@@ -37,13 +37,7 @@ public sealed class SimulatedPlayer(Host host, GameRoot game)
 
         nextLook = host.Clock.Time + SecondsBetweenPurchases;
         shopper ??= new Shopper(
-            Get<EnvironmentModel>(),
-            Get<TiersModel>(),
-            Get<TierHardlockModel>(),
-            Get<IPlayerModel>(),
-            Get<SoftCurrencyIncomeModel>(),
-            Get<IPrestigeService>(),
-            Get<GameFlowModel>());
+            Get<Assortment>(), Get<IPlayerModel>(), Get<SoftCurrencyIncomeModel>(), Get<IPrestigeService>());
 
         if (shopper.Buy() is { } unit)
         {

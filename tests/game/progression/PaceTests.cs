@@ -1,30 +1,57 @@
 using Player;
+using Shaftwell.Production;
 
 namespace GameTests.Progression;
 
 /// <summary>An evening of play: the first ranks come one after the other, and each takes its time.</summary>
-public sealed class PaceTests
+public sealed class PaceTests : IDisposable
 {
     /// <summary>The minutes that ranks 1 and 2 are made for.</summary>
     private static readonly double[] Planned = [8, 10];
 
+    private readonly GameRun game = new(hasSite: true);
+
+    public void Dispose() => game.Dispose();
+
     [Fact]
     public void FirstRanksLastAsLongAsTheyAreMeantTo()
     {
-        using var game = new GameRun(hasSite: true);
         var player = new SimulatedPlayer(game.Host, game.Root);
+        var ends = Climb(player.Act);
+
+        Assert.All(Planned.Index(), rank =>
+            Assert.InRange(ends[rank.Index + 1] - ends[rank.Index], rank.Item * 0.7, rank.Item * 1.3));
+    }
+
+    /// <summary>He gets on without a plan, too: at most twice as slowly.</summary>
+    [Fact]
+    public void WhoeverBuysWhatIsCheapestGetsOn()
+    {
+        var assortment = game.Get<Assortment>();
+        var ends = Climb(() =>
+        {
+            if (assortment.Offers.MinBy(static unit => unit.UpgradeCost) is { } cheapest && cheapest.CanBuy())
+            {
+                cheapest.Buy(spendMoney: true);
+            }
+        });
+        Assert.InRange(ends[^1], 0, 2 * Planned.Sum());
+    }
+
+    /// <returns>The minutes at which the ranks ended, after a 0.</returns>
+    private List<double> Climb(Action buy)
+    {
         var climber = new Climber(game.Host, game.Root) { IsHelped = true };
         List<double> ends = [0];
         climber.RankedUp += _ => ends.Add(game.Host.Clock.Time / 60);
 
         while (ends.Count <= Planned.Length && game.Host.Clock.Time < 3600)
         {
-            player.Act();
+            buy();
             climber.Act();
             game.Host.Step(1 / 30d);
         }
 
-        Assert.All(Planned.Index(), rank =>
-            Assert.InRange(ends[rank.Index + 1] - ends[rank.Index], rank.Item * 0.7, rank.Item * 1.3));
+        return ends;
     }
 }

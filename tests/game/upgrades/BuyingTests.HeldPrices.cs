@@ -36,7 +36,7 @@ public sealed partial class BuyingTests
     {
         Player.Coins = 1e12;
         Open(GoldMine);
-        var slot = Slots.First(static slot => slot.Model!.AmountInTiers(1) > 9 && RowOf(slot) is { Button.BringsCoins: false });
+        var slot = Slots.First(IsStore);
         game.Hold(ButtonOf(slot), 2);
         Assert.Equal(RowState.Complete, RowOf(slot).State);
     }
@@ -62,7 +62,7 @@ public sealed partial class BuyingTests
             Assert.IsType<UpgradePrice>(game.Host.Pointers.Find(place));
         });
 
-        game.Hold(button, 12, frame);
+        game.Hold(button, 16, frame);
         Assert.True(buildings.Count > 2 && income.IncomePerMinute > 2 * before, $"{buildings.Count}, {income.IncomePerMinute}");
         Assert.True(Player.Coins < BestRowPrice());
         Assert.Empty(game.Errors);
@@ -198,14 +198,14 @@ public sealed partial class BuyingTests
             Player.Level = 2;
             var missions = game.Get<IPrestigeService>();
             missions.RecreateMissionsForLevel();
-            missions.Missions.Single(static mission => mission.Context.Conditions is ["GoldMine"]).Validate(15, append: false);
+            missions.Missions.Single(static mission => mission.Context.Conditions is ["GoldMine"]).Validate(10, append: false);
         }
 
         Open(GoldMine);
         game.Tap(BestRow.Button);
         Player.Coins = 5000;
         game.Play(0.5);
-        var slot = Slots.Last(static slot => slot.Model!.AmountInTiers(1) > 9 && RowOf(slot).State == RowState.Owned);
+        var slot = Slots.First(IsStore);
         var (unit, income) = (slot.Model!, game.Get<SoftCurrencyIncomeModel>());
         var (level, before) = (unit.Level, income.IncomePerMinute);
         game.Hold(ButtonOf(slot), 6);
@@ -228,6 +228,9 @@ public sealed partial class BuyingTests
     }
 
     private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsAdvised);
+
+    /// <summary>A larger mine brings no coins.</summary>
+    private static bool IsStore(UiTierUpgradeSlot slot) => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine;
 
     /// <summary>Lets the player have some dozen times a price, whatever he buys: not so much that he would not feel it.</summary>
     private void KeepEnoughFor(UnitModel unit)

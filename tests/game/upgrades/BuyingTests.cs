@@ -323,7 +323,7 @@ public sealed partial class BuyingTests : IDisposable
         Window!.Hide();
         game.Play(4);
         Open(GoldMine);
-        var row = Slots.First(static slot => !RowOf(slot).Button.IsHelpful && slot.Model!.AmountInTiers(1) > 9);
+        var row = Slots.First(IsStore);
         Assert.Contains("-15%", TextsOf(row));
 
         for (var left = 1; left >= 0; left--)
