@@ -113,8 +113,8 @@ public sealed partial class BuyingTests
 
     /// <summary>His finger does not move: what it buys, or where it leads, comes to it.</summary>
     [Theory]
-    [InlineData(0.5, 0.02, 7)]
-    [InlineData(0.5, 0.15, 7)]
+    [InlineData(0.5, 0.02, 6)]
+    [InlineData(0.5, 0.15, 6)]
     [InlineData(0.1, 0.02, 4)]
     public void EachTapInOnePlaceBringsMoreOrLeadsThere(double pause, double frame, int fewest)
     {

@@ -20,14 +20,11 @@ public sealed class Advice
     /// <summary>Between two that are almost as good he stays in the building where he bought last.</summary>
     private const double WeightOfStaying = 1.15;
 
-    /// <summary>What coins count that need more than this purchase, beside those that come with it.</summary>
-    private const double WeightOfHope = 0.4;
-
     /// <summary>
-    /// What a next tier soon adds, as a part of what the line earns. Without it there would always be something that brings a
-    /// little for ever more coins, and the site would stay as it is.
+    /// What coins count that need more than this purchase, beside those that come with it: they lead him only where little else
+    /// does.
     /// </summary>
-    private const double WorthOfTier = 0.3;
+    private const double WeightOfHope = 0.1;
 
     /// <summary>
     /// All that lifts the income. It is worked out anew only when something has changed, since there are many upgrades to be
@@ -130,7 +127,10 @@ public sealed class Advice
         return new Choice(tip, unit.UpgradeCost, tip.Gain > 0 ? gain : WeightOfHope * judgement.GainOf(unit));
     }
 
-    /// <summary>All upgrades of the old tier come first: he begins with the cheapest.</summary>
+    /// <summary>
+    /// It may soon double what the line earns. Without it there would always be something that brings a little for ever more coins,
+    /// and the site would stay as it is. All upgrades of the old tier come first: he begins with the cheapest.
+    /// </summary>
     private Choice JudgeNextTier(Building building, IEnumerable<Choice> upgrades)
     {
         var tier = Tiers.GetTierLevel(building.Group);
@@ -139,7 +139,7 @@ public sealed class Advice
         return new Choice(
             begin with { NextTier = tier + 1 },
             Tiers.GetNextTierPrice(building.Group) + left.Sum(choice => choice.Tip.Unit!.PriceOfLevelsLeftIn(tier)),
-            WeightOfHope * WorthOfTier * (building.Line is { } line ? Income.GetProdLineIncome(line.Group) : Income.IncomePerMinute));
+            WeightOfHope * (building.Line is { } line ? Income.GetProdLineIncome(line.Group) : Income.IncomePerMinute));
     }
 
     /// <summary>What he could spend his coins on.</summary>
