@@ -42,7 +42,7 @@ public sealed class BetterPlace : CandyButton
 
         if (best.Building != here)
         {
-            Text = best.Building.Line == here.Line ? look.TabText : look.Title;
+            Text = look.TabText;
         }
     }
 
