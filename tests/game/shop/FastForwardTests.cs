@@ -43,7 +43,7 @@ public sealed class FastForwardTests : IDisposable
         using (var game = Start())
         {
             game.Get<InventoryConfig>().IsEnabled = isKept;
-            game.Tap("1000 s");
+            game.Tap("16m 40s");
             game.Tap("20", seconds: 0.02);
         }
 
@@ -75,7 +75,7 @@ public sealed class FastForwardTests : IDisposable
         using var game = Start();
         game.Get<InventoryConfig>().IsEnabled = false;
         var completed = 0;
-        game.Tap("1000 s");
+        game.Tap("16m 40s");
         game.Tap("20");
         var popup = game.Host.Scene.First<FastForwardAnimationPopupView>()!;
         popup.OnFastForwardCompleteEvent.Add(() => completed++);

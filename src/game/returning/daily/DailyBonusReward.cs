@@ -87,8 +87,7 @@ internal sealed class DailyBonusReward : Graphic
     private static string AmountOf(RewardUnitBase reward) => reward switch
     {
         ChestReward => RewardLook.Of(reward).Name,
-        FastForwardReward => Localization.GetTranslation(
-            "PopupComponents/Fast_Forwards_description", Good.Find(reward.Kind)?.SecondsToSkip ?? 0)
+        FastForwardReward => Good.Find(reward.Kind)?.TimeToSkip
             + (reward.Quantity > 1 ? " " + Localization.Times(reward.Quantity) : ""),
         _ => RewardLook.Of(reward).Amount,
     };

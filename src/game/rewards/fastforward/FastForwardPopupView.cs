@@ -23,7 +23,7 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
         Frame.Title = Translate("Fast_Forwards_title");
         Frame.Sign.Tone = Tones.Purple;
         ItemImage.Sprite = Data.Image;
-        Frame.Content.Add(new Label(Translate("Fast_Forwards_description", Data.SecondsToSkip))
+        Frame.Content.Add(new Label(Data.TimeToSkip)
         {
             Style = Letters.Name with { Size = 62 },
         });

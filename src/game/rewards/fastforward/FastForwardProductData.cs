@@ -14,6 +14,8 @@ public sealed record FastForwardProductData(FastForwardInventoryItem InventoryIt
     /// <summary>The player gets the income of so many seconds.</summary>
     public int SecondsToSkip => Good.SecondsToSkip;
 
+    public string TimeToSkip => Good.TimeToSkip;
+
     /// <summary>In gems.</summary>
     public int Price => Good.Cost;
 

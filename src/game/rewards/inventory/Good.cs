@@ -1,6 +1,7 @@
 using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Ui;
+using Timer = Shaftwell.Ui.Timer;
 
 namespace Shaftwell.Rewards;
 
@@ -57,6 +58,10 @@ public sealed record Good(object Kind, Type Item, RewardLook Look)
 
     /// <summary>A fast-forward brings the income of so many seconds.</summary>
     public int SecondsToSkip { get; init; }
+
+    /// <summary>The same as one reads it: "5m".</summary>
+    public string TimeToSkip =>
+        Localization.GetTranslation("PopupComponents/Fast_Forwards_description", Timer.FormatMinutes(SecondsToSkip));
 
     public static Good? Find(object kind) => All.FirstOrDefault(good => good.Kind.Equals(kind));
 

@@ -1,7 +1,6 @@
 using Contexts.Injection;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
-using Shaftwell.Ui;
 using Wicker.Tools;
 
 namespace Shaftwell.Shop;
@@ -27,7 +26,7 @@ public sealed class ShopFastForwardView(FastForwardProductData product) : ShopIt
     protected override void Initialize()
     {
         Tile.Open(product.InventoryItem.Good.Look.Tone);
-        Tile.Title = Localization.GetTranslation("PopupComponents/Fast_Forwards_description", product.SecondsToSkip);
+        Tile.Title = product.TimeToSkip;
         Tile.Picture = product.Image;
         Tile.BuyButton.Add(new GemPrice(product.Price));
         Follow(Income.Update, _ => TellGain());
