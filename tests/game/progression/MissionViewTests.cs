@@ -9,6 +9,7 @@ using Shaftwell.Shop;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
+using Wicker.Models;
 using static Shaftwell.Progression.PrestigeMissionsView;
 
 namespace GameTests.Progression;
@@ -57,6 +58,18 @@ public sealed class MissionViewTests : IDisposable
         game.Tap(view.RankUpButton);
         game.Play(0.5);
         Assert.IsType<RankUpPopupView>(Popup);
+    }
+
+    [Fact]
+    public void BarBeginsWithWhatIsDoneSoonest()
+    {
+        game.Get<IPlayerModel>().Level = 6;
+        Service.RecreateMissionsForLevel();
+        var income = Service.Missions.Single(static mission => mission.Kind.Name == "ReachCoinsPerMinuteMission");
+        income.Validate(0.002 * income.Target, append: false);
+        Assert.Equal("Gold mine upgrades", Service.GetMissionsList()[0].Title);
+        income.Validate(0.5 * income.Target, append: false);
+        Assert.Same(income, Service.GetMissionsList()[0]);
     }
 
     [Fact]

@@ -51,6 +51,9 @@ public sealed partial class Mission
     /// <summary>Whether it counts an action that is reported under this name.</summary>
     public bool HasTarget(TriggerType action, string key) => trigger == action && reportedKeys.Contains(key);
 
+    /// <summary>Whether upgrades are all it takes.</summary>
+    public bool IsForBuying => trigger == TriggerType.Buy;
+
     /// <summary>Whether it counts purchases of this unit.</summary>
     public bool HasTarget(UnitModel unit) =>
         HasTarget(TriggerType.Buy, $"{unit.Type}") || HasTarget(TriggerType.Buy, $"{unit.Group}");

@@ -57,6 +57,9 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
     /// <summary>How much of it is done, from 0 to 1.</summary>
     public float Progress => Target > 0 ? (float)Math.Clamp(Amount / Target, 0, 1) : 0;
 
+    /// <summary>The same in whole steps: what is less, as the first income is of a large one, is no start yet.</summary>
+    public int Percent => (int)(Progress * 100);
+
     /// <summary>What a claim brings.</summary>
     public RewardUnitBase? Reward => reward;
 

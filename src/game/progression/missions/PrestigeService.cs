@@ -48,8 +48,8 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     public bool IsPrestigeTutorialDone { get; set; }
 
     /// <summary>
-    /// The missions as windows show them: what is nearest to its end comes first, what was claimed last. Those that are
-    /// equally far keep their order.
+    /// The missions as windows show them: what is nearest to its end comes first, what was claimed last. Of those that have
+    /// hardly begun, the player can do first what he has only to buy, and least of.
     /// </summary>
     public IReadOnlyList<Mission> GetMissionsList()
     {
@@ -139,8 +139,11 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     /// <summary>The picture of what a mission pays.</summary>
     public static Sprite? GetRewardSprite(RewardUnitBase? reward) => reward == null ? null : RewardLook.Of(reward).Icon;
 
-    private void SortMissions() =>
-        missions = [.. missions.OrderBy(mission => mission.Claimed).ThenByDescending(mission => mission.Progress)];
+    private void SortMissions() => missions =
+    [
+        .. missions.OrderBy(static mission => mission.Claimed).ThenByDescending(static mission => mission.Percent)
+            .ThenByDescending(static mission => mission.IsForBuying).ThenBy(static mission => mission.Target),
+    ];
 
     private Mission Begin(MissionData data)
     {
