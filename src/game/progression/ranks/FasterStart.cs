@@ -7,7 +7,7 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// What the site earned when this rank began, and what it earns when the next one does. If that is no more, with how many
-/// coins that one begins, and how many of them its chest brings; not seen if those are no more either.
+/// coins that one begins; not seen if those are no more either.
 /// </summary>
 internal sealed class FasterStart : Row
 {
@@ -31,10 +31,7 @@ internal sealed class FasterStart : Row
         }
         else
         {
-            var (own, all) = (StringHelper.ToIdleFormat(RankStart.FirstCoins), StringHelper.ToIdleFormat(start.NextCoins));
-            var gift = StringHelper.ToIdleFormat(start.NextCoins - RankStart.FirstCoins);
-            Add(new Label($"{own} + {Icons.InText(Icons.ChestGold)} {gift} =") { Style = before });
-            Add(new Label($"{Icons.InText(Icons.Coin)} {all}") { Style = after });
+            Add(new Label($"{Icons.InText(Icons.Coin)} {StringHelper.ToIdleFormat(start.NextCoins)}") { Style = after });
         }
     }
 }

@@ -38,7 +38,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     };
 
     private readonly Row news = new() { Offset = new Vector2(0, -630), Spacing = 18, Across = Placing.Middle };
-    private readonly Element faster = new() { Offset = new Vector2(0, -740) };
+    private readonly Element faster = new() { Offset = new Vector2(0, -750) };
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
     private readonly Confetti stars = new(40, isPaper: false, speed: 4000, weight: 500)
@@ -106,7 +106,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         sign.Text = Localization.GetTranslation("PopupComponents/prestige_level", nextPlayerRank);
         news.Add(new Image { Sprite = PrestigeUnlocksModel.GetImage(nextPlayerRank), Size = new Vector2(110) });
         news.Add(new Label(PrestigeUnlocksModel.GetLocalization(nextPlayerRank)) { Style = Letters.Title with { Size = 66 } });
-        faster.Add(new FasterStart(RankStart, Letters.Bright, Letters.Gain));
+        faster.Add(new FasterStart(RankStart, Letters.Bright with { Size = 64 }, Letters.Gain with { Size = 72 }));
         badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
         Pop(sign, 0.4);
         Pop(news, 0.6);
