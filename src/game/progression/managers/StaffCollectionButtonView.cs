@@ -7,11 +7,14 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Leads to the managers, and tells how many of them can rise. Its door is there from the rank on that brings the first of them.
+/// Leads to the managers, and tells how many of them are worth their next level. Its door is there from the rank on that brings the first of them.
 /// </summary>
 public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
 {
     public const int FirstRank = 3;
+
+    /// <summary>The part of the income that a level has to bring before the door calls the player.</summary>
+    private const double LeastShare = 0.01;
 
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
@@ -24,6 +27,9 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
 
     [Inject]
     public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
@@ -46,9 +52,12 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
 
     private void Refresh()
     {
-        var count = StaffCollectionModel.StaffList.Count(ManagersUpgradeService.CanRise);
+        var count = StaffCollectionModel.StaffList.Count(IsWorthIt);
         door.News = count > 0 ? $"{count}" : "";
     }
+
+    private bool IsWorthIt(PersonModel manager) => ManagersUpgradeService.CanRise(manager)
+        && Income.GainOf(manager) >= Math.Max(1, LeastShare * Income.IncomePerMinute);
 
     private void ShowManagers() =>
         OpenWindowSignal.Dispatch(OpenWindowRequest.For<StaffCollectionView>(QueueOptions.Force));
