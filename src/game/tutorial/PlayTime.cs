@@ -9,8 +9,8 @@ using Wicker.Services;
 namespace Shaftwell.Tutorial;
 
 /// <summary>
-/// Leaves the site to the player for a while: after a feast, and between two lessons. It is over when he has bought something,
-/// or has had half a minute for it; what he has opened he may use in peace.
+/// Leaves the site to the player for a while: after a feast, and between two lessons or offers. It is over when he
+/// has bought something, or has had half a minute for it; what he has opened he may use in peace.
 /// </summary>
 public sealed class PlayTime
 {
@@ -19,7 +19,10 @@ public sealed class PlayTime
     /// <summary>In which he sees what his purchase does, or goes on to the next window.</summary>
     private const double SecondsToLook = 3;
 
-    /// <summary>Beside the site a window can stay open for hours, and lessons bring things that he needs.</summary>
+    /// <summary>
+    /// Beside the site a window can stay open for hours, and lessons bring things that he needs. After so long they take the first
+    /// moment in which he taps nothing.
+    /// </summary>
     private const double LongestAtAWindow = 120;
 
     private Routine? routine;
@@ -82,7 +85,7 @@ public sealed class PlayTime
         var (end, latest) = (Now + longest, Now + LongestAtAWindow);
         yield return Wait.Until(() =>
         {
-            if (HasWindow && Now < latest)
+            if (HasWindow && (Now < latest || Host.Current.Input.HasTapped))
             {
                 free = Now + SecondsToLook;
             }

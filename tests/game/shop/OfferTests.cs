@@ -78,11 +78,18 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void TwoOffersOpenOneAfterTheOtherAndAHastyFingerOpensOnlyOne()
+    public void BetweenTwoOffersThePlayerPlaysAndAHastyFingerOpensOnlyOne()
     {
         using var game = Start(opensOffers: true);
         Assert.Equal("legend_offer", Shown(game));
         ClosePopup(game);
+        game.Play(240);
+        Assert.Null(Shown(game));
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Play(120);
+        Assert.Null(Shown(game));
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Play(10);
         Assert.Equal("special_bundle", Shown(game));
         ClosePopup(game);
         Assert.Null(Shown(game));
