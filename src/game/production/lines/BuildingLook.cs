@@ -6,7 +6,7 @@ namespace Shaftwell.Production;
 
 /// <summary>How the interface presents a building.</summary>
 /// <param name="TitleKey">The text key of its full name.</param>
-/// <param name="Tab">The text key of its name among the buildings of its line.</param>
+/// <param name="Tab">The text key of its short name, as on a tab.</param>
 /// <param name="Icon">Its icon on a tab.</param>
 /// <param name="Picture">What its pictures are called, one for each tier.</param>
 public sealed record BuildingLook(string TitleKey, string Tab, Sprite Icon, string Picture)

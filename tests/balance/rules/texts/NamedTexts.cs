@@ -15,6 +15,7 @@ internal static partial class NamedTexts
     [
         .. OfUpgrades(),
         .. Buildings.Select(key => (key, "a building")),
+        .. Building.All.Select(building => ("PopupComponents/" + building.Look.Tab, "the short name of a building")),
         .. OfManagers(book),
         .. OfMissions(book),
         .. OfRanks(book),
