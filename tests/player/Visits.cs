@@ -35,11 +35,9 @@ public sealed class Visits(int daily)
     /// <summary>Puts the game aside, and takes it up when it is time for the next visit.</summary>
     public void Pause(Host host)
     {
-        host.ChangePause(true);
-        host.ChangeFocus(false);
+        host.PutAside();
         GoOn();
-        host.ChangePause(false);
-        host.ChangeFocus(true);
+        host.TakeUp();
     }
 
     /// <summary>Lets the time until the next visit go by.</summary>
