@@ -14,7 +14,7 @@ namespace Shaftwell.Rewards;
 /// Lets the player watch the coins of a fast-forward come. They are his already; the counter on the screen follows when
 /// he leaves.
 /// </summary>
-public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwardPopupOptions>
+public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwardPopupOptions>, IWindow
 {
     private const double RealSecondsToWait = 3;
     private const int CircleCount = 10;

@@ -6,7 +6,7 @@ using Wicker.Tools;
 namespace Shaftwell.Rewards;
 
 /// <summary>Sells a fast-forward.</summary>
-public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupOptions>(0xB77BFF)
+public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupOptions>(0xB77BFF), IWindow
 {
     [Inject]
     public IFastForward FastForward { get; set; } = null!;

@@ -1,30 +1,17 @@
 using Contexts.Injection;
-using Engine.Log;
 
 namespace Shaftwell.Rewards;
 
 /// <inheritdoc cref="IRewardHandler"/>
-public abstract class RewardHandler<T> : IRewardHandler
+public abstract class RewardHandler<T> : RewardWorker<T>, IRewardHandler
     where T : RewardUnitBase
 {
     [Inject]
     public ShowSFXSignal ShowSfxSignal { get; set; } = null!;
 
-    public Type Type => typeof(T);
-
-    protected T Reward { get; private set; } = null!;
-
     public IRewardHandler Apply(RewardUnitBase reward)
     {
-        if (reward is T match)
-        {
-            Reward = match;
-        }
-        else
-        {
-            Journal.Error($"Resolver {GetType().Name} doesn't support reward type {reward.GetType().Name}!");
-        }
-
+        Take(reward);
         return this;
     }
 

@@ -11,7 +11,7 @@ public sealed class ShopChestOptions : WindowOptions
 }
 
 /// <summary>Shows what the next chest of a kind holds, and opens it.</summary>
-public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>
+public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>, IWindow
 {
     private ChestItem item = null!;
 

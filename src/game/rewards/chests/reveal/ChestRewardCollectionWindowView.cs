@@ -14,7 +14,7 @@ namespace Shaftwell.Rewards;
 /// Lets the player find out what his chest held: one thing with each tap, and in the end all of it. Everything is his
 /// already, so nothing is lost when the game ends in between.
 /// </summary>
-public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTypeOptionWindow>
+public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTypeOptionWindow>, IWindow
 {
     /// <summary>Seconds from a tap until its card has come to rest and begins to count.</summary>
     internal const double CountDelay = 0.35;
