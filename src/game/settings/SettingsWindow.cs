@@ -13,7 +13,7 @@ using Wicker.Tools;
 namespace Shaftwell.Settings;
 
 /// <summary>Lets the player change how the game sounds, feels and speaks, and write to us.</summary>
-public sealed class SettingsWindow : BaseWindow
+public sealed class SettingsWindow : BaseWindow, IWindow
 {
     private const string RestoredKey = "RESTORED";
     private const double RestoreDuration = 5;

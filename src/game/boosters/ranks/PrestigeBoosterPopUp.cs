@@ -6,7 +6,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Boosters;
 
 /// <summary>Tells what a booster does.</summary>
-public sealed class PrestigeBoosterPopUp : BaseOptionsWindow<PrestigeBoosterPopUp.MyOptions>
+public sealed class PrestigeBoosterPopUp : BaseOptionsWindow<PrestigeBoosterPopUp.MyOptions>, IWindow
 {
     private static readonly Vector2 Middle = new(0, 215);
 

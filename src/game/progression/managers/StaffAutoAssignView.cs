@@ -7,7 +7,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>Asks whether managers look for work by themselves. The title says how it is, the button changes it.</summary>
-public sealed class StaffAutoAssignView : BaseWindow
+public sealed class StaffAutoAssignView : BaseWindow, IWindow
 {
     private static readonly (string Who, Tone Tone)[] Team =
         [("esther", Tones.Legendary), ("clara", Tones.Purple), ("bruno", Tones.Blue)];

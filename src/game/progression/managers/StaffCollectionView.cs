@@ -11,7 +11,7 @@ using Wicker.Tools;
 namespace Shaftwell.Progression;
 
 /// <summary>All managers, of one mine or of all, in the order that the player likes.</summary>
-public sealed class StaffCollectionView : BaseWindow
+public sealed class StaffCollectionView : BaseWindow, IWindow
 {
     private readonly StaffHead head = new();
     private readonly PaperList list = new() { Share = 1 };

@@ -19,7 +19,7 @@ public sealed class StaffUpgradeOptions : WindowOptions
 }
 
 /// <summary>A manager's own window: it trains him for tokens, and sends him to work or home.</summary>
-public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>
+public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, IWindow
 {
     private readonly StaffSheet sheet = new();
     private WindowFrame frame = null!;

@@ -18,7 +18,7 @@ public sealed class PrestigeMapOptions : WindowOptions
 }
 
 /// <summary>The road of ranks, through all lands. The player stands at his own.</summary>
-public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>
+public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWindow
 {
     private const double FadeDuration = 0.3;
 

@@ -32,7 +32,7 @@ public sealed class RankUpPopupViewOptions : WindowOptions
 }
 
 /// <summary>What a rank brings and what the player keeps. Its button sets off for the next rank.</summary>
-public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>
+public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>, IWindow
 {
     /// <summary>The first rank at which the player keeps so much that it fills a row of cards.</summary>
     private const int FirstToKeep = 3;

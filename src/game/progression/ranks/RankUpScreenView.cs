@@ -20,7 +20,7 @@ public sealed class RankUpScreenViewOptions : WindowOptions
 }
 
 /// <summary>The feast of a new rank. It ends with the new rank itself, under the cover of its light, which goes out over the new site.</summary>
-public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions>
+public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions>, IWindow
 {
     /// <summary>Seconds in which all of it has sprung up; from then on a tap leads on.</summary>
     private const double ShortestFeast = 1.3;

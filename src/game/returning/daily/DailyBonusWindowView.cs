@@ -17,7 +17,7 @@ namespace Shaftwell.Returning;
 /// Shows the presents of all days in a row, with today's in the middle. The first time, the player sees all that is still
 /// to come.
 /// </summary>
-public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOptions>
+public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOptions>, IWindow
 {
     private const string FirstShowKey = "daily_bonus_view_first_show";
     /// <summary>The frame's corners lie beside the screen; what is in it does not.</summary>

@@ -20,7 +20,7 @@ public sealed class VipBonusOptions : WindowOptions
 /// What a guest offers. The player answers once; if anything else takes the offer from his eyes, he has declined. In any
 /// case the guest leaves then.
 /// </summary>
-public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>
+public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
 {
     private const float PictureWidth = 720;
     private const float PictureEdge = 7;

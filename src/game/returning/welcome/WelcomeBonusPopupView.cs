@@ -18,7 +18,7 @@ namespace Shaftwell.Returning;
 /// Greets a player who comes back with what his site has earned, and offers more of it for a video. However he leaves, he
 /// is paid.
 /// </summary>
-public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler
+public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
 {
     /// <summary>Seconds until the popup has opened; what counts before that is not seen.</summary>
     private const double CountDelay = 0.3;

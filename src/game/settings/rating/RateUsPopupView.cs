@@ -10,7 +10,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Settings;
 
 /// <summary>Asks how many stars the game deserves. Whoever looks away without an answer has closed it.</summary>
-public sealed class RateUsPopupView : BaseWindow
+public sealed class RateUsPopupView : BaseWindow, IWindow
 {
     private const double BlinkSeconds = 0.2;
 

@@ -7,7 +7,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Shop;
 
 /// <summary>Sells the site's Christmas look: a view of the mine in snow, and below it all that comes with it.</summary>
-public sealed class SkinPackOfferPopupView : BaseWindow, ISkinPackPriceView
+public sealed class SkinPackOfferPopupView : BaseWindow, ISkinPackPriceView, IWindow
 {
     /// <summary>Of the part of the screen that the goods need.</summary>
     private const float FootHeight = 700;

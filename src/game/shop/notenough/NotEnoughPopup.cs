@@ -93,7 +93,7 @@ public abstract class NotEnoughPopup : BaseWindow
 
 /// <summary>Tells that the gems do not suffice.</summary>
 public sealed class NotEnoughMineCashPopup()
-    : NotEnoughPopup("hc_counter", CurrencyType.Hard, "not_enough_gems", "guide-attention_03", Tones.Purple, 0x9A5CFF)
+    : NotEnoughPopup("hc_counter", CurrencyType.Hard, "not_enough_gems", "guide-attention_03", Tones.Purple, 0x9A5CFF), IWindow
 {
     public static Element Create() => new NotEnoughMineCashPopup().Build();
 }
@@ -101,7 +101,7 @@ public sealed class NotEnoughMineCashPopup()
 /// <summary>Tells that the tokens do not suffice.</summary>
 public sealed class NotEnoughTokensPopup()
     : NotEnoughPopup(
-        "pc_not_enough_popup", CurrencyType.Prestige, "not_enough_tokens", "guide-basic_03", Tones.Teal, 0x2FB8A0)
+        "pc_not_enough_popup", CurrencyType.Prestige, "not_enough_tokens", "guide-basic_03", Tones.Teal, 0x2FB8A0), IWindow
 {
     public static Element Create() => new NotEnoughTokensPopup().Build();
 }

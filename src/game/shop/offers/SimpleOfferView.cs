@@ -18,7 +18,7 @@ public sealed class OfferWindowOptions : WindowOptions
 }
 
 /// <summary>Sells an offer. It closes first, so that nothing lies between the player and the store.</summary>
-public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>
+public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>, IWindow
 {
     private readonly WindowFrame frame;
     private readonly Flag discount = new()

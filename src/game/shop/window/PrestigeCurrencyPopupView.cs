@@ -12,7 +12,7 @@ public sealed class PrestigeCurrencyPopupOptions : WindowOptions
 }
 
 /// <summary>Swaps gems for tokens.</summary>
-public sealed class PrestigeCurrencyPopupView() : ShopItemPopupView<PrestigeCurrencyPopupOptions>(0x2FB8A0)
+public sealed class PrestigeCurrencyPopupView() : ShopItemPopupView<PrestigeCurrencyPopupOptions>(0x2FB8A0), IWindow
 {
     [Inject]
     public IMiningRewardService RewardService { get; set; } = null!;

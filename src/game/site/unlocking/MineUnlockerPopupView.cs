@@ -11,7 +11,7 @@ namespace Shaftwell.Site;
 
 /// <summary>Sells a mine: tells what it still needs, or its price.</summary>
 /// <param name="mine">The mine. Without one the window is told by whoever opens it; the first one if nobody does.</param>
-public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOptionWindow
+public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOptionWindow, IWindow
 {
     private const int Rules = 2;
 

@@ -1,26 +1,27 @@
 using Engine.Canvas;
 using Shaftwell.Production;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Site;
 
 // The windows of the mines that lessons speak of: those know a window by its class.
 
-public sealed class UndergroundMineUnlockerView() : MineUnlockerPopupView(Line.Gold.MiniMine)
+public sealed class UndergroundMineUnlockerView() : MineUnlockerPopupView(Line.Gold.MiniMine), IWindow
 {
     public static new Element Create() => Create(new UndergroundMineUnlockerView());
 }
 
-public sealed class DiamondMineUnlockerView() : MineUnlockerPopupView(Line.Diamond.Mine)
+public sealed class DiamondMineUnlockerView() : MineUnlockerPopupView(Line.Diamond.Mine), IWindow
 {
     public static new Element Create() => Create(new DiamondMineUnlockerView());
 }
 
-public sealed class RubyMineUnlockerView() : MineUnlockerPopupView(Line.Ruby.Mine)
+public sealed class RubyMineUnlockerView() : MineUnlockerPopupView(Line.Ruby.Mine), IWindow
 {
     public static new Element Create() => Create(new RubyMineUnlockerView());
 }
 
-public sealed class EmeraldMineUnlockerView() : MineUnlockerPopupView(Line.Emerald.Mine)
+public sealed class EmeraldMineUnlockerView() : MineUnlockerPopupView(Line.Emerald.Mine), IWindow
 {
     public static new Element Create() => Create(new EmeraldMineUnlockerView());
 }

@@ -7,7 +7,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Statistics;
 
 /// <summary>Compares the lines and tells of every building what it achieves.</summary>
-public sealed class StatisticsWindowView : BaseWindow
+public sealed class StatisticsWindowView : BaseWindow, IWindow
 {
     /// <summary>Has a shade of its own, for the counters lie before the usual one.</summary>
     public override bool HasShade => false;

@@ -5,7 +5,7 @@ using Engine.Canvas;
 namespace Shaftwell.Ui;
 
 /// <summary>Lets the player choose a language, or leave that to his system from the next start on.</summary>
-public sealed class SelectLanguagePanelView : BaseWindow
+public sealed class SelectLanguagePanelView : BaseWindow, IWindow
 {
     private readonly WindowFrame frame = new() { Width = 900 };
     private readonly Label currentLanguage = new() { Style = Letters.Name, Align = Placing.Start };

@@ -5,7 +5,7 @@ using Engine.Canvas;
 namespace Shaftwell.Ui;
 
 /// <summary>Tells our address to players whose device has no mail program.</summary>
-public sealed class MailAddressView : BaseWindow
+public sealed class MailAddressView : BaseWindow, IWindow
 {
     private readonly Label address = new() { Style = Letters.Name with { Size = 50 }, Share = 1 };
 

@@ -4,7 +4,7 @@ using Engine.Canvas;
 namespace Shaftwell.Ui;
 
 /// <summary>Thanks for what the player has written to us.</summary>
-public sealed class ReportResultView : BaseWindow
+public sealed class ReportResultView : BaseWindow, IWindow
 {
     public static Element Create()
     {

@@ -19,7 +19,7 @@ public sealed class AlertOptions : WindowOptions
 }
 
 /// <summary>A short notice that goes away by itself.</summary>
-public sealed class AlertView : BaseOptionsWindow<AlertOptions>
+public sealed class AlertView : BaseOptionsWindow<AlertOptions>, IWindow
 {
     private const double FadeDuration = 0.3;
 

@@ -7,7 +7,7 @@ using Shaftwell.Core;
 namespace Shaftwell.Ui;
 
 /// <summary>Asks whether the player really wants to leave.</summary>
-public sealed class ExitWindow : BaseWindow
+public sealed class ExitWindow : BaseWindow, IWindow
 {
     private static readonly TextStyle Large = Letters.Button with { Size = 58 };
 

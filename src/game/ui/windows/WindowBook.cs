@@ -12,10 +12,9 @@ public sealed class WindowBook
 
     /// <summary>Enters a window.</summary>
     /// <param name="layer">Of each layer at most one window is open.</param>
-    /// <param name="create">Makes the window's element with its view on it.</param>
     /// <param name="opensOften">Whether it is built once when the game has started, so that its first opening does not stall.</param>
-    public void Add<TWindow>(WindowLayers layer, Func<Element> create, bool opensOften = false)
-        where TWindow : BaseWindow => templates[typeof(TWindow)] = new WindowTemplate(layer, create, opensOften);
+    public void Add<TWindow>(WindowLayers layer, bool opensOften = false)
+        where TWindow : BaseWindow, IWindow => templates[typeof(TWindow)] = new WindowTemplate(layer, TWindow.Create, opensOften);
 
     public WindowTemplate? Find(Type? type) => type == null ? null : templates.GetValueOrDefault(type);
 
@@ -33,6 +32,13 @@ public sealed class WindowBook
 
     /// <summary>The window of a class name, for buttons that know no more.</summary>
     public Type? FindType(string name) => templates.Keys.FirstOrDefault(type => type.Name == name);
+}
+
+/// <summary>A window that can be entered in the book.</summary>
+public interface IWindow
+{
+    /// <summary>Makes the window's element with its view on it.</summary>
+    static abstract Element Create();
 }
 
 /// <summary>How a window comes into being.</summary>

@@ -18,7 +18,7 @@ public sealed class TierWindowOptions : WindowOptions
 }
 
 /// <summary>Sells everything that makes a building better: its upgrades and next tier, or a warehouse's vehicles.</summary>
-public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>
+public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWindow
 {
     private const float PriceSwell = 1.15f;
     private const double RowDuration = 0.3;

@@ -11,17 +11,27 @@ public abstract class TestWindow : BaseOptionsWindow<TestOptions>
     public TestOptions? Options => GivenOptions;
 }
 
+/// <typeparam name="TWindow">The window itself.</typeparam>
+public abstract class TestWindow<TWindow> : TestWindow, IWindow
+    where TWindow : TestWindow, new()
+{
+    public static Element Create() => new Element { new TWindow() };
+}
+
 public sealed class TestOptions : WindowOptions;
 
-public sealed class FirstPopup : TestWindow;
+public sealed class FirstPopup : TestWindow<FirstPopup>;
 
-public sealed class SecondPopup : TestWindow;
+public sealed class SecondPopup : TestWindow<SecondPopup>;
 
-public sealed class ThirdPopup : TestWindow;
+public sealed class ThirdPopup : TestWindow<ThirdPopup>;
 
-public sealed class FullWindow : TestWindow;
+public sealed class FullWindow : TestWindow<FullWindow>;
 
-public sealed class BrokenPopup : TestWindow;
+public sealed class BrokenPopup : TestWindow, IWindow
+{
+    public static Element Create() => throw new InvalidOperationException();
+}
 
 /// <summary>Shows windows as long as the test likes.</summary>
 public sealed class FakeManager(WindowLayers layer, Queue<Action> animations) : IWindowManager

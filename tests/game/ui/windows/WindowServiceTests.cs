@@ -1,5 +1,4 @@
 using Engine;
-using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Ui;
@@ -27,11 +26,11 @@ public sealed class WindowServiceTests : IDisposable
         var routines = new CoroutineProvider { ContextView = root };
         routines.PostConstruct();
         var book = new WindowBook();
-        Enter<FirstPopup>(book, WindowLayers.Popup);
-        Enter<SecondPopup>(book, WindowLayers.Popup);
-        Enter<ThirdPopup>(book, WindowLayers.Popup);
-        Enter<FullWindow>(book, WindowLayers.Window);
-        book.Add<BrokenPopup>(WindowLayers.Popup, () => throw new InvalidOperationException());
+        book.Add<FirstPopup>(WindowLayers.Popup);
+        book.Add<SecondPopup>(WindowLayers.Popup);
+        book.Add<ThirdPopup>(WindowLayers.Popup);
+        book.Add<FullWindow>(WindowLayers.Window);
+        book.Add<BrokenPopup>(WindowLayers.Popup);
         service = new WindowService
         {
             Book = book,
@@ -319,9 +318,6 @@ public sealed class WindowServiceTests : IDisposable
             Assert.Equal([seen], OpenWindows());
         }
     }
-
-    private static void Enter<TWindow>(WindowBook book, WindowLayers layer)
-        where TWindow : BaseWindow, new() => book.Add<TWindow>(layer, () => new Element { new TWindow() });
 
     private void Open<TWindow>(
         QueueOptions wish = QueueOptions.None, AnimationOptions animation = AnimationOptions.None)

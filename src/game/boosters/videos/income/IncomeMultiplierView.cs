@@ -9,7 +9,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Boosters;
 
 /// <summary>Lets the player gather minutes in which the exchange pays more, a video at a time.</summary>
-public sealed class IncomeMultiplierView : VideoBonusView
+public sealed class IncomeMultiplierView : VideoBonusView, IWindow
 {
     private const float Minute = 60;
     private const double CelebrationSeconds = 1.5;

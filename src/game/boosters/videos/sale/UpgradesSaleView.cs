@@ -8,7 +8,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Boosters;
 
 /// <summary>Shows how far the sale has come, and makes it better for a video.</summary>
-public sealed class UpgradesSaleView() : VideoBonusView(RVPlacement.upgrade_sale)
+public sealed class UpgradesSaleView() : VideoBonusView(RVPlacement.upgrade_sale), IWindow
 {
     private const double CountDelay = 0.15;
     private const double CountDuration = 0.25;

@@ -8,7 +8,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Boosters;
 
 /// <summary>Asks whether all vehicles shall be better for a while. It is asked once: who looks away has refused.</summary>
-public sealed class PowerfulVehiclesView() : VideoBonusView(RVPlacement.powerful_vehicles)
+public sealed class PowerfulVehiclesView() : VideoBonusView(RVPlacement.powerful_vehicles), IWindow
 {
     private const float Minute = 60;
 

@@ -12,7 +12,7 @@ using Wicker.Models;
 namespace Shaftwell.Progression;
 
 /// <summary>Lists all missions of the rank, what is nearest to its end on top. They are claimed on the screen.</summary>
-public sealed class MissionsPopupView : BaseWindow
+public sealed class MissionsPopupView : BaseWindow, IWindow
 {
     /// <summary>What the screen must have beside the list: the rest of the window and air around it.</summary>
     private const float Surroundings = 490;

@@ -20,7 +20,7 @@ public sealed class IAPPurchaseStateOptions : WindowOptions
 /// Gives the player what he has paid for, or tells why there is nothing. What is not collected waits: the popup comes
 /// back after a lesson, and at the next start.
 /// </summary>
-public sealed class PurchaseStateView : BaseOptionsWindow<IAPPurchaseStateOptions>
+public sealed class PurchaseStateView : BaseOptionsWindow<IAPPurchaseStateOptions>, IWindow
 {
     private static readonly Vector2 Middle = new(0, 230);
 
