@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace Shaftwell.Ui;
 
 /// <summary>A list on the paper. Where it goes on, the paper closes softly over it.</summary>
-public sealed class PaperList : ScrollView
+public class PaperList : ScrollView
 {
     private const float FadeHeight = 70;
     private const double ScrollDuration = 0.25;

@@ -3,18 +3,15 @@ using Contexts.Views;
 using Engine;
 using Shaftwell.Hud;
 using Shaftwell.Production;
-using Shaftwell.Rewards;
-using Shaftwell.Ui;
+using Shaftwell.Progression;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Tells how many coins a row brings, and marks it while it sells what helps the player most. If he can't pay yet, it tells
-/// how long that takes.
+/// Lets a price promise what its next step is good for: coins, the way to more of them, or a mission. It marks the one that helps
+/// the player most.
 /// </summary>
-/// <param name="row">The row.</param>
-/// <param name="sold">What it sells now, if anything.</param>
-public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
+public sealed class RowWorth(UpgradeRow row) : View
 {
     private double gain;
 
@@ -28,15 +25,11 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
     public TiersModel Tiers { get; set; } = null!;
 
     [Inject]
-    public IMiningPlayerModel Player { get; set; } = null!;
-
-    [Inject]
-    public RewardItemModel Counters { get; set; } = null!;
+    public PrestigeService Missions { get; set; } = null!;
 
     protected override void Wake()
     {
         row.Sold.Add(SendIncome);
-        row.FoundTooDear.Add(ShowLack);
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
         Refresh();
@@ -44,9 +37,10 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
 
     private void Refresh()
     {
-        var unit = sold();
+        var unit = row.Offer;
         gain = unit == null ? 0 : Income.GainWithExtraOf(unit);
         row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
+        row.Button.IsAskedFor = unit != null && IsMissionFor(unit);
 
         if (gain >= 1)
         {
@@ -62,23 +56,18 @@ public sealed class RowWorth(UpgradeRow row, Func<UnitModel?> sold) : View
         }
     }
 
+    /// <summary>Whether the mission at the top of the screen asks for just this, and not for the best purchase as well.</summary>
+    private bool IsMissionFor(UnitModel unit) =>
+        Missions.GetMissionsList().FirstOrDefault() is { IsComplete: false } mission
+        && mission.HasTarget(unit)
+        && !(Advice.Best?.Unit is { } best && mission.HasTarget(best));
+
     /// <summary>The income climbs when what the purchase adds has flown there.</summary>
     private void SendIncome()
     {
         if (row.Button.BringsCoins)
         {
             Host.Current.Scene.First<IncomeFlight>()?.Send(gain, row.PlaceOfGain);
-        }
-    }
-
-    /// <summary>Points at the player's coins, and tells when the site will have earned what he lacks.</summary>
-    private void ShowLack()
-    {
-        Counters.CoinsLacked.Raise();
-
-        if (sold() is { } unit && unit.UpgradeCost > Player.Coins && Income.IncomePerSecond > 0)
-        {
-            row.TellWait(CountdownText.Brief(Income.SecondsToEarn(unit.UpgradeCost - Player.Coins)));
         }
     }
 }

@@ -4,7 +4,6 @@ using Engine.Canvas;
 using Engine.Events;
 using Shaftwell.Production;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Upgrades;
 
@@ -20,11 +19,8 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
     /// <summary>The player bought a level.</summary>
-    public Event OnBuy { get; } = new();
+    public Event OnBuy => row.Sold;
 
     public UnitModel? Model { get; private set; }
 
@@ -49,7 +45,6 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         {
             Follow(Model!.Update, Draw);
             Follow(PlayerModel.Update, PlayerChanged);
-            row.Button.Control.Clicked.Add(OnBuyClicked);
         }
 
         Draw("");
@@ -81,7 +76,7 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         if (CanBeSold)
         {
             row.State = RowState.Owned;
-            row.Sell(StringHelper.ToIdleFormat(Model!.UpgradeCost, toNearest: true), Model.CanBuy());
+            row.Sell(Model!);
         }
         else
         {
@@ -99,23 +94,6 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         if (change == nameof(PlayerModel.Coins))
         {
             DrawButton();
-        }
-    }
-
-    private void OnBuyClicked()
-    {
-        if (!CanBeSold || !Model!.CanBuy())
-        {
-            row.ShowLack();
-            return;
-        }
-
-        var feast = Income.FeastOf(Model.UpgradeCost);
-
-        if (Model.Buy(spendMoney: true))
-        {
-            row.Celebrate(feast, Model.Level);
-            OnBuy.Raise();
         }
     }
 }

@@ -13,9 +13,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
     public WarehouseUpgradeSlot? Data { get; private set; }
 
     public Element UpgradeButton => row.Button;
@@ -45,7 +42,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     {
         Follow(Data!.OnUpdate, OnModelUpdate);
         Follow(PlayerModel.Update, RefreshAvailability);
-        row.Button.Control.Clicked.Add(OnClick);
         row.Add(new Button(OnRowClick));
         OnModelUpdate(Data);
         row.Progressbar.Complete();
@@ -109,23 +105,11 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         else
         {
             row.State = Data.IsAmountPurchased ? RowState.Owned : RowState.New;
-            row.Sell(StringHelper.ToIdleFormat(GetPrice, toNearest: true), CanBeUpgraded);
+            row.Sell(Data.ActiveUnit);
         }
     }
 
     private void RefreshAvailability(string change) => RefreshButtonState();
-
-    private void OnClick()
-    {
-        if (!CanBeUpgraded)
-        {
-            row.ShowLack();
-        }
-        else
-        {
-            Buy(Data!.ActiveUnit, isNew: !Data.IsAmountPurchased);
-        }
-    }
 
     /// <summary>The row of a vehicle that is still locked says itself what comes first.</summary>
     private void OnRowClick()
@@ -133,16 +117,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         if (row.State == RowState.Locked)
         {
             row.Shake();
-        }
-    }
-
-    private void Buy(UnitModel unit, bool isNew)
-    {
-        var feast = Income.FeastOf(unit.UpgradeCost);
-
-        if (unit.Buy(spendMoney: true))
-        {
-            row.Celebrate(feast, unit.Level, isNew);
         }
     }
 

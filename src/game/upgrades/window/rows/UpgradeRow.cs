@@ -3,8 +3,10 @@ using Engine.Canvas;
 using Engine.Events;
 using Engine.Motion;
 using Shaftwell.Boosters;
+using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Upgrades;
 
@@ -171,6 +173,16 @@ public sealed class UpgradeRow : Card
         }
     }
 
+    /// <summary>What it sells, as long as there is any of it.</summary>
+    public UnitModel? Offer { get; private set; }
+
+    /// <summary>Sells the next step of a unit.</summary>
+    public void Sell(UnitModel unit)
+    {
+        Offer = unit;
+        Sell(StringHelper.ToIdleFormat(unit.UpgradeCost, toNearest: true), unit.CanBuy());
+    }
+
     /// <summary>Shows what has to be paid for the next step.</summary>
     public void Sell(string price, bool isAffordable)
     {
@@ -184,6 +196,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Shows why there is nothing to buy now.</summary>
     public void Refuse(string reason)
     {
+        Offer = null;
         Button.Icon = Icons.Lock;
         Button.Text = reason;
         Button.IsAffordable = true;
@@ -194,6 +207,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Shows that there is nothing left to buy, and so nothing to promise.</summary>
     public void Finish(string text)
     {
+        Offer = null;
         State = RowState.Complete;
         completeText.Text = text;
     }

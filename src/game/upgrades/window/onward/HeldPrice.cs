@@ -12,13 +12,9 @@ namespace Shaftwell.Upgrades;
 /// faster the more it helps him. When that has nothing more to give, it buys on where the arrow is.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
-/// <param name="sold">What it sells now, if anything.</param>
 /// <param name="follower">Takes the finger along to the arrow.</param>
-internal sealed class HeldPrice(UpgradeRow row, Func<UnitModel?> sold, ArrowFollower follower) : View
+internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
 {
-    /// <summary>Who has so many times a price hardly feels it.</summary>
-    private const double SmallChange = 100;
-
     /// <summary>What brings nothing yet stays as calm as it begins.</summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Calm = new()
     {
@@ -53,14 +49,12 @@ internal sealed class HeldPrice(UpgradeRow row, Func<UnitModel?> sold, ArrowFoll
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
-    private bool IsTooDear => sold() is { } next && next.UpgradeCost > Player.Coins;
+    private bool IsTooDear => row.Offer is { } next && next.UpgradeCost > Player.Coins;
 
     private bool SellsOn =>
         !IsTooDear && (IsHardlyFelt || (followsArrow && follower.HasAim ? row.IsAdvised : row.Button.IsHelpful));
 
-    private bool IsHardlyFelt => sold() is { } next && IsSmallChange(next.UpgradeCost, Player.Coins);
-
-    public static bool IsSmallChange(double price, double coins) => price * SmallChange <= coins;
+    private bool IsHardlyFelt => row.Offer is { } next && follower.IsSmallChange(next);
 
     protected override void Wake()
     {

@@ -16,16 +16,14 @@ internal sealed class HiddenBest : View, IUpdate
 
     private static readonly Vector2 Gap = new(0, 14);
 
-    private readonly PaperList list;
-    private readonly Func<UpgradeRow?> findBest;
+    private readonly UpgradeList list;
     private readonly BetterPlace way = new() { IsInLayout = false, Active = false, Height = 64 };
 
     /// <param name="list">The list.</param>
-    /// <param name="findBest">Finds the row, if it is there.</param>
     /// <param name="lead">Brings it into sight.</param>
-    public HiddenBest(PaperList list, Func<UpgradeRow?> findBest, Action lead)
+    public HiddenBest(UpgradeList list, Action lead)
     {
-        (this.list, this.findBest) = (list, findBest);
+        this.list = list;
         way.Control.Clicked.Add(lead);
         list.Add(way);
     }
@@ -39,7 +37,7 @@ internal sealed class HiddenBest : View, IUpdate
     public void Update()
     {
         var seen = Area.Of(list).Grow(-Covered);
-        var height = findBest()?.Button.WorldPosition.Y;
+        var height = list.Best?.Button.WorldPosition.Y;
 
         if (height < seen.Low.Y)
         {

@@ -9,7 +9,6 @@ using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Sound;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -19,24 +18,20 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 /// <param name="window">Sells there.</param>
 /// <param name="list">Its rows.</param>
-/// <param name="findBest">Finds the one with the arrow, if it is there.</param>
-internal sealed class ArrowFollower(TierWindowView window, PaperList list, Func<UpgradeRow?> findBest) : View
+internal sealed class ArrowFollower(TierWindowView window, UpgradeList list) : View
 {
     /// <summary>In which he sees what the last purchase has brought.</summary>
     private const double SecondsToSee = 0.3;
 
     private const double SpringSeconds = 0.25;
 
-    /// <summary>So far from the middle of a row he still presses its price.</summary>
-    private const float Reach = 54;
+    /// <summary>Who has so many times a price hardly feels it.</summary>
+    private const double SmallChange = 100;
 
     private Animation? spring;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public TiersModel Tiers { get; set; } = null!;
 
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
@@ -52,8 +47,10 @@ internal sealed class ArrowFollower(TierWindowView window, PaperList list, Func<
         !window.IsLeaving
         && !Tutorials.IsRunning
         && Advice.Best is { Unit: { } unit } best
-        && ((best.Gain > 0 && unit.CanBuy())
-            || HeldPrice.IsSmallChange(unit.UpgradeCost, Player.Coins));
+        && ((best.Gain > 0 && unit.CanBuy()) || IsSmallChange(unit));
+
+    /// <summary>Whether he hardly feels the price.</summary>
+    public bool IsSmallChange(UnitModel unit) => unit.UpgradeCost * SmallChange <= Player.Coins;
 
     /// <summary>
     /// Takes a finger along that is still down, but holds nothing any more. If he can't pay anything, it buys on with the next coins.
@@ -71,9 +68,9 @@ internal sealed class ArrowFollower(TierWindowView window, PaperList list, Func<
         window.ShowBest();
         SoundManager.Instance?.PlaySound(Sounds.Click);
 
-        if (findBest() is { } best)
+        if (list.Best is { } best)
         {
-            LayBelow(Host.Current.Canvas.FromScreen(finger.Position).Y, best);
+            list.LayBelow(Host.Current.Canvas.FromScreen(finger.Position).Y, best);
             Present(best);
             StartRoutine(PassOn(finger, best));
         }
@@ -103,21 +100,6 @@ internal sealed class ArrowFollower(TierWindowView window, PaperList list, Func<
         if (finger.IsDown && HasAim && best.Button.IsAtOrAbove(Host.Current.Pointers.Find(finger.Position)))
         {
             finger.PassTo(best.Button);
-        }
-    }
-
-    /// <summary>The row takes the place of another one. When the window turns again, all are back in their order.</summary>
-    private void LayBelow(float height, UpgradeRow best)
-    {
-        list.StopAnimations();
-        list.LayOut();
-        var rows = best.Parent!.Children.OfType<UpgradeRow>().Where(static row => row.State != RowState.Locked);
-        best.SiblingIndex = (rows.FirstOrDefault(row => Area.Of(row).Centre.Y < height + Reach) ?? rows.Last()).SiblingIndex;
-        list.LayOut();
-
-        if (Area.Of(best).Centre.Y < height - Reach)
-        {
-            list.Bring(best, height);
         }
     }
 }

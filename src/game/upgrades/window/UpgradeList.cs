@@ -1,0 +1,202 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// A row for each thing that a building sells: its upgrades, and below them what comes with its next tier, or a warehouse's
+/// vehicles.
+/// </summary>
+internal sealed class UpgradeList : PaperList
+{
+    private const float PriceSwell = 1.15f;
+    private const double RowDuration = 0.3;
+    private const double RowDelay = 0.05;
+
+    /// <summary>So far from the middle of a row a finger still presses its price.</summary>
+    private const float Reach = 54;
+
+    private static readonly Tone[] RowTones = [Tones.Sand, Tones.Sky, Tones.Leaf, Tones.Lilac];
+
+    private static readonly VehicleType[] SequenceOfVehicleTypes =
+        [VehicleType.Dumper, VehicleType.Drone, VehicleType.Tanker, VehicleType.Lorry];
+
+    private readonly TierHead head;
+    private readonly NextTierView nextTier;
+    private readonly ArrowFollower follower;
+
+    /// <summary>Leaves room for what the first price promises on its upper edge.</summary>
+    private readonly Column rows = new() { Spacing = 12, Padding = new Edges(0, 6, 0, 0) };
+
+    private UiTierHeaderSlot? nextTierHeader;
+
+    public UpgradeList(TierWindowView window, TierHead head, NextTierView nextTier)
+    {
+        (this.head, this.nextTier) = (head, nextTier);
+        Content.Add(rows);
+        Add(new HiddenBest(this, window.PointOutBest));
+        Add(follower = new ArrowFollower(window, this));
+    }
+
+    /// <summary>The row with the arrow, if it is here.</summary>
+    public UpgradeRow? Best
+    {
+        get
+        {
+            // It is asked for in each frame.
+            for (var i = 0; i < rows.Children.Count; i++)
+            {
+                if (rows.Children[i] is UpgradeRow { IsAdvised: true } row)
+                {
+                    return row;
+                }
+            }
+
+            return null;
+        }
+    }
+
+    private IEnumerable<UpgradeRow> Rows => rows.Children.OfType<UpgradeRow>();
+
+    /// <summary>Lists what a building sells in its tier, and below that what comes with the next one.</summary>
+    public void ListUpgrades(UpgradeGroups building, EnvironmentModel units, TiersModel tiers)
+    {
+        var tier = tiers.GetTierLevel(building);
+        var sold = units.GetUnitModelsByTier(building, tier, includeNextTier: true);
+        rows.DestroyChildren();
+        sold.ForEach(unit => AddUpgrade(unit, tier, isLocked: false));
+
+        if (tier < TiersModel.MaxTierLevel)
+        {
+            nextTierHeader = new UiTierHeaderSlot { TierLevelText = tier + 1 };
+            nextTierHeader.Add(new Button(ExplainNextTier));
+            ShowMissingRank();
+            rows.Add(nextTierHeader);
+
+            foreach (var unit in units.GetUnitModelsByNextTier(building, tier + 1))
+            {
+                AddUpgrade(unit, tier, isLocked: true).Add(new Button(ExplainNextTier));
+            }
+        }
+
+        ShowFromTop(new UpgradesWay(building, sold, tiers));
+    }
+
+    /// <summary>Lists a warehouse: a vehicle that brings ore and a lorry in turn.</summary>
+    public void ListVehicles(
+        UpgradeGroups warehouse, EnvironmentModel units, IReadOnlyDictionary<VehicleType, List<WarehouseUpgradeSlot>> slotsByType)
+    {
+        var kinds = SequenceOfVehicleTypes.Where(slotsByType.ContainsKey).Select(type => slotsByType[type]).ToArray();
+        List<WarehouseUpgradeSlot> slots = [.. kinds.SelectMany(static slots => slots)];
+        rows.DestroyChildren();
+
+        for (var i = 0; i < slots.Count; i++)
+        {
+            var row = new UpgradeRow { Tone = RowTones[i % kinds.Length] };
+            var slot = new UiWarehouseUpgradesSlot(row);
+            slot.Refresh(kinds[i % kinds.Length][i / kinds.Length]);
+            AddRow(row, slot);
+        }
+
+        ShowFromTop(new VehiclesWay(warehouse, slots, units));
+    }
+
+    /// <summary>What a new tier sells comes in row by row.</summary>
+    public void BringInRows()
+    {
+        foreach (var (i, row) in Rows.Index())
+        {
+            var delay = RowDelay * i;
+            row.AnimateAlpha(1).From(0).After(delay).Over(RowDuration / 2);
+            row.AnimateScale(1).From(new Vector3(0.7f)).After(delay).Over(RowDuration).With(Ease.OutBack);
+        }
+    }
+
+    /// <summary>Says which rank the next tier needs, if the player lacks it.</summary>
+    public void ShowMissingRank() => nextTierHeader?.Condition = nextTier.NameMissingRank("prestige_level");
+
+    /// <summary>Calls the player to a row.</summary>
+    public void PointOut(UpgradeRow row)
+    {
+        LayOut();
+        ShowWhole(row);
+        row.PointOut();
+    }
+
+    /// <summary>Answers a tap on the way to the next tier: the prices of all that is missing jump in turn.</summary>
+    public void ShowWayToNextTier()
+    {
+        if (nextTier.WaitsForRank)
+        {
+            ExplainNextTier();
+            return;
+        }
+
+        List<UpgradeRow> missing = [.. Rows.Where(nextTier.NeedsMoreOf)];
+        head.PointOut();
+
+        foreach (var (i, row) in missing.Index())
+        {
+            row.Button.Jump(PriceSwell, RowDuration / 2).After(RowDelay * i);
+        }
+
+        if (missing.Count > 0)
+        {
+            ShowWhole(missing[0]);
+        }
+    }
+
+    /// <summary>Lays a row below a finger, in the place of another one. When the list is written anew, all are back in their order.</summary>
+    public void LayBelow(float height, UpgradeRow row)
+    {
+        this.StopAnimations();
+        LayOut();
+        var others = Rows.Where(static other => other.State != RowState.Locked);
+        row.SiblingIndex = (others.FirstOrDefault(other => Area.Of(other).Centre.Y < height + Reach) ?? others.Last()).SiblingIndex;
+        LayOut();
+
+        if (Area.Of(row).Centre.Y < height - Reach)
+        {
+            Bring(row, height);
+        }
+    }
+
+    private void ShowFromTop(TierWay way)
+    {
+        (Velocity, Scrolled) = (Vector2.Zero, 1);
+        nextTier.Show(way);
+    }
+
+    private UpgradeRow AddUpgrade(UnitModel unit, int tier, bool isLocked)
+    {
+        var row = new UpgradeRow { Tone = RowTones[rows.Children.Count % RowTones.Length] };
+        var slot = new UiTierUpgradeSlot(row);
+        slot.Initialize(tier, unit, isLocked);
+        AddRow(row, slot);
+        return row;
+    }
+
+    /// <param name="row">The row.</param>
+    /// <param name="slot">Says what it offers. All others answer that, and so they come later.</param>
+    private void AddRow(UpgradeRow row, Component slot)
+    {
+        row.Add(slot);
+        row.Add(new RowSale(row));
+        row.Add(new RowWorth(row));
+        row.Add(new HeldPrice(row, follower));
+        row.Add(new WayOn(row, follower));
+        rows.Add(row);
+    }
+
+    /// <summary>Shows whoever taps something of the next tier what that waits for: a rank, and all upgrades of this one.</summary>
+    private void ExplainNextTier()
+    {
+        nextTierHeader!.Refuse(nextTier.NameMissingRank("reach_x_rank"));
+        ShowWhole(nextTierHeader);
+        head.PointOut();
+    }
+}
