@@ -21,9 +21,12 @@ public sealed class PlayTime
 
     /// <summary>
     /// Beside the site a window can stay open for hours, and lessons bring things that he needs. After so long they take the first
-    /// moment in which he taps nothing.
+    /// moment in which he does not use it.
     /// </summary>
     private const double LongestAtAWindow = 120;
+
+    /// <summary>Between two taps of somebody who still uses it.</summary>
+    private const double SecondsToThink = 15;
 
     private Routine? routine;
     private bool hasBought;
@@ -52,7 +55,7 @@ public sealed class PlayTime
         if (change < 0)
         {
             hasBought = true;
-            free = Now + SecondsToLook;
+            free = Math.Max(free, Now + SecondsToLook);
         }
     });
 
@@ -85,9 +88,13 @@ public sealed class PlayTime
         var (end, latest) = (Now + longest, Now + LongestAtAWindow);
         yield return Wait.Until(() =>
         {
-            if (HasWindow && (Now < latest || Host.Current.Input.HasTapped))
+            if (HasWindow && Now < latest)
             {
                 free = Now + SecondsToLook;
+            }
+            else if (HasWindow && Host.Current.Input.HasTapped)
+            {
+                free = Now + SecondsToThink;
             }
 
             return Now >= free && (hasBought || Now >= end);

@@ -87,9 +87,18 @@ public sealed class TutorialServiceTests : IDisposable
         game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
         game.Play(0.5);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
-        game.Play(110);
-        Assert.False(Service.IsRunning);
-        game.Play(20);
+        game.Play(121);
+
+        // Somebody still uses it.
+        for (var i = 0; i < 5; i++)
+        {
+            game.Host.Input.TouchDown(0, game.Host.Screen.Size / 2);
+            game.Host.Input.TouchUp(0);
+            game.Play(12);
+            Assert.False(Service.IsRunning);
+        }
+
+        game.Play(5);
         Assert.Equal(ShaftwellTutorials.Gems, Service.CurrentTutorialId);
     }
 
