@@ -20,11 +20,11 @@ public sealed class RowSale(UpgradeRow row) : View
 
     protected override void Wake()
     {
-        row.Button.Control.Clicked.Add(Sell);
+        row.Button.Control.Clicked.Add(OnBuyClicked);
         row.FoundTooDear.Add(ShowLack);
     }
 
-    private void Sell()
+    private void OnBuyClicked()
     {
         if (row.Offer is not { } unit || !unit.CanBuy())
         {
