@@ -16,7 +16,6 @@ public sealed class ChestRewardCollectionModel : Model, IRewarding
 {
     private readonly Dictionary<ChestTypes, IReadOnlyList<RewardUnitBase>> predefinedRewards = [];
     private SaveDataClass saveData = new([]);
-    private bool isRewardingNow;
 
     [Inject]
     public PrestigeRewardConfig PrestigeRewardConfig { get; set; } = null!;
@@ -35,10 +34,10 @@ public sealed class ChestRewardCollectionModel : Model, IRewarding
     /// <summary>Set by whoever shows rewards, and cleared on each of his ways out.</summary>
     public bool IsRewardingNow
     {
-        get => isRewardingNow;
+        get;
         set
         {
-            isRewardingNow = value;
+            field = value;
             OnIsRewardingNow.Raise(value);
         }
     }

@@ -9,14 +9,13 @@ public sealed class SkinPackModel : Model
 {
     private readonly SkinVariants<Template> models = new();
     private readonly SkinVariants<Sprite> sprites = new();
-    private SkinPackName currentSkinPack;
 
     public SkinPackName CurrentSkinPack
     {
-        get => currentSkinPack;
+        get;
         set
         {
-            currentSkinPack = value;
+            field = value;
             Update.Raise("");
         }
     }

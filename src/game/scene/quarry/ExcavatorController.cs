@@ -25,7 +25,6 @@ public sealed class ExcavatorController : Component, IBaseStats, IPauseHandler, 
     private float initRotate;
     private float lastRing;
     private Animation? motion;
-    private float timeScale = 1;
 
     public required SceneObject Cabin { get; init; }
 
@@ -50,13 +49,13 @@ public sealed class ExcavatorController : Component, IBaseStats, IPauseHandler, 
     /// <summary>How fast it works; 1 is the usual.</summary>
     public float Speed
     {
-        get => timeScale;
+        get;
         set
         {
-            timeScale = value;
+            field = value;
             motion?.Speed = value;
         }
-    }
+    } = 1;
 
     private float Length
     {
@@ -146,7 +145,7 @@ public sealed class ExcavatorController : Component, IBaseStats, IPauseHandler, 
     {
         motion?.Stop();
         motion = next.Over(seconds).Unscaled().Then(then);
-        motion.Speed = timeScale;
+        motion.Speed = Speed;
         motion.IsPaused = !IsRunning;
     }
 

@@ -13,8 +13,6 @@ namespace Shaftwell.Scene.Waypoints;
 /// </summary>
 public class RouteFollower : View, IUpdate
 {
-    private int currentWayPoint;
-
     /// <summary>Raised with the index of each waypoint that it reaches, before it steers for the next one.</summary>
     public Event<int> ReachedWayPointIndexAction { get; } = new();
 
@@ -32,11 +30,11 @@ public class RouteFollower : View, IUpdate
     /// <summary>The waypoint that it steers for.</summary>
     public int CurrentWayPointID
     {
-        get => currentWayPoint;
+        get;
         set
         {
-            var before = currentWayPoint;
-            currentWayPoint = value;
+            var before = field;
+            field = value;
             CurrentWayPointIdChanged.Raise(before, value);
         }
     }
