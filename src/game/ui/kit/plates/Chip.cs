@@ -35,12 +35,6 @@ public class Chip : Row
         }
     }
 
-    /// <summary>A little higher than the text, unless what it shows has to be recognised by its picture alone.</summary>
-    public float IconSize
-    {
-        set => icon.Size = new(value);
-    }
-
     public TextStyle Style
     {
         get => label.Style;

@@ -4,6 +4,7 @@ using Engine;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -40,7 +41,8 @@ public sealed class RowWorth(UpgradeRow row) : View
         var unit = row.Offer;
         gain = unit == null ? 0 : Income.GainWithExtraOf(unit);
         row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
-        row.Button.IsAskedFor = unit != null && IsMissionFor(unit);
+        var mission = unit == null ? null : FindMissionFor(unit);
+        row.Button.IsAskedFor = mission != null;
 
         if (gain >= 1)
         {
@@ -48,19 +50,27 @@ public sealed class RowWorth(UpgradeRow row) : View
         }
         else if (row.IsAdvised)
         {
-            row.Button.PromiseLater(TipText.Of(Advice.Best!));
+            row.Button.PromiseLater(TipText.Of(Advice.Best!), Icons.ArrowUp);
+        }
+        else if (mission != null)
+        {
+            row.Button.PromiseLater(mission.ProgressText, mission.Icon);
         }
         else
         {
-            row.Button.PromiseAfter(Advice.Best is { } first ? UpgradeIcons.Of(first, Tiers.CurrentUpgradeGroup) : null);
+            // In the same list he sees the arrow himself.
+            var best = Advice.Best?.Building;
+            row.Button.PromiseAfter(best == null || best.Group == Tiers.CurrentUpgradeGroup ? "" : best.Look.TabText);
         }
     }
 
-    /// <summary>Whether the mission at the top of the screen asks for just this, and not for the best purchase as well.</summary>
-    private bool IsMissionFor(UnitModel unit) =>
+    /// <summary>The mission at the top of the screen, if it asks for just this, and not for the best purchase as well.</summary>
+    private Mission? FindMissionFor(UnitModel unit) =>
         Missions.GetMissionsList().FirstOrDefault() is { IsComplete: false } mission
-        && mission.HasTarget(unit)
-        && !(Advice.Best?.Unit is { } best && mission.HasTarget(best));
+        && mission.AsksFor(unit)
+        && !(Advice.Best?.Unit is { } best && mission.AsksFor(best))
+            ? mission
+            : null;
 
     /// <summary>The income climbs when what the purchase adds has flown there.</summary>
     private void SendIncome()

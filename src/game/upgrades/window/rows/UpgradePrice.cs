@@ -25,7 +25,7 @@ public sealed class UpgradePrice : PriceButton
 
     private string promised = "";
     private bool areCoinsForLater;
-    private Sprite? first;
+    private string first = "";
 
     public UpgradePrice()
         : base(new SWUIButton { ClickSound = null })
@@ -59,7 +59,7 @@ public sealed class UpgradePrice : PriceButton
     /// <param name="gain">Such as "+70/min".</param>
     public void Promise(string gain)
     {
-        (promised, areCoinsForLater, first) = (gain, false, null);
+        (promised, areCoinsForLater, first) = (gain, false, "");
         coins.Icon = gain == "" ? null : Icons.Coin;
         ShowCoins();
         ShowAppeal();
@@ -67,16 +67,17 @@ public sealed class UpgradePrice : PriceButton
 
     /// <summary>Shows what the next step is good for, though it brings nothing by itself.</summary>
     /// <param name="prospect">What it leads to, if that has a name.</param>
-    public void PromiseLater(string prospect)
+    /// <param name="picture">Stands before it.</param>
+    public void PromiseLater(string prospect, Sprite picture)
     {
         Promise(prospect);
         areCoinsForLater = true;
-        coins.Icon = Icons.ArrowUp;
+        coins.Icon = picture;
     }
 
     /// <summary>Shows why it brings nothing now: something else comes first. The player knows that before he pays.</summary>
-    /// <param name="first">What holds up the coins; nothing if there is no such thing.</param>
-    public void PromiseAfter(Sprite? first)
+    /// <param name="first">The name of what holds up the coins; nothing if the player sees that himself.</param>
+    public void PromiseAfter(string first)
     {
         Promise("");
         this.first = first;
@@ -90,13 +91,11 @@ public sealed class UpgradePrice : PriceButton
     private void ShowCoins()
     {
         var isPromise = promised != "";
-        coins.Active = isPromise || (IsUsable && first != null);
-        coins.Icon = isPromise ? coins.Icon : first;
-        coins.Text = isPromise ? promised : Localization.GetTranslation("PopupComponents/upgrade_first_text");
+        coins.Active = isPromise || (IsUsable && first != "");
+        coins.Text = isPromise ? promised : Localization.GetTranslation("PopupComponents/upgrade_first_text", first);
         coins.Style = isPromise ? Letters.MoreIncome : Later;
-        coins.IconSize = isPromise ? 39 : 52;
         coins.Box = isPromise ? News : Paper;
     }
 
-    private void ShowAppeal() => Appeal = IsAdvised ? Appeal.Best : BringsCoins ? Appeal.Bright : Appeal.Calm;
+    private void ShowAppeal() => Appeal = IsAdvised ? Appeal.Best : IsHelpful ? Appeal.Bright : Appeal.Calm;
 }
