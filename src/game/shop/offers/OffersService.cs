@@ -121,9 +121,14 @@ public sealed class OffersService
             yield return Wait.Until(IsPlayerFree);
         }
 
-        if (GetSpecialOffer() is { } special && RequestPopup(special) is { } next)
+        OpenSpecialOfferPopup();
+    }
+
+    private void OpenSpecialOfferPopup()
+    {
+        if (GetSpecialOffer() is { } special && RequestPopup(special) is { } request)
         {
-            Open(next);
+            Open(request);
         }
     }
 
