@@ -57,9 +57,25 @@ public sealed class Pointer
     public void PassTo(SceneObject target)
     {
         LetGo();
+        PointAt(target);
         Pressed = target.FindRunning<IPointerUp>();
         Dragged = target.FindRunning<IDrag>();
         HandlerCalls.ToNearest<IPointerDown, Pointer>(target, this, static (handler, pointer) => handler.PointerDown(pointer));
+    }
+
+    /// <summary>Tells what it leaves, and then what lies under it now.</summary>
+    internal void PointAt(SceneObject? target)
+    {
+        var before = Target;
+
+        if (before == target)
+        {
+            return;
+        }
+
+        Target = target;
+        ToAllBetween<IPointerExit>(before, target, static (handler, pointer) => handler.PointerExit(pointer));
+        ToAllBetween<IPointerEnter>(target, before, static (handler, pointer) => handler.PointerEnter(pointer));
     }
 
     internal void TellReleased()
@@ -67,5 +83,14 @@ public sealed class Pointer
         var pressed = Pressed;
         Pressed = null;
         HandlerCalls.To<IPointerUp, Pointer>(pressed, this, static (handler, pointer) => handler.PointerUp(pointer));
+    }
+
+    /// <summary>Calls all at or above one object that are not at or above the other, the lowest first.</summary>
+    private void ToAllBetween<T>(SceneObject? from, SceneObject? other, Action<T, Pointer> call)
+    {
+        for (var candidate = from; candidate != null && !candidate.IsAtOrAbove(other); candidate = candidate.Parent)
+        {
+            HandlerCalls.To(candidate, this, call);
+        }
     }
 }

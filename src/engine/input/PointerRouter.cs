@@ -56,7 +56,7 @@ public sealed class PointerRouter
             if (finger.IsDown && !input.HasFinger(finger.Id))
             {
                 Follow(finger, finger.Position, false);
-                PointAt(finger, null);
+                finger.PointAt(null);
             }
         }
     }
@@ -65,7 +65,7 @@ public sealed class PointerRouter
     {
         pointer.Delta = position - pointer.Position;
         pointer.Position = position;
-        PointAt(pointer, Find(position, int.MinValue, out var surface));
+        pointer.PointAt(Find(position, int.MinValue, out var surface));
 
         if (isDown && !pointer.IsDown)
         {
@@ -80,22 +80,6 @@ public sealed class PointerRouter
         {
             Release(pointer);
         }
-    }
-
-    private static void PointAt(Pointer pointer, SceneObject? target)
-    {
-        var before = pointer.Target;
-
-        if (before == target)
-        {
-            return;
-        }
-
-        pointer.Target = target;
-        ToAllBetween<IPointerExit>(
-            before, target, pointer, static (handler, pointer) => handler.PointerExit(pointer));
-        ToAllBetween<IPointerEnter>(
-            target, before, pointer, static (handler, pointer) => handler.PointerEnter(pointer));
     }
 
     private static void Press(Pointer pointer)
@@ -168,15 +152,6 @@ public sealed class PointerRouter
         pointer.IsDragging = false;
         pointer.Clicked = null;
         pointer.Dragged = null;
-    }
-
-    /// <summary>Calls all at or above one object that are not at or above the other, the lowest first.</summary>
-    private static void ToAllBetween<T>(SceneObject? from, SceneObject? other, Pointer pointer, Action<T, Pointer> call)
-    {
-        for (var candidate = from; candidate != null && !candidate.IsAtOrAbove(other); candidate = candidate.Parent)
-        {
-            HandlerCalls.To(candidate, pointer, call);
-        }
     }
 
     private SceneObject? Find(Vector2 screenPoint, int lowestOrder, out IPointerSurface? foundOn)
