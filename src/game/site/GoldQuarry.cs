@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Tutorial;
 
 namespace Shaftwell.Site;
 
@@ -20,6 +21,7 @@ public sealed class GoldQuarry : OpenPit
         {
             Leap = excavator.Rejoice,
         });
+        excavator.Add(new TutorialItemTagView("excavator"));
         excavator.Bucket.Add(Drawing.Dust);
         excavator.Bucket.Add(Brush.At(0, 0, -BrushRadius));
         Controller = new ExcavatorController

@@ -32,6 +32,7 @@ public sealed class TutorialUnmaskView : Element
     /// <summary>Lies over what the player is to see or to tap, so that plates and arrows make way for it.</summary>
     private readonly Element clearing = new() { Active = false, Content = { new GivesWay(SignRank.News) } };
 
+    private SceneObject? companion;
     private float multiplier;
     private float size;
     private float open;
@@ -55,9 +56,11 @@ public sealed class TutorialUnmaskView : Element
     /// <summary>Opens over a thing. If that is the same as before, the hole just stays.</summary>
     /// <param name="target">What shall be seen.</param>
     /// <param name="sizeMultiplier">How much larger than that the hole is.</param>
-    public void Show(SceneObject target, float sizeMultiplier)
+    /// <param name="seenWithIt">What belongs to it and lies in the same light, if it is no sign over a building.</param>
+    public void Show(SceneObject target, float sizeMultiplier, SceneObject? seenWithIt = null)
     {
         multiplier = sizeMultiplier;
+        companion = seenWithIt;
 
         if (Target == target)
         {
@@ -98,10 +101,10 @@ public sealed class TutorialUnmaskView : Element
             // A vehicle that turns keeps its light: its diagonal hardly changes.
             size = MathF.Max(LeastSize, multiplier * sight.Size.Length() / 2);
 
-            if (WorldPin.FindTarget(Target) is { } building)
+            if ((companion ?? WorldPin.FindTarget(Target)) is { } whole)
             {
-                var house = Area.Of(building);
-                sight = SignMap.WithPlates(sight.With(Area.Around(house.Centre, ShareOfBox * house.Size)));
+                var box = Area.Of(whole);
+                sight = SignMap.WithPlates(sight.With(Area.Around(box.Centre, ShareOfBox * box.Size)));
                 size = MathF.Max(size, sight.Size.Length());
             }
 

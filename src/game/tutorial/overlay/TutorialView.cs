@@ -194,11 +194,11 @@ public sealed class TutorialView : View, ILateUpdate
 
     private void Isolate(ITutorialStep next)
     {
-        var seen = next.IsolatedItems.FirstOrDefault(static item => item.ItemSpace == IsolatedItemSpace.Scene);
+        var seen = next.IsolatedItems.Where(static item => item.ItemSpace == IsolatedItemSpace.Scene).ToList();
 
-        if (next.Find(seen?.ItemId) is { } thing)
+        if (next.Find(seen.FirstOrDefault()?.ItemId) is { } thing)
         {
-            unmask.Show(thing, seen!.UnmaskSizeMultiplier);
+            unmask.Show(thing, seen[0].UnmaskSizeMultiplier, next.Find(seen.ElementAtOrDefault(1)?.ItemId));
         }
         else
         {
