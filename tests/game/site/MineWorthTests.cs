@@ -32,6 +32,33 @@ public sealed class MineWorthTests
         Assert.InRange((Earn(run, minutes) - before) / promised, 0.8, 1.3);
     }
 
+    /// <summary>Where its ore hardly lifts the income yet, a few coins would tempt nobody.</summary>
+    [Fact]
+    public void MineThatBringsFewCoinsPromisesItsOre()
+    {
+        using var run = Start(MiniMine, 4);
+        var (income, units) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<EnvironmentModel>());
+        var mine = run.Get<GameFlowModel>().GetBuilding(MiniMine)!;
+
+        foreach (var unit in new[] { GoldMine, Line.Gold.Warehouse.Group }.SelectMany(units.SelectUnitModelsByGroup))
+        {
+            unit.Level = unit.MaxLevel;
+        }
+
+        run.Play(1);
+        var ore = income.OreOf(mine);
+        Assert.InRange(income.GainOf(mine), 0, 0.01 * income.IncomePerMinute);
+        run.Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(mine));
+        run.Play(1);
+        Assert.Contains(AbilityText.OfIncome(ore), run.Host.Scene.All().OfType<Chip>().Select(static chip => chip.Text));
+        run.Host.Scene.FirstRunning<MineUnlockerPopupView>()!.UnlockButton.Control.Click();
+        run.Play(0.1);
+        var line = new MiniMineLineModel();
+        line.Read(units);
+        Assert.Equal(ore, line.OrePerMinute, 6);
+        Assert.True(ore > 20, $"{ore}");
+    }
+
     /// <summary>The coins of a minute, on the average of some.</summary>
     private static double Earn(GameRun run, int minutes)
     {
