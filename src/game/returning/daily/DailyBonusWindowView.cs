@@ -42,6 +42,9 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
         Offset = new Vector2(0, 70), Blend = Blend.Normal, Alpha = 0.5f,
     };
 
+    /// <summary>After the last day all begins anew. It fills the room beside that one, where it can be scrolled to the middle.</summary>
+    private DailyBonusReward? firstAgain;
+
     private bool isCollected;
 
     /// <summary>The place in the row that the player looks at.</summary>
@@ -132,6 +135,15 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
             row.Content.Add(new DailyBonusReward(i + 1, currentDay, isCollected, Model.RewardsList[i]));
         }
 
+        if (row.Content.Children.LastOrDefault() is { } last)
+        {
+            firstAgain = new DailyBonusReward(1, currentDay - Model.RewardsList.Count, isCollected, Model.RewardsList[0])
+            {
+                Offset = new Vector2(DayRow.Step, 0),
+            };
+            last.Add(firstAgain);
+        }
+
         row.IsUsable = options.AllowScroll;
         message.Active = isCollected;
         light.Active = !isCollected;
@@ -156,7 +168,7 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
     private IEnumerator<Wait> FitScreen()
     {
         yield return Wait.EndOfFrame;
-        PlaceLight();
+        FitRow();
 
         if (IsScrolled)
         {
@@ -164,9 +176,10 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
         }
     }
 
-    /// <summary>It shines behind the slot, which stands in the middle unless all are in sight.</summary>
-    private void PlaceLight()
+    /// <summary>The light shines behind the slot, which stands in the middle unless all are in sight.</summary>
+    private void FitRow()
     {
+        firstAgain?.Active = !row.IsInSight;
         var fromMiddle = row.IsInSight ? slot - ((Model.RewardsList.Count - 1) / 2f) : 0;
         light.Offset = light.Offset with { X = fromMiddle * DayRow.Step };
     }
@@ -183,7 +196,7 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
     {
         // Before that, the row doesn't know how long it is.
         yield return Wait.EndOfFrame;
-        PlaceLight();
+        FitRow();
         var day = PlaceOf(slot);
         var preferences = Host.Current.Preferences;
 
