@@ -71,6 +71,28 @@ public sealed class RankUpTests : IDisposable
         }
     }
 
+    /// <summary>A new player is told how many upgrades his first coins buy.</summary>
+    [Fact]
+    public void FirstCoinsBuyAsManyUpgradesAsPromised()
+    {
+        using var game = new GameRun(hasSite: true, hasLesson: true);
+        game.Play(8);
+        var promised = game.Get<RankStart>().CountNextUpgrades();
+        Assert.Equal(0, game.Get<IPlayerModel>().Level);
+        game.Get<IPlayerModel>().Experience = 1;
+        game.Get<SwitchPrestigeSignal>().Dispatch();
+        Assert.Equal(1, game.Get<IPlayerModel>().Level);
+        var bought = 0;
+
+        while (game.Get<Assortment>().Offers.MinBy(static unit => unit.UpgradeCost) is { } cheapest && cheapest.CanBuy())
+        {
+            cheapest.Buy(spendMoney: true);
+            bought++;
+        }
+
+        Assert.Equal(promised, bought);
+    }
+
     [Fact]
     public void PartOfTheSiteThatFailsDoesNotBreakTheRankUpInTwo()
     {

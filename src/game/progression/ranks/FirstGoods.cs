@@ -8,8 +8,7 @@ using Wicker.Tools;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// With what a new player begins his next rank: coins, unless a chest tells of them, and what he keeps: gems, and the
-/// fast-forwards that he has not used yet.
+/// What a new player keeps when his next rank begins: gems, and the fast-forwards that he has not used yet.
 /// </summary>
 internal sealed class FirstGoods : Row
 {
@@ -17,13 +16,6 @@ internal sealed class FirstGoods : Row
     {
         Spacing = 12;
         Across = Placing.Middle;
-
-        if (player.Level == 0)
-        {
-            Add(Icons.Coin, "+" + StringHelper.ToIdleFormat(RankStart.FirstCoins));
-            Add(new Element { Width = 14 });
-        }
-
         Add(new Label(Localization.GetTranslation("PopupComponents/rank_up_keep")) { Style = Letters.Better });
         var before = Children.Count;
         Add(Icons.Gem, player.Hard);

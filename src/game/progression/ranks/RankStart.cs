@@ -28,6 +28,9 @@ public sealed class RankStart
     [Inject]
     public GameFlowModel GameFlowModel { get; set; } = null!;
 
+    [Inject]
+    public Assortment Assortment { get; set; } = null!;
+
     /// <summary>Coins in a minute when the player's rank began, 0 if nobody knows.</summary>
     public double Income { get; private set; }
 
@@ -41,10 +44,24 @@ public sealed class RankStart
     /// <summary>With how many his next one will.</summary>
     public double NextCoins => CountCoins(PlayerModel.Level + 1);
 
+    /// <summary>How many upgrades those buy at once, the cheapest first.</summary>
+    public int CountNextUpgrades()
+    {
+        var coins = NextCoins;
+        return Assortment.Offers.SelectMany(ListFirstPrices).Order().TakeWhile(price => (coins -= price) >= 0).Count();
+    }
+
     /// <summary>A new rank begins.</summary>
     public void Begin() => Income = NextIncome;
 
     public void Restore(double income) => Income = income;
+
+    /// <summary>Of all levels that need no new tier.</summary>
+    private static IEnumerable<double> ListFirstPrices(UnitModel unit)
+    {
+        var levels = unit.States.Skip(unit.InitialLevel + 1).ToList();
+        return levels.TakeWhile(level => level.Tier == levels[0].Tier).Select(static level => level.Price);
+    }
 
     private double CountCoins(int rank) => FirstCoins + PrestigeRewardConfig.CreateRewards(rank)
         .Where(static gift => gift.Kind is CurrencyType.Soft).Sum(static gift => gift.Quantity);

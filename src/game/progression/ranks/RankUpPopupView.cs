@@ -43,6 +43,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     private const double BadgeDelay = 0.35;
     private const double FallDuration = 0.22;
 
+    /// <summary>Of its middle over the upper edge of the window.</summary>
+    private const float BadgeHeight = 178;
+
     /// <summary>What must be seen of the badge: its picture has air around it.</summary>
     private static readonly Vector2 BadgeFace = new(280, 300);
 
@@ -100,7 +103,13 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             Sign = { Width = 700 },
             Behind = { popup.rays },
         };
-        popup.frame.Add(new TutorialItemTagView("rank_up_popup"));
+
+        // Words may touch the steel of the window, but not what it says.
+        popup.frame.Add(new Element
+        {
+            Anchor = Anchor.Fill, Inset = new Edges(40, 0), IsInLayout = false,
+            Content = { new TutorialItemTagView("rank_up_popup") },
+        });
 
         // It keeps its place free before the badge falls there.
         popup.frame.Add(new Element
@@ -108,7 +117,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             Anchor = Anchor.Top,
             Pivot = new Vector2(0.5f),
             Size = BadgeFace,
-            Offset = new Vector2(0, 178),
+            Offset = new Vector2(0, BadgeHeight),
             IsInLayout = false,
             Content = { new TutorialItemTagView("rank_up_badge"), popup.badge },
         });
@@ -146,12 +155,26 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         {
             CloseWindowSignal.Dispatch(WindowLayers.Window);
             frame.Title = Localization.GetTranslation("PopupComponents/rank_up_title");
+
+            if (nextRank == FirstWithMissions && !WideScreen.HasSides)
+            {
+                MakeRoomForGuide();
+            }
+
             InitGifts();
             InitKeepItems();
             frame.Content.Add(new FreshSiteNote(
                 RankStart, nextRank < FirstToKeep ? new FirstGoods(PlayerModel, Inventory) : null));
             InitButtons();
         }
+    }
+
+    /// <summary>She stands below while she tells of the first rank.</summary>
+    private void MakeRoomForGuide()
+    {
+        frame.Anchor = Anchor.Top;
+        frame.Pivot = new Vector2(0.5f, 1);
+        frame.Offset = new Vector2(0, -BadgeHeight - (BadgeFace.Y / 2) - 36);
     }
 
     private void InitUnlockFeature()
@@ -167,10 +190,18 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private void InitGifts()
     {
-        if (PrestigeRewardConfig.CreateRewards(nextRank) is { Count: > 0 } gifts && nextRank <= PrestigeService.LastRank)
+        if (nextRank > PrestigeService.LastRank)
         {
-            frame.Content.Add(new RankGifts(gifts));
+            return;
         }
+
+        frame.Content.Add(PrestigeRewardConfig.CreateRewards(nextRank) is { Count: > 0 } gifts
+            ? new RankGifts(gifts)
+            : new Card
+            {
+                Box = Boxes.GoldenCard, Along = Placing.Middle, Padding = new Edges(14, 10, 14, 18),
+                Content = { new FirstCoins(RankStart, Letters.Better with { Size = 60 }) },
+            });
     }
 
     private IEnumerator<Wait> DropBadge()
