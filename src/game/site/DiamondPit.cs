@@ -43,7 +43,7 @@ public sealed class DiamondPit : OpenPit
             UpgradeTypes.Diamond_Mine_BulldozerMoveSpeed,
             UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration,
             UpgradeTypes.Diamond_Mine_GiantOreDumpsChance));
-        Loader.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Mine.Loading));
+        Loader.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Mine.Loading) { Body = Loader.Machine });
         digger.Add(Brush.At(0, 0, PitPlan.CutReach));
         digger.Add(new SceneObject("Dust") { Drawing.Dust }.At(0, 0.4f, 2.6f));
         bulldozer.Add(driver);

@@ -47,15 +47,10 @@ public sealed class GoldLine : SceneObject
         quarry.Add(new BoxCollider { Centre = SiteMap.Ground(Quarry.Gold.Middle), Size = QuarryTapSize });
         Add(quarry);
         Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
-        var kilnLeap = new Bounce();
-        works.Kiln.Add(kilnLeap);
         works.Add(new MachinesJoy(Palette.Gold, Line.Gold.Refinery.Speed, Line.Gold.Refinery.OrePerProduct)
         {
-            Leap = () =>
-            {
-                kilnLeap.Begin(Bounce.Joy);
-                conveyor.ShowZeal();
-            },
+            Body = works.Kiln,
+            Rejoiced = conveyor.ShowZeal,
         });
         works.Add(new SkinPackViewSelector { ListOfModels = [works.Kiln], AssetPack = ProdlineAssetPack.Kiln });
         Add(Places.Foundry.Put(works));
@@ -66,7 +61,7 @@ public sealed class GoldLine : SceneObject
         Add(Places.GoldTower.Put(LineBuildings.Tower(Line.Gold, models)));
         Add(Places.GoldRefinery.Put(refinery));
         Add(Places.GoldWarehouse.Put(LineBuildings.Warehouse(Line.Gold, models)));
-        var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange, Palette.Gold);
+        var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange, Palette.Gold, 0.4f);
         Add(Places.Exchange.Put(new TappedBuilding("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11))
         {
             exchange, Exchange, Deposit, new AdditionalCoinsDuringGoldBarsExchange(Exchange),

@@ -19,7 +19,9 @@ public sealed class GoldQuarry : OpenPit
         var excavator = stand.Excavator;
         excavator.Add(new MachinesJoy(Palette.Gold, Line.Gold.Mine.Speed, Line.Gold.Mine.GemChance)
         {
-            Leap = excavator.Rejoice,
+            Body = excavator.Body,
+            RoomToGrow = 0.6f,
+            Rejoiced = excavator.ShowZeal,
         });
         excavator.Add(new TutorialItemTagView("excavator"));
         excavator.Bucket.Add(Drawing.Dust);

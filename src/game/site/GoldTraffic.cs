@@ -42,7 +42,7 @@ public sealed class GoldTraffic : SceneObject
             trough.Show(0);
             excavator.PositionChanged.Add(trough.Show);
             loader.Add(new TutorialItemTagView("small_excavator"));
-            loader.Add(new MachinesJoy(Palette.Gold, Line.Gold.Mine.Loading));
+            loader.Add(new MachinesJoy(Palette.Gold, Line.Gold.Mine.Loading) { Body = loader.Machine });
             Add(loader);
             Add(excavator);
         }

@@ -23,14 +23,16 @@ public sealed class MiniMineLine : SceneObject
         : base("Mini Mine")
     {
         var chips = Clouds.GoldenChips();
+        var gold = new SceneObject("Gold") { chips };
         Add(new SceneObject("Hill")
         {
             Mine,
             new HillSign(),
-            chips,
+            gold,
             new MachinesJoy(Palette.Gold, UpgradeTypes.MiniMineNewMiners, UpgradeTypes.MiniMineTrolleyAmount)
             {
-                Leap = () => chips.Burst(Chips),
+                Body = gold,
+                Rejoiced = () => chips.Burst(Chips),
             },
             new BoxCollider { Size = HillSize, Centre = new Vector3(0, 0, -4) },
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.MiniMine },

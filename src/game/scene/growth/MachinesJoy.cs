@@ -1,21 +1,21 @@
 using System.Numerics;
+using Contexts.Injection;
 using Engine.Motion;
 using Engine.Picture;
 using Engine.Scene;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Wicker.Views;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Lets a machine, on the same object, answer what the player buys for it.</summary>
+/// <summary>Lets a machine, on the same object, answer what the player buys for it: it leaps, and is larger from then on.</summary>
 /// <param name="palette">Gives its dust the colour of the land.</param>
 /// <param name="units">What makes it better.</param>
-internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) : Component, IImproved
+internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) : StartedView, IImproved
 {
     private const int DustClouds = 12;
-    private const float Largest = 1.3f;
-    private const double SwellSeconds = 0.14;
 
     /// <summary>How much faster it works at first for joy, and how long that takes to wear off.</summary>
     private const float Zeal = 4;
@@ -25,12 +25,19 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     private static readonly Vector3 OverRoof = new(0, 8, 0);
 
     private readonly Particles dust = Clouds.BuildingDust(palette);
-    private Vector3 size;
+    private readonly Bounce bounce = new();
 
-    /// <summary>
-    /// What it does for joy. Most may be driving, so they swell in place of a hop, and whatever moves on them hurries.
-    /// </summary>
-    public Action? Leap { get; init; }
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    /// <summary>The part that leaps and grows, where the rest has to keep its size; otherwise all of it does.</summary>
+    public SceneObject? Body { get; init; }
+
+    /// <summary>By what share of its first size it can grow.</summary>
+    public float RoomToGrow { get; init; } = 0.35f;
+
+    /// <summary>What else it does for joy.</summary>
+    public Action? Rejoiced { get; init; }
 
     public Vector3 Top => SceneObject.WorldPosition + OverRoof;
 
@@ -38,28 +45,30 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     public void Rejoice(Feast feast)
     {
-        if (Leap != null)
-        {
-            Leap();
-        }
-        else
-        {
-            Swell(1 + ((Largest - 1) * feast.Force()));
-        }
-
+        bounce.Begin(Bounce.Joy * feast.Force());
         dust.Burst((int)(DustClouds * feast.Times()));
+        Hurry();
+        Rejoiced?.Invoke();
     }
 
     protected override void Wake()
     {
-        size = SceneObject.Scale;
         SceneObject.Add(dust);
+        (Body ?? SceneObject).Add(bounce);
     }
 
-    private void Swell(float largest)
+    protected override void InitHandler()
     {
-        SceneObject.AnimateScale(size * largest).From(size).Over(SwellSeconds).With(Ease.OutQuad).BackAndForth(2);
+        Resize("");
+        Follow(EnvironmentModel.Update, Resize);
+    }
 
+    private void Resize(string change) =>
+        bounce.Size = new Vector3(
+            Stature.Of(units.Sum(unit => EnvironmentModel.GetUnitModel(unit)!.BoughtSince(tier: 1)), RoomToGrow));
+
+    private void Hurry()
+    {
         foreach (var wheel in SceneObject.GetAllBelow<ConstantGObjectRotator>())
         {
             wheel.Animate("haste", () => wheel.Haste, haste => wheel.Haste = haste, 1)

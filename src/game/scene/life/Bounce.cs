@@ -13,8 +13,8 @@ public sealed class Bounce : Component, IUpdate
     private const float FlightShare = 0.62f;
 
     private Vector3 place;
-    private Vector3 size;
-    private double start;
+    private Vector3 firstSize;
+    private double start = double.NegativeInfinity;
     private float strength;
 
     /// <summary>How high it leaps; a building stays on the ground.</summary>
@@ -24,6 +24,20 @@ public sealed class Bounce : Component, IUpdate
     public float Softness { get; init; } = 0.14f;
 
     public float Seconds { get; init; } = 0.5f;
+
+    /// <summary>How large it stands between its leaps, as a share of its first size. A leap ends in the latest one.</summary>
+    public Vector3 Size
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Enabled = true;
+            }
+        }
+    } = Vector3.One;
 
     /// <param name="force">How much further than usual it is drawn out.</param>
     public void Begin(float force = 1)
@@ -39,8 +53,8 @@ public sealed class Bounce : Component, IUpdate
 
         if (share >= 1)
         {
-            SceneObject.Position = place;
-            SceneObject.Scale = size;
+            MoveTo(0);
+            SceneObject.Scale = firstSize * Size;
             Enabled = false;
             return;
         }
@@ -49,14 +63,24 @@ public sealed class Bounce : Component, IUpdate
         var landing = Math.Max(0, share - FlightShare) / (1 - FlightShare);
         var stretch = 1 + (strength * Softness * (MathF.Sin(flight * MathF.PI) - MathF.Sin(landing * MathF.PI)));
         var width = 1 / MathF.Sqrt(stretch);
-        SceneObject.Position = place + new Vector3(0, 4 * Height * flight * (1 - flight), 0);
-        SceneObject.Scale = size * new Vector3(width, stretch, width);
+        MoveTo(4 * Height * flight * (1 - flight));
+        SceneObject.Scale = firstSize * Size * new Vector3(width, stretch, width);
     }
 
     protected override void Wake()
     {
         place = SceneObject.Position;
-        size = SceneObject.Scale;
+        firstSize = SceneObject.Scale;
+        SceneObject.Scale = firstSize * Size;
         Enabled = false;
+    }
+
+    /// <summary>What never leaves the ground may be driving.</summary>
+    private void MoveTo(float height)
+    {
+        if (Height > 0)
+        {
+            SceneObject.Position = place + new Vector3(0, height, 0);
+        }
     }
 }

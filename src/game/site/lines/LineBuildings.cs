@@ -16,7 +16,7 @@ internal static class LineBuildings
 
     /// <summary>Stands for the mine.</summary>
     public static TappedBuilding Tower(Line line, ProdlineAssetPack models) =>
-        Create("Tower", Sounds.MineTap, TowerSize, Tiers(line.Mine.Group, models.Mine, models.Palette));
+        Create("Tower", Sounds.MineTap, TowerSize, Tiers(line.Mine.Group, models.Mine, models.Palette, 0.5f));
 
     public static TappedBuilding Refinery(Line line, ProdlineAssetPack models) =>
         Create("Refinery", Sounds.RefineryTap, RefinerySize, Tiers(line.Refinery.Group, models.Refinery, models.Palette));
@@ -31,8 +31,8 @@ internal static class LineBuildings
         });
 
     public static VisualUpgradeByTiers Tiers(
-        UpgradeGroups group, BuildingAssetsPack models, Palette palette) =>
-        new() { UpgradeTypeTarget = group, AssetsPack = models, Palette = palette };
+        UpgradeGroups group, BuildingAssetsPack models, Palette palette, float roomToGrow = 0.25f) =>
+        new() { UpgradeTypeTarget = group, AssetsPack = models, Palette = palette, RoomToGrow = roomToGrow };
 
     private static TappedBuilding Create(string name, SoundProfile sound, Vector3 size, Growth growth) =>
         new(name, sound, size) { growth, new UpgradeColliderNotifier { UpgradeGroup = growth.Group } };

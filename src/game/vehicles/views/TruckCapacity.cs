@@ -1,12 +1,15 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
 
 /// <summary>Lets the capacity of a truck, on the same object, follow what the player buys for it and who manages it.</summary>
 public sealed class TruckCapacity : View
 {
+    private const float RoomToGrow = 0.35f;
+
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
@@ -36,6 +39,8 @@ public sealed class TruckCapacity : View
             : StaffHeadOffice.Instance.GetAffectedMultiplier(CapacityMultiplier);
         truck.Cargo.Capacity = Math.Truncate(
             factor * EnvironmentModel.GetAbility(CapacityUpgrades[truck.VehicleIndex]));
+        truck.Stature = Stature.Of(
+            EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!.BoughtSince(tier: 1), RoomToGrow);
     }
 
     protected override void Wake()

@@ -10,6 +10,9 @@ internal sealed class ExcavatorArm : Part
     /// <summary>How near to the middle of the house the bucket can dig.</summary>
     public const float ClosestReach = 3.8f;
 
+    /// <summary>How near to itself it can put the bucket, once it has grown.</summary>
+    private const float FoldedReach = 2.6f;
+
     private const float BoomLength = 5.256f;
     private const float BoomBend = 0.313f;
     private const float StickLength = 3.3f;
@@ -51,7 +54,7 @@ internal sealed class ExcavatorArm : Part
     public void Reach(float distance, float height, float curl)
     {
         var target = new Vector2(
-            MathF.Max(distance, ClosestReach) - Joint.Z,
+            MathF.Max(distance, FoldedReach) - Joint.Z,
             height + BucketHeight - Joint.Y - 1);
         var length = Math.Clamp(target.Length(), 2.3f, BoomLength + StickLength - 0.05f);
         target *= length / target.Length();

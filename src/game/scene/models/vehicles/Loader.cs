@@ -61,6 +61,9 @@ public sealed class Loader : SceneObject
 
     public ClipPlayer Player { get; }
 
+    /// <summary>The part that drives to and fro.</summary>
+    public SceneObject Machine => machine;
+
     /// <summary>What is in the bucket.</summary>
     public SceneObject Rocks { get; }
 

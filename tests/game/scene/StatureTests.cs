@@ -1,0 +1,61 @@
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Scene;
+using Shaftwell.Vehicles;
+
+namespace GameTests.Scene;
+
+public sealed class StatureTests
+{
+    private static readonly UpgradeTypes[] Bought =
+    [
+        UpgradeTypes.GoldMineExcavatorBw, UpgradeTypes.GoldRefineryGoldBar, UpgradeTypes.ExchangeCoinsTrading,
+        UpgradeTypes.Gold_Dumper_1_Size,
+    ];
+
+    [Fact]
+    public void EachPurchaseLeavesItsThingLargerUntilTheNextRank()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":20}""");
+        game.Play(8);
+        var sizes = Measure(game);
+        Assert.All(sizes, static size => Assert.Equal(1, size, 0.001));
+
+        for (var level = 0; level < 3; level++)
+        {
+            var before = sizes;
+            Assert.All(Bought, type => game.Get<EnvironmentModel>().GetUnitModel(type)!.Buy(spendMoney: false));
+            game.Play(2);
+            sizes = Measure(game);
+            Assert.All(sizes.Zip(before), static size => Assert.True(size.First > size.Second + 0.01f, $"{size}"));
+        }
+
+        BeginNextRank(game);
+        game.Play(2);
+        Assert.All(Measure(game), static size => Assert.Equal(1, size, 0.001));
+    }
+
+    private static void BeginNextRank(GameRun game)
+    {
+        var missions = game.Get<IPrestigeService>();
+        missions.Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+        missions.TryClaimAll(showSfx: false);
+        game.Get<SwitchPrestigeSignal>().Dispatch();
+    }
+
+    /// <summary>The excavator, the kiln, the exchange and the first dumper, between their leaps.</summary>
+    private static float[] Measure(GameRun game)
+    {
+        var scene = game.Host.Scene;
+        var exchange = scene.All<VisualUpgradeByTiers>().Single(static house => house.Group == UpgradeGroups.Exchange);
+        var dumper = scene.All<VehicleUpgradedViewPacked>()
+            .First(static truck => truck.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Dumper_1_Size));
+        SceneObject[] things =
+        [
+            scene.All().OfType<Excavator>().Single().Body, scene.All().OfType<Shaftwell.Scene.Foundry>().Single().Kiln,
+            exchange.SceneObject, dumper.Carriage,
+        ];
+        return [.. things.Select(static thing => thing.Scale.Y)];
+    }
+}
