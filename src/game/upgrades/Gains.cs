@@ -69,6 +69,9 @@ internal sealed class Gains(IImproved thing)
         sign?.SetText(Text);
     }
 
+    /// <summary>The player looks elsewhere now, where half of the sign would still be seen.</summary>
+    public void Leave() => sign?.Leave();
+
     /// <summary>Keeps the sign over a thing that drives.</summary>
     public void Follow() => sign?.MoveTo(thing.Top);
 

@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Ui;
@@ -15,8 +16,8 @@ public sealed partial class BuyingTests
     [InlineData(1 / 60.0, 1, 3, 3)]
     [InlineData(1 / 20.0, 1, 3, 3)]
     [InlineData(1 / 7.0, 1, 3, 3)]
-    [InlineData(1 / 60.0, 4, 24, 28)]
-    [InlineData(1 / 20.0, 4, 24, 28)]
+    [InlineData(1 / 60.0, 4, 26, 36)]
+    [InlineData(1 / 20.0, 4, 26, 36)]
     [InlineData(1 / 7.0, 4, 16, 24)]
     public void HeldPriceThatBringsCoinsSellsEverFaster(double frame, double seconds, int fewest, int most)
     {
@@ -41,21 +42,26 @@ public sealed partial class BuyingTests
         Assert.Equal(RowState.Complete, RowOf(slot).State);
     }
 
-    /// <summary>His finger stays where it is, and each price lies below it for a while before it sells.</summary>
+    /// <summary>
+    /// His finger stays where it is, and each price lies below it for a while before it sells. The view doesn't move for each.
+    /// </summary>
     [Theory]
     [InlineData(0.02)]
     [InlineData(0.15)]
     public void HeldArrowLeadsFromBuildingToBuildingUntilTheCoinsEnd(double frame)
     {
         var (income, clock) = (game.Get<SoftCurrencyIncomeModel>(), game.Host.Clock);
+        ForgetMissions();
         Open(game.Get<Advice>().MostHelpful.Group);
         var (before, turned) = (income.IncomePerMinute, clock.Time);
         var button = BestRow.Button;
         var place = game.Host.Canvas.ToScreen(Area.Of(button).Centre);
         var buildings = new HashSet<UpgradeGroups>();
-        Tiers.OnGroupUpdate.Add(() => turned = clock.Time);
+        var (turns, sold) = (0, 0);
+        Tiers.OnGroupUpdate.Add(() => (turned, turns) = (clock.Time, turns + 1));
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>
         {
+            sold++;
             buildings.Add(unit.Group);
             Assert.Equal(Tiers.CurrentUpgradeGroup, unit.Group);
             Assert.True(clock.Time - turned > 0.3);
@@ -64,6 +70,7 @@ public sealed partial class BuyingTests
 
         game.Hold(button, 16, frame);
         Assert.True(buildings.Count > 2 && income.IncomePerMinute > 2 * before, $"{buildings.Count}, {income.IncomePerMinute}");
+        Assert.True(turns * 2.5 < sold, $"{turns} turns for {sold}");
         Assert.True(Player.Coins < BestRowPrice());
         Assert.Empty(game.Errors);
 
@@ -93,9 +100,49 @@ public sealed partial class BuyingTests
         Assert.Equal((before, group), (sold, Tiers.CurrentUpgradeGroup));
     }
 
+    /// <summary>It asks him once: he may need them for the mission. Who presses again knows that.</summary>
+    [Fact]
+    public void HeldArrowStopsBeforeItSpendsWhatTheMissionCosts()
+    {
+        var missions = game.Get<PrestigeService>();
+        var vehicles = missions.Missions.Single(static mission => mission.Kind.Name == "LevelItemsMission");
+        vehicles.Validate(vehicles.Target - 1, append: false);
+        var price = game.Get<Assortment>().Offers.Where(vehicles.AsksFor).Min(static vehicle => vehicle.UpgradeCost);
+        Player.Coins = price + 1500;
+        game.Play(0.1);
+        Open(game.Get<Advice>().MostHelpful.Group);
+        Assert.Same(vehicles, missions.GetMissionsList()[0]);
+        game.Hold(BestRow.Button, 12);
+        Assert.InRange(Player.Coins, price, price + 1000);
+        Tiers.CurrentUpgradeGroup = game.Get<Advice>().MostHelpful.Group;
+        game.Play(0.5);
+        game.Hold(BestRow.Button, 5);
+        Assert.True(Player.Coins < price);
+    }
+
+    /// <summary>Interest would bring a third as much for its price.</summary>
+    [Fact]
+    public void HeldPriceWaitsRatherThanBuyWhatIsMuchWorse()
+    {
+        var units = game.Get<EnvironmentModel>();
+        var (rates, interest) = (units.GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!, units.GetUnitModel(UpgradeTypes.BonusCoinsPerTime)!);
+        units.GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!.Level = 7;
+        units.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 3;
+        units.GetUnitModel(UpgradeTypes.GoldMineGoldOre)!.Level = 4;
+        units.GetUnitModel(UpgradeTypes.Gold_Dumper_1_Size)!.Level = 2;
+        units.GetUnitModel(UpgradeTypes.Gold_Lorry_1_Size)!.Level = 2;
+        (rates.Level, interest.Level) = (6, 1);
+        Open(UpgradeGroups.Exchange);
+        Player.Coins = rates.UpgradeCost + interest.UpgradeCost + 10;
+        game.Hold(ButtonOf(Slots.First(slot => slot.Model == rates)), 3);
+        Assert.Equal((7, 1), (rates.Level, interest.Level));
+        Assert.Contains(game.Host.Scene.All().OfType<Label>(), static label => label.Text.StartsWith("0:"));
+    }
+
     [Fact]
     public void FingerThatStaysDownBuysOnWithTheNextCoins()
     {
+        ForgetMissions();
         Open(GoldMine);
         var sold = 0;
         game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(BestRow.Button).Centre));
@@ -231,6 +278,15 @@ public sealed partial class BuyingTests
 
     /// <summary>A larger mine brings no coins.</summary>
     private static bool IsStore(UiTierUpgradeSlot slot) => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine;
+
+    /// <summary>Nothing at the top of the screen costs coins.</summary>
+    private void ForgetMissions()
+    {
+        foreach (var mission in game.Get<PrestigeService>().Missions)
+        {
+            mission.Validate(mission.Target, append: false);
+        }
+    }
 
     /// <summary>Lets the player have some dozen times a price, whatever he buys: not so much that he would not feel it.</summary>
     private void KeepEnoughFor(UnitModel unit)

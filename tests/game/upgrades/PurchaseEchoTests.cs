@@ -46,6 +46,10 @@ public sealed class PurchaseEchoTests : IDisposable
         Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 1);
         game.Play(0.3);
         Assert.True(FreeCanvas.BesideWindow.Covers(Area.Of(Assert.Single(Signs)).Centre));
+
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(0.25);
+        Assert.Empty(Signs);
     }
 
     /// <summary>Just below the counters there is no room above the sign that came first.</summary>

@@ -20,6 +20,12 @@ public sealed class Advice
     /// <summary>Between two that are almost as good he stays in the building where he bought last.</summary>
     private const double WeightOfStaying = 1.15;
 
+    /// <summary>How much better something has to be elsewhere before a finger leaves the building where it buys.</summary>
+    private const double WeightOfRun = 2.5;
+
+    /// <summary>So long he has to wait for what counts half as much as if he had it at once.</summary>
+    private const double SecondsOfPatience = 10;
+
     /// <summary>
     /// What coins count that need more than this purchase, beside those that come with it: they lead him only where little else
     /// does.
@@ -73,6 +79,19 @@ public sealed class Advice
     /// <summary>Where that is, or else what holds up the best line: a mission has to lead somewhere.</summary>
     public Building MostHelpful => Best?.Building ?? Income.Bottleneck;
 
+    /// <summary>
+    /// What a finger that stays on a price buys next. It gets all that a building has for it before it goes on to another, and rather
+    /// waits a moment than buys what is much worse.
+    /// </summary>
+    public Tip? FindNext()
+    {
+        var first = Best;
+        var next = choices!
+            .Where(static choice => choice.Tip is { Unit: not null, NextTier: null })
+            .MaxBy(choice => GainBefore(first, choice.Tip) * EaseOf(choice) / choice.Price);
+        return next != null && GainBefore(first, next.Tip) > 0 ? next.Tip : null;
+    }
+
     [PostConstruct]
     public void FollowSite()
     {
@@ -110,6 +129,18 @@ public sealed class Advice
 
     private double WorthOf(Choice choice) => choice.Gain * (choice.Tip.Building == latest ? WeightOfStaying : 1)
         / (choice.Price + (WeightOfWaiting * Math.Max(0, choice.Price - Player.Coins)));
+
+    /// <summary>A lorry may bring nothing until the mine digs faster as well: where he is, he buys it before he goes there.</summary>
+    private double GainBefore(Tip? first, Tip tip) =>
+        tip.Gain > 0 || tip.Building != latest || first?.Unit is not { } other
+            ? tip.Gain
+            : Math.Max(0, Income.GainOf(tip.Unit!, other) - first.Gain);
+
+    private double EaseOf(Choice choice)
+    {
+        var wait = Math.Max(0, choice.Price - Player.Coins) / Math.Max(1, Income.IncomePerSecond);
+        return (choice.Tip.Building == latest ? WeightOfRun : 1) / (1 + (wait / SecondsOfPatience));
+    }
 
     private IEnumerable<Choice> FindChoices()
     {

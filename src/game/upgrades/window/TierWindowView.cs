@@ -131,16 +131,18 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
-    /// <summary>Turns to the building where coins help most.</summary>
-    public void ShowBest()
+    public bool Shows(Building building) => building.Group == Group;
+
+    /// <summary>Turns to a building. If it is there already, it points out what helps.</summary>
+    public void Show(Building building)
     {
-        if (Advice.MostHelpful.Group == Group)
+        if (Shows(building))
         {
             PointOutBest();
         }
         else
         {
-            Choose(Advice.MostHelpful.Group);
+            Choose(building.Group);
         }
     }
 

@@ -60,6 +60,9 @@ internal sealed class UpgradeList : PaperList
         }
     }
 
+    /// <summary>The row that sells a unit, if it is here.</summary>
+    public UpgradeRow? Find(UnitModel? unit) => unit == null ? null : Rows.FirstOrDefault(row => row.Offer == unit);
+
     private IEnumerable<UpgradeRow> Rows => rows.Children.OfType<UpgradeRow>();
 
     /// <summary>Lists what a building sells in its tier, and below that what comes with the next one.</summary>

@@ -19,6 +19,8 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed class PrestigeMissionsView : StartedView
 {
+    private const double CallDuration = 0.16;
+
     private static readonly BoxLook Box = Boxes.Frame with { Radius = 38, Edge = 5 };
 
     private readonly CurrentMissionView missionState = new();
@@ -88,6 +90,9 @@ public sealed class PrestigeMissionsView : StartedView
         isLedOn = true;
         ApplyState(FindState());
     }
+
+    /// <summary>Reminds the player of what he is about to do.</summary>
+    public void PointOut() => panel.Jump(1.08f, CallDuration).BackAndForth(2);
 
     protected override void InitHandler()
     {

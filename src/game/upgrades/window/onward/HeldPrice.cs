@@ -2,17 +2,16 @@ using Contexts.Injection;
 using Contexts.Views;
 using Engine.Input;
 using Shaftwell.Production;
-using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// A finger that stays on a price buys what it has chosen, so calmly at first that the player can stop at any level, and then the
-/// faster the more it helps him. When that has nothing more to give, it buys on where the arrow is.
+/// faster the more it helps him. When that has nothing more to give, it buys on elsewhere.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
-/// <param name="follower">Takes the finger along to the arrow.</param>
+/// <param name="follower">Takes the finger along to what comes next.</param>
 internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
 {
     /// <summary>What brings nothing yet stays as calm as it begins.</summary>
@@ -22,7 +21,7 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     };
 
     /// <summary>What brings coins sells ever faster.</summary>
-    private static readonly SWUIButtonHoldRepetitiveConfigs Eager = Calm with { DelayMaxSec = 0.065 };
+    private static readonly SWUIButtonHoldRepetitiveConfigs Eager = Calm with { DelayMaxSec = 0.065, SpeedUpDurationSec = 2.5 };
 
     /// <summary>
     /// Nobody wants to think about the levels of which he could buy dozens, and after a night there are a thousand of them.
@@ -37,8 +36,8 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
 
     private bool hasHolderBought;
 
-    /// <summary>Whether he relies on the arrow. A price of his own choice stays his as long as it helps.</summary>
-    private bool followsArrow;
+    /// <summary>Whether he leaves to us what he buys. A price of his own choice stays his as long as it helps.</summary>
+    private bool isLed;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -51,8 +50,9 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
 
     private bool IsTooDear => row.Offer is { } next && next.UpgradeCost > Player.Coins;
 
-    private bool SellsOn =>
-        !IsTooDear && (IsHardlyFelt || (followsArrow && follower.HasAim ? row.IsAdvised : row.Button.IsHelpful));
+    private bool SellsOn => row.Offer is { } next
+        && !IsTooDear
+        && (IsHardlyFelt || (isLed ? follower.GoesOnWith(next) : row.Button.IsHelpful));
 
     private bool IsHardlyFelt => row.Offer is { } next && follower.IsSmallChange(next);
 
@@ -76,7 +76,7 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     /// <summary>What he can't pay says so at once. What he has not seen yet isn't what he has tapped.</summary>
     private void Begin(Pointer pointer)
     {
-        (holder, hasHolderBought, followsArrow) = (pointer, false, row.IsAdvised);
+        (holder, hasHolderBought, isLed) = (pointer, false, row.IsAdvised || follower.Next?.Unit == row.Offer);
 
         if (IsTooDear)
         {
@@ -94,7 +94,7 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     {
         if (holder != null && pointer.IsDown && row.State == RowState.Complete)
         {
-            follower.Lead(pointer);
+            follower.Lead(pointer, row);
         }
 
         holder = null;
@@ -109,20 +109,6 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
 
         holder = null;
         finger.LetGo();
-
-        if (follower.Lead(finger))
-        {
-            return;
-        }
-
-        if (IsTooDear)
-        {
-            row.ShowLack();
-        }
-        else
-        {
-            row.Button.EndHold();
-            SoundManager.Instance?.PlaySound(Sounds.Notice);
-        }
+        follower.Lead(finger, row);
     }
 }

@@ -39,11 +39,11 @@ internal sealed class WayOn(UpgradeRow row, ArrowFollower follower) : View
         Follow(Tutorials.OnTutorialBeginEvent, _ => Refresh());
         row.Better.Control.OnPointerDown.Add(finger =>
         {
-            if (follower.IsSettled)
+            if (follower.IsSettled && Advice.Best is { } best)
             {
                 hasHelped = false;
                 Refresh();
-                follower.Turn(finger);
+                follower.Turn(finger, best);
             }
         });
     }
