@@ -21,7 +21,7 @@ internal sealed class UiCurrency : Row
         if (reward is CurrencyReward)
         {
             this.Animate("count", () => 0, Show, reward.Quantity)
-                .After(ChestRewardCollectionWindowView.CountDelay).Over(1).With(Ease.Linear);
+                .After(ChestStage.CountDelay).Over(1).With(Ease.Linear);
         }
     }
 

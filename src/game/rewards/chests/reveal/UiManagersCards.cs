@@ -55,7 +55,7 @@ internal sealed class UiManagersCards : Element
         var before = Math.Max(0, manager.CardsCurrent - (float)reward.Quantity);
         Show(before);
         this.Animate("count", () => before, Show, manager.CardsCurrent)
-            .After(ChestRewardCollectionWindowView.CountDelay).Over(1).With(Ease.Linear).Then(ShowReadiness);
+            .After(ChestStage.CountDelay).Over(1).With(Ease.Linear).Then(ShowReadiness);
     }
 
     private void Show(float cards)
