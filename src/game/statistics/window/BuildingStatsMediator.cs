@@ -20,14 +20,10 @@ public sealed class BuildingStatsMediator : Mediator<BuildingStatsPanel>
     {
         View.Follow(View.AlarmTapped, () => ShowBuildingSignal.Dispatch(View.BuildingType));
         View.Follow(Model.UpdateBuildingAbility, UpdateParams);
-        View.Follow(AlertService.Alert, Alert);
-        View.Follow(AlertService.AlertDisappear, AlertDisappear);
+        View.Follow(AlertService.Alert, AlertCheck);
+        View.Follow(AlertService.AlertDisappear, AlertCheck);
         UpdateParams();
-
-        if (AlertService.CheckFillAlert(View.BuildingType))
-        {
-            View.ActivateAlert();
-        }
+        AlertCheck(View.BuildingType);
     }
 
     private void UpdateParams()
@@ -53,17 +49,18 @@ public sealed class BuildingStatsMediator : Mediator<BuildingStatsPanel>
         }
     }
 
-    private void Alert(UpgradeGroups group)
+    private void AlertCheck(UpgradeGroups group)
     {
-        if (group == View.BuildingType)
+        if (group != View.BuildingType)
+        {
+            return;
+        }
+
+        if (AlertService.CheckFillAlert(group))
         {
             View.ActivateAlert();
         }
-    }
-
-    private void AlertDisappear(UpgradeGroups group)
-    {
-        if (group == View.BuildingType)
+        else
         {
             View.DeactivateAlert();
         }

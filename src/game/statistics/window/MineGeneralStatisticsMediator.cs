@@ -7,8 +7,6 @@ namespace Shaftwell.Statistics;
 /// <summary>Keeps a line's income as it is, and finds out whether it is the best one.</summary>
 public sealed class MineGeneralStatisticsMediator : Mediator<MineGeneralStatisticsPanel>
 {
-    private bool isActive;
-
     [Inject]
     public ProductionStatisticModel Model { get; set; } = null!;
 
@@ -16,30 +14,20 @@ public sealed class MineGeneralStatisticsMediator : Mediator<MineGeneralStatisti
     {
         View.Follow(Model.ChangedProdLineIncome, UpdateIncome);
         View.Follow(Model.UpdateBuildingAbility, UnlockCheck);
-        View.Deactivate();
         UnlockCheck();
     }
 
     /// <summary>A change of any line can make another one the best.</summary>
-    private void UpdateIncome(BuildingsGroups line)
-    {
-        if (isActive)
-        {
-            Refresh();
-        }
-    }
+    private void UpdateIncome(BuildingsGroups line) => UnlockCheck();
 
     private void UnlockCheck()
     {
-        if (!isActive && Model.IsUnlockedGroup(View.Group))
+        if (!Model.IsUnlockedGroup(View.Group))
         {
-            isActive = true;
-            Refresh();
+            View.Deactivate();
+            return;
         }
-    }
 
-    private void Refresh()
-    {
         View.SetValue(Model.GetCurrentIncome(View.Group));
 
         if (Model.TopProdLineIncome(View.Group))
