@@ -24,14 +24,18 @@ internal sealed class MissionSavings : View
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
     private Mission? First => Missions.GetMissionsList().FirstOrDefault();
 
-    /// <summary>Whether a purchase would leave him too little.</summary>
+    /// <summary>Whether a purchase would leave him too little. What the site earns within a minute is not worth a stop.</summary>
     public bool AreTouchedBy(UnitModel unit) =>
         First is { IsComplete: false } mission
         && mission != known
         && !mission.AsksFor(unit)
         && Assortment.Offers.Where(mission.AsksFor).MinBy(static offer => offer.UpgradeCost)?.UpgradeCost is { } price
+        && price > Income.IncomePerMinute
         && price <= Player.Coins
         && price > Player.Coins - unit.UpgradeCost;
 
