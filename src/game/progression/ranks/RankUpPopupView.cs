@@ -1,5 +1,6 @@
 using System.Numerics;
 using Contexts.Injection;
+using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Time;
@@ -42,6 +43,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private const double BadgeDelay = 0.35;
     private const double FallDuration = 0.22;
+
+    /// <summary>What the guide takes with her words at the left edge of the screen.</summary>
+    private const float GuideWidth = 1150;
 
     /// <summary>Of its middle over the upper edge of the window.</summary>
     private const float BadgeHeight = 178;
@@ -156,7 +160,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             CloseWindowSignal.Dispatch(WindowLayers.Window);
             frame.Title = Localization.GetTranslation("PopupComponents/rank_up_title");
 
-            if (nextRank == FirstWithMissions && !WideScreen.HasSides)
+            if (nextRank == FirstWithMissions)
             {
                 MakeRoomForGuide();
             }
@@ -169,9 +173,18 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         }
     }
 
-    /// <summary>She stands below while she tells of the first rank.</summary>
+    /// <summary>She tells of the first rank: on the left if the screen is wide enough, or else below.</summary>
     private void MakeRoomForGuide()
     {
+        var (edge, half) = (Host.Current.Canvas.Size.X / 2, frame.ActualSize.X / 2);
+        var aside = MathF.Max(0, GuideWidth + half - edge);
+
+        if (aside + half <= edge)
+        {
+            frame.Offset = frame.Offset with { X = aside };
+            return;
+        }
+
         frame.Anchor = Anchor.Top;
         frame.Pivot = new Vector2(0.5f, 1);
         frame.Offset = new Vector2(0, -BadgeHeight - (BadgeFace.Y / 2) - 36);
