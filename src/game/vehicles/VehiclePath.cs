@@ -7,10 +7,14 @@ namespace Shaftwell.Vehicles;
 /// <summary>A way that vehicles drive round and round. Its object stands where they begin.</summary>
 public sealed class VehiclePath : SceneObject
 {
-    public VehiclePath(string name, Route route)
+    /// <param name="name">Tells several ways of a line apart.</param>
+    /// <param name="route">Where it leads.</param>
+    /// <param name="startDistance">Seconds between vehicles that are on their way when the game begins.</param>
+    public VehiclePath(string name, Route route, float startDistance)
         : base(name)
     {
         (Track, Begin) = (route.WorldTrack, route.Begin);
+        RandomPositions = new(0, (route.Length / Route.UnitsPerSpeed) - startDistance, startDistance);
         Position = Track.PositionAt(Begin);
         Rotation = Looking.Along(Track.DirectionAt(Begin));
     }
@@ -19,6 +23,9 @@ public sealed class VehiclePath : SceneObject
 
     /// <summary>The distance along the track at which vehicles begin.</summary>
     public float Begin { get; }
+
+    /// <summary>Where vehicles may already drive when the game begins: anywhere on the way.</summary>
+    public RandomPositions RandomPositions { get; }
 
     /// <summary>The share of the path that vehicles look ahead, which lets them turn in good time.</summary>
     public float LookAhead { get; init; }

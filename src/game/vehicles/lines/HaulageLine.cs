@@ -72,7 +72,7 @@ public sealed class HaulageLine : SupplyRoad
 
         for (var i = 0; i < roads.Length; i++)
         {
-            roads[i] = new VehiclePath($"Road{i}", Route);
+            roads[i] = new VehiclePath($"Road{i}", Route, StartDistance);
             Add(roads[i]);
         }
 
@@ -86,7 +86,6 @@ public sealed class HaulageLine : SupplyRoad
                 haulage.Fleet.Vehicle.ToString(),
                 () => haulage.CreateVehicle<VehicleUpgradedViewPacked>(Haulage.TapLayer)),
             PathList = roads,
-            RandomPositions = [.. roads.Select(_ => StartPositions(StartDistance))],
             Scale = Haulage.VehicleScale,
         };
     }

@@ -27,13 +27,12 @@ public sealed class MineRailway : SupplyRoad
     {
         LoadPoint = AddSupply(TruckPoint.LoadTrolleyTrigger, mine, BarHeight);
         UnloadPoint = AddSupply(TruckPoint.UnloadToFactoryTrigger, refinery, BarHeight);
-        var rails = new VehiclePath("Rails", Route);
+        var rails = new VehiclePath("Rails", Route, StartDistance);
         Spawner = new VehicleService
         {
             VehiclesAmount = MiniMineTrolleyAmount,
             VehicleTemplate = new Template("Trolley", CreateTrolley),
             PathList = [rails],
-            RandomPositions = [StartPositions(StartDistance)],
             Scale = Haulage.VehicleScale,
         };
         Add(rails);

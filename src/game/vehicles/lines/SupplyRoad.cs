@@ -15,11 +15,6 @@ public abstract class SupplyRoad(Route route) : SceneObject(route.Name)
 
     protected Route Route => route;
 
-    /// <summary>Where vehicles may be when the game begins: anywhere on the way.</summary>
-    /// <param name="seconds">How far they are apart, as driven at speed 1.</param>
-    protected RandomPositions StartPositions(float seconds) =>
-        new(0, (route.Length / Route.UnitsPerSpeed) - seconds, seconds);
-
     /// <param name="point">What happens there.</param>
     /// <param name="building">Gives or takes the goods.</param>
     /// <param name="barHeight">How high over the way a bar shows it.</param>

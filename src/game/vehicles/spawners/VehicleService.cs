@@ -47,9 +47,6 @@ public class VehicleService : StartedView, IBaseStats
     /// <summary>The ways that the vehicles take: one for each group of quarry layers, or just one.</summary>
     public required IReadOnlyList<VehiclePath> PathList { get; init; }
 
-    /// <summary>For each way, where vehicles already drive when the game begins.</summary>
-    public IReadOnlyList<RandomPositions> RandomPositions { get; init; } = [];
-
     /// <summary>Seconds from one new vehicle to the next.</summary>
     public double Delay { get; init; } = 1.5;
 
@@ -207,12 +204,7 @@ public class VehicleService : StartedView, IBaseStats
 
     private void SpawnToRandomPositions(int neededVehiclesCount)
     {
-        if (currentPathIndex >= RandomPositions.Count)
-        {
-            return;
-        }
-
-        var positions = Randomizer.Shuffle(RandomPositions[currentPathIndex].All());
+        var positions = Randomizer.Shuffle(CurrentSelectedPath.RandomPositions.All());
 
         foreach (var position in positions.Take(neededVehiclesCount))
         {
