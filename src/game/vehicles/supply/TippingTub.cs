@@ -1,6 +1,5 @@
 using System.Numerics;
 using Contexts.Views;
-using Engine.Scene;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
@@ -11,7 +10,7 @@ internal sealed class TippingTub(SupplyTriggerBase hopper) : View
     private const float Tipped = 49;
 
     /// <summary>The edge over which it tips.</summary>
-    private static readonly Vector3 Edge = new(-0.8f, 0.75f, 0);
+    private static readonly TippingEdge Edge = new(new Vector3(-0.8f, 0.75f, 0));
 
     protected override void Wake() => Follow(hopper.ShareChanged, Tip);
 
@@ -23,14 +22,7 @@ internal sealed class TippingTub(SupplyTriggerBase hopper) : View
         }
 
         var angle = Tipped * (Smooth.Between(share, 0.1f, 0.35f) - Smooth.Between(share, 0.7f, 0.95f));
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(angle));
-        Turn(tub, Vector3.Zero, turn);
-        Turn(vehicle.Cargo.Goods, MineCart.CargoPlace, turn);
-    }
-
-    private static void Turn(SceneObject part, Vector3 place, Quaternion turn)
-    {
-        part.Position = Edge + Vector3.Transform(place - Edge, turn);
-        part.Rotation = turn;
+        Edge.Tip(tub, Vector3.Zero, angle);
+        Edge.Tip(vehicle.Cargo.Goods, MineCart.CargoPlace, angle);
     }
 }

@@ -15,7 +15,7 @@ internal sealed class TippingBed(TruckBase vehicle) : Component, IUpdate
     private const float Slide = 0.55f;
 
     /// <summary>The lower edge over which it tips.</summary>
-    private static readonly Vector3 Edge = new(1.3f, 1.5f, 0);
+    private static readonly TippingEdge Edge = new(new Vector3(1.3f, 1.5f, 0));
 
     private SceneObject? bed;
     private Vector3 bedPlace;
@@ -36,14 +36,7 @@ internal sealed class TippingBed(TruckBase vehicle) : Component, IUpdate
 
         var step = DegreesPerSecond * Host.Current.Clock.Delta;
         angle = vehicle.IsUnloading ? Math.Min(angle + step, Tipped) : Math.Max(angle - step, 0);
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -float.DegreesToRadians(angle));
-        Tip(bed, bedPlace, turn);
-        Tip(vehicle.Cargo.Goods, Dumper.CargoPlace + (Slide * angle / Tipped * Vector3.UnitX), turn);
-    }
-
-    private static void Tip(SceneObject part, Vector3 place, Quaternion turn)
-    {
-        part.Position = Edge + Vector3.Transform(place - Edge, turn);
-        part.Rotation = turn;
+        Edge.Tip(bed, bedPlace, -angle);
+        Edge.Tip(vehicle.Cargo.Goods, Dumper.CargoPlace + (Slide * angle / Tipped * Vector3.UnitX), -angle);
     }
 }
