@@ -135,6 +135,7 @@ public static class Icons
         sprites.Numbered[10] = FastForwardSmall;
         sprites.Numbered[11] = Lock;
         sprites.Numbered[12] = Coin;
+        sprites.Numbered[13] = ArrowUp;
 
         // What mines deliver.
         Sprite[] goods = [Ore, OreDiamond, OreRuby, Oil, GoldBar, Diamond, Ruby, Emerald];

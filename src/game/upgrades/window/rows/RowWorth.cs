@@ -33,6 +33,7 @@ public sealed class RowWorth(UpgradeRow row) : View
         row.Sold.Add(SendIncome);
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
+        Follow(Missions.MissionUpdateEvent, _ => Refresh());
         Refresh();
     }
 
@@ -58,11 +59,13 @@ public sealed class RowWorth(UpgradeRow row) : View
         }
         else
         {
-            // In the same list he sees the arrow himself.
-            var best = Advice.Best?.Building;
-            row.Button.PromiseAfter(best == null || best.Group == Tiers.CurrentUpgradeGroup ? "" : best.Look.TabText);
+            row.Button.PromiseAfter(Advice.Best is { } best ? Name(best.Building) : "");
         }
     }
+
+    /// <summary>In the same list he sees the arrow itself.</summary>
+    private string Name(Building best) =>
+        best.Group == Tiers.CurrentUpgradeGroup ? Icons.InText(Icons.ArrowUp) : best.Look.TabText;
 
     /// <summary>The mission at the top of the screen, if it asks for just this, and not for the best purchase as well.</summary>
     private Mission? FindMissionFor(UnitModel unit) =>
