@@ -34,6 +34,9 @@ internal sealed class UpgradeList : PaperList
 
     private UiTierHeaderSlot? nextTierHeader;
 
+    /// <summary>The row that is out of its place, and where that is.</summary>
+    private (UpgradeRow Row, int Place)? moved;
+
     public UpgradeList(TierWindowView window, TierHead head, NextTierView nextTier)
     {
         (this.head, this.nextTier) = (head, nextTier);
@@ -153,10 +156,20 @@ internal sealed class UpgradeList : PaperList
         }
     }
 
-    /// <summary>Lays a row below a finger, in the place of another one. When the list is written anew, all are back in their order.</summary>
+    /// <summary>
+    /// Lays a row below a finger, in the place of another one. The one that was there before it goes back to its own, so that the
+    /// player still finds all others.
+    /// </summary>
     public void LayBelow(float height, UpgradeRow row)
     {
         this.StopAnimations();
+
+        if (moved is { Row.IsDestroyed: false } before)
+        {
+            before.Row.SiblingIndex = before.Place;
+        }
+
+        moved = (row, row.SiblingIndex);
         LayOut();
         var others = Rows.Where(static other => other.State != RowState.Locked);
         row.SiblingIndex = (others.FirstOrDefault(other => Area.Of(other).Centre.Y < height + Reach) ?? others.Last()).SiblingIndex;
