@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -10,9 +9,10 @@ namespace Shaftwell.Progression;
 /// <summary>
 /// What a new player keeps when his next rank begins: gems, and the fast-forwards that he has not used yet.
 /// </summary>
-internal sealed class FirstGoods : Row
+internal sealed class FirstGoods : PicturedAmounts
 {
     public FirstGoods(IMiningPlayerModel player, IInventory inventory)
+        : base(Letters.Better, 58)
     {
         Spacing = 12;
         Across = Placing.Middle;
@@ -34,11 +34,5 @@ internal sealed class FirstGoods : Row
         {
             Add(picture, StringHelper.ToIdleFormat(amount));
         }
-    }
-
-    private void Add(Sprite picture, string amount)
-    {
-        Add(new Image { Sprite = picture, Size = new Vector2(58) });
-        Add(new Label(amount) { Style = Letters.Better });
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -6,11 +5,10 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>What the player has made of his site in the rank that ends: all he has bought for it, and how many vehicles drove there.</summary>
-internal sealed class SiteDeeds : Row
+internal sealed class SiteDeeds : PicturedAmounts
 {
-    private const float PictureSize = 110;
-
     public SiteDeeds(EnvironmentModel site)
+        : base(Letters.Bright with { Size = 72 }, 110)
     {
         Spacing = 18;
         Across = Placing.Middle;
@@ -19,9 +17,5 @@ internal sealed class SiteDeeds : Row
         Add(Icons.Dumper, Fleet.All.Sum(fleet => site.GetLevel(fleet.Amount)));
     }
 
-    private void Add(Sprite picture, int amount)
-    {
-        Add(new Image { Sprite = picture, Size = new Vector2(PictureSize) });
-        Add(new Label(Localization.Times(amount)) { Style = Letters.Bright with { Size = 72 } });
-    }
+    private void Add(Sprite picture, int amount) => Add(picture, Localization.Times(amount));
 }

@@ -76,7 +76,7 @@ public sealed class UpgradePrice : PriceButton
     }
 
     /// <summary>Shows why it brings nothing now: something else comes first. The player knows that before he pays.</summary>
-    /// <param name="first">The name of what holds up the coins; nothing if the player sees that himself.</param>
+    /// <param name="first">The name of what holds up the coins; nothing if there is no such thing.</param>
     public void PromiseAfter(string first)
     {
         Promise("");
