@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Events;
+using Engine.Input;
 
 namespace Engine.Canvas;
 
@@ -41,6 +42,9 @@ public class ScrollView : Element
     /// <summary>Whether the player can move it; what it is moved by from elsewhere goes on.</summary>
     public bool IsUsable { get; set; } = true;
 
+    /// <summary>The finger to which something of the content was brought. Until it is lifted, that may lie beyond its ends.</summary>
+    public Pointer? Holder { get; set; }
+
     /// <summary>Units per second, upwards or to the right; exactly 0 at rest.</summary>
     public Vector2 Velocity
     {
@@ -59,10 +63,10 @@ public class ScrollView : Element
     public Event Moved { get; } = new();
 
     /// <summary>How far the content can move.</summary>
-    internal float Range => MathF.Max(0, LengthOf(Content) - LengthOf(this));
+    public float Range => MathF.Max(0, LengthOf(Content) - LengthOf(this));
 
     /// <summary>How far the content has been moved up or to the right; to the left is negative.</summary>
-    internal float Distance
+    public float Distance
     {
         get => isHorizontal ? Content.Offset.X : Content.Offset.Y;
         set

@@ -17,9 +17,6 @@ internal sealed class UpgradeList : PaperList
     private const double RowDuration = 0.3;
     private const double RowDelay = 0.05;
 
-    /// <summary>So far from the middle of a row a finger still presses its price.</summary>
-    private const float Reach = 54;
-
     private static readonly Tone[] RowTones = [Tones.Sand, Tones.Sky, Tones.Leaf, Tones.Lilac];
 
     private static readonly VehicleType[] SequenceOfVehicleTypes =
@@ -33,9 +30,6 @@ internal sealed class UpgradeList : PaperList
     private readonly Column rows = new() { Spacing = 12, Padding = new Edges(0, 6, 0, 0) };
 
     private UiTierHeaderSlot? nextTierHeader;
-
-    /// <summary>The row that is out of its place, and where that is.</summary>
-    private (UpgradeRow Row, int Place)? moved;
 
     public UpgradeList(TierWindowView window, TierHead head, NextTierView nextTier)
     {
@@ -153,31 +147,6 @@ internal sealed class UpgradeList : PaperList
         if (missing.Count > 0)
         {
             ShowWhole(missing[0]);
-        }
-    }
-
-    /// <summary>
-    /// Lays a row below a finger, in the place of another one. The one that was there before it goes back to its own, so that the
-    /// player still finds all others.
-    /// </summary>
-    public void LayBelow(float height, UpgradeRow row)
-    {
-        this.StopAnimations();
-
-        if (moved is { Row.IsDestroyed: false } before)
-        {
-            before.Row.SiblingIndex = before.Place;
-        }
-
-        moved = (row, row.SiblingIndex);
-        LayOut();
-        var others = Rows.Where(static other => other.State != RowState.Locked);
-        row.SiblingIndex = (others.FirstOrDefault(other => Area.Of(other).Centre.Y < height + Reach) ?? others.Last()).SiblingIndex;
-        LayOut();
-
-        if (Area.Of(row).Centre.Y < height - Reach)
-        {
-            Bring(row, height);
         }
     }
 

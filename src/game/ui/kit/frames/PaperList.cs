@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Canvas;
+using Engine.Input;
 using Engine.Motion;
 using SkiaSharp;
 
@@ -40,12 +41,16 @@ public class PaperList : ScrollView
 
         if (way != 0)
         {
-            MoveUp(way);
+            MoveTo(Math.Clamp(Distance + way, 0, Range));
         }
     }
 
-    /// <summary>Brings a part of the list at once to a height of the canvas, as far as the list goes.</summary>
-    public void Bring(Element part, float height) => MoveUp(height - Area.Of(part).Centre.Y).Complete();
+    /// <summary>Lays a part of the list below a finger, and stays there until that is lifted, even beyond its ends.</summary>
+    public Animation Bring(Element part, Pointer finger)
+    {
+        Holder = finger;
+        return MoveTo(Distance + Host.Current.Canvas.FromScreen(finger.Position).Y - Area.Of(part).Centre.Y);
+    }
 
     protected override void PlaceChildren()
     {
@@ -53,12 +58,11 @@ public class PaperList : ScrollView
         Refresh();
     }
 
-    private Animation MoveUp(float way)
+    private Animation MoveTo(float distance)
     {
-        var range = MathF.Max(1, Content.ActualSize.Y - ActualSize.Y);
         this.StopAnimations();
         Velocity = Vector2.Zero;
-        return this.AnimateScrolled(Math.Clamp(Scrolled - (way / range), 0, 1)).Over(ScrollDuration).With(Ease.OutQuad);
+        return this.Animate("scrolled", () => Distance, moved => Distance = moved, distance).Over(ScrollDuration).With(Ease.OutQuad);
     }
 
     private void Refresh()

@@ -13,8 +13,8 @@ using Shaftwell.Sound;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Brings the next purchase to the player's finger, which stays where it is: the window turns to that building, and the price
-/// comes to lie below the finger.
+/// Leads the player's finger to the next purchase: the window turns to that building, and for a finger that stays down the list
+/// glides until the price lies below it. No row ever leaves its place among the others.
 /// </summary>
 /// <param name="window">Sells there.</param>
 /// <param name="list">Its rows.</param>
@@ -61,17 +61,12 @@ internal sealed class ArrowFollower(TierWindowView window, UpgradeList list) : V
     /// <summary>Takes a finger along that is still down on a row, but holds nothing any more.</summary>
     public void Lead(Pointer finger, UpgradeRow row) => StartRoutine(Follow(finger, row));
 
-    /// <summary>Brings a price to a finger. If that stays down, it buys there as soon as he has the coins.</summary>
-    public void Turn(Pointer finger, Tip aim)
+    /// <summary>Shows a purchase to a finger that has gone down for that. If it stays, it is taken along from there.</summary>
+    public void Show(Tip aim, Pointer finger)
     {
-        window.Show(aim.Building);
-        SoundManager.Instance?.PlaySound(Sounds.Click);
-
-        if (list.Find(aim.Unit) is { } row)
+        if (TurnTo(aim) is { } row)
         {
-            list.LayBelow(Host.Current.Canvas.FromScreen(finger.Position).Y, row);
-            Present(row);
-            StartRoutine(PassOn(finger, row));
+            Lead(finger, row);
         }
     }
 
@@ -96,9 +91,9 @@ internal sealed class ArrowFollower(TierWindowView window, UpgradeList list) : V
             yield break;
         }
 
-        if (next?.Unit is { } unit && IsFree && !savings.StopBefore(unit))
+        if (next?.Unit is { } unit && IsFree && !savings.StopBefore(unit) && TurnTo(next) is { } price)
         {
-            Turn(finger, next);
+            StartRoutine(PassOn(finger, price));
         }
         else
         {
@@ -113,6 +108,21 @@ internal sealed class ArrowFollower(TierWindowView window, UpgradeList list) : V
         }
     }
 
+    private UpgradeRow? TurnTo(Tip aim)
+    {
+        window.Show(aim.Building);
+        SoundManager.Instance?.PlaySound(Sounds.Click);
+        var row = list.Find(aim.Unit);
+
+        if (row != null)
+        {
+            list.LayOut();
+            Present(row);
+        }
+
+        return row;
+    }
+
     private IEnumerator<Wait> PassOn(Pointer finger, UpgradeRow row)
     {
         if (row.Offer?.CanBuy() == false)
@@ -120,11 +130,13 @@ internal sealed class ArrowFollower(TierWindowView window, UpgradeList list) : V
             row.ShowLack();
         }
 
-        // It begins with the first frame that shows the row.
-        yield return Wait.Until(() => !finger.IsDown || ((spring!.Time > 0 || IsSettled) && row.Offer?.CanBuy() != false));
+        spring = list.Bring(row, finger);
 
-        // He may have moved away from the prices, or another window lies before this one.
-        if (finger.IsDown && IsFree && row.Button.IsAtOrAbove(Host.Current.Pointers.Find(finger.Position)))
+        // He may have moved away from the prices, or another window may lie before this one.
+        yield return Wait.Until(() => !finger.IsDown
+            || (IsFree && row.Offer?.CanBuy() != false && row.Button.IsAtOrAbove(Host.Current.Pointers.Find(finger.Position))));
+
+        if (finger.IsDown)
         {
             finger.PassTo(row.Button);
         }

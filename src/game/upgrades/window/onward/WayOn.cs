@@ -43,7 +43,7 @@ internal sealed class WayOn(UpgradeRow row, ArrowFollower follower) : View
             {
                 hasHelped = false;
                 Refresh();
-                follower.Turn(finger, best);
+                follower.Show(best, finger);
             }
         });
     }
