@@ -217,6 +217,20 @@ public sealed class RankUpTests : IDisposable
         Assert.Equal(8, purchases.Amount);
     }
 
+    [Fact]
+    public void MissionThatIsDoneStaysDoneWhenAnUpdateAsksForMore()
+    {
+        using (var game = Start())
+        {
+            game.Get<IPrestigeService>().Missions.ToList().ForEach(static mission => mission.Validate(1e9, append: false));
+            game.Host.Quit();
+        }
+
+        ChangeSavedMissions(static missions => missions.ForEach(static mission => mission.Amount /= 2));
+        using var next = Start();
+        Assert.All(next.Get<IPrestigeService>().Missions, static mission => Assert.True(mission.HasReward));
+    }
+
     private static void Develop(GameRun game)
     {
         var units = game.Get<EnvironmentModel>();

@@ -6,8 +6,8 @@ using Wicker.Services;
 namespace Shaftwell.Production;
 
 /// <summary>
-/// Works out a tier from the building's units if it can't be right, and all of them when a document says so. Nothing could
-/// be bought any more in a building whose units are in another tier.
+/// Works out a tier from the building's units if it can't be right or its record was lost, and all of them when a document
+/// says so. A building whose units have come further than its tier keeps it: what the next one costs is still to be paid.
 /// </summary>
 public sealed class FixTiersCommand : Command
 {
@@ -43,12 +43,11 @@ public sealed class FixTiersCommand : Command
 
     private void Repair(bool force)
     {
-        foreach (var group in TiersModel.TierLevels.Keys.ToList())
+        foreach (var (group, tier) in TiersModel.TierLevels.ToList())
         {
-            var (lowest, highest) = GetPossibleTiers(group);
-            var tier = TiersModel.TierLevels[group];
+            var highest = GetHighestTier(group);
 
-            if (force || tier < lowest || tier > highest)
+            if (tier != highest && (force || !TiersModel.IsRestored || tier < 1 || tier > highest))
             {
                 TiersModel.TierLevels[group] = highest;
                 TiersModel.Save(true);
@@ -57,10 +56,10 @@ public sealed class FixTiersCommand : Command
     }
 
     /// <summary>
-    /// A unit that is still below a tier could not be bought there, however far ahead the others are. Where all units have just
-    /// reached the end of a tier, the next one may have been bought or not.
+    /// The last tier that the building can have: a unit that is still below it could not be bought there, however far ahead the
+    /// others are.
     /// </summary>
-    private (int Lowest, int Highest) GetPossibleTiers(UpgradeGroups group)
+    private int GetHighestTier(UpgradeGroups group)
     {
         var units = EnvironmentModel.SelectUnitModelsByGroup(group);
         var highest = 1;
@@ -70,8 +69,6 @@ public sealed class FixTiersCommand : Command
             highest++;
         }
 
-        var isJustReached = highest > 1
-            && EnvironmentModel.GetTotalUnitLevel(group) <= EnvironmentModel.GetTotalUnitLevelsForTier(group, highest - 1);
-        return (isJustReached ? highest - 1 : highest, highest);
+        return highest;
     }
 }

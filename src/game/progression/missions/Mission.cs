@@ -116,12 +116,12 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
         }
     }
 
-    public MissionSave Save() => new() { Id = Id, Amount = Amount, Claim = Claimed };
+    public MissionSave Save() => new() { Id = Id, Amount = Amount, Done = IsComplete, Claim = Claimed };
 
     public void Restore(MissionSave save)
     {
         Claimed = save.Claim;
-        Amount = Claimed || save.Amount > Target ? Target : save.Amount > 0 ? save.Amount : 0;
+        Amount = Claimed || save.Done || save.Amount > Target ? Target : save.Amount > 0 ? save.Amount : 0;
     }
 
     private static Sprite IconOf(Building building) => building switch
