@@ -65,7 +65,7 @@ public static class Game
 
     /// <summary>Shows the player why there can be no game now.</summary>
     /// <param name="host">The host that would have run it.</param>
-    /// <param name="trouble">The text's key below "PopupComponents/".</param>
+    /// <param name="trouble">The text's key.</param>
     public static void Refuse(Host host, string trouble)
     {
         using var scope = host.Enter();

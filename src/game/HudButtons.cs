@@ -70,7 +70,7 @@ public sealed class HudButtons : Element
     /// <summary>Where one can always go, from left to right.</summary>
     private void AddDoors()
     {
-        var shop = new HudBarButton(Icons.Shop, "PopupComponents/shop_title")
+        var shop = new HudBarButton(Icons.Shop, "shop_title")
         {
             new ShowShopWindowButton("shop_icon") { Animation = AnimationOptions.None },
             new RewardTargetView("shop_icon"),
@@ -80,7 +80,7 @@ public sealed class HudButtons : Element
         Add(new SkinPackImageSwitcher(shop.Icon));
         Add(new ShopButtonIndicatorView(shop));
 
-        var managers = new HudBarButton(Icons.Manager, "PopupComponents/staff_title")
+        var managers = new HudBarButton(Icons.Manager, "staff_title")
         {
             new TutorialItemTagView("manager_collection_btn"),
         };
@@ -88,14 +88,14 @@ public sealed class HudButtons : Element
         Add(new SkinPackImageSwitcher(managers.Icon));
         Add(new StaffCollectionButtonView(managers));
 
-        var dailyBonus = new HudBarButton(Icons.Calendar, "PopupComponents/daily_bonus_hud");
+        var dailyBonus = new HudBarButton(Icons.Calendar, "daily_bonus_hud");
         var dailyBonusIndicator = new DailyBonusButtonIndicatorView(dailyBonus);
         Frame.Bar.Add(dailyBonus);
         Frame.Attention.Add(dailyBonus, () => dailyBonusIndicator.IsDue);
         Add(new DailyBonusButtonView(dailyBonus));
         Add(dailyBonusIndicator);
 
-        var statistics = new HudBarButton(Icons.Statistics, "PopupComponents/statpanel_title")
+        var statistics = new HudBarButton(Icons.Statistics, "statpanel_title")
         {
             new TutorialItemTagView(ShaftwellTutorials.StatisticPanel, "stats_btn"),
         };
@@ -103,7 +103,7 @@ public sealed class HudButtons : Element
         Add(new StatisticsPanelButtonView(statistics));
         Add(new StatisticButtonIndicatorView(statistics));
 
-        var boosters = new HudBarButton(Icons.Rocket, "PopupComponents/boosters_title")
+        var boosters = new HudBarButton(Icons.Rocket, "boosters_title")
         {
             new TutorialItemTagView("vip_bonus_btn"),
         };

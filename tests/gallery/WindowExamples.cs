@@ -18,7 +18,7 @@ public static class WindowExamples
     {
         [typeof(AlertView)] = new AlertOptions
         {
-            Message = Localization.GetTranslation("PopupComponents/network_error_overlay_message"),
+            Message = Localization.GetTranslation("network_error_overlay_message"),
         },
         [typeof(TierWindowView)] = new TierWindowOptions(),
         [typeof(RankUpPopupView)] = new RankUpPopupViewOptions(),

@@ -15,7 +15,7 @@ public sealed class LanguageRow : Card
     public LanguageRow()
     {
         Add(new IconTile { Icon = Icons.Language, Tone = Tones.Sky, Size = new Vector2(110) });
-        Add(new Label(Localization.GetTranslation("PopupComponents/settings_language"))
+        Add(new Label(Localization.GetTranslation("settings_language"))
         {
             Style = Letters.Option, Align = Placing.Start, Share = 1,
         });

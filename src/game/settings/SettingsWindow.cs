@@ -22,7 +22,7 @@ public sealed class SettingsWindow : BaseWindow, IWindow
     {
         Icon = Icons.Sound,
         Tone = Tones.Rose,
-        Text = Localization.GetTranslation("PopupComponents/settings_music"),
+        Text = Translate("settings_music"),
         IsOn = SoundManager.IsOn,
         Changed = ToggleMusic,
     };
@@ -31,7 +31,7 @@ public sealed class SettingsWindow : BaseWindow, IWindow
     {
         Icon = Icons.Vibration,
         Tone = Tones.Sand,
-        Text = Localization.GetTranslation("PopupComponents/settings_vibration"),
+        Text = Translate("settings_vibration"),
         IsOn = HapticFeedback.IsOn,
         Changed = ToggleVibration,
     };
@@ -40,13 +40,13 @@ public sealed class SettingsWindow : BaseWindow, IWindow
     {
         Icon = Icons.XmasTree,
         Tone = Tones.Leaf,
-        Text = Localization.GetTranslation("PopupComponents/xmas_offer_name_for_bundle"),
+        Text = Translate("xmas_offer_name_for_bundle"),
         Content = { new SkinPackSwitcherView(SkinPackName.Christmas) },
     };
 
     private readonly CandyButton rate = new()
     {
-        Text = Localization.GetTranslation("PopupComponents/settings_rate"),
+        Text = Translate("settings_rate"),
         Tone = Tones.Yellow,
         Size = new Vector2(0, 156),
         Content = { new Stars() },
@@ -83,7 +83,7 @@ public sealed class SettingsWindow : BaseWindow, IWindow
         return new WindowFrame
         {
             View = settings,
-            Title = Localization.GetTranslation("PopupComponents/settings_title"),
+            Title = Translate("settings_title"),
             Width = 900,
             Content =
             {
@@ -126,7 +126,7 @@ public sealed class SettingsWindow : BaseWindow, IWindow
 
     private static CandyButton Blue(string text, Sprite icon) => new()
     {
-        Text = Localization.GetTranslation("PopupComponents/" + text),
+        Text = Translate(text),
         Icon = icon,
         Tone = Tones.Blue,
         Size = new Vector2(0, 136),

@@ -33,7 +33,7 @@ public sealed class TellOfOlderSaveCommand : Command
         Host.Current.Files.Write(FileName, Told);
         OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: new AlertOptions
         {
-            Message = Localization.GetTranslation("PopupComponents/older_save_message"),
+            Message = Localization.GetTranslation("older_save_message"),
             Picture = Icons.Warning,
             StayDuration = ReadingSeconds,
         }));

@@ -20,7 +20,7 @@ internal sealed class TextsPage : Column
         Add(new Row
         {
             Along = Placing.Middle,
-            Content = { new TitleSign { Text = Say("PopupComponents/emerald_warehouse_sign") } },
+            Content = { new TitleSign { Text = Say("emerald_warehouse_sign") } },
         });
         Add(Doors());
         Add(Line(
@@ -31,11 +31,11 @@ internal sealed class TextsPage : Column
         Add(Upgrade("gold_mine_skill_{0}_4", "descriprion", Icons.Speed));
         Add(Upgrade("exchange_skill_{0}_6", "descriprion", Icons.Coins, isFinished: true));
         Add(LockedVehicle());
-        Add(Mission("upgrade_building", Say("PopupComponents/upgrade_build_diamondwarehouse_title")));
+        Add(Mission("upgrade_building", Say("upgrade_build_diamondwarehouse_title")));
         Add(Mission("speed_up_vehicles"));
         Add(Mission("managers_of_level", 4));
         Add(Skill());
-        Add(Sentence("PopupComponents/Auto_Assign_description_1"));
+        Add(Sentence("Auto_Assign_description_1"));
         Add(Sentence("VIPUpgrades/booster_gold_description", " 100%"));
     }
 
@@ -63,7 +63,7 @@ internal sealed class TextsPage : Column
 
         foreach (var (key, icon) in doors)
         {
-            var door = new HudBarButton(icon, "PopupComponents/" + key);
+            var door = new HudBarButton(icon, key);
             bar.Add(door);
             door.Arrive();
         }
@@ -72,7 +72,7 @@ internal sealed class TextsPage : Column
     }
 
     private static CandyButton Button(string key, Tone tone) =>
-        new() { Text = Say("PopupComponents/" + key), Tone = tone, Size = ButtonSize };
+        new() { Text = Say(key), Tone = tone, Size = ButtonSize };
 
     private static UpgradeRow Upgrade(string key, string description, Sprite icon, bool isFinished = false)
     {
@@ -87,7 +87,7 @@ internal sealed class TextsPage : Column
 
         if (isFinished)
         {
-            row.Finish(Say("PopupComponents/upgrade_build_nexttier_buttion"));
+            row.Finish(Say("upgrade_build_nexttier_buttion"));
         }
         else
         {
@@ -107,7 +107,7 @@ internal sealed class TextsPage : Column
             Note = Say("UpgradeDescription/gold_warehouse_lorry_unlock_condition_1", 2),
             State = RowState.Locked,
         };
-        row.Refuse(Say("PopupComponents/upgrade_build_lock_buttion"));
+        row.Refuse(Say("upgrade_build_lock_buttion"));
         return row;
     }
 

@@ -53,7 +53,7 @@ public sealed class PrestigeBoosterPopUp : BaseOptionsWindow<PrestigeBoosterPopU
                     },
                 },
             },
-            new Label(Localization.GetTranslation("PopupComponents/boosters_kept"))
+            new Label(Translate("boosters_kept"))
             {
                 Style = Letters.FaintSentence with { Size = 38 },
             },

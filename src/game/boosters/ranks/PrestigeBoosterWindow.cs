@@ -26,7 +26,7 @@ public sealed class PrestigeBoosterWindow : BaseWindow, IWindow
     {
         Tone = Tones.Blue,
         Icon = Icons.Flag,
-        Text = Localization.GetTranslation("PopupComponents/missions_title"),
+        Text = Translate("missions_title"),
         Size = new Vector2(290, 120),
         Style = Letters.Button with { Size = 44 },
     };
@@ -54,7 +54,7 @@ public sealed class PrestigeBoosterWindow : BaseWindow, IWindow
         var frame = new WindowFrame
         {
             View = window,
-            Title = Localization.GetTranslation("PopupComponents/boosters_title"),
+            Title = Translate("boosters_title"),
             Sign = { Tone = Tones.Purple },
             Anchor = new Anchor(new Vector2(0.5f, 0), new Vector2(0.5f, 1)),
             Inset = new Edges(0, 270, 0, 36),
@@ -75,7 +75,7 @@ public sealed class PrestigeBoosterWindow : BaseWindow, IWindow
                             Content =
                             {
                                 window.rank,
-                                new Label(Localization.GetTranslation("PopupComponents/boosters_next"))
+                                new Label(Translate("boosters_next"))
                                 {
                                     Style = Letters.FaintSentence with { Size = 34 }, Align = Placing.Start,
                                     IsSentence = true,
@@ -96,7 +96,7 @@ public sealed class PrestigeBoosterWindow : BaseWindow, IWindow
     protected override void Start()
     {
         badge.Rank = PlayerModel.Level;
-        rank.Text = Localization.GetTranslation("PopupComponents/prestige_rank", PlayerModel.Level);
+        rank.Text = Translate("prestige_rank", PlayerModel.Level);
         missions.Control.Clicked.Add(ShowMissions);
         var (has, all) = (PrestigeBoostersService.GetUnlockedAmount(), PrestigeBoostersService.Register.Count);
         unlocked.Text = $"{has}/{all}";

@@ -66,6 +66,6 @@ public sealed class PlayerView : View
             - (IncomeFlight?.OnItsWay ?? 0);
         SoftCurrency?.UpdateExtraCounter(
             isCounterAway ? 0 : Math.Max(0, income),
-            "{0}/" + Localization.GetTranslation("PopupComponents/profit_per_min_text"));
+            "{0}/" + Localization.GetTranslation("profit_per_min_text"));
     }
 }

@@ -126,7 +126,7 @@ public sealed class RewardItemAnimation : View, IUpdate
         tapToClaim = new CandyButton
         {
             Clicked = Tap,
-            Text = Localization.GetTranslation("PopupComponents/reward_tap"),
+            Text = Localization.GetTranslation("reward_tap"),
             Tone = Tones.Green,
             Size = new Vector2(660, 166),
             Offset = new Vector2(0, -550),
@@ -306,7 +306,7 @@ public sealed class RewardItemAnimation : View, IUpdate
                 Share = 1,
                 Content =
                 {
-                    new Label(Localization.GetTranslation("PopupComponents/mission_done"))
+                    new Label(Localization.GetTranslation("mission_done"))
                     {
                         Style = Letters.Button, Align = Placing.Start,
                     },

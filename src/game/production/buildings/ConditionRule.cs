@@ -8,7 +8,7 @@ public sealed class ConditionRule
     /// <summary>Whether it is fulfilled.</summary>
     public Func<bool> Guard { get; init; } = static () => false;
 
-    /// <summary>The key of its text below "PopupComponents/".</summary>
+    /// <summary>The key of its text.</summary>
     public Func<string> Description { get; init; } = static () => "";
 
     /// <summary>What the text tells: how far the player is, and how far he has to come.</summary>

@@ -10,5 +10,5 @@ namespace Shaftwell.Production;
 /// <param name="Tone">The colour around its buildings.</param>
 public sealed record LineLook(string Name, Sprite Icon, Sprite Ore, Tone Tone)
 {
-    public string Title => Localization.GetTranslation("PopupComponents/" + Name);
+    public string Title => Localization.GetTranslation(Name);
 }

@@ -49,7 +49,7 @@ public sealed class StaffAutoAssignView : BaseWindow, IWindow
                     Padding = new Edges(14, 0),
                     Content =
                     {
-                        new Label(Localization.GetTranslation("PopupComponents/Auto_Assign_description_1"))
+                        new Label(Translate("Auto_Assign_description_1"))
                         {
                             Style = Letters.Sentence with { Size = 40, IsHeavy = true }, IsSentence = true,
                         },
@@ -69,8 +69,8 @@ public sealed class StaffAutoAssignView : BaseWindow, IWindow
         agreeButton.Control.Clicked.Add(OnAgree);
     }
 
-    private static string Say(string text, string state) => Localization.GetTranslation(
-        "PopupComponents/" + text, Localization.GetTranslation("PopupComponents/" + state));
+    private static string Say(string text, string state) => Translate(
+        text, Translate(state));
 
     /// <summary>Somebody who looks over the window's edge.</summary>
     private static Image Head(string who, float x, float size) => new()

@@ -24,7 +24,7 @@ internal sealed class StaffCards : Column
     private readonly List<StaffView> staffViewList = [];
     private readonly Grid unlockedManagersParent = CreateGrid();
     private readonly Grid lockedManagersParent = CreateGrid();
-    private readonly Divider notFound = new(Localization.GetTranslation("PopupComponents/staff_not_found"));
+    private readonly Divider notFound = new(Localization.GetTranslation("staff_not_found"));
 
     public StaffCards()
     {

@@ -53,7 +53,7 @@ public sealed class StaffCollectionView : BaseWindow, IWindow
         window.list.Content.Add(window.cards);
         var frame = new WindowFrame(hasTabs: true)
         {
-            Title = Localization.GetTranslation("PopupComponents/staff_title"),
+            Title = Translate("staff_title"),
             Anchor = new Anchor(new Vector2(0.5f, 0), new Vector2(0.5f, 1)),
             Inset = new Edges(0, 96, 0, 36),
             Margin = new Edges(14, 20, 14, 24),
@@ -115,7 +115,7 @@ public sealed class StaffCollectionView : BaseWindow, IWindow
 
     private static TabToggleResizeable CreateTab(MineLook mine) => new()
     {
-        Widths = (276, 126), Icon = mine.Icon, Text = Localization.GetTranslation("PopupComponents/" + mine.Name),
+        Widths = (276, 126), Icon = mine.Icon, Text = Translate(mine.Name),
     };
 
     private void OnTabSelected(SortingByMines mine)
@@ -159,12 +159,12 @@ public sealed class StaffCollectionView : BaseWindow, IWindow
         SortingStaffOnTabs();
     }
 
-    private void InitSorting() => head.SortButton.Text = "<sprite=6>" + Localization.GetTranslation(
+    private void InitSorting() => head.SortButton.Text = "<sprite=6>" + Translate(
         StaffSettingsModel.CurrentSorting switch
         {
-            SortingTypes.Rarity => "PopupComponents/Collection_manager_filter_2",
-            SortingTypes.Buildings => "PopupComponents/Collection_manager_filter_3",
-            _ => "PopupComponents/Collection_manager_filter_1",
+            SortingTypes.Rarity => "Collection_manager_filter_2",
+            SortingTypes.Buildings => "Collection_manager_filter_3",
+            _ => "Collection_manager_filter_1",
         });
 
     private void OnAutoAssignSetState() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<StaffAutoAssignView>());

@@ -20,7 +20,7 @@ internal sealed class StaffHead : Row
         Across = Placing.Middle;
         autoAssign.TakesTaps = true;
         autoAssign.Add(AutoAssignButton);
-        autoAssign.Add(new Label(Localization.GetTranslation("PopupComponents/staff_auto"))
+        autoAssign.Add(new Label(Localization.GetTranslation("staff_auto"))
         {
             Style = Letters.Name, Share = 1, Align = Placing.Start,
         });

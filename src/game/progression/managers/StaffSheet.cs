@@ -48,7 +48,7 @@ internal sealed class StaffSheet : Column
     private readonly IconTile skillIcon = new();
     private readonly Label skill = new() { Style = Letters.Name with { Size = 48 }, Align = Placing.Start };
     private readonly Label skillNow = new();
-    private readonly Label atWork = new(Localization.GetTranslation("PopupComponents/staff_at_work"))
+    private readonly Label atWork = new(Localization.GetTranslation("staff_at_work"))
     {
         Style = Letters.Value, Align = Placing.Start, Height = GainHeight,
     };
@@ -143,7 +143,7 @@ internal sealed class StaffSheet : Column
         face.IsAtWork = staff.Assign;
         rarity.Text = look.Name;
         rarity.Tone = look.Tone;
-        level.Text = Localization.GetTranslation("PopupComponents/manager_level_counter", staff.Level);
+        level.Text = Localization.GetTranslation("manager_level_counter", staff.Level);
         buildingIcon.Icon = BuildingLook.Of(occupation).Icon;
         buildingIcon.Tone = MineLook.Of(occupation).Tone;
         building.Text = BuildingLook.Of(occupation).Title;
@@ -172,7 +172,7 @@ internal sealed class StaffSheet : Column
         cards.Tone = staff.IsMaxLevel ? Tones.Yellow : isReady ? Tones.Green : Tones.Blue;
         cards.Value = staff.IsMaxLevel ? 1 : (float)staff.CardsCurrent / staff.CardsLevelMax;
         cards.Text = staff.IsMaxLevel
-            ? Localization.GetTranslation("PopupComponents/Upgrade_manager_max")
+            ? Localization.GetTranslation("Upgrade_manager_max")
             : StringHelper.Fill("{0}/{1}", staff.CardsCurrent, staff.CardsLevelMax);
     }
 

@@ -38,11 +38,11 @@ public sealed class StaffView(ManagerCard card) : View
 
     private void SetLevelAndCards(PersonModel person)
     {
-        card.Level = Localization.GetTranslation("PopupComponents/manager_level_counter", person.Level);
+        card.Level = Localization.GetTranslation("manager_level_counter", person.Level);
 
         if (person.IsMaxLevel)
         {
-            card.ShowCards(Localization.GetTranslation("PopupComponents/Upgrade_manager_max"), 1, isReady: false);
+            card.ShowCards(Localization.GetTranslation("Upgrade_manager_max"), 1, isReady: false);
         }
         else
         {

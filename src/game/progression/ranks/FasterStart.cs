@@ -20,11 +20,11 @@ internal sealed class FasterStart : Row
         Active = earnsMore || start.NextCoins > start.Coins;
         Spacing = 10;
         Across = Placing.Middle;
-        Add(new Label(Localization.GetTranslation("PopupComponents/rank_up_faster")) { Style = after });
+        Add(new Label(Localization.GetTranslation("rank_up_faster")) { Style = after });
 
         if (earnsMore)
         {
-            var minute = Localization.GetTranslation("PopupComponents/profit_per_min_text");
+            var minute = Localization.GetTranslation("profit_per_min_text");
             Add(new Label(StringHelper.ToIdleFormat(income)) { Style = before });
             Add(new Image { Sprite = Icons.ArrowRight, Size = new Vector2(after.Size) });
             Add(new Label($"{StringHelper.ToIdleFormat(next)}/{minute}") { Style = after });

@@ -16,7 +16,7 @@ internal sealed class FirstGoods : PicturedAmounts
     {
         Spacing = 12;
         Across = Placing.Middle;
-        Add(new Label(Localization.GetTranslation("PopupComponents/rank_up_keep")) { Style = Letters.Better });
+        Add(new Label(Localization.GetTranslation("rank_up_keep")) { Style = Letters.Better });
         var before = Children.Count;
         Add(Icons.Gem, player.Hard);
 

@@ -35,7 +35,7 @@ internal sealed class FreshSiteNote : Card
             lines.Add(goods);
         }
 
-        lines.Add(new Label(Localization.GetTranslation("PopupComponents/rank_up_fresh"))
+        lines.Add(new Label(Localization.GetTranslation("rank_up_fresh"))
         {
             Style = Letters.Sentence with { Size = 34, IsHeavy = true }, IsSentence = true, Align = Placing.Start,
         });

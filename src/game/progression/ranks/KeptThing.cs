@@ -20,7 +20,7 @@ internal sealed class KeptThing : Card
             Content =
             {
                 new Image { Sprite = icon, Size = new Vector2(92) },
-                new Label(Localization.GetTranslation("PopupComponents/" + name))
+                new Label(Localization.GetTranslation(name))
                 {
                     Style = Letters.Name with { Size = 34 },
                 },

@@ -91,7 +91,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     {
         var map = new PrestigeMapView();
         map.CloseButton = map.close.Control;
-        map.sign.Text = Localization.GetTranslation("PopupComponents/rank_map_title");
+        map.sign.Text = Translate("rank_map_title");
         map.strip.Add(map.frame);
         map.strip.Add(map.edge);
         map.strip.Add(map.scroll);

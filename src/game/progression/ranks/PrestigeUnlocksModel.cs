@@ -31,7 +31,7 @@ public sealed class PrestigeUnlocksModel
 
     /// <summary>The name of what is new, empty where nothing is.</summary>
     public string GetLocalization(int rank) =>
-        GetUnlock(rank) is { } unlock ? Localization.GetTranslation("PopupComponents/" + unlock.LocKey) : "";
+        GetUnlock(rank) is { } unlock ? Localization.GetTranslation(unlock.LocKey) : "";
 
     public sealed record PrestigeUnlocksConfigData(List<PrestigeUnlocks> Unlocks);
 

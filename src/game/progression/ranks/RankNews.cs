@@ -55,7 +55,7 @@ internal sealed class RankNews : Element
             });
         Add(new Flag
         {
-            Text = Localization.GetTranslation("PopupComponents/shop_new"),
+            Text = Localization.GetTranslation("shop_new"),
             Anchor = Anchor.TopLeft,
             Offset = new Vector2(20, 8),
         });

@@ -108,7 +108,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     {
         var nextPlayerRank = PlayerModel.Level + 1;
         badge.Rank = nextPlayerRank;
-        sign.Text = Localization.GetTranslation("PopupComponents/prestige_level", nextPlayerRank);
+        sign.Text = Translate("prestige_level", nextPlayerRank);
         news.Add(new Image { Sprite = PrestigeUnlocksModel.GetImage(nextPlayerRank), Size = new Vector2(110) });
         news.Add(new Label(PrestigeUnlocksModel.GetLocalization(nextPlayerRank)) { Style = Letters.Title with { Size = 66 } });
         faster.Add(PlayerModel.Level == 0

@@ -75,12 +75,12 @@ internal sealed class DailyBonusReward : Graphic
     {
         if (dayIndex == currentDay)
         {
-            return Localization.GetTranslation("PopupComponents/daily_bonus_today");
+            return Localization.GetTranslation("daily_bonus_today");
         }
 
         return dayIndex == currentDay + 1 && isRewardCollected
-            ? Localization.GetTranslation("PopupComponents/daily_bonus_tomorrow")
-            : Localization.GetTranslation("PopupComponents/Daily_bonus_description", dayIndex);
+            ? Localization.GetTranslation("daily_bonus_tomorrow")
+            : Localization.GetTranslation("Daily_bonus_description", dayIndex);
     }
 
     /// <summary>Chests say which they are, fast-forwards how far they go.</summary>

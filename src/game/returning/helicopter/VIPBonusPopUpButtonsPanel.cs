@@ -1,7 +1,7 @@
 namespace Shaftwell.Returning;
 
 /// <summary>What the player can answer a guest: with a plain button, and mostly also with a film.</summary>
-/// <param name="Message">What the guest wants; like the other texts a key below "PopupComponents/".</param>
+/// <param name="Message">What the guest wants; like the other texts a key.</param>
 /// <param name="Text">On the plain button.</param>
 /// <param name="Result">What its answer counts as.</param>
 /// <param name="Pays">Whether it brings the coins.</param>

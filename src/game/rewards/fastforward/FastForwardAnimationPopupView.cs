@@ -47,7 +47,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
 
     public CandyButton ClaimButton { get; } = new()
     {
-        Text = Localization.GetTranslation("PopupComponents/claim_button"),
+        Text = Translate("claim_button"),
         Style = Letters.Button with { Size = 84 },
         Size = new Vector2(540, 190),
         Offset = new Vector2(0, -620),
@@ -83,7 +83,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
                 popup.whirl,
                 new TitleSign
                 {
-                    Text = Localization.GetTranslation("PopupComponents/Fast_Forwards_title"), Tone = Tones.Purple,
+                    Text = Translate("Fast_Forwards_title"), Tone = Tones.Purple,
                     Size = new Vector2(700, 124), Offset = new Vector2(0, 630),
                 },
                 popup.clock,
@@ -119,7 +119,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
         }
 
         clock.Sprite = options.Data.Image;
-        hint.Text = Localization.GetTranslation("PopupComponents/fast_forward_running");
+        hint.Text = Translate("fast_forward_running");
         CircleCoins();
         Show(0);
         whirl.AnimateTurn(Vector3.UnitZ, (float)(-360 * RealSecondsToWait)).Over(RealSecondsToWait + 3);

@@ -38,8 +38,8 @@ public sealed class InventoryItemView(IShopItemView tile, CandyButton useButton,
         }
 
         useButton.Text = Localization.GetTranslation(item is ChestInventoryItem
-            ? "PopupComponents/shop_inventory_chest"
-            : "PopupComponents/shop_inventory_ff");
+            ? "shop_inventory_chest"
+            : "shop_inventory_ff");
         Follow(useButton.Control.Clicked, tile.OnItemPurchase);
         Follow(item.OnAmountAdded, Refresh);
         Follow(item.OnAmountSpent, Refresh);

@@ -11,7 +11,7 @@ public sealed class Currency
     private static readonly Currency Coins = new()
     {
         Word = "soft",
-        Look = RewardLook.Named("chest_drop_gold_coins", Icons.Coin, Tones.Yellow, "soft_currency") with { Picture = Icons.Coins },
+        Look = new RewardLook("chest_drop_gold_coins", Icons.Coin, Tones.Yellow, "soft_currency") { Picture = Icons.Coins },
         Owned = static player => player.Coins,
         Grant = static (wallet, reward, refreshUi) =>
         {
@@ -23,7 +23,7 @@ public sealed class Currency
     private static readonly Currency Gems = new()
     {
         Word = "hard",
-        Look = RewardLook.Named("shop_mine_cash", Icons.Gem, Tones.Purple, "hard_currency"),
+        Look = new RewardLook("shop_mine_cash", Icons.Gem, Tones.Purple, "hard_currency"),
         Owned = static player => player.Hard,
         Grant = static (wallet, reward, refreshUi) => wallet.AddHC(reward.Quantity, reward.AnalyticInfo, refreshUi),
     };
@@ -31,7 +31,7 @@ public sealed class Currency
     private static readonly Currency Tokens = new()
     {
         Word = "prestige",
-        Look = RewardLook.Named("pc_name", Icons.Token, Tones.Teal, "prestige_currency") with { Picture = Icons.Tokens },
+        Look = new RewardLook("pc_name", Icons.Token, Tones.Teal, "prestige_currency") { Picture = Icons.Tokens },
         Owned = static player => player.PrestigeCurrency,
         Grant = static (wallet, reward, refreshUi) =>
         {

@@ -48,9 +48,9 @@ internal sealed class LandClouds : CanvasLayer
         LetsTapsThrough = true;
         name = new PlaceName(Localization.GetTranslation(land switch
         {
-            Season.Desert => "PopupComponents/land_desert",
-            Season.Winter => "PopupComponents/land_winter",
-            _ => "PopupComponents/land_grass",
+            Season.Desert => "land_desert",
+            Season.Winter => "land_winter",
+            _ => "land_grass",
         }));
         AddClouds(Host.Current.Canvas.Size);
         Add(name);

@@ -51,7 +51,7 @@ public sealed class RateUsReply
 
     private void Thank() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: new AlertOptions
     {
-        Message = Localization.GetTranslation("PopupComponents/rate_us_thanks"),
+        Message = Localization.GetTranslation("rate_us_thanks"),
         Picture = Icons.Star,
         StayDuration = 2,
     }));

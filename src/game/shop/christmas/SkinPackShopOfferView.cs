@@ -45,7 +45,7 @@ public sealed class SkinPackShopOfferView : View, ISkinPackPriceView
                     Anchor = Anchor.TopRight, Offset = new Vector2(-26, -22), Spacing = 14, Across = Placing.End,
                     Content =
                     {
-                        new Label(Localization.GetTranslation("PopupComponents/xmas_offer_name_for_bundle"))
+                        new Label(Localization.GetTranslation("xmas_offer_name_for_bundle"))
                         {
                             Style = Letters.Bright with { Size = 56 },
                         },

@@ -32,5 +32,5 @@ public sealed class SkinPackTimerMediator : Mediator<TimerView>
         : Write(left, Timer.TimeFormat.HourMin, "offer_ends_in"));
 
     private static string Write(TimeSpan left, Timer.TimeFormat format, string sentence) =>
-        Timer.GetRemainingTimeFormat(left, format, Localization.GetTranslation("PopupComponents/" + sentence));
+        Timer.GetRemainingTimeFormat(left, format, Localization.GetTranslation(sentence));
 }

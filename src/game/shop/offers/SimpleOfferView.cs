@@ -78,7 +78,7 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>, IWi
 
     private void InitTexts()
     {
-        frame.Title = Localization.GetTranslation("PopupComponents/" + Offer.OfferData.StringId1);
+        frame.Title = Translate(Offer.OfferData.StringId1);
         frame.Behind.Add(time);
         ShowTime();
 

@@ -93,14 +93,14 @@ public sealed class FreeChestItemView(ChestItem chest) : ShopChestView(chest), I
         {
             Tile.Open(Chest.InventoryItem.Good.Look.Tone);
             Tile.Note = $"<sprite=8> {Chest.CurrentItemAmount}/{Chest.MaxItemAmount}";
-            Tile.BuyButton.Text = Localization.GetTranslation("PopupComponents/shop_free_button");
+            Tile.BuyButton.Text = Localization.GetTranslation("shop_free_button");
         }
         else
         {
             Tile.Close(isLocked: false);
             Tile.Note = LockForChinese
                 ? ""
-                : "<sprite=9> " + Localization.GetTranslation("PopupComponents/free_chest_comeback");
+                : "<sprite=9> " + Localization.GetTranslation("free_chest_comeback");
             shownSeconds = -1;
         }
 

@@ -23,7 +23,7 @@ public sealed class PrestigeCurrencyPopupView() : ShopItemPopupView<PrestigeCurr
 
     protected override void InitPopup()
     {
-        Frame.Title = Localization.GetTranslation("PopupComponents/pc_name");
+        Frame.Title = Translate("pc_name");
         Frame.Sign.Tone = Tones.Teal;
         ItemImage.Sprite = Item.Image;
         Frame.Content.Add(new Card

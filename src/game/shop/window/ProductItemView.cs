@@ -40,7 +40,7 @@ public sealed class ProductItemView(ShopItem item, Tone tone) : ShopItemView
         {
             Tile.Add(new Flag
             {
-                Text = Localization.GetTranslation("PopupComponents/shop_best"),
+                Text = Localization.GetTranslation("shop_best"),
                 Anchor = Anchor.TopRight, Offset = new Vector2(-30, 8),
             });
         }

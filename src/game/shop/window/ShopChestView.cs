@@ -24,7 +24,7 @@ public class ShopChestView(ChestItem chest) : ShopItemView
 
     protected override void Initialize()
     {
-        Tile.Title = Localization.GetTranslation("PopupComponents/" + chest.Name);
+        Tile.Title = Localization.GetTranslation(chest.Name);
         Tile.Picture = chest.ActiveImage;
 
         if (Shop.IsChestsActive)
@@ -37,7 +37,7 @@ public class ShopChestView(ChestItem chest) : ShopItemView
         {
             Tile.Close(isLocked: true);
             Tile.BuyButton.Text = Localization.GetTranslation(
-                "PopupComponents/prestige_level", Shop.LevelToUnlockChests);
+                "prestige_level", Shop.LevelToUnlockChests);
         }
     }
 

@@ -41,7 +41,7 @@ public sealed class ShopListElement : Column
             {
                 MakeLine(),
                 new Image { Sprite = icon, Size = new Vector2(60) },
-                new Label(Localization.GetTranslation("PopupComponents/" + title)) { Style = Letters.Option },
+                new Label(Localization.GetTranslation(title)) { Style = Letters.Option },
                 MakeLine(),
             },
         });

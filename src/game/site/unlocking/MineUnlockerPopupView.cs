@@ -128,8 +128,8 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
         var isRankReached = building.ValidLevel();
         lockCard.Active = !isRankReached;
         lockBadge.Rank = building.RequirementLevel;
-        lockText.Text = Localization.GetTranslation(
-            "PopupComponents/mine_lock_prestige_text",
+        lockText.Text = Translate(
+            "mine_lock_prestige_text",
             building.RequirementLevel.ToString(CultureInfo.InvariantCulture));
         price.Parent!.Active = isRankReached;
         costText.Text = "<sprite=2> " + StringHelper.ToIdleFormat(building.Cost, false, 2, 1);
@@ -139,7 +139,7 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
     {
         var isRankReached = building.ValidLevel();
         prestigeRequirement.Active = !isRankReached;
-        prestigeRequirement.Text = "<sprite=11> " + Localization.GetTranslation("PopupComponents/mine_lock_button");
+        prestigeRequirement.Text = "<sprite=11> " + Translate("mine_lock_button");
 
         for (var i = 0; i < rules.Length; i++)
         {
@@ -159,7 +159,7 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
         costPlate.Active = canBuy;
         buyText.Text = isReady && !canBuy
             ? TellWaitingTime()
-            : Localization.GetTranslation("PopupComponents/mine_buy_button");
+            : Translate("mine_buy_button");
         lockPicture.Sprite = new Sprite("pictures", (isReady ? "open-" : "lock-") + Mine.Offer!.Padlock);
 
         if (!canBuy)

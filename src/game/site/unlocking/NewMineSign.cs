@@ -39,7 +39,7 @@ internal sealed class NewMineSign : CanvasLayer
         this.tapped = tapped;
         Add(new HudEntrance());
         Hang(
-            new Flag { Text = Localization.GetTranslation("PopupComponents/shop_new"), Pivot = new Vector2(0.3f, 0) },
+            new Flag { Text = Localization.GetTranslation("shop_new"), Pivot = new Vector2(0.3f, 0) },
             padlock,
             Shoulder,
             isTold ? HUDNewsView.Seconds : PlateDelay);

@@ -43,7 +43,7 @@ public sealed class RuleConditionView : Card
         way.Active = !approve;
         mark.Sprite = approve ? Icons.Check : Icons.Cross;
         rule.Style = Letters.Name with { Colour = approve ? Inks.Better : Inks.Missing };
-        rule.Text = Fill(Localization.GetTranslation("PopupComponents/" + description), targets);
+        rule.Text = Fill(Localization.GetTranslation(description), targets);
     }
 
     private static string Fill(string text, IReadOnlyList<string> targets)

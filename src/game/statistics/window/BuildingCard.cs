@@ -32,7 +32,7 @@ internal sealed class BuildingCard : Card
     private readonly CandyButton alarm = new()
     {
         Tone = new Tone(0xFF9A5C, 0xEE4B2B, 0x98152F), Size = new Vector2(0, 84), Active = false, Icon = Icons.Warning,
-        Text = Localization.GetTranslation("PopupComponents/statpanel_full"),
+        Text = Localization.GetTranslation("statpanel_full"),
         Style = Letters.Bright with { Size = 38 },
     };
 

@@ -10,7 +10,6 @@ namespace Shaftwell.Statistics;
 /// <summary>Shows what one building achieves, or the rank that opens it.</summary>
 public sealed class BuildingStatsPanel : View
 {
-    private const string KeyLocation = "PopupComponents/";
 
     private readonly BuildingCard card;
     private readonly BuildingLook look;
@@ -24,9 +23,9 @@ public sealed class BuildingStatsPanel : View
         BuildingType = building.Group;
         Type = BuildingUIData.Of(building);
         PanelLine[] lines = [Type.First, Type.Second, Type.Third];
-        figures = [.. lines.Select(line => card.AddFigure(Localization.GetTranslation(KeyLocation + line.Label)))];
+        figures = [.. lines.Select(line => card.AddFigure(Localization.GetTranslation(line.Label)))];
         units = [.. lines.Select(static line =>
-            line.Units == "" ? "" : Localization.GetTranslation(KeyLocation + line.Units))];
+            line.Units == "" ? "" : Localization.GetTranslation(line.Units))];
         card.Title = look.Title;
     }
 
@@ -51,7 +50,7 @@ public sealed class BuildingStatsPanel : View
         card.Progressbar.Value = data.TierProgressValue;
         card.Tier = WriteTier(data.TierLevel);
         card.Rank = StringHelper.Fill(
-            Localization.Capitalise(Localization.GetTranslation(KeyLocation + "prestige_rank")), UnlockRank);
+            Localization.Capitalise(Localization.GetTranslation("prestige_rank")), UnlockRank);
         card.Needs = MineForSale?.ListNeeds() ?? [];
 
         // A warehouse begins with tents, before its first tier.
@@ -74,5 +73,5 @@ public sealed class BuildingStatsPanel : View
     private static string Write(string figure, string units) => $"{figure} {units}".TrimEnd();
 
     private static string WriteTier(int tier) =>
-        Localization.GetTranslation(KeyLocation + "upgrade_build_stage_bar", tier);
+        Localization.GetTranslation("upgrade_build_stage_bar", tier);
 }

@@ -30,7 +30,7 @@ public sealed class GeneralStatisticsPanel : View
     public void SetGeneralIncomeText(double value) => generalIncomeText.Text = StringHelper.Fill(
         IncomeTextValue,
         StringHelper.ToIdleFormat(value),
-        Localization.GetTranslation("PopupComponents/statpanel_section2_text_2"));
+        Localization.GetTranslation("statpanel_section2_text_2"));
 
     public void SetVehiclesAmount(int value) => totalVehiclesAmountText.Text = StringHelper.Fill("{0}", value);
 

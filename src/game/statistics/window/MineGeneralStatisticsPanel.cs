@@ -23,7 +23,7 @@ public sealed class MineGeneralStatisticsPanel : View
     private readonly Column open = new() { Anchor = Anchor.Fill, Padding = new Edges(12, 6, 12, 8) };
     private readonly Column locked = new() { Anchor = Anchor.Fill, Padding = new Edges(12, 14, 12, 12), Spacing = 6 };
     private readonly Label incomeValue = new() { Style = Letters.Name with { Size = 46 } };
-    private readonly Label unit = new(Localization.GetTranslation("PopupComponents/statpanel_per_minute"));
+    private readonly Label unit = new(Localization.GetTranslation("statpanel_per_minute"));
     private readonly Image crown = new()
     {
         Sprite = Icons.Crown, Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-14, 8),

@@ -23,7 +23,7 @@ public sealed class StatisticsWindowView : BaseWindow, IWindow
         var head = new Column { Spacing = 30, Content = { new GeneralStatisticsPanel().CreatePlates(), lines } };
         var frame = new WindowFrame(hasTabs: true)
         {
-            Title = Localization.GetTranslation("PopupComponents/statpanel_title"),
+            Title = Translate("statpanel_title"),
             Margin = new Edges(12, 10, 12, 10),
             Head = head,
             Content = { list },

@@ -72,9 +72,9 @@ public sealed class SelectLanguagePanelView : BaseWindow, IWindow
     private void Refresh()
     {
         var current = Localization.Current;
-        frame.Title = Localization.GetTranslation("PopupComponents/language_title");
-        currentLanguage.Text = Localization.GetTranslation("PopupComponents/language_current", current.OwnName);
-        localizeTextFromOSText.Text = Localization.GetTranslation("PopupComponents/language_system");
+        frame.Title = Translate("language_title");
+        currentLanguage.Text = Translate("language_current", current.OwnName);
+        localizeTextFromOSText.Text = Translate("language_system");
 
         foreach (var button in buttons.Children.OfType<SelectLanguageButton>())
         {

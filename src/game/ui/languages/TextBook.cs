@@ -4,9 +4,14 @@ using Engine.Storage;
 
 namespace Shaftwell.Ui;
 
-/// <summary>The texts of one language. A file has groups of texts; the key of one is its group, a slash and its name.</summary>
+/// <summary>
+/// The texts of one language. A file has groups of texts; the key of one is its group, a slash and its name. Most texts are in
+/// one and the same group, and for these the name will do.
+/// </summary>
 public sealed class TextBook
 {
+    private const string UsualGroup = "PopupComponents";
+
     private readonly Dictionary<string, string> texts = [];
 
     public TextBook(Language language)
@@ -31,5 +36,5 @@ public sealed class TextBook
 
     public IReadOnlyCollection<string> Keys => texts.Keys;
 
-    public string? Find(string key) => texts.GetValueOrDefault(key);
+    public string? Find(string key) => texts.GetValueOrDefault(key.Contains('/') ? key : $"{UsualGroup}/{key}");
 }

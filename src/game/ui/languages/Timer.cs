@@ -3,7 +3,7 @@ namespace Shaftwell.Ui;
 /// <summary>Tells how much time is left.</summary>
 public static class Timer
 {
-    private const string Seconds = "PopupComponents/time_seconds_short";
+    private const string Seconds = "time_seconds_short";
 
     /// <summary>The units that are told; larger ones are left out, not added.</summary>
     public enum TimeFormat
@@ -49,9 +49,9 @@ public static class Timer
 
     private static (int Amount, string Key)[] PartsOf(TimeSpan time, TimeFormat format)
     {
-        var days = (time.Days, "PopupComponents/time_days_short");
-        var hours = (time.Hours, "PopupComponents/time_hours_short");
-        var minutes = (time.Minutes, "PopupComponents/time_minutes_short");
+        var days = (time.Days, "time_days_short");
+        var hours = (time.Hours, "time_hours_short");
+        var minutes = (time.Minutes, "time_minutes_short");
         var seconds = (time.Seconds, Seconds);
         return format switch
         {

@@ -18,12 +18,12 @@ public sealed class MailAddressView : BaseWindow, IWindow
         return new WindowFrame
         {
             View = view,
-            Title = Localization.GetTranslation("PopupComponents/settings_support"),
+            Title = Translate("settings_support"),
             Width = 900,
             Content =
             {
                 new Element { Height = 220, Content = { new Image { Sprite = Icons.Mail, Size = new Vector2(220) } } },
-                new Message(Localization.GetTranslation("PopupComponents/support_address_text")),
+                new Message(Translate("support_address_text")),
                 new Card { Content = { view.address } },
             },
         };

@@ -29,7 +29,7 @@ public sealed class MailSupportModel
         return $"""
 
             _________________________________________________
-            {Localization.GetTranslation("PopupComponents/support_text_letter")}
+            {Localization.GetTranslation("support_text_letter")}
 
             User ID: {FittedDeviceId}
             Platform: {device.Platform}

@@ -13,7 +13,7 @@ public sealed class ReportResultView : BaseWindow, IWindow
         {
             View = result,
             CanClose = false,
-            Title = Localization.GetTranslation("PopupComponents/report_title"),
+            Title = Translate("report_title"),
             Width = 900,
             Content =
             {
@@ -26,7 +26,7 @@ public sealed class ReportResultView : BaseWindow, IWindow
                         new Image { Sprite = Icons.Check, Size = new Vector2(110), Offset = new Vector2(115, -60) },
                     },
                 },
-                new Message(Localization.GetTranslation("PopupComponents/report_message")),
+                new Message(Translate("report_message")),
                 new Row
                 {
                     Along = Placing.Middle,
@@ -34,7 +34,7 @@ public sealed class ReportResultView : BaseWindow, IWindow
                     {
                         new CandyButton
                         {
-                            Text = Localization.GetTranslation("PopupComponents/report_ok"),
+                            Text = Translate("report_ok"),
                             Size = new Vector2(400, 146),
                             Style = Letters.Button with { Size = 58 },
                             Clicked = result.Hide,

@@ -28,7 +28,7 @@ public sealed class TroubleStrip : Chip
     {
         if (key != null)
         {
-            Text = Localization.GetTranslation("PopupComponents/" + key);
+            Text = Localization.GetTranslation(key);
         }
 
         this.AnimateAlpha(key == null ? 0 : 1).Over(FadeSeconds);

@@ -95,9 +95,10 @@ public abstract class BaseWindow : View
     /// <summary>Starts the window's own way of leaving, if it has one.</summary>
     public virtual Animation? HideAnimation() => null;
 
-    /// <summary>The text with this key below "PopupComponents/", where those of all windows stand.</summary>
+    /// <inheritdoc cref="Localization.GetTranslation(string, ReadOnlySpan{object?})"/>
+    /// <remarks>Windows are full of texts, so here the word is short.</remarks>
     protected static string Translate(string key, params ReadOnlySpan<object?> values) =>
-        Localization.GetTranslation("PopupComponents/" + key, values);
+        Localization.GetTranslation(key, values);
 
     /// <summary>For so many seconds a tap was meant for what lay here before, or is the second one of a hasty finger.</summary>
     protected void IgnoreTaps(double seconds) => deafUntil = Host.Current.Clock.RealTime + seconds;

@@ -29,7 +29,7 @@ public sealed class ExitWindow : BaseWindow, IWindow
         {
             View = exit,
             CanClose = false,
-            Title = Localization.GetTranslation("PopupComponents/exit_title"),
+            Title = Translate("exit_title"),
             Width = 900,
             Behind = { Head("otto", -240, 84, 320), Head("ada", 240, 84, 320), Head("rosa", 0, 108, 420) },
             Content =
@@ -42,7 +42,7 @@ public sealed class ExitWindow : BaseWindow, IWindow
                     {
                         new CandyButton
                         {
-                            Text = Localization.GetTranslation("PopupComponents/exit_quit"),
+                            Text = Translate("exit_quit"),
                             Tone = Tones.Blue,
                             Height = 172,
                             Share = 1,
@@ -51,7 +51,7 @@ public sealed class ExitWindow : BaseWindow, IWindow
                         },
                         new CandyButton
                         {
-                            Text = Localization.GetTranslation("PopupComponents/exit_stay"),
+                            Text = Translate("exit_stay"),
                             Height = 190,
                             Share = 1.25f,
                             Style = Large,

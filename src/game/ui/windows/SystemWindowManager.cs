@@ -84,7 +84,7 @@ public sealed class SystemWindowManager : WindowManager, IUpdate, ICloseHandler
         {
             var options = new AlertOptions
             {
-                Message = Localization.GetTranslation("PopupComponents/network_error_overlay_message"),
+                Message = Localization.GetTranslation("network_error_overlay_message"),
             };
             OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: options));
         }

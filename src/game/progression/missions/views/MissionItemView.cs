@@ -15,7 +15,7 @@ public sealed class MissionItemView : CurrentMissionView
         Radius = 28, Face = (Colour)0xF7E2C0, RimWidth = 3, Rim = (Colour)0xE0BE88,
     };
 
-    private readonly Label done = new(Localization.GetTranslation("PopupComponents/missions_row_done"))
+    private readonly Label done = new(Localization.GetTranslation("missions_row_done"))
     {
         Style = Letters.Better, Align = Placing.Start,
     };

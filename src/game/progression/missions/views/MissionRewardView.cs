@@ -34,6 +34,6 @@ public sealed class MissionRewardView : Row
         title.Text = doneMission.Title;
         Claim.Icon = PrestigeService.GetRewardSprite(doneMission.Reward);
         var amount = StringHelper.ToIdleFormat(doneMission.Reward?.Quantity ?? 0);
-        Claim.Text = $"{Localization.GetTranslation("PopupComponents/claim_button")} {amount}";
+        Claim.Text = $"{Localization.GetTranslation("claim_button")} {amount}";
     }
 }

@@ -59,7 +59,7 @@ public sealed class MissionsPopupView : BaseWindow, IWindow
         frame = new WindowFrame
         {
             View = this,
-            Title = Localization.GetTranslation("PopupComponents/missions_title"),
+            Title = Translate("missions_title"),
             Content = { head, missions },
         };
         missions.Content.Add(rows);
@@ -111,7 +111,7 @@ public sealed class MissionsPopupView : BaseWindow, IWindow
 
     private void Redraw()
     {
-        rank.Text = Localization.GetTranslation("PopupComponents/prestige_rank", PlayerModel.Level);
+        rank.Text = Translate("prestige_rank", PlayerModel.Level);
         ShowNextRank(PlayerModel.Level + 1);
         rows.DestroyChildren();
 

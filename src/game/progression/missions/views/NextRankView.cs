@@ -27,9 +27,9 @@ public sealed class NextRankView : Row
     public void SetRank(int rank, string brings)
     {
         badge.Rank = rank;
-        title.Text = Localization.GetTranslation("PopupComponents/rank_up_title");
-        news.Text = Localization.GetTranslation("PopupComponents/rank_up_new", brings);
+        title.Text = Localization.GetTranslation("rank_up_title");
+        news.Text = Localization.GetTranslation("rank_up_new", brings);
         news.Active = brings.Length > 0;
-        Continue.Text = Localization.GetTranslation("PopupComponents/rank_up_button");
+        Continue.Text = Localization.GetTranslation("rank_up_button");
     }
 }

@@ -100,8 +100,7 @@ internal sealed class ChestStage : Element
         {
             rewardsLeftText.Text = value.ToString();
             rewardsLeftTransform.Active = value > 0;
-            hint.Text = Localization.GetTranslation(
-                "PopupComponents/" + (value > 0 ? "chest_tap_next" : "chest_tap_continue"));
+            hint.Text = Localization.GetTranslation(value > 0 ? "chest_tap_next" : "chest_tap_continue");
         }
     }
 
@@ -113,7 +112,7 @@ internal sealed class ChestStage : Element
     {
         sign.Active = true;
         chestName.Text = sign.Text = RewardLook.OfKind(chest.ChestType).Name;
-        rankText.Text = rank == null ? "" : Localization.GetTranslation("PopupComponents/prestige_level", rank);
+        rankText.Text = rank == null ? "" : Localization.GetTranslation("prestige_level", rank);
         detailedInfoText.Text = chest.DetailedInfo;
         rewardsLeftTransform.AnimateScale(1).After(0.1).Over(0.2).With(Ease.OutBack);
         chestRender.SwitchChest(chest.ChestType);
@@ -155,7 +154,7 @@ internal sealed class ChestStage : Element
     {
         Clear();
         chestName.AnimateAlpha(0).Over(0.1);
-        sign.Text = Localization.GetTranslation("PopupComponents/chest_drop_get");
+        sign.Text = Localization.GetTranslation("chest_drop_get");
         sign.Offset = new Vector2(0, -40);
         sign.Alpha = 1;
         sign.AnimateScale(1).From(Vector3.Zero).Over(0.25).With(Ease.OutBack);

@@ -11,7 +11,7 @@ internal sealed class NewFlag : Element
     public NewFlag(float height) => Add(new Flag
     {
         Pivot = new Vector2(1, 0.5f),
-        Text = Localization.GetTranslation("PopupComponents/chest_new"),
+        Text = Localization.GetTranslation("chest_new"),
         Tone = Tones.Green,
         Height = height,
         Style = Letters.Bright with { Size = height * 0.58f },

@@ -31,7 +31,7 @@ internal sealed class UiManagersCards : Element
             Content = { new Label(look.Name) { Style = Letters.Name with { Size = 62 }, Width = 640 } },
         });
         Add(cardsAmountSlider);
-        Add(new Label(Localization.GetTranslation("PopupComponents/manager_level_counter", manager.Level))
+        Add(new Label(Localization.GetTranslation("manager_level_counter", manager.Level))
         {
             Style = Letters.Bright with { Size = 46 }, Offset = new Vector2(0, -424),
         });

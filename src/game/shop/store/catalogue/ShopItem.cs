@@ -51,7 +51,7 @@ public sealed class ShopItem : Model
 
     public string Id { get; }
 
-    public string Title => entry == null ? "" : Localization.GetTranslation("PopupComponents/" + entry.Title);
+    public string Title => entry == null ? "" : Localization.GetTranslation(entry.Title);
 
     public string Description => product?.Description ?? entry?.Description ?? "";
 

@@ -40,7 +40,7 @@ public sealed class TestStoreSheet : Component, IUpdate
             Content =
             {
                 new Graphic { Look = Paper, Anchor = Anchor.Fill, IsInLayout = false },
-                new Label(Translate("test_store_title")) { Style = Letters.Option },
+                new Label(Localization.GetTranslation("test_store_title")) { Style = Letters.Option },
                 new Row
                 {
                     Share = 1,
@@ -55,8 +55,11 @@ public sealed class TestStoreSheet : Component, IUpdate
                             Spacing = 8,
                             Content =
                             {
-                                new Label(Translate(product.Title)) { Style = Letters.Option, Align = Placing.Start },
-                                new Label(Translate("test_store_note"))
+                                new Label(Localization.GetTranslation(product.Title))
+                                {
+                                    Style = Letters.Option, Align = Placing.Start,
+                                },
+                                new Label(Localization.GetTranslation("test_store_note"))
                                 {
                                     Style = Letters.Better, Align = Placing.Start, IsSentence = true,
                                 },
@@ -72,12 +75,15 @@ public sealed class TestStoreSheet : Component, IUpdate
                     {
                         new CandyButton
                         {
-                            Text = Translate("test_store_cancel"), Tone = Tones.Blue, Share = 1, Height = 150,
+                            Text = Localization.GetTranslation("test_store_cancel"),
+                            Tone = Tones.Blue,
+                            Share = 1,
+                            Height = 150,
                             Style = ButtonStyle, Clicked = () => Close(isPaid: false),
                         },
                         new CandyButton
                         {
-                            Text = Translate("test_store_buy"), Share = 1, Height = 150, Style = ButtonStyle,
+                            Text = Localization.GetTranslation("test_store_buy"), Share = 1, Height = 150, Style = ButtonStyle,
                             Clicked = () => Close(isPaid: true),
                         },
                     },
@@ -106,8 +112,6 @@ public sealed class TestStoreSheet : Component, IUpdate
 
     protected override void Start() =>
         sheet.AnimateOffset(sheet.Offset).From(Below).Over(SlideTime).With(Ease.OutQuad);
-
-    private static string Translate(string key) => Localization.GetTranslation("PopupComponents/" + key);
 
     private void Close(bool isPaid)
     {

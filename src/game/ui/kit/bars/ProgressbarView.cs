@@ -124,7 +124,7 @@ public abstract class ProgressbarView : Graphic
     {
         if (IsPercentage)
         {
-            Text = Localization.GetTranslation("PopupComponents/upgrade_build_progress", value * 100);
+            Text = Localization.GetTranslation("upgrade_build_progress", value * 100);
         }
         else if (MaxValue > 0)
         {

@@ -66,7 +66,7 @@ public sealed class VideoButton : CandyButton
         if (reason.Active)
         {
             var key = state == VideoState.Loading ? "video_loading" : "video_offline";
-            reason.Text = Localization.GetTranslation($"PopupComponents/{key}{(ActualSize.X < Wide ? "_short" : "")}");
+            reason.Text = Localization.GetTranslation(ActualSize.X < Wide ? key + "_short" : key);
             reason.Style = DisabledStyle with { Size = Style.Size * 0.8f };
         }
     }

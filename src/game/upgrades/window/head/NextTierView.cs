@@ -61,7 +61,7 @@ internal sealed class NextTierView(TierHead head) : View
         var tier = TiersModel.GetCurrentTierLevel();
         return TierHardlockModel.TryGetNextTier(Group, tier)
             ? null
-            : Localization.GetTranslation("PopupComponents/" + text, TierHardlockModel.GetNextTierRank(Group, tier));
+            : Localization.GetTranslation(text, TierHardlockModel.GetNextTierRank(Group, tier));
     }
 
     protected override void Wake()
@@ -96,7 +96,7 @@ internal sealed class NextTierView(TierHead head) : View
     {
         shownTier = way!.Tier;
         var (picture, next) = (way.PictureOf(shownTier), way.PictureOf(shownTier + 1));
-        head.Tier = Localization.GetTranslation("PopupComponents/upgrade_build_stage_bar", shownTier);
+        head.Tier = Localization.GetTranslation("upgrade_build_stage_bar", shownTier);
         head.Picture = picture;
         head.NextPicture = shownTier < way.LastTier && next != picture ? next : null;
     }
@@ -112,7 +112,7 @@ internal sealed class NextTierView(TierHead head) : View
             var rank = TierHardlockModel.GetNextTierRank(Group, way!.Tier);
             head.Progressbar.Value = (float)PlayerModel.Level / rank;
             head.Progressbar.Text =
-                "<sprite=11> " + Localization.GetTranslation("PopupComponents/upgrade_tier_needs_rank", way.Tier + 1, rank);
+                "<sprite=11> " + Localization.GetTranslation("upgrade_tier_needs_rank", way.Tier + 1, rank);
         }
         else if (way != null)
         {
@@ -120,7 +120,7 @@ internal sealed class NextTierView(TierHead head) : View
             head.Progressbar.Value = progress;
             head.Progressbar.Text = way.Tier < way.LastTier && progress < 1
                 ? way.Rest
-                : Localization.GetTranslation("PopupComponents/upgrade_build_progress", progress * 100);
+                : Localization.GetTranslation("upgrade_build_progress", progress * 100);
         }
     }
 
@@ -140,8 +140,8 @@ internal sealed class NextTierView(TierHead head) : View
         }
 
         head.NextTier.Offer(
-            Localization.GetTranslation("PopupComponents/upgrade_build_unlock_buttion", way!.Tier + 1),
-            Localization.GetTranslation("PopupComponents/upgrade_tier_levels", CountLevelsOf(way.Tier + 1)),
+            Localization.GetTranslation("upgrade_build_unlock_buttion", way!.Tier + 1),
+            Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(way.Tier + 1)),
             TiersModel.GetNextTierPrice());
         head.NextTier.IsAffordable = TiersModel.CanUpgradeCurrentTier();
         StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);

@@ -27,7 +27,7 @@ internal sealed class UpgradesWay(UpgradeGroups building, List<UnitModel> units,
     public override RowState Missing => RowState.Owned;
 
     public override string Rest => Localization.GetTranslation(
-        "PopupComponents/upgrade_levels_to_tier", Tier + 1, units.Sum(unit => unit.LevelsLeftIn(Tier)));
+        "upgrade_levels_to_tier", Tier + 1, units.Sum(unit => unit.LevelsLeftIn(Tier)));
 
     public override Sprite PictureOf(int tier) => BuildingLook.Of(building).PictureOf(tier);
 }

@@ -26,7 +26,7 @@ internal sealed class VehiclesWay(UpgradeGroups warehouse, List<WarehouseUpgrade
     public override RowState Missing => RowState.New;
 
     public override string Rest => Localization.GetTranslation(
-        "PopupComponents/upgrade_vehicles_to_tier", Tier + 1, Fleet.VehiclesOf(Tier + 1) - units.CountVehicles(warehouse));
+        "upgrade_vehicles_to_tier", Tier + 1, Fleet.VehiclesOf(Tier + 1) - units.CountVehicles(warehouse));
 
     /// <summary>It begins with tents, before its first tier.</summary>
     public override Sprite PictureOf(int tier) => BuildingLook.Of(warehouse).PictureOf(tier - 1);

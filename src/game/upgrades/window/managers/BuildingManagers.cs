@@ -25,7 +25,7 @@ internal sealed class BuildingManagers(ManagerPlaces places) : View
     {
         cards.ForEach(SceneObject.Add);
         places.ClosedText = Localization.GetTranslation(
-            "PopupComponents/manager_place_closed", StaffCollectionButtonView.FirstRank);
+            "manager_place_closed", StaffCollectionButtonView.FirstRank);
         Follow(TiersModel.OnGroupUpdate, Refresh);
         Follow(StaffHeadOffice.UpdateEvent, Refresh);
         Follow(PlayerModel.Update, PlayerChanged);

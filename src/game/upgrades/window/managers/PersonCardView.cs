@@ -30,7 +30,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
 
     protected override void Start()
     {
-        place.FreeText = Localization.GetTranslation("PopupComponents/manager_place_free");
+        place.FreeText = Localization.GetTranslation("manager_place_free");
         place.Button.Clicked.Add(OnClick);
     }
 

@@ -9,6 +9,6 @@ internal static class TipText
     /// <summary>The coins that it brings, or the tier that it leads to; nothing if it only makes room for others.</summary>
     public static string Of(Tip tip) =>
         tip.Gain > 0 ? AbilityText.OfIncome(tip.Gain)
-        : tip.NextTier is { } tier ? Localization.GetTranslation("PopupComponents/upgrade_build_tier_text", tier)
+        : tip.NextTier is { } tier ? Localization.GetTranslation("upgrade_build_tier_text", tier)
         : "";
 }

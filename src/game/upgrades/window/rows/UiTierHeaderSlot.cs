@@ -37,7 +37,7 @@ public sealed class UiTierHeaderSlot : HazardStripes
 
     public int TierLevelText
     {
-        set => Write(name = Localization.GetTranslation("PopupComponents/upgrade_build_tier_text", value), PlateWidth);
+        set => Write(name = Localization.GetTranslation("upgrade_build_tier_text", value), PlateWidth);
     }
 
     /// <summary>What the tier waits for besides the upgrades of this one, if anything.</summary>

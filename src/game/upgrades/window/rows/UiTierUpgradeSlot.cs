@@ -81,8 +81,8 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         else
         {
             row.Finish(Localization.GetTranslation(TiersModel.IsMaxTier(Model!.Group)
-                ? "PopupComponents/upgrade_build_max_buttion"
-                : "PopupComponents/upgrade_build_nexttier_buttion"));
+                ? "upgrade_build_max_buttion"
+                : "upgrade_build_nexttier_buttion"));
         }
     }
 

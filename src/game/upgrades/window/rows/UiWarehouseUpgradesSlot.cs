@@ -96,11 +96,11 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         if (!Data!.IsUnlocked)
         {
             row.State = RowState.Locked;
-            row.Refuse(Localization.GetTranslation("PopupComponents/upgrade_build_lock_buttion"));
+            row.Refuse(Localization.GetTranslation("upgrade_build_lock_buttion"));
         }
         else if (Data.IsReachedMaxLevel)
         {
-            row.Finish(Localization.GetTranslation("PopupComponents/upgrade_build_max_buttion"));
+            row.Finish(Localization.GetTranslation("upgrade_build_max_buttion"));
         }
         else
         {

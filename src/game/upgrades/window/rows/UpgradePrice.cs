@@ -92,7 +92,7 @@ public sealed class UpgradePrice : PriceButton
     {
         var isPromise = promised != "";
         coins.Active = isPromise || (IsUsable && first != "");
-        coins.Text = isPromise ? promised : Localization.GetTranslation("PopupComponents/upgrade_first_text", first);
+        coins.Text = isPromise ? promised : Localization.GetTranslation("upgrade_first_text", first);
         coins.Style = isPromise ? Letters.MoreIncome : Later;
         coins.Box = isPromise ? News : Paper;
     }
