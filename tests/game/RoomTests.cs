@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using Shaftwell;
 
 namespace GameTests;
 
@@ -9,18 +10,18 @@ namespace GameTests;
 /// </summary>
 public sealed partial class RoomTests
 {
-    private static readonly string Game = SourceFolder();
+    private static readonly string Source = SourceFolder();
 
     /// <summary>In the order of the table. The files beside the rooms come last.</summary>
     private static readonly string[] Rooms =
-        [.. RoomInTable().Matches(File.ReadAllText(Path.Combine(Game, "README.md"))).Select(row => row.Groups[1].Value), ""];
+        [.. RoomInTable().Matches(File.ReadAllText(Path.Combine(Source, "README.md"))).Select(row => row.Groups[1].Value), ""];
 
     [Fact]
     public void EachRoomUsesOnlyRoomsBeforeIt()
     {
         var faults =
-            from path in Directory.EnumerateFiles(Game, "*.cs", SearchOption.AllDirectories)
-            let file = Path.GetRelativePath(Game, path)
+            from path in Directory.EnumerateFiles(Source, "*.cs", SearchOption.AllDirectories)
+            let file = Path.GetRelativePath(Source, path)
             let own = file.Contains(Path.DirectorySeparatorChar) ? file.Split(Path.DirectorySeparatorChar)[0] : ""
             where own is not ("obj" or "bin")
             from Match use in UsedRoom().Matches(File.ReadAllText(path))
@@ -28,6 +29,16 @@ public sealed partial class RoomTests
             where Array.IndexOf(Rooms, used) > Array.IndexOf(Rooms, own) || !Rooms.Contains(own)
             select $"{file} uses {used}";
         Assert.Equal([], faults);
+    }
+
+    /// <summary>Whoever looks for a class finds one. The attic may call things as they were called before.</summary>
+    [Fact]
+    public void NoTwoClassesHaveOneName()
+    {
+        var classes = typeof(Game).Assembly.GetTypes()
+            .Where(static type => type is { IsNested: false, Namespace: not "Shaftwell.Attic" });
+        var twins = classes.GroupBy(static type => type.Name).Where(static twins => twins.Count() > 1);
+        Assert.Equal([], twins.Select(static twins => twins.Key));
     }
 
     [GeneratedRegex(@"^\| `([a-z]+)` \|", RegexOptions.Multiline)]

@@ -8,7 +8,6 @@ using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
 
-using Foundry = Shaftwell.Scene.Foundry;
 
 namespace Shaftwell.Site;
 
@@ -34,8 +33,8 @@ public sealed class GoldLine : SceneObject
             Speed = Belt.Speed,
             LumpTemplate = new Template("Lump", static () => Belt.Lump(Palette.Gold)),
         };
-        var works = new Foundry(Palette.Gold);
-        var foundry = new Production.Foundry { Conveyor = conveyor, Containers = works.Table.Moulds };
+        var works = new FoundryYard(Palette.Gold);
+        var foundry = new Foundry { Conveyor = conveyor, Containers = works.Table.Moulds };
         works.Table.Add(foundry);
         Mine = new MineStats();
         Refinery = new FactoryStats { MineStats = Mine, Foundry = foundry };

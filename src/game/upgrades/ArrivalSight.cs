@@ -5,7 +5,6 @@ using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
-using Area = Shaftwell.Ui.Area;
 
 namespace Shaftwell.Upgrades;
 

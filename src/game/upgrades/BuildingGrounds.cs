@@ -16,7 +16,7 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
 
     public static BuildingGrounds Of(IUpgradedBuilding building)
     {
-        var kind = Production.Building.Of(building.Group);
+        var kind = Building.Of(building.Group);
         var spot = building.SceneObject.WorldPosition;
 
         // The sign stands on a hut beside the pit. Beside a panel the rest is seen as well; a sheet would cover the loading.
@@ -46,8 +46,8 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
 
     private static Vector3 BeginOf(Fleet fleet)
     {
-        var route = SiteLine.RouteOf(fleet);
-        return route.WorldPoint(route.Begin);
+        var road = SiteLine.RoadOf(fleet);
+        return road.WorldPoint(road.Begin);
     }
 
     private static BuildingGrounds Around(params ReadOnlySpan<Vector3> places)

@@ -6,7 +6,6 @@ using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
-using Area = Shaftwell.Ui.Area;
 
 namespace Shaftwell.Upgrades;
 

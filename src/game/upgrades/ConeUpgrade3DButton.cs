@@ -6,7 +6,6 @@ using Engine.Scene;
 using Shaftwell.Boosters;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
-using Area = Shaftwell.Ui.Area;
 
 namespace Shaftwell.Upgrades;
 

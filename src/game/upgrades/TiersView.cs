@@ -10,7 +10,6 @@ using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
-using Area = Shaftwell.Ui.Area;
 
 namespace Shaftwell.Upgrades;
 

@@ -8,13 +8,13 @@ namespace Shaftwell.Vehicles;
 public sealed class VehiclePath : SceneObject
 {
     /// <param name="name">Tells several ways of a line apart.</param>
-    /// <param name="route">Where it leads.</param>
+    /// <param name="road">Where it leads.</param>
     /// <param name="startDistance">Seconds between vehicles that are on their way when the game begins.</param>
-    public VehiclePath(string name, Route route, float startDistance)
+    public VehiclePath(string name, HaulRoad road, float startDistance)
         : base(name)
     {
-        (Track, Begin) = (route.WorldTrack, route.Begin);
-        RandomPositions = new(0, (route.Length / Route.UnitsPerSpeed) - startDistance, startDistance);
+        (Track, Begin) = (road.WorldTrack, road.Begin);
+        RandomPositions = new(0, (road.Length / HaulRoad.UnitsPerSpeed) - startDistance, startDistance);
         Position = Track.PositionAt(Begin);
         Rotation = Looking.Along(Track.DirectionAt(Begin));
     }

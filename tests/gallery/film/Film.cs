@@ -11,6 +11,7 @@ using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Services;
 using Shaftwell.Tutorial;
+using Shaftwell.Ui;
 
 namespace Gallery;
 
@@ -185,7 +186,7 @@ internal static class Film
     {
         var thing = host.Scene.All<TutorialItemTagView>().FirstOrDefault(tag => tag.ItemId == item && tag.SceneObject.IsActive)
             ?? throw new Mistake($"There is no {item} on the screen");
-        return host.Canvas.ToScreen(Shaftwell.Ui.Area.Of(thing.SceneObject).Centre);
+        return host.Canvas.ToScreen(Area.Of(thing.SceneObject).Centre);
     }
 
     private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);

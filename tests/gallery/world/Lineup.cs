@@ -56,7 +56,7 @@ public sealed class Lineup : SceneObject
         -26,
         [
             .. Enumerable.Range(0, Warehouse.Stages).Select(stage => new Warehouse(palette, stage)),
-            new Foundry(palette),
+            new FoundryYard(palette),
         ]);
 
     private static SceneObject Loaded(SceneObject vehicle, SceneObject cargo, Vector3 place)

@@ -6,18 +6,18 @@ using Shaftwell.Scene;
 namespace Gallery;
 
 /// <summary>Drives a vehicle round its road by the clock alone, with a stop at both ends.</summary>
-/// <param name="route">Its road.</param>
+/// <param name="road">Its road.</param>
 /// <param name="stop">Seconds that it stands at each end.</param>
 /// <param name="lead">How far ahead in its round it begins, from 0 to 1.</param>
-internal sealed class Shuttle(Route route, float stop, float lead) : Component, IUpdate
+internal sealed class Shuttle(HaulRoad road, float stop, float lead) : Component, IUpdate
 {
     /// <summary>Seconds that it loses by braking or setting off.</summary>
     private const float Braking = 0.6f;
 
     private readonly Track track = new(
-        [.. route.Corners.Select(corner => SiteMap.Ground(corner, route.Height + Route.Thickness))], isClosed: true);
+        [.. road.Corners.Select(corner => SiteMap.Ground(corner, road.Height + HaulRoad.Thickness))], isClosed: true);
 
-    private readonly float speed = route.Speed * Route.UnitsPerSpeed;
+    private readonly float speed = road.Speed * HaulRoad.UnitsPerSpeed;
 
     /// <summary>Hears in each frame how much of a stop is over, from 0 to 1.</summary>
     public Action<float>? Loading { get; init; }
@@ -30,30 +30,30 @@ internal sealed class Shuttle(Route route, float stop, float lead) : Component, 
 
     public void Update()
     {
-        var there = (route.Unload - route.Load + track.Length) % track.Length;
+        var there = (road.Unload - road.Load + track.Length) % track.Length;
         var back = track.Length - there;
         var round = (2 * stop) + Seconds(there) + Seconds(back);
         var time = (float)((Host.Current.Clock.Time + (lead * round)) % round);
 
         if (time < stop)
         {
-            Show(route.Load, time / stop);
+            Show(road.Load, time / stop);
             Loading?.Invoke(time / stop);
         }
         else if ((time -= stop) < Seconds(there))
         {
             Loading?.Invoke(1);
-            Show(route.Load + Way(time, there), 1);
+            Show(road.Load + Way(time, there), 1);
         }
         else if ((time -= Seconds(there)) < stop)
         {
-            Show(route.Unload, 1 - (time / stop));
+            Show(road.Unload, 1 - (time / stop));
             Unloading?.Invoke(time / stop);
         }
         else
         {
             Unloading?.Invoke(1);
-            Show(route.Unload + Way(time - stop, back), 0);
+            Show(road.Unload + Way(time - stop, back), 0);
         }
     }
 

@@ -25,22 +25,22 @@ public sealed class SitePage : SceneObject
 
         if (isNew)
         {
-            Drive(Routes.GoldDumper, 1, i => new Dumper(Palette.Gold, i));
-            Drive(Routes.GoldLorry, 1, i => new Lorry(Palette.Gold, i));
+            Drive(HaulRoads.GoldDumper, 1, i => new Dumper(Palette.Gold, i));
+            Drive(HaulRoads.GoldLorry, 1, i => new Lorry(Palette.Gold, i));
             return;
         }
 
         AddGems(SiteLine.Diamond, Places.DiamondTower, Places.DiamondRefinery, Places.DiamondWarehouse);
         AddGems(SiteLine.Ruby, Places.RubyTower, Places.RubyRefinery, Places.RubyWarehouse);
         AddGems(SiteLine.Emerald, Places.EmeraldTower, Places.EmeraldRefinery, Places.EmeraldWarehouse);
-        Drive(Routes.GoldDumper, 4, i => new Dumper(Palette.Gold, i));
-        Drive(Routes.GoldLorry, 5, i => new Lorry(Palette.Gold, i));
-        Drive(Routes.DiamondDumper, 4, i => new Dumper(Palette.Diamond, i));
-        Drive(Routes.DiamondLorry, 5, i => new Lorry(Palette.Diamond, i));
-        Drive(Routes.RubyDrone, 3, i => new Drone(Palette.Ruby, i));
-        Drive(Routes.RubyLorry, 6, i => new Lorry(Palette.Ruby, i % 5));
-        Drive(Routes.EmeraldTanker, 4, i => new Tanker(Palette.Emerald, i));
-        Drive(Routes.EmeraldLorry, 6, i => new Lorry(Palette.Emerald, i % 5));
+        Drive(HaulRoads.GoldDumper, 4, i => new Dumper(Palette.Gold, i));
+        Drive(HaulRoads.GoldLorry, 5, i => new Lorry(Palette.Gold, i));
+        Drive(HaulRoads.DiamondDumper, 4, i => new Dumper(Palette.Diamond, i));
+        Drive(HaulRoads.DiamondLorry, 5, i => new Lorry(Palette.Diamond, i));
+        Drive(HaulRoads.RubyDrone, 3, i => new Drone(Palette.Ruby, i));
+        Drive(HaulRoads.RubyLorry, 6, i => new Lorry(Palette.Ruby, i % 5));
+        Drive(HaulRoads.EmeraldTanker, 4, i => new Tanker(Palette.Emerald, i));
+        Drive(HaulRoads.EmeraldLorry, 6, i => new Lorry(Palette.Emerald, i % 5));
     }
 
     private void AddGold()
@@ -49,7 +49,7 @@ public sealed class SitePage : SceneObject
         Add(Places.GoldRefinery.Put(new Refinery(Palette.Gold, tier)));
         Add(new Belt(Palette.Gold, new Vector3(-48.6f, 4.6f, -18.6f), new Vector3(-54, 4.4f, -7)));
         Add(Places.HeadFrame.Put(new HeadFrame(Palette.Gold.Warm)));
-        Add(Places.Foundry.Put(new Foundry(Palette.Gold)));
+        Add(Places.Foundry.Put(new FoundryYard(Palette.Gold)));
         Add(Places.GoldWarehouse.Put(new Warehouse(Palette.Gold, tier)));
         Add(Places.Exchange.Put(new Exchange(Palette.Gold, tier)));
         Add(Places.OreTrough.Put(new OreTrough(Palette.Gold, 0)));
@@ -67,17 +67,17 @@ public sealed class SitePage : SceneObject
         Add(works);
     }
 
-    /// <summary>Spreads vehicles over a route and lets them go round.</summary>
-    private void Drive(Route route, int count, Func<int, SceneObject> create)
+    /// <summary>Spreads vehicles over a road and lets them go round.</summary>
+    private void Drive(HaulRoad road, int count, Func<int, SceneObject> create)
     {
-        var corners = route.Corners.Select(corner => SiteMap.Ground(corner, route.Height + 0.16f));
+        var corners = road.Corners.Select(corner => SiteMap.Ground(corner, road.Height + 0.16f));
         var track = new Track([.. corners], isClosed: true);
 
         for (var i = 0; i < count; i++)
         {
             var vehicle = create(i);
             vehicle.Scale = new Vector3(0.92f);
-            vehicle.Add(new Driver(track, track.Length * i / count, route.Speed * 3));
+            vehicle.Add(new Driver(track, track.Length * i / count, road.Speed * 3));
             Add(vehicle);
         }
     }

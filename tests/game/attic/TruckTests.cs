@@ -5,9 +5,9 @@ using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Attic;
 using Shaftwell.Production;
+using Shaftwell.Scene.Waypoints;
 using Shaftwell.Scene;
 using Shaftwell.Vehicles;
-using Route = Shaftwell.Scene.Waypoints.Route;
 using Island = GameTests.Vehicles.Site;
 using Store = GameTests.Vehicles.Store;
 

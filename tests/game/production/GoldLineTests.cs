@@ -3,7 +3,6 @@ using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
-using Foundry = Shaftwell.Production.Foundry;
 
 namespace GameTests.Production;
 

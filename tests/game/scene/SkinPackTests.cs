@@ -121,7 +121,7 @@ public sealed class SkinPackTests : IDisposable
         [.. Models(game).CountBy(static model => model.GetType().Name).Select(static kind => $"{kind}").Order()];
 
     private static IEnumerable<SceneObject> Models(GameRun game) =>
-        game.Host.Scene.All().Where(static thing => thing is { IsActive: true } and (Building or Chassis));
+        game.Host.Scene.All().Where(static thing => thing is { IsActive: true } and (Structure or Chassis));
 
     private static int CornersOf(SceneObject model) => model.Get<Model>()!.Mesh!.Vertices.Length;
 

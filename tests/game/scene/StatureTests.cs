@@ -53,7 +53,7 @@ public sealed class StatureTests
             .First(static truck => truck.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Dumper_1_Size));
         SceneObject[] things =
         [
-            scene.All().OfType<Excavator>().Single().Body, scene.All().OfType<Shaftwell.Scene.Foundry>().Single().Kiln,
+            scene.All().OfType<Excavator>().Single().Body, scene.All().OfType<FoundryYard>().Single().Kiln,
             exchange.SceneObject, dumper.Carriage,
         ];
         return [.. things.Select(static thing => thing.Scale.Y)];

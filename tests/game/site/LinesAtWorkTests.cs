@@ -71,7 +71,7 @@ public sealed class LinesAtWorkTests : IDisposable
     public void NobodyStandsForEverAndEveryStoreEmpties()
     {
         var vehicles = game.Host.Scene.All<VehicleView>().Select(vehicle => new Driver(vehicle)).ToList();
-        var refineries = game.Host.Scene.All<Shaftwell.Production.Refinery>().ToList();
+        var refineries = game.Host.Scene.All<RefineryStats>().ToList();
         var mines = game.Host.Scene.All<OreMine>().Where(static mine => mine is not MiniMineStats).ToList();
         var least = new double[refineries.Count + mines.Count];
         Array.Fill(least, double.MaxValue);
@@ -94,8 +94,8 @@ public sealed class LinesAtWorkTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    private static IEnumerable<Shaftwell.Scene.Building> Below(SceneObject root) =>
-        root.Children.SelectMany(static child => child is Shaftwell.Scene.Building found ? [found] : Below(child));
+    private static IEnumerable<Structure> Below(SceneObject root) =>
+        root.Children.SelectMany(static child => child is Structure found ? [found] : Below(child));
 
     private sealed class Driver(VehicleView vehicle)
     {

@@ -9,7 +9,6 @@ using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
-using Building = Shaftwell.Production.Building;
 
 namespace GameTests.Upgrades;
 

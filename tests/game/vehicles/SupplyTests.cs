@@ -100,6 +100,6 @@ public sealed class SupplyTests : IDisposable
     private void Drive()
     {
         site.Run(0.1);
-        Dumper.GoToTimePosition(Haulage.GoldOre.Route.Length / 3 - 1);
+        Dumper.GoToTimePosition(Haulage.GoldOre.Road.Length / 3 - 1);
     }
 }

@@ -1,13 +1,11 @@
 using Engine.Assets;
 using Shaftwell.Production;
-using Shaftwell.Scene;
-using Shaftwell.Scene.Waypoints;
 using Shaftwell.Vehicles;
 
 namespace Shaftwell.Attic;
 
 /// <summary>
-/// Trucks between two buildings. They know the way of a fleet only as a row of waypoints, which may change while they
+/// Trucks between two buildings. They know the road of a fleet only as a row of waypoints, which may change while they
 /// drive. The game's own lines use a <see cref="HaulageLine"/>.
 /// </summary>
 public sealed class CareerLogic : SupplyRoad
@@ -16,10 +14,10 @@ public sealed class CareerLogic : SupplyRoad
     private const float Gap = 0.8f;
 
     public CareerLogic(TruckKind kind, SaveableStats from, SaveableStats to)
-        : base(kind.Haulage.Route)
+        : base(kind.Haulage.Road)
     {
         var haulage = kind.Haulage;
-        var route = CareerRoutes.Along(Route);
+        var route = CareerRoutes.Along(Road);
         Add(route);
         Spawner = new VehiclesSpawner
         {
@@ -48,5 +46,5 @@ public sealed class CareerLogic : SupplyRoad
 
     /// <summary>Lets an excavator load the trucks, where no point does.</summary>
     public void AddLoader(DiamondExcavatorSmall excavator) =>
-        AddStop(nameof(DiamondExcavatorSmall), Route.Load, excavator);
+        AddStop(nameof(DiamondExcavatorSmall), Road.Load, excavator);
 }

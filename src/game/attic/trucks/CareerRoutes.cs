@@ -1,3 +1,4 @@
+using Shaftwell.Scene;
 using Shaftwell.Scene.Waypoints;
 
 namespace Shaftwell.Attic;
@@ -8,18 +9,18 @@ public static class CareerRoutes
     private const float Step = 3;
 
     /// <summary>
-    /// Along one of the island's ways, from where its vehicles come onto it and back. One waypoint is where they are loaded.
+    /// Along one of the island's roads, from where its vehicles come onto it and back. One waypoint is where they are loaded.
     /// </summary>
-    public static Route Along(Scene.Route way)
+    public static Route Along(HaulRoad road)
     {
-        var count = (int)(way.Length / Step);
-        var step = way.Length / count;
-        var load = (int)((way.Load - way.Begin + way.Length) % way.Length / step);
-        var route = new Route($"{way.Name} waypoints") { LoadingTriggerClosestWaypointIndex = load };
+        var count = (int)(road.Length / Step);
+        var step = road.Length / count;
+        var load = (int)((road.Load - road.Begin + road.Length) % road.Length / step);
+        var route = new Route($"{road.Name} waypoints") { LoadingTriggerClosestWaypointIndex = load };
 
         for (var i = 0; i <= count; i++)
         {
-            route.AddWayPoint(way.WorldTrack.PositionAt(way.Load + ((i - load) * step)));
+            route.AddWayPoint(road.WorldTrack.PositionAt(road.Load + ((i - load) * step)));
         }
 
         return route;

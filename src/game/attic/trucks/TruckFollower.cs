@@ -3,6 +3,7 @@ using Contexts.Injection;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Scene.Waypoints;
+using Shaftwell.Scene;
 using Shaftwell.Vehicles;
 using Wicker.Models;
 
@@ -26,7 +27,7 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
 
     public required TrafficJamController TrafficJamController { get; init; }
 
-    public override float MoveSpeed => Scene.Route.UnitsPerSpeed * SpeedMultiplier;
+    public override float MoveSpeed => HaulRoad.UnitsPerSpeed * SpeedMultiplier;
 
     public override float RotationSpeed => base.RotationSpeed * SpeedMultiplier;
 

@@ -9,7 +9,7 @@ namespace Shaftwell.Production;
 /// A refinery that makes gems of ore, batch by batch. Whoever shows more of it than its chimneys needs a class of its own,
 /// with another <see cref="GemBatch"/>.
 /// </summary>
-public class GemRefinery(Line line) : Refinery(line)
+public class GemRefinery(Line line) : RefineryStats(line)
 {
     /// <summary>There is room for all gems that one can count.</summary>
     private const double RefinedResourcesCapacity = double.MaxValue;

@@ -6,7 +6,7 @@ using Shaftwell.Core;
 namespace Shaftwell.Production;
 
 /// <summary>The gold refinery: its belt and foundry make gold bars of the ore.</summary>
-public sealed class FactoryStats() : Refinery(Line.Gold)
+public sealed class FactoryStats() : RefineryStats(Line.Gold)
 {
     private SaveData saveData = new();
 

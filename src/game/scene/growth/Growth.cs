@@ -107,7 +107,7 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
     protected virtual float Size => 1;
 
     /// <summary>What a warehouse sells is seen on its vehicles.</summary>
-    public bool IsImprovedBy(UnitModel unit) => unit.Group == Group && !Production.Building.Of(Group).IsWarehouse;
+    public bool IsImprovedBy(UnitModel unit) => unit.Group == Group && !Building.Of(Group).IsWarehouse;
 
     public void Rejoice(Feast feast)
     {
@@ -196,7 +196,7 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
     {
         var canvas = Host.Current.Canvas;
         return Camera.Main is { } camera
-            && Ui.Area.Around(Vector2.Zero, ShareInSight * canvas.Size)
+            && Area.Around(Vector2.Zero, ShareInSight * canvas.Size)
                 .Covers(canvas.FromWorld(SceneObject.WorldPosition, camera));
     }
 

@@ -188,7 +188,7 @@ public sealed class Unveiling
     {
         if (camera is { IsFlying: true })
         {
-            var padlock = SiteLine.Of(Production.Building.Of(mine.Group)).Lock!;
+            var padlock = SiteLine.Of(Building.Of(mine.Group)).Lock!;
             var over = new Viewpoint(SiteMap.ToWorld(padlock.Spot), Premiere.SizeOfMine);
             camera.Fly(new(over, SecondsToMine), new(over, SecondsAtMine), new(camera.Home, SecondsHome));
         }

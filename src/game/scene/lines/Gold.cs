@@ -19,9 +19,9 @@ public static partial class Places
     public static readonly Place GoldBay = new(-24.6f, -19.3f, -2) { Yard = 2.7f };
 }
 
-public static partial class Routes
+public static partial class HaulRoads
 {
-    public static readonly Route GoldDumper = new("gold dumper", Roadway.Dirt,
+    public static readonly HaulRoad GoldDumper = new("gold dumper", Roadway.Dirt,
     [
         new(-38, -44.6f), new(-34, -40), new(-36.5f, -34.8f), new(-44, -33.7f), new(-53, -34.4f),
         new(-60.5f, -34.6f), new(-64, -39), new(-60.5f, -44), new(-50, -44.8f),
@@ -32,7 +32,7 @@ public static partial class Routes
         Unload = 35.2f,
     };
 
-    public static readonly Route GoldLorry = new("gold lorry", Roadway.Asphalt,
+    public static readonly HaulRoad GoldLorry = new("gold lorry", Roadway.Asphalt,
     [
         new(-20.5f, -10.5f), new(-21.5f, -1), new(-28, 7), new(-42, 9.2f), new(-56, 8.6f), new(-63.5f, 4.6f),
         new(-65.2f, -2), new(-63.5f, -11), new(-55, -13.9f), new(-44, -13), new(-33.5f, -14), new(-25, -14.7f),
@@ -63,7 +63,7 @@ public sealed partial class SiteLine
             Places.OreTrough, Places.GoldTower, Places.OreHopper, Places.GoldRefinery, Places.Foundry,
             Places.GoldWarehouse, Places.Helipad,
         ],
-        Ways = [Routes.GoldDumper, Routes.GoldLorry],
+        Roads = [HaulRoads.GoldDumper, HaulRoads.GoldLorry],
         Works = () =>
         [
             Places.OreHopper.Put(new Hopper(Palette.Gold)),

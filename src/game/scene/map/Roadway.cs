@@ -1,6 +1,6 @@
 namespace Shaftwell.Scene;
 
-/// <summary>What a route runs on.</summary>
+/// <summary>What lies under the vehicles of a haul road.</summary>
 public enum Roadway
 {
     /// <summary>Stamped earth between kerbs.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// The island's coordinates: x to the right and z towards the player, as <see cref="Routes"/>, <see cref="Places"/>
+/// The island's coordinates: x to the right and z towards the player, as <see cref="HaulRoads"/>, <see cref="Places"/>
 /// and <see cref="Coast"/> give them. The object that holds the land stands at <see cref="Origin"/>.
 /// </summary>
 public static class SiteMap

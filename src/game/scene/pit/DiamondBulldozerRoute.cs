@@ -1,12 +1,13 @@
 using System.Numerics;
 using Engine.Scene;
+using Shaftwell.Scene.Waypoints;
 
 namespace Shaftwell.Scene;
 
 /// <summary>
 /// The way of the bulldozer: down the ramp to a chunk and back up to the pile. It is led to a new chunk for each trip.
 /// </summary>
-public sealed class DiamondBulldozerRoute : Waypoints.Route
+public sealed class DiamondBulldozerRoute : Route
 {
     /// <summary>How much room a chunk needs before the end of the hill.</summary>
     private const float ChunkRoom = 2;

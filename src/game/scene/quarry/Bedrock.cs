@@ -3,7 +3,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>What lies below the last layer of a quarry; nobody digs it.</summary>
-public sealed class Bedrock : Building
+public sealed class Bedrock : Structure
 {
     public Bedrock(Quarry quarry)
         : base("Bedrock", SharedMesh.Of(Draw, quarry)) =>

@@ -7,11 +7,11 @@ namespace Shaftwell.Site;
 /// <summary>Now and then a refinery sells what is left over when it has made something.</summary>
 /// <param name="refinery">Its upgrade decides for how much.</param>
 /// <param name="produced">Tells that something was made.</param>
-public class AdditionalCoinsWithProbability(Refinery refinery, Event produced) : ExtraCoins(refinery.Line.Refinery.Leftovers)
+public class AdditionalCoinsWithProbability(RefineryStats refinery, Event produced) : ExtraCoins(refinery.Line.Refinery.Leftovers)
 {
     private const double Percent = 5;
 
-    public static AdditionalCoinsWithProbability Of(Refinery refinery) => refinery switch
+    public static AdditionalCoinsWithProbability Of(RefineryStats refinery) => refinery switch
     {
         FactoryStats gold => new AdditionalCoinsWithProbabilityWhenGoldBarProduced(gold),
         DiamondFactoryStats diamond => new AdditionalCoinsWithProbabilityWhenDiamondProduced(diamond),

@@ -22,7 +22,7 @@ public sealed class MakeBuildingModelsCommand : Command
 
     public override void Execute()
     {
-        foreach (var mine in Production.Building.All.Where(static building => building.IsBoughtOnce))
+        foreach (var mine in Building.All.Where(static building => building.IsBoughtOnce))
         {
             var (offer, line) = (mine.Offer!, mine.Line!);
             var site = SiteLine.Of(mine);

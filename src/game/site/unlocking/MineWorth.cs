@@ -14,7 +14,7 @@ internal static class MineWorth
     public static (Sprite Picture, string Text) Of(BuildingModel mine, SoftCurrencyIncomeModel income)
     {
         var coins = income.GainOf(mine);
-        var line = Production.Building.Of(mine.Group).Line!;
+        var line = Building.Of(mine.Group).Line!;
         return line.Mine.Group == mine.Group || coins >= LeastShare * income.IncomePerMinute
             ? (Icons.Coin, AbilityText.OfIncome(coins))
             : (line.Look.Ore, AbilityText.OfIncome(income.OreOf(mine)));

@@ -7,7 +7,7 @@ namespace Shaftwell.Vehicles;
 /// Lets the first money come before the player asks where it is: where a line begins with empty stores, its first
 /// dumper and its first lorry are already on their way with a load.
 /// </summary>
-public sealed class FirstLoads(Refinery refinery, HaulageLine ore, HaulageLine products) : View
+public sealed class FirstLoads(RefineryStats refinery, HaulageLine ore, HaulageLine products) : View
 {
     private const float OreShare = 0.6f;
     private const float ProductShare = 0.45f;

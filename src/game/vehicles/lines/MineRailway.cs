@@ -23,11 +23,11 @@ public sealed class MineRailway : SupplyRoad
     private static readonly Vector3 Volume = new(2, 2.4f, 6.4f);
 
     public MineRailway(MiniMineStats mine, SaveableStats refinery)
-        : base(Routes.MineTrolley)
+        : base(HaulRoads.MineTrolley)
     {
         LoadPoint = AddSupply(TruckPoint.LoadTrolleyTrigger, mine, BarHeight);
         UnloadPoint = AddSupply(TruckPoint.UnloadToFactoryTrigger, refinery, BarHeight);
-        var rails = new VehiclePath("Rails", Route, StartDistance);
+        var rails = new VehiclePath("Rails", Road, StartDistance);
         Spawner = new VehicleService
         {
             VehiclesAmount = MiniMineTrolleyAmount,
@@ -53,7 +53,7 @@ public sealed class MineRailway : SupplyRoad
     {
         if (mine.Ore < 1 && Spawner.Vehicles is [var trolley])
         {
-            trolley.GoToTimePosition((Route.Length - BeforePortal) / Route.UnitsPerSpeed);
+            trolley.GoToTimePosition((Road.Length - BeforePortal) / HaulRoad.UnitsPerSpeed);
             trolley.IsUploaded = true;
             trolley.Load(trolley.FreeCapacity);
         }
@@ -63,7 +63,7 @@ public sealed class MineRailway : SupplyRoad
     {
         var view = new VehicleView
         {
-            Pace = { MoveSpeed = Route.Speed, AccelerationSpeed = Route.Speed * 2 },
+            Pace = { MoveSpeed = Road.Speed, AccelerationSpeed = Road.Speed * 2 },
             Cargo = new VehicleCargo(Cargo.Tub(Palette.Gold)),
             AssetPack = new(EmptyTub),
             SpeedUpSound = Sounds.DumperSpeedUp,
@@ -81,7 +81,7 @@ public sealed class MineRailway : SupplyRoad
         };
         var trolley = new SceneObject
         {
-            view, capacity, new VehiclesJoy(view), body, view.Carriage, engine, new TrainOnRails(view, engine, Route),
+            view, capacity, new VehiclesJoy(view), body, view.Carriage, engine, new TrainOnRails(view, engine, Road),
         };
         trolley.Tag = TruckBase.VehicleTag;
         return trolley;

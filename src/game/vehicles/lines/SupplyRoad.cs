@@ -8,19 +8,19 @@ using Shaftwell.Scene;
 namespace Shaftwell.Vehicles;
 
 /// <summary>A road with the places where its vehicles are loaded and unloaded. Stands at the middle of the world.</summary>
-public abstract class SupplyRoad(Route route) : SceneObject(route.Name)
+public abstract class SupplyRoad(HaulRoad road) : SceneObject(road.Name)
 {
     /// <summary>Shorter than the distance between queueing vehicles, so that none enters too soon.</summary>
     private static readonly Vector3 TriggerVolume = new(1.5f, 4, 0.5f);
 
-    protected Route Route => route;
+    protected HaulRoad Road => road;
 
     /// <param name="point">What happens there.</param>
     /// <param name="building">Gives or takes the goods.</param>
     /// <param name="barHeight">How high over the way a bar shows it.</param>
     protected SupplyTriggerBase AddSupply(TruckPoint point, SaveableStats building, float barHeight)
     {
-        var distance = point.Action == SupplyAction.Load ? route.Load : route.Unload;
+        var distance = point.Action == SupplyAction.Load ? road.Load : road.Unload;
         var bar = new SceneObject("Bar");
         var supply = new SupplyTriggerBase
         {
@@ -49,7 +49,7 @@ public abstract class SupplyRoad(Route route) : SceneObject(route.Name)
 
     private SceneObject PutOnRoad(SceneObject thing, float distance, float height = 0)
     {
-        thing.Rotation = Looking.Along(route.WorldTrack.DirectionAt(distance));
-        return thing.At(route.WorldTrack.PositionAt(distance) + new Vector3(0, height, 0));
+        thing.Rotation = Looking.Along(road.WorldTrack.DirectionAt(distance));
+        return thing.At(road.WorldTrack.PositionAt(distance) + new Vector3(0, height, 0));
     }
 }

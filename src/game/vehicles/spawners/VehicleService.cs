@@ -21,7 +21,7 @@ public class VehicleService : StartedView, IBaseStats
     private const double PrestigePause = 0.3;
 
     private readonly List<IVehicleView> vehicles = [];
-    private readonly Deliveries deliveries = new();
+    private readonly HangingVehicles hanging = new();
     private UnitModel? vehiclesAmountModel;
     private int currentPathIndex;
     private bool wasInitialized;
@@ -114,7 +114,7 @@ public class VehicleService : StartedView, IBaseStats
 
     protected override void Start()
     {
-        SceneObject.Add(deliveries);
+        SceneObject.Add(hanging);
         base.Start();
         Follow(TutorialService.OnTutorialCompleteEvent, ShowHeldVehicles);
     }
@@ -140,7 +140,7 @@ public class VehicleService : StartedView, IBaseStats
     /// <summary>Gives all vehicles the models of the present level.</summary>
     protected void VisualHandler(string change)
     {
-        foreach (var vehicle in vehicles.Concat(deliveries.Hanging))
+        foreach (var vehicle in vehicles.Concat(hanging.All))
         {
             vehicle.SetVisualIndex(CurrentVisualLevel);
         }
@@ -153,7 +153,7 @@ public class VehicleService : StartedView, IBaseStats
             return;
         }
 
-        deliveries.Keep(Math.Max(VehiclesCountLeftToSpawn, 0));
+        hanging.Keep(Math.Max(VehiclesCountLeftToSpawn, 0));
 
         if (VehiclesCountLeftToSpawn == 0)
         {
@@ -165,9 +165,9 @@ public class VehicleService : StartedView, IBaseStats
         if (VehiclesCountLeftToSpawn > 0)
         {
             // Lessons show their vehicles themselves.
-            while (IsMainTutorDone && deliveries.Hanging.Count < VehiclesCountLeftToSpawn)
+            while (IsMainTutorDone && hanging.All.Count < VehiclesCountLeftToSpawn)
             {
-                deliveries.Add(MakeVehicle(), CurrentSelectedPath);
+                hanging.Add(MakeVehicle(), CurrentSelectedPath);
             }
 
             StartRoutine(SpawnVehicles());
@@ -193,7 +193,7 @@ public class VehicleService : StartedView, IBaseStats
 
             if (vehicles.Find(IsAtSpawnPoint) is { } inTheWay)
             {
-                deliveries.AskForRoom(inTheWay);
+                hanging.AskForRoom(inTheWay);
             }
             else
             {
@@ -214,7 +214,7 @@ public class VehicleService : StartedView, IBaseStats
 
     private IVehicleView SpawnSingleVehicle()
     {
-        var vehicle = deliveries.TakeFirst(CurrentSelectedPath) ?? MakeVehicle();
+        var vehicle = hanging.TakeFirst(CurrentSelectedPath) ?? MakeVehicle();
         vehicle.Initialize(CurrentSelectedPath);
         vehicles.Add(vehicle);
         VehicleSpawned.Raise(vehicle);
@@ -225,7 +225,7 @@ public class VehicleService : StartedView, IBaseStats
     {
         var made = VehicleTemplate.Create();
         var vehicle = made.Get<IVehicleView>()!;
-        var index = vehicles.Count + deliveries.Hanging.Count;
+        var index = vehicles.Count + hanging.All.Count;
         made.Name = $"{VehicleTemplate.Name}_{index}";
         made.Scale = new Vector3(Scale);
         SceneObject.Add(made);
@@ -259,7 +259,7 @@ public class VehicleService : StartedView, IBaseStats
     private void ClearVehicles()
     {
         StopRoutines();
-        deliveries.Keep(0);
+        hanging.Keep(0);
         vehicles.ForEach(vehicle => vehicle.SelfDestroy());
         vehicles.Clear();
     }

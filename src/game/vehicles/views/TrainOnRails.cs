@@ -5,18 +5,18 @@ using Shaftwell.Scene;
 namespace Shaftwell.Vehicles;
 
 /// <summary>Lets the engine run before its tub, round every bend, and hides each of them while it is inside the hill.</summary>
-internal sealed class TrainOnRails(VehicleView tub, SceneObject engine, Route route) : Component, IUpdate
+internal sealed class TrainOnRails(VehicleView tub, SceneObject engine, HaulRoad road) : Component, IUpdate
 {
     /// <summary>From the middle of the tub to that of the engine.</summary>
     private const float Coupling = 3.2f;
 
-    private static readonly float Portal = SiteMap.Origin.Z + Routes.TrolleyPortal;
+    private static readonly float Portal = SiteMap.Origin.Z + HaulRoads.TrolleyPortal;
 
     public void Update()
     {
         var distance = tub.Distance + (Coupling * SceneObject.Scale.X);
-        var place = route.WorldTrack.PositionAt(distance) with { Y = tub.Carriage.WorldPosition.Y };
-        engine.PutAt(place, Looking.Along(route.WorldTrack.DirectionAt(distance)));
+        var place = road.WorldTrack.PositionAt(distance) with { Y = tub.Carriage.WorldPosition.Y };
+        engine.PutAt(place, Looking.Along(road.WorldTrack.DirectionAt(distance)));
         engine.Active = engine.WorldPosition.Z > Portal;
         tub.Carriage.Active = SceneObject.WorldPosition.Z > Portal;
     }

@@ -32,7 +32,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     public bool IsNew { get; set; }
 
     /// <summary>How far along its way it is.</summary>
-    public float Distance => (float)(motion?.Time ?? 0) * Route.UnitsPerSpeed;
+    public float Distance => (float)(motion?.Time ?? 0) * HaulRoad.UnitsPerSpeed;
 
     /// <summary>A queue is no reason to ignore the player: whoever taps there wants it to hurry up.</summary>
     internal override HoldReasons DeafWhile => HoldReasons.Supply | HoldReasons.Delivery;
@@ -42,7 +42,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         var before = SceneObject.Position;
         Hold(HoldReasons.Delivery, true);
         SetRoute(path);
-        GoToTimePosition((path.Begin - (row * HangingDistance)) / Route.UnitsPerSpeed);
+        GoToTimePosition((path.Begin - (row * HangingDistance)) / HaulRoad.UnitsPerSpeed);
         SceneObject.Position += new Vector3(0, HangingHeight, 0);
 
         if (balloons == null)
@@ -103,10 +103,10 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     private void SetRoute(VehiclePath path)
     {
         motion?.Stop();
-        motion = SceneObject.Follow(path.Track, Route.UnitsPerSpeed).Repeat().By(AnimationClock.Fixed);
+        motion = SceneObject.Follow(path.Track, HaulRoad.UnitsPerSpeed).Repeat().By(AnimationClock.Fixed);
         motion.LookAhead = path.LookAhead;
         motion.TurnsLevel = true;
-        motion.JumpTo(path.Begin / Route.UnitsPerSpeed);
+        motion.JumpTo(path.Begin / HaulRoad.UnitsPerSpeed);
         ToggleMovement();
         ApplyNewSpeed();
     }

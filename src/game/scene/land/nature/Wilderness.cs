@@ -24,7 +24,7 @@ internal sealed class Wilderness(MeshBuilder mesh, Terrain terrain, Climate clim
 
     private void KeepLampsFree()
     {
-        foreach (var lamp in Routes.All.SelectMany(route => StreetLamps.Spots(route, terrain)))
+        foreach (var lamp in HaulRoads.All.SelectMany(road => StreetLamps.Spots(road, terrain)))
         {
             crowd.TryTake(lamp, 0);
         }

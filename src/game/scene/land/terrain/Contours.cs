@@ -35,7 +35,7 @@ internal sealed class Contours
 
     /// <param name="field">Its outermost numbers have to be below zero.</param>
     /// <param name="smallest">Areas and holes smaller than this are left out.</param>
-    public static IReadOnlyList<Area> Of(GroundField field, float smallest)
+    public static IReadOnlyList<GroundPiece> Of(GroundField field, float smallest)
     {
         var contours = new Contours(field);
         var boards = new List<(Vector2[] Outline, float Size, List<Vector2[]> Holes)>();
@@ -67,7 +67,7 @@ internal sealed class Contours
             around.MinBy(board => board.Size).Holes?.Add(hole);
         }
 
-        return [.. boards.Select(board => new Area(board.Outline, board.Holes))];
+        return [.. boards.Select(board => new GroundPiece(board.Outline, board.Holes))];
     }
 
     /// <summary>Notes how outlines pass a square of the grid, always with the higher ground on the same hand.</summary>

@@ -55,11 +55,11 @@ internal sealed class Terrain
         Landscape.All.FirstOrDefault(landscape => depths[landscape].At(spot) > 0, Landscape.Grassland);
 
     /// <summary>The lawns of a landscape, or its hills from the first step up.</summary>
-    public IReadOnlyList<Area> Areas(Landscape landscape, int step) =>
+    public IReadOnlyList<GroundPiece> Areas(Landscape landscape, int step) =>
         Contours.Of(steps[landscape][step], StepRules[step].SmallestArea);
 
     /// <summary>The bare ground of a landscape.</summary>
-    public IReadOnlyList<Area> Soil(Landscape landscape) =>
+    public IReadOnlyList<GroundPiece> Soil(Landscape landscape) =>
         Contours.Of(depths[landscape].Merge(shore - 0.9f, MathF.Min), StepRules[0].SmallestArea);
 
     /// <summary>The height of the lawn or hill at a spot; nothing on bare soil and too close to an edge.</summary>
@@ -118,11 +118,11 @@ internal sealed class Terrain
 
     private void KeepClear()
     {
-        foreach (var route in Routes.All.Where(route => route.Roadway != Roadway.Air))
+        foreach (var road in HaulRoads.All.Where(road => road.Roadway != Roadway.Air))
         {
-            var isRailway = route.Roadway == Roadway.Rails;
+            var isRailway = road.Roadway == Roadway.Rails;
 
-            foreach (var point in route.Points.Where(point => !isRailway || point.Y > Routes.TrolleyPortal))
+            foreach (var point in road.Points.Where(point => !isRailway || point.Y > HaulRoads.TrolleyPortal))
             {
                 KeepClear(point, isRailway ? RailRoom : RoadRoom);
             }

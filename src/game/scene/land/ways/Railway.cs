@@ -11,8 +11,8 @@ internal static class Railway
 
     public static void DrawRailway(this MeshBuilder mesh)
     {
-        var route = Routes.MineTrolley;
-        var track = VisibleTrack(route);
+        var road = HaulRoads.MineTrolley;
+        var track = VisibleTrack(road);
         mesh.Sweep(
             track,
             [
@@ -30,7 +30,7 @@ internal static class Railway
         {
             mesh.Sweep(
                 track,
-                [(rail - 0.1f, 0), (rail - 0.08f, Route.Thickness), (rail + 0.08f, Route.Thickness), (rail + 0.1f, 0)],
+                [(rail - 0.1f, 0), (rail - 0.08f, HaulRoad.Thickness), (rail + 0.08f, HaulRoad.Thickness), (rail + 0.1f, 0)],
                 _ => Paint.Steel);
         }
 
@@ -41,7 +41,7 @@ internal static class Railway
 
             if (i % 4 == 2 && HasRoomBelow(track[i]))
             {
-                sleeper.At(0, -route.Height, 0).Trestle(route.Height - 0.4f);
+                sleeper.At(0, -road.Height, 0).Trestle(road.Height - 0.4f);
             }
         }
     }
@@ -58,9 +58,9 @@ internal static class Railway
     }
 
     /// <summary>What lies outside the hill, from portal to portal.</summary>
-    private static List<Vector3> VisibleTrack(Route route)
+    private static List<Vector3> VisibleTrack(HaulRoad road)
     {
-        var points = route.Points;
+        var points = road.Points;
         var inside = Enumerable.Range(0, points.Count).First(i => !IsOutside(points[i]));
 
         return
@@ -68,13 +68,13 @@ internal static class Railway
             .. Enumerable.Range(inside, points.Count)
                 .Select(i => points[i % points.Count])
                 .Where(IsOutside)
-                .Select(point => new Vector3(point.X, route.Height, point.Y)),
+                .Select(point => new Vector3(point.X, road.Height, point.Y)),
         ];
 
-        static bool IsOutside(Vector2 point) => point.Y > Routes.TrolleyPortal;
+        static bool IsOutside(Vector2 point) => point.Y > HaulRoads.TrolleyPortal;
     }
 
     private static bool HasRoomBelow(Vector3 point) =>
         point.Z > ShelfEdge
-        && Routes.All.All(route => !route.IsRoad || route.DistanceTo(new Vector2(point.X, point.Z)) > 3.9f);
+        && HaulRoads.All.All(road => !road.HasKerbs || road.DistanceTo(new Vector2(point.X, point.Z)) > 3.9f);
 }

@@ -40,7 +40,7 @@ public sealed class ChristmasDecor : SceneObject
         Add(Shine(Tree + new Vector3(0, 2, 2.4f), 1.1f, 4.4f));
         Add(Shine(SecondTree + new Vector3(0, 2, 2.4f), 1.1f, 4.4f));
 
-        foreach (var lamp in LandMeshes.StreetLamps(Routes.GoldLorry))
+        foreach (var lamp in LandMeshes.StreetLamps(HaulRoads.GoldLorry))
         {
             Add(Shine(SiteMap.Ground(lamp, height: 1.4f), 1.6f, 4.1f));
         }

@@ -24,7 +24,7 @@ public static class Festive
         foreach (var model in thing.GetAllBelow<Model>())
         {
             // Snow lies on houses only: machines work all day, and vehicles lose it on the way.
-            if (model is { IsStanding: true, SceneObject: Building })
+            if (model is { IsStanding: true, SceneObject: Structure })
             {
                 model.Mesh = Dressed.GetOrAdd(model.Mesh!, DressHouse);
             }

@@ -3,7 +3,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>String between four stakes: here something will be built.</summary>
-public sealed class EmptyPlot : Building
+public sealed class EmptyPlot : Structure
 {
     public EmptyPlot(float width, float depth)
         : base("EmptyPlot", SharedMesh.Of(Draw, (width, depth)))

@@ -5,7 +5,7 @@ using Engine.Picture;
 namespace Shaftwell.Scene;
 
 /// <summary>Turns goods into money, under a coin that grows with each tier.</summary>
-public sealed class Exchange : Building
+public sealed class Exchange : Structure
 {
     public const int Tiers = 4;
 

@@ -3,7 +3,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Where the helicopter lands.</summary>
-public sealed class Helipad : Building
+public sealed class Helipad : Structure
 {
     /// <summary>How high things on it stand.</summary>
     public const float Height = 0.9f;

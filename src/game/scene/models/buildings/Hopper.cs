@@ -3,7 +3,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>A funnel that swallows what vehicles tip into it.</summary>
-public sealed class Hopper : Building
+public sealed class Hopper : Structure
 {
     /// <param name="palette">The production line.</param>
     /// <param name="isHigh">Whether it stands as high as the mine railway.</param>

@@ -6,7 +6,7 @@ using Engine.Scene;
 namespace Shaftwell.Scene;
 
 /// <summary>The oven of a foundry, with the ground that all of it stands on.</summary>
-public sealed class Kiln : Building
+public sealed class Kiln : Structure
 {
     public Kiln(Palette palette)
         : base("Kiln", SharedMesh.Of(Draw, palette))

@@ -4,7 +4,7 @@ using Engine.Scene;
 namespace Shaftwell.Scene;
 
 /// <summary>Where drones are loaded and unloaded, in a ring of lamps.</summary>
-public sealed class LandingDeck : Building
+public sealed class LandingDeck : Structure
 {
     private const int Lamps = 8;
     private const float LampDistance = 3.7f;

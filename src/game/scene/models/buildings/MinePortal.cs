@@ -4,7 +4,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>A timbered way into a hill. While the land is for sale it is boarded up.</summary>
-public sealed class MinePortal : Building
+public sealed class MinePortal : Structure
 {
     private const float Height = 2;
     private const float Flatness = 0.42f;

@@ -4,7 +4,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Three cells beside the quarry. The ore lies in the one that belongs to the layers being dug.</summary>
-public sealed class OreTrough : Building
+public sealed class OreTrough : Structure
 {
     private const float CellWidth = 4;
     private const int Cells = 3;

@@ -3,7 +3,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>The ground for a rock pile, with walls on both sides. From the others machines come.</summary>
-public sealed class PileYard : Building
+public sealed class PileYard : Structure
 {
     public PileYard(Palette palette)
         : base("PileYard", SharedMesh.Of(Draw, palette))

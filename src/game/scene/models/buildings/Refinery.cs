@@ -3,7 +3,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Makes treasure of ore: at first in a hut under straw, in the end in a palace with a golden dome.</summary>
-public sealed class Refinery : Building
+public sealed class Refinery : Structure
 {
     public const int Tiers = 4;
 

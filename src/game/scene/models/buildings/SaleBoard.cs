@@ -4,7 +4,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>A board with a little padlock: this land is for sale.</summary>
-public sealed class SaleBoard : Building
+public sealed class SaleBoard : Structure
 {
     public SaleBoard(Palette palette)
         : base("SaleBoard", SharedMesh.Of(Draw, palette))

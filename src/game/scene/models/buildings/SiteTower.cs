@@ -3,7 +3,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Where the foreman watches his mine from: at first an awning, in the end a tower with a dome.</summary>
-public sealed class SiteTower : Building
+public sealed class SiteTower : Structure
 {
     public const int Tiers = 4;
 

@@ -3,7 +3,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>A canopy at the exchange where the lorries of one line unload, under its emblem.</summary>
-public sealed class UnloadBay : Building
+public sealed class UnloadBay : Structure
 {
     public UnloadBay(Palette palette)
         : base("UnloadBay", SharedMesh.Of(Draw, palette))

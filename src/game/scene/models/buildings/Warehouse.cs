@@ -3,7 +3,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Keeps the vehicles and their goods: at first an open yard, in the end two halls with a tower.</summary>
-public sealed class Warehouse : Building
+public sealed class Warehouse : Structure
 {
     public const int Stages = 5;
 

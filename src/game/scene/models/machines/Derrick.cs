@@ -3,7 +3,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>The drilling tower in the emerald pool.</summary>
-public sealed class Derrick : Building
+public sealed class Derrick : Structure
 {
     public Derrick(Palette palette)
         : base("Derrick", SharedMesh.Of(Draw, palette))

@@ -3,7 +3,7 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>The pillar that the excavator leaves standing below itself: one stripe for each layer it has dug.</summary>
-public sealed class ExcavatorDrum : Building
+public sealed class ExcavatorDrum : Structure
 {
     private const int Stripes = 5;
 

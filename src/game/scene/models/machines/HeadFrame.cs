@@ -5,7 +5,7 @@ using Wicker.Views;
 namespace Shaftwell.Scene;
 
 /// <summary>The wheel over a shaft that lets the cage down.</summary>
-public sealed class HeadFrame : Building
+public sealed class HeadFrame : Structure
 {
     private const float Height = 5.2f;
 

@@ -3,4 +3,4 @@ using System.Numerics;
 namespace Shaftwell.Scene;
 
 /// <summary>A piece of the ground, perhaps with holes.</summary>
-internal sealed record Area(IReadOnlyList<Vector2> Outline, IReadOnlyList<IReadOnlyList<Vector2>> Holes);
+internal sealed record GroundPiece(IReadOnlyList<Vector2> Outline, IReadOnlyList<IReadOnlyList<Vector2>> Holes);

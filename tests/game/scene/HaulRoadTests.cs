@@ -3,7 +3,7 @@ using Shaftwell.Scene;
 
 namespace GameTests.Scene;
 
-public class RouteTests
+public class HaulRoadTests
 {
     /// <summary>The driving times that the income figures were worked out with.</summary>
     [Theory]
@@ -18,10 +18,10 @@ public class RouteTests
     [InlineData("emerald lorry", 305.5, 28, 24)]
     public void VehiclesTakeAsLongAsTheIncomeAssumes(string name, double length, double there, double back)
     {
-        var route = Routes.Named(name);
-        Assert.Equal(length, route.Length, length * 0.006);
-        Assert.InRange(route.Seconds(route.Load, route.Unload), there * 0.85, there * 1.15);
-        Assert.InRange(route.Seconds(route.Unload, route.Load), back * 0.85, back * 1.15);
+        var road = HaulRoads.Named(name);
+        Assert.Equal(length, road.Length, length * 0.006);
+        Assert.InRange(road.Seconds(road.Load, road.Unload), there * 0.85, there * 1.15);
+        Assert.InRange(road.Seconds(road.Unload, road.Load), back * 0.85, back * 1.15);
     }
 
     [Fact]
@@ -30,10 +30,10 @@ public class RouteTests
         const float vehicleLength = 5.9f;
 
         // Trolleys are shorter, and their rails turn sharply there.
-        foreach (var route in Routes.All.Where(route => route.Roadway != Roadway.Rails))
+        foreach (var road in HaulRoads.All.Where(road => road.Roadway != Roadway.Rails))
         {
-            Assert.True(Vector3.Distance(route.WorldPoint(route.Begin), route.UnloadPoint) > vehicleLength, route.Name);
-            Assert.True(route.Seconds(route.Begin, route.Load) > route.Seconds(0, 4 * vehicleLength), route.Name);
+            Assert.True(Vector3.Distance(road.WorldPoint(road.Begin), road.UnloadPoint) > vehicleLength, road.Name);
+            Assert.True(road.Seconds(road.Begin, road.Load) > road.Seconds(0, 4 * vehicleLength), road.Name);
         }
     }
 
@@ -41,7 +41,7 @@ public class RouteTests
     public void NoTwoRoutesMeetOnTheGround()
     {
         const float lorryWidth = 2.5f;
-        var roads = Routes.All.Where(route => route.IsRoad).ToList();
+        var roads = HaulRoads.All.Where(road => road.HasKerbs).ToList();
 
         foreach (var road in roads)
         {
@@ -56,9 +56,9 @@ public class RouteTests
     [Fact]
     public void VehiclesFindTheirWayInTheWorld()
     {
-        var route = Routes.MineTrolley;
-        var unload = route.WorldTrack.PositionAt(route.Unload);
-        Assert.True(Vector3.Distance(unload, route.UnloadPoint) < 0.01f);
-        Assert.True(Vector3.Distance(new Vector3(-32, 3.86f, -29.5f), route.WorldTrack.PositionAt(0)) < 0.01f);
+        var road = HaulRoads.MineTrolley;
+        var unload = road.WorldTrack.PositionAt(road.Unload);
+        Assert.True(Vector3.Distance(unload, road.UnloadPoint) < 0.01f);
+        Assert.True(Vector3.Distance(new Vector3(-32, 3.86f, -29.5f), road.WorldTrack.PositionAt(0)) < 0.01f);
     }
 }

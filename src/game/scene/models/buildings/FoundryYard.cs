@@ -3,9 +3,9 @@ using Engine.Scene;
 namespace Shaftwell.Scene;
 
 /// <summary>The kiln where nuggets melt, and the table on which they become bars.</summary>
-public sealed class Foundry : SceneObject
+public sealed class FoundryYard : SceneObject
 {
-    public Foundry(Palette palette)
+    public FoundryYard(Palette palette)
         : base("Foundry")
     {
         Kiln = new Kiln(palette);

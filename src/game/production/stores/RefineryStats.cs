@@ -9,7 +9,7 @@ namespace Shaftwell.Production;
 /// Vehicles bring ore to a refinery, it makes gold bars or gems of the ore, and lorries fetch those. There is room for
 /// any number of them, but not for any amount of ore.
 /// </summary>
-public abstract class Refinery(Line line) : SaveableStats, IOreStore, IBaseStats, IUpdate
+public abstract class RefineryStats(Line line) : SaveableStats, IOreStore, IBaseStats, IUpdate
 {
     private const int FramesPerReport = 10;
 

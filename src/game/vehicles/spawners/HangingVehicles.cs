@@ -13,7 +13,7 @@ namespace Shaftwell.Vehicles;
 /// Shows at once what the player has bought: the new vehicles hang over the beginning of their road, one behind the other,
 /// until there is room for them.
 /// </summary>
-internal sealed class Deliveries : View
+internal sealed class HangingVehicles : View
 {
     private static readonly Vector3 OverRoof = new(0, 1.5f, 0);
 
@@ -29,7 +29,7 @@ internal sealed class Deliveries : View
     public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
     /// <summary>The vehicles, in the order in which they come.</summary>
-    public IReadOnlyList<IVehicleView> Hanging => hanging;
+    public IReadOnlyList<IVehicleView> All => hanging;
 
     public void Add(IVehicleView vehicle, VehiclePath path)
     {
