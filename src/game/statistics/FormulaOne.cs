@@ -13,7 +13,6 @@ public sealed class FormulaOne
     private const int MaxTimes = 2;
     private const double TimeIntervalPartial = 60;
 
-    private bool alert;
     private bool isEntire;
     private int times;
     private double nextEntireTime;
@@ -22,17 +21,13 @@ public sealed class FormulaOne
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>Whether the building needs an upgrade. Once so, it stays so until one is bought.</summary>
-    public bool IsAlert()
-    {
-        alert |= times >= MaxTimes && isEntire && nextEntireTime < Now;
-        return alert;
-    }
+    public bool IsAlert => times >= MaxTimes && isEntire && nextEntireTime < Now;
 
     /// <summary>The building is full.</summary>
     /// <returns>Whether it was not before.</returns>
     public bool Entire()
     {
-        if (alert || isEntire)
+        if (isEntire)
         {
             return false;
         }
@@ -46,7 +41,7 @@ public sealed class FormulaOne
     /// <summary>The building is not full.</summary>
     public void Partial()
     {
-        if (alert || !isEntire)
+        if (IsAlert || !isEntire)
         {
             return;
         }
@@ -67,7 +62,6 @@ public sealed class FormulaOne
     /// <summary>An upgrade was bought; whether the building is full is for it to say.</summary>
     public void Reset()
     {
-        alert = false;
         nextEntireTime = 0;
         nextPartialTime = 0;
         times = 0;

@@ -5,25 +5,22 @@ public sealed class FormulaThree
 {
     private const int MaxTimes = 2;
 
-    private bool alert;
     private int times;
 
     /// <summary>Whether vehicles are wanting. Once so, it stays so until one is bought or enlarged.</summary>
-    public bool IsAlert()
-    {
-        alert |= times >= MaxTimes;
-        return alert;
-    }
+    public bool IsAlert => times >= MaxTimes;
 
     /// <summary>A full vehicle left.</summary>
     public void Entire() => times++;
 
     /// <summary>A vehicle left that had room.</summary>
-    public void Partial() => times = 0;
-
-    public void Reset()
+    public void Partial()
     {
-        times = 0;
-        alert = false;
+        if (!IsAlert)
+        {
+            Reset();
+        }
     }
+
+    public void Reset() => times = 0;
 }

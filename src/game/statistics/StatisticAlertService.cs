@@ -50,7 +50,7 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
     /// <summary>Whether a building needs an upgrade, or a warehouse more or bigger vehicles.</summary>
     public bool CheckFillAlert(UpgradeGroups group) =>
         Model.IsWarehouse(group)
-            ? loadingPlaces.Any(place => GetTransportLinkedWarehouse(place.Key) == group && place.Value.IsAlert())
+            ? loadingPlaces.Any(place => GetTransportLinkedWarehouse(place.Key) == group && place.Value.IsAlert)
             : IsFull(group);
 
     /// <summary>Whether anything of a production line needs an upgrade.</summary>
@@ -87,7 +87,7 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
 
         var hasJustFilled = building.Entire();
 
-        if (building.IsAlert())
+        if (building.IsAlert)
         {
             Alert.Raise(group);
         }
@@ -119,7 +119,7 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
 
         place.Entire();
 
-        if (place.IsAlert())
+        if (place.IsAlert)
         {
             Alert.Raise(warehouse);
         }
@@ -154,10 +154,10 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
         }
     }
 
-    private bool IsFull(UpgradeGroups group) => buildings.TryGetValue(group, out var building) && building.IsAlert();
+    private bool IsFull(UpgradeGroups group) => buildings.TryGetValue(group, out var building) && building.IsAlert;
 
     private bool LacksVehicles(UpgradeGroups group) =>
-        loadingPlaces.TryGetValue(group, out var place) && place.IsAlert();
+        loadingPlaces.TryGetValue(group, out var place) && place.IsAlert;
 
     // Some buildings report rarely: without a look at the right time their alert would come late.
     private IEnumerator<Wait> WaitForAlertByFormulaOne(FormulaOne building, UpgradeGroups group)
@@ -165,7 +165,7 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
         yield return Wait.Seconds(FormulaOne.TimeStillEntire);
         yield return Wait.NextFrame;
 
-        if (building.IsAlert())
+        if (building.IsAlert)
         {
             Alert.Raise(group);
         }
