@@ -13,6 +13,7 @@ public sealed class Currency
         Word = "soft",
         Look = new RewardLook("chest_drop_gold_coins", Icons.Coin, Tones.Yellow, "soft_currency") { Picture = Icons.Coins },
         Owned = static player => player.Coins,
+        Add = static (player, amount) => player.Coins += amount,
         Grant = static (wallet, reward, refreshUi) =>
         {
             wallet.AddCoins(reward.Quantity, reward.AnalyticInfo, refreshUi);
@@ -25,6 +26,7 @@ public sealed class Currency
         Word = "hard",
         Look = new RewardLook("shop_mine_cash", Icons.Gem, Tones.Purple, "hard_currency"),
         Owned = static player => player.Hard,
+        Add = static (player, amount) => player.Hard += amount,
         Grant = static (wallet, reward, refreshUi) => wallet.AddHC(reward.Quantity, reward.AnalyticInfo, refreshUi),
     };
 
@@ -33,6 +35,7 @@ public sealed class Currency
         Word = "prestige",
         Look = new RewardLook("pc_name", Icons.Token, Tones.Teal, "prestige_currency") { Picture = Icons.Tokens },
         Owned = static player => player.PrestigeCurrency,
+        Add = static (player, amount) => player.PrestigeCurrency += amount,
         Grant = static (wallet, reward, refreshUi) =>
         {
             wallet.AddPrestigeCurrency(reward.Quantity, reward.AnalyticInfo, refreshUi);
@@ -47,6 +50,9 @@ public sealed class Currency
 
     /// <summary>How much of it the player has.</summary>
     public required Func<IMiningPlayerModel, double> Owned { get; init; }
+
+    /// <summary>Changes that. It is for the wallet alone, which also tells whoever has to know.</summary>
+    public required Action<IMiningPlayerModel, double> Add { get; init; }
 
     /// <summary>Pays a reward, at once on the screen or not; tells whether the player got it.</summary>
     public required Func<IMiningRewardService, CurrencyReward, bool, bool> Grant { get; init; }

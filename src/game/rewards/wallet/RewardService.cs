@@ -83,30 +83,14 @@ public sealed class RewardService : IRewardService, IMiningRewardService
         return true;
     }
 
-    public void AddCoins(double amount, object? category, object? subcategory, bool refreshUi)
-    {
-        PlayerModel.Coins += amount;
-
-        if (refreshUi)
-        {
-            RedrawUI(amount, CurrencyType.Soft);
-        }
-    }
+    public void AddCoins(double amount, object? category, object? subcategory, bool refreshUi) =>
+        Add(CurrencyType.Soft, amount, refreshUi);
 
     public void AddCoins(double amount, AnalyticInfo? analyticInfo, bool refreshUi) =>
-        AddCoins(amount, analyticInfo?.Category, analyticInfo?.SubCategory, refreshUi);
+        Add(CurrencyType.Soft, amount, refreshUi);
 
-    public bool TryWithdrawCoins(double amount, object? category, object? subcategory)
-    {
-        if (PlayerModel.Coins < amount)
-        {
-            return false;
-        }
-
-        PlayerModel.Coins -= amount;
-        RedrawUI(-amount, CurrencyType.Soft);
-        return true;
-    }
+    public bool TryWithdrawCoins(double amount, object? category, object? subcategory) =>
+        TryWithdraw(CurrencyType.Soft, amount);
 
     public void SetCoins(double value, bool refreshUi)
     {
@@ -125,12 +109,7 @@ public sealed class RewardService : IRewardService, IMiningRewardService
             return false;
         }
 
-        PlayerModel.Hard += amount;
-
-        if (refreshUi)
-        {
-            RedrawUI(amount, CurrencyType.Hard);
-        }
+        Add(CurrencyType.Hard, amount, refreshUi);
 
         if (IsLogged(category))
         {
@@ -150,14 +129,10 @@ public sealed class RewardService : IRewardService, IMiningRewardService
 
     public bool TryWithdrawHC(double amount, object? category, object? subcategory)
     {
-        if (amount > PlayerModel.Hard)
+        if (!TryWithdraw(CurrencyType.Hard, amount))
         {
-            NotEnoughSignal.Dispatch(CurrencyType.Hard);
             return false;
         }
-
-        PlayerModel.Hard -= amount;
-        RedrawUI(-amount, CurrencyType.Hard);
 
         if (IsLogged(category))
         {
@@ -167,28 +142,11 @@ public sealed class RewardService : IRewardService, IMiningRewardService
         return true;
     }
 
-    public void AddPrestigeCurrency(double amount, AnalyticInfo? analyticInfo, bool refreshUi)
-    {
-        PlayerModel.PrestigeCurrency += amount;
+    public void AddPrestigeCurrency(double amount, AnalyticInfo? analyticInfo, bool refreshUi) =>
+        Add(CurrencyType.Prestige, amount, refreshUi);
 
-        if (refreshUi)
-        {
-            RedrawUI(amount, CurrencyType.Prestige);
-        }
-    }
-
-    public bool TryWithdrawPrestigeCurrency(double amount, object? category, object? subcategory)
-    {
-        if (amount > PlayerModel.PrestigeCurrency)
-        {
-            NotEnoughSignal.Dispatch(CurrencyType.Prestige);
-            return false;
-        }
-
-        PlayerModel.PrestigeCurrency -= amount;
-        RedrawUI(-amount, CurrencyType.Prestige);
-        return true;
-    }
+    public bool TryWithdrawPrestigeCurrency(double amount, object? category, object? subcategory) =>
+        TryWithdraw(CurrencyType.Prestige, amount);
 
     public void AddItemAmount(IInventoryItem item, float amount, object? category, object? subcategory)
     {
@@ -271,6 +229,28 @@ public sealed class RewardService : IRewardService, IMiningRewardService
             testGroup = group;
             isTestGroupKnown = true;
         }
+    }
+
+    private void Add(CurrencyType currency, double amount, bool refreshUi)
+    {
+        Currency.Of(currency).Add(PlayerModel, amount);
+
+        if (refreshUi)
+        {
+            RedrawUI(amount, currency);
+        }
+    }
+
+    private bool TryWithdraw(CurrencyType currency, double amount)
+    {
+        if (Currency.Of(currency).Owned(PlayerModel) < amount)
+        {
+            NotEnoughSignal.Dispatch(currency);
+            return false;
+        }
+
+        Add(currency, -amount, refreshUi: true);
+        return true;
     }
 
     private static bool IsLogged(object? category) =>

@@ -14,16 +14,20 @@ public sealed class NotEnoughCommand : Command
     [Inject]
     public CurrencyType Currency { get; set; }
 
-    public override void Execute() => OpenWindowSignal.Dispatch(new OpenWindowRequest
+    public override void Execute()
     {
-        Type = Currency switch
+        var popup = Currency switch
         {
-            CurrencyType.Hard => typeof(NotEnoughMineCashPopup),
-            CurrencyType.Prestige => typeof(NotEnoughTokensPopup),
+            CurrencyType.Hard => OpenWindowRequest.For<NotEnoughMineCashPopup>(QueueOptions.Force),
+            CurrencyType.Prestige => OpenWindowRequest.For<NotEnoughTokensPopup>(QueueOptions.Force),
 
             // Prices in coins turn red by themselves.
             CurrencyType.Soft => null,
-        },
-        QueueOptions = QueueOptions.Force,
-    });
+        };
+
+        if (popup != null)
+        {
+            OpenWindowSignal.Dispatch(popup);
+        }
+    }
 }
