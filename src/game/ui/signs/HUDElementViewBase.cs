@@ -10,8 +10,8 @@ public abstract class HUDElementViewBase : View
 {
     private const double SecondsToLeave = 0.15;
 
-    /// <summary>How much of something is done, from 0 to 1.</summary>
-    public abstract float FillAmount { get; set; }
+    /// <summary>How much of something is done, from 0 to 1. Most signs only keep it.</summary>
+    public virtual float FillAmount { get; set; }
 
     public abstract void SetText(string text);
 

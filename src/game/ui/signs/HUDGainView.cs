@@ -27,9 +27,6 @@ public sealed class HUDGainView : HUDElementViewBase
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
-    /// <summary>Kept, but nothing shows it.</summary>
-    public override float FillAmount { get; set; }
-
     public override void SetText(string text)
     {
         var isNew = label.Text.Length == 0;

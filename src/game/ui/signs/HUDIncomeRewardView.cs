@@ -20,9 +20,6 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     /// <summary>How far each one may begin beside its place, so that two in a row can be told apart.</summary>
     public Vector3 PositionRandomOffset { get; init; } = new(5, 0, 5);
 
-    /// <summary>Kept, but nothing shows it.</summary>
-    public override float FillAmount { get; set; }
-
     /// <summary>Starts it with an amount of coins, or with a word such as "X2".</summary>
     public override void SetText(string text)
     {
