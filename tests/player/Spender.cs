@@ -87,12 +87,12 @@ public sealed class Spender
 
         if ((IsAskedToSkipTime ? Held.FirstOrDefault() : FindSkip()) is { } skip)
         {
-            shop.OnUseFastForward(skip);
+            shop.Goods.OnUseFastForward(skip);
             lastPurchase = host.Clock.Time;
         }
         else if (IsAskedToSkipTime && CanSkipTime)
         {
-            shop.OnBuyFastForward(FastForward.Options[0]);
+            shop.Goods.OnBuyFastForward(FastForward.Options[0]);
         }
         else if (WantsRoyalChest)
         {
