@@ -39,6 +39,7 @@ public sealed partial class GameContext
         Injector.Bind<SaveService>();
         Injector.Bind<SettingsConfig>();
         Injector.Bind<TutorialConfig, ITutorialConfig>();
+        Injector.Bind<MainTutorial>();
         Injector.Bind<AppStateModel>();
         Injector.Bind<Gates>();
 

@@ -34,7 +34,7 @@ public sealed class Site : IDisposable
 
         if (Tutorial != null)
         {
-            line.Spawner.TutorialService = Tutorial;
+            Get<MainTutorial>().TutorialService = line.Spawner.TutorialService = Tutorial;
         }
 
         return line;

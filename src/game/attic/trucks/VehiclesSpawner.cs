@@ -26,10 +26,7 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public ITutorialConfig TutorialConfig { get; set; } = null!;
+    public MainTutorial MainTutorial { get; set; } = null!;
 
     /// <summary>Each level of this unit allows one more.</summary>
     public required UpgradeTypes UpgradeTypeToIncreaseVehiclesCount { get; init; }
@@ -66,9 +63,7 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
     /// <summary>Each stands before the one that drives ahead of it.</summary>
     public IReadOnlyList<TruckFollower> AllSpawnedVehicles => allSpawnedVehicles;
 
-    private bool IsMainTutorDone => MainTutorial.IsOver(TutorialService, TutorialConfig);
-
-    private int FirstWayPoint => IsMainTutorDone ? 0 : TutorialStartPointIndex;
+    private int FirstWayPoint => MainTutorial.IsOver ? 0 : TutorialStartPointIndex;
 
     public void Update()
     {
@@ -145,7 +140,7 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
         truck.SetVisualIndex(0);
         truck.SetVehicleIndex(allSpawnedVehicles.Count - 1);
         follower.PutOn(RouteCurrent, FirstWayPoint);
-        truck.LoadUnloadPause(!IsMainTutorDone);
+        truck.LoadUnloadPause(!MainTutorial.IsOver);
         follower.Follow(follower.ReachedPathEndAction, () => EndRoute(follower));
         VehicleSpawned.Raise(follower);
     }

@@ -21,11 +21,11 @@ public sealed class EarnedCurrencies(Element gems, Element tokens) : StartedView
 
     protected override void InitHandler()
     {
-        Follow(PlayerModel.Update, Refresh);
-        Refresh("");
+        Follow(PlayerModel.Update, _ => Refresh());
+        Refresh();
     }
 
-    private void Refresh(string change)
+    private void Refresh()
     {
         gems.Active |= PlayerModel.Level > 1 || PlayerModel.Hard > MiningPlayerModel.FirstGems;
         tokens.Active |= PlayerModel.PrestigeCurrency > 0;

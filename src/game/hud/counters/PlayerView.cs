@@ -37,12 +37,12 @@ public sealed class PlayerView : View
         Follow(Unveiling.ScreenCleared, isCleared =>
         {
             isCounterAway = isCleared;
-            UpdateIncome("");
+            UpdateIncome();
         });
         Follow(PlayerModel.Update, UpdatePlayer);
-        Follow(SoftCurrencyIncomeModel.Update, UpdateIncome);
-        Follow(Localization.ChangeEvent, UpdateIncome);
-        Follow(IncomeFlight?.Landed, () => UpdateIncome(""));
+        Follow(SoftCurrencyIncomeModel.Update, _ => UpdateIncome());
+        Follow(Localization.ChangeEvent, _ => UpdateIncome());
+        Follow(IncomeFlight?.Landed, UpdateIncome);
         UpdatePlayer(Model.Restored);
     }
 
@@ -60,7 +60,7 @@ public sealed class PlayerView : View
     }
 
     /// <summary>On a fresh site the income climbs from nothing, as soon as that can be seen.</summary>
-    private void UpdateIncome(string change)
+    private void UpdateIncome()
     {
         var income = SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost + SoftCurrencyIncomeModel.ExtraPerMinute
             - (IncomeFlight?.OnItsWay ?? 0);

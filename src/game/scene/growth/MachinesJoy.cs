@@ -59,11 +59,11 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     protected override void InitHandler()
     {
-        Resize("");
-        Follow(EnvironmentModel.Update, Resize);
+        Resize();
+        Follow(EnvironmentModel.Update, _ => Resize());
     }
 
-    private void Resize(string change) =>
+    private void Resize() =>
         bounce.Size = new Vector3(
             Stature.Of(units.Sum(unit => EnvironmentModel.GetUnitModel(unit)!.BoughtSince(tier: 1)), RoomToGrow));
 

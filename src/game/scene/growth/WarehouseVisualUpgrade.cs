@@ -22,10 +22,10 @@ public sealed class WarehouseVisualUpgrade : Growth
 
     protected override void InitHandler()
     {
-        CountVehicles("");
-        Follow(EnvironmentModel.Update, CountVehicles);
+        CountVehicles();
+        Follow(EnvironmentModel.Update, _ => CountVehicles());
     }
 
-    private void CountVehicles(string change) =>
+    private void CountVehicles() =>
         Show(EnvironmentModel.GetWarehouseTier(Warehouse) - 1);
 }

@@ -49,7 +49,7 @@ public sealed class SkinPackManager : View
         }
 
         shown = Model.CurrentSkinPack;
-        Follow(Model.Update, ChangedSkin);
+        Follow(Model.Update, _ => ChangedSkin());
     }
 
     private void AddSkins(SkinPackSo usual, SkinPackSo pack)
@@ -65,7 +65,7 @@ public sealed class SkinPackManager : View
         }
     }
 
-    private void ChangedSkin(string change)
+    private void ChangedSkin()
     {
         if (!AppState.IsInitialized)
         {

@@ -49,8 +49,8 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
     /// <summary>The mine belongs to the player: the work begins, or goes on where he left it.</summary>
     protected override void InitHandler()
     {
-        Follow(EnvironmentModel.Update, ReadUnits);
-        ReadUnits("");
+        Follow(EnvironmentModel.Update, _ => ReadUnits());
+        ReadUnits();
         RocksChunksField.Initialize();
         Bulldozer.Restart();
         Follow(Driver.ReachedWayPointIndexAction, OnBulldozerReachedWayPointIndex);
@@ -64,7 +64,7 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
         isUnlocked = true;
     }
 
-    private void ReadUnits(string change)
+    private void ReadUnits()
     {
         Driver.MoveSpeed = (float)EnvironmentModel.GetAbility(UpgradeTypes.Diamond_Mine_BulldozerMoveSpeed);
         Bulldozer.LoadUnloadSeconds =

@@ -73,7 +73,7 @@ public sealed class RateUsService
     public ITutorialService TutorialService { get; set; } = null!;
 
     [Inject]
-    public ITutorialConfig TutorialConfig { get; set; } = null!;
+    public MainTutorial MainTutorial { get; set; } = null!;
 
     [Inject]
     public IPrestigeService PrestigeService { get; set; } = null!;
@@ -142,7 +142,7 @@ public sealed class RateUsService
 
     private IEnumerator<Wait> Begin()
     {
-        yield return Wait.Until(() => MainTutorial.IsOver(TutorialService, TutorialConfig));
+        yield return Wait.Until(() => MainTutorial.IsOver);
 
         if (save.IsDone)
         {

@@ -19,8 +19,8 @@ public sealed class VehicleLevelService : VehicleService
     {
         dumpersAmountModel = EnvironmentModel.GetUnitModel(DumpersAmount);
         lorriesAmountModel = EnvironmentModel.GetUnitModel(LorriesAmount);
-        Follow(dumpersAmountModel?.Update, VisualHandler);
-        Follow(lorriesAmountModel?.Update, VisualHandler);
+        Follow(dumpersAmountModel?.Update, _ => VisualHandler());
+        Follow(lorriesAmountModel?.Update, _ => VisualHandler());
         base.InitHandler();
     }
 }

@@ -13,10 +13,10 @@ public sealed class VehicleRouteService : View
     protected override void Wake()
     {
         levelBinder = LevelBinder.Find();
-        Follow(levelBinder?.LevelChanged, FollowLevel);
+        Follow(levelBinder?.LevelChanged, _ => FollowLevel());
     }
 
-    private void FollowLevel(int level)
+    private void FollowLevel()
     {
         foreach (var service in Services)
         {

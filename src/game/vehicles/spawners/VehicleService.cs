@@ -36,7 +36,7 @@ public class VehicleService : StartedView, IBaseStats
     public ITutorialService TutorialService { get; set; } = null!;
 
     [Inject]
-    public ITutorialConfig TutorialConfig { get; set; } = null!;
+    public MainTutorial MainTutorial { get; set; } = null!;
 
     /// <summary>The unit whose level is the number of vehicles.</summary>
     public required UpgradeTypes VehiclesAmount { get; init; }
@@ -71,7 +71,7 @@ public class VehicleService : StartedView, IBaseStats
 
     private int VehiclesCountLeftToSpawn => (vehiclesAmountModel?.Level ?? 0) - vehicles.Count;
 
-    private bool IsMainTutorDone => MainTutorial.IsOver(TutorialService, TutorialConfig);
+    private bool IsMainTutorDone => MainTutorial.IsOver;
 
     /// <summary>Sends all vehicles along another way; each keeps its time position.</summary>
     public void SetNewRoute(int index)
@@ -119,26 +119,15 @@ public class VehicleService : StartedView, IBaseStats
         Follow(TutorialService.OnTutorialCompleteEvent, ShowHeldVehicles);
     }
 
-    /// <summary>Begins the work, and begins it anew after a rank-up.</summary>
     protected override void InitHandler()
     {
         vehiclesAmountModel = EnvironmentModel.GetUnitModel(VehiclesAmount);
         Follow(vehiclesAmountModel?.Update, AmountHandler);
-
-        // Next to vehicles that are still there, the new ones might come to stand in them.
-        if (IsMainTutorDone && vehicles.Count == 0)
-        {
-            SpawnToRandomPositions(VehiclesCountLeftToSpawn);
-        }
-
-        AmountHandler(UnitModel.NewLevel);
-        VisualHandler("");
-        wasInitialized = true;
-        Began.Raise();
+        Begin();
     }
 
     /// <summary>Gives all vehicles the models of the present level.</summary>
-    protected void VisualHandler(string change)
+    protected void VisualHandler()
     {
         foreach (var vehicle in vehicles.Concat(hanging.All))
         {
@@ -146,13 +135,32 @@ public class VehicleService : StartedView, IBaseStats
         }
     }
 
-    private void AmountHandler(string change)
+    /// <summary>Begins the work of a rank.</summary>
+    private void Begin()
     {
-        if (change != UnitModel.NewLevel)
+        // Next to vehicles that are still there, the new ones might come to stand in them.
+        if (IsMainTutorDone && vehicles.Count == 0)
         {
-            return;
+            SpawnToRandomPositions(VehiclesCountLeftToSpawn);
         }
 
+        FitAmount();
+        VisualHandler();
+        wasInitialized = true;
+        Began.Raise();
+    }
+
+    private void AmountHandler(string change)
+    {
+        if (change == UnitModel.NewLevel)
+        {
+            FitAmount();
+        }
+    }
+
+    /// <summary>Lets as many vehicles come or go as the player has bought or lost.</summary>
+    private void FitAmount()
+    {
         hanging.Keep(Math.Max(VehiclesCountLeftToSpawn, 0));
 
         if (VehiclesCountLeftToSpawn == 0)
@@ -252,7 +260,7 @@ public class VehicleService : StartedView, IBaseStats
 
         if (this.IsAlive())
         {
-            InitHandler();
+            Begin();
         }
     }
 

@@ -29,11 +29,11 @@ public sealed class CarAutoSpeedUpTrigger : StartedView, IContactEnter
 
     protected override void InitHandler()
     {
-        Follow(EnvironmentModel.Update, UpdateHandler);
-        UpdateHandler("");
+        Follow(EnvironmentModel.Update, _ => UpdateHandler());
+        UpdateHandler();
     }
 
-    private void UpdateHandler(string change)
+    private void UpdateHandler()
     {
         if (TargetUpgradeType != UpgradeTypes.None)
         {

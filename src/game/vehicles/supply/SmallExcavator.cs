@@ -53,12 +53,12 @@ public sealed class SmallExcavator : View
         if (TransformData.Count > 0 && LevelBinder.Find() is { } found)
         {
             levelBinder = found;
-            Follow(levelBinder.LevelChanged, OnCareerLevelChanged);
-            OnCareerLevelChanged(0);
+            Follow(levelBinder.LevelChanged, _ => OnCareerLevelChanged());
+            OnCareerLevelChanged();
         }
     }
 
-    private void OnCareerLevelChanged(int level)
+    private void OnCareerLevelChanged()
     {
         var group = levelBinder!.CurrentLevelGroup;
 

@@ -31,10 +31,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     public IHUDService HudService { get; set; } = null!;
 
     [Inject]
-    public ITutorialConfig TutorialConfig { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    public MainTutorial MainTutorial { get; set; } = null!;
 
     [Inject]
     public TransportFullSignal TransportFullSignal { get; set; } = null!;
@@ -92,8 +89,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>Whether the first tutorial doesn't have to wait for a transfer.</summary>
     public bool IsAtOnceInTutorial { get; set; }
 
-    private bool IsMainTutorDone => MainTutorial.IsOver(TutorialService, TutorialConfig);
-
     public void ContactEntered(Collider other)
     {
         if (Vehicle != null
@@ -149,8 +144,8 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     protected override void InitHandler()
     {
         supplyDurationModel = DurationType == UpgradeTypes.None ? null : EnvironmentModel.GetUnitModel(DurationType);
-        Follow(supplyDurationModel?.Update, SupplyDurationHandler);
-        SupplyDurationHandler("");
+        Follow(supplyDurationModel?.Update, _ => SupplyDurationHandler());
+        SupplyDurationHandler();
 
         if (LoaderUiLocation != null)
         {
@@ -159,7 +154,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         }
     }
 
-    private void SupplyDurationHandler(string change)
+    private void SupplyDurationHandler()
     {
         SupplyDuration = supplyDurationModel == null
             ? DurationWithoutUnit
@@ -186,8 +181,8 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     private IEnumerator<Wait> Transfer()
     {
-        ShowProgressBar(IsMainTutorDone);
-        var begin = IsAtOnceInTutorial && !IsMainTutorDone ? float.PositiveInfinity : 0;
+        ShowProgressBar(MainTutorial.IsOver);
+        var begin = IsAtOnceInTutorial && !MainTutorial.IsOver ? float.PositiveInfinity : 0;
 
         for (var share = begin; share <= 1; share += Host.Current.Clock.Delta / SupplyDuration)
         {

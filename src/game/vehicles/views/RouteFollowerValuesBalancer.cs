@@ -45,20 +45,20 @@ public sealed class RouteFollowerValuesBalancer : View
         (baseMoveSpeed, baseAccelerationSpeed) = (truck.Pace.MoveSpeed, truck.Pace.AccelerationSpeed);
         speedModel = Follow(VehicleMineType.Speed, OnSpeedModelUpdate);
         accelerationDurationModel = Follow(VehicleMineType.Acceleration, OnAccelerationDurationModelUpdate);
-        OnSpeedModelUpdate("");
-        OnAccelerationDurationModelUpdate("");
+        OnSpeedModelUpdate();
+        OnAccelerationDurationModelUpdate();
         Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkill);
         RecalculateStaffSkillEffect();
     }
 
-    private UnitModel? Follow(UpgradeTypes type, Action<string> takeOver)
+    private UnitModel? Follow(UpgradeTypes type, Action takeOver)
     {
         var unit = EnvironmentModel.GetUnitModel(type);
-        Follow(unit?.Update, takeOver);
+        Follow(unit?.Update, _ => takeOver());
         return unit;
     }
 
-    private void OnSpeedModelUpdate(string change)
+    private void OnSpeedModelUpdate()
     {
         if (speedModel != null)
         {
@@ -68,7 +68,7 @@ public sealed class RouteFollowerValuesBalancer : View
         }
     }
 
-    private void OnAccelerationDurationModelUpdate(string change)
+    private void OnAccelerationDurationModelUpdate()
     {
         if (accelerationDurationModel != null)
         {

@@ -45,12 +45,10 @@ public sealed class TruckCapacity : View
 
     protected override void Wake()
     {
-        Follow(EnvironmentModel.Update, UpdateHandler);
+        Follow(EnvironmentModel.Update, _ => RecalculateCapacity());
         Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkillCapacity);
         RecalculateCapacity();
     }
-
-    private void UpdateHandler(string change) => RecalculateCapacity();
 
     private void UpdateStaffSkillCapacity(UpgradeTypes skill)
     {

@@ -43,15 +43,15 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
     {
         if (!isLocked)
         {
-            Follow(Model!.Update, Draw);
+            Follow(Model!.Update, _ => Draw());
             Follow(PlayerModel.Update, PlayerChanged);
         }
 
-        Draw("");
+        Draw();
         row.Progressbar.Complete();
     }
 
-    private void Draw(string change)
+    private void Draw()
     {
         var step = Model!.IsMax ? Model.Ability - Model.PrevAbility : Model.NextAbility - Model.Ability;
         var note = AbilityText.OfGain(Model, step);
