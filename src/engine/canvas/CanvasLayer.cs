@@ -6,8 +6,6 @@ namespace Engine.Canvas;
 /// </summary>
 public class CanvasLayer : Element
 {
-    private int order;
-
     public CanvasLayer(string name = "")
         : base(name)
     {
@@ -17,15 +15,15 @@ public class CanvasLayer : Element
     /// <summary>Higher ones lie in front; among equal ones those that came later.</summary>
     public int Order
     {
-        get => order;
+        get;
         set
         {
-            if (order == value)
+            if (field == value)
             {
                 return;
             }
 
-            order = value;
+            field = value;
 
             if (IsActive)
             {

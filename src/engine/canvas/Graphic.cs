@@ -7,7 +7,6 @@ public class Graphic : Element
 {
     private Look? look;
     private Look? worn;
-    private bool isGrey;
     private PaintedLook? shown;
     private PaintedLook? next;
     private Vector2 shownCorner;
@@ -24,7 +23,7 @@ public class Graphic : Element
         set
         {
             look = value;
-            worn = isGrey && value != null ? new GreyLook(value) : value;
+            worn = IsGrey && value != null ? new GreyLook(value) : value;
         }
     }
 
@@ -34,12 +33,12 @@ public class Graphic : Element
     /// <summary>Without its colours, for what cannot be had yet.</summary>
     public bool IsGrey
     {
-        get => isGrey;
+        get;
         set
         {
-            if (isGrey != value)
+            if (field != value)
             {
-                isGrey = value;
+                field = value;
                 Look = look;
             }
         }

@@ -4,28 +4,25 @@ namespace Engine.Contacts;
 
 public sealed class BoxCollider : Collider
 {
-    private Vector3 centre;
-    private Vector3 size = Vector3.One;
-
     public Vector3 Centre
     {
-        get => centre;
+        get;
         set
         {
-            centre = value;
+            field = value;
             SizeChanged();
         }
     }
 
     public Vector3 Size
     {
-        get => size;
+        get;
         set
         {
-            size = value;
+            field = value;
             SizeChanged();
         }
-    }
+    } = Vector3.One;
 
-    private protected override Volume Measure(in Matrix4x4 place) => Volume.Box(centre, size, place);
+    private protected override Volume Measure(in Matrix4x4 place) => Volume.Box(Centre, Size, place);
 }

@@ -4,28 +4,25 @@ namespace Engine.Contacts;
 
 public sealed class SphereCollider : Collider
 {
-    private Vector3 centre;
-    private float radius = 0.5f;
-
     public Vector3 Centre
     {
-        get => centre;
+        get;
         set
         {
-            centre = value;
+            field = value;
             SizeChanged();
         }
     }
 
     public float Radius
     {
-        get => radius;
+        get;
         set
         {
-            radius = value;
+            field = value;
             SizeChanged();
         }
-    }
+    } = 0.5f;
 
-    private protected override Volume Measure(in Matrix4x4 place) => Volume.Sphere(centre, radius, place);
+    private protected override Volume Measure(in Matrix4x4 place) => Volume.Sphere(Centre, Radius, place);
 }

@@ -6,27 +6,23 @@ namespace Engine.Picture;
 /// <summary>Shows a mesh where its object is, with all that is attached to it from the beginning.</summary>
 public class Model : Component
 {
-    private Mesh? mesh;
-    private Colour tint = Colour.White;
-    private Material? material;
-
     public Mesh? Mesh
     {
-        get => mesh;
-        set => Change(ref mesh, value);
+        get;
+        set => Change(ref field, value);
     }
 
     public Colour Tint
     {
-        get => tint;
-        set => Change(ref tint, value);
-    }
+        get;
+        set => Change(ref field, value);
+    } = Colour.White;
 
     /// <summary>For the few that are drawn in a way of their own.</summary>
     public Material? Material
     {
-        get => material;
-        set => Change(ref material, value);
+        get;
+        set => Change(ref field, value);
     }
 
     /// <summary>How far copies of the mesh, if its material makes any, may be from the object to each side.</summary>
@@ -39,11 +35,11 @@ public class Model : Component
 
     /// <summary>Whether any of it lies in the view of the player, even if something stands in front.</summary>
     public bool IsSeen =>
-        IsRunning && mesh != null && Camera.Main is { } camera && camera.Sees(mesh, SceneObject.WorldMatrix);
+        IsRunning && Mesh != null && Camera.Main is { } camera && camera.Sees(Mesh, SceneObject.WorldMatrix);
 
     protected override void Wake()
     {
-        foreach (var (place, create) in mesh?.Attachments ?? [])
+        foreach (var (place, create) in Mesh?.Attachments ?? [])
         {
             var attached = create();
             attached.WorldMatrix = place;

@@ -9,26 +9,24 @@ namespace Engine.Scene;
 /// </summary>
 public abstract class Component : IDestroyable
 {
-    private bool enabled = true;
-
     /// <summary>The object that this component is part of.</summary>
     public SceneObject SceneObject { get; internal set; } = null!;
 
     /// <summary>Its own switch; see <see cref="IsRunning"/> for whether it works just now.</summary>
     public bool Enabled
     {
-        get => enabled;
+        get;
         set
         {
-            if (enabled == value)
+            if (field == value)
             {
                 return;
             }
 
-            enabled = value;
+            field = value;
             UpdateRunning();
         }
-    }
+    } = true;
 
     /// <summary>Awake, enabled, and on an object that is active with all its parents.</summary>
     public bool IsRunning { get; private set; }
@@ -110,7 +108,7 @@ public abstract class Component : IDestroyable
 
     internal void UpdateRunning()
     {
-        var running = IsAwake && enabled && !IsDestroyed && SceneObject.IsActive;
+        var running = IsAwake && Enabled && !IsDestroyed && SceneObject.IsActive;
 
         if (running == IsRunning)
         {

@@ -10,7 +10,6 @@ public partial class SceneObject : IEnumerable, IDestroyable
 {
     private readonly List<SceneObject> children = [];
     private readonly List<Component> components = [];
-    private bool active = true;
 
     public SceneObject()
         : this("")
@@ -40,18 +39,18 @@ public partial class SceneObject : IEnumerable, IDestroyable
     /// <summary>Its own switch.</summary>
     public bool Active
     {
-        get => active;
+        get;
         set
         {
-            if (active == value)
+            if (field == value)
             {
                 return;
             }
 
-            active = value;
+            field = value;
             RefreshActive();
         }
-    }
+    } = true;
 
     /// <summary>In the scene and active together with all its parents.</summary>
     public bool IsActive { get; private set; }
@@ -214,7 +213,7 @@ public partial class SceneObject : IEnumerable, IDestroyable
 
     private void UpdateActive()
     {
-        var now = active && !IsDestroyed && Scene != null && (Parent?.IsActive ?? true);
+        var now = Active && !IsDestroyed && Scene != null && (Parent?.IsActive ?? true);
 
         if (now == IsActive)
         {

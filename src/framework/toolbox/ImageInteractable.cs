@@ -7,8 +7,6 @@ namespace Wicker.Toolbox;
 /// <summary>A picture that can be clicked, and looks different when it cannot.</summary>
 public sealed class ImageInteractable : Component, IPointerClick
 {
-    private bool interactable;
-
     public required Sprite InteractableSprite { get; init; }
 
     public required Sprite UninteractableSprite { get; init; }
@@ -17,17 +15,17 @@ public sealed class ImageInteractable : Component, IPointerClick
 
     public bool Interactable
     {
-        get => interactable;
+        get;
         set
         {
-            interactable = value;
+            field = value;
             ((Image)SceneObject).Sprite = value ? InteractableSprite : UninteractableSprite;
         }
     }
 
     public void PointerClick(Pointer pointer)
     {
-        if (interactable)
+        if (Interactable)
         {
             OnClick?.Invoke();
         }

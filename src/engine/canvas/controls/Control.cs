@@ -7,23 +7,22 @@ namespace Engine.Canvas;
 /// <summary>Something to tap on. It knows in which state it is; how that looks is up to its element.</summary>
 public abstract class Control : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
-    private bool isUsable = true;
     private bool isPressed;
     private bool isPointedAt;
 
     /// <summary>Whether it answers the player.</summary>
     public bool IsUsable
     {
-        get => isUsable;
+        get;
         set
         {
-            if (isUsable != value)
+            if (field != value)
             {
-                isUsable = value;
+                field = value;
                 Refresh();
             }
         }
-    }
+    } = true;
 
     public ControlState State { get; private set; }
 
@@ -67,7 +66,7 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerEnt
 
     private void Refresh()
     {
-        var state = !isUsable ? ControlState.Disabled
+        var state = !IsUsable ? ControlState.Disabled
             : isPressed && isPointedAt ? ControlState.Pressed
             : isPressed || isPointedAt ? ControlState.Highlighted
             : ControlState.Normal;

@@ -8,7 +8,6 @@ namespace Engine.Canvas;
 public class ScrollView : Element
 {
     private readonly Scroller scroller;
-    private bool isHorizontal;
 
     public ScrollView()
         : this(new Column())
@@ -31,10 +30,10 @@ public class ScrollView : Element
 
     public bool IsHorizontal
     {
-        get => isHorizontal;
+        get;
         set
         {
-            isHorizontal = value;
+            field = value;
             HoldContent();
         }
     }
@@ -48,15 +47,15 @@ public class ScrollView : Element
     /// <summary>Units per second, upwards or to the right; exactly 0 at rest.</summary>
     public Vector2 Velocity
     {
-        get => isHorizontal ? new Vector2(scroller.Speed, 0) : new Vector2(0, scroller.Speed);
-        set => scroller.Speed = isHorizontal ? value.X : value.Y;
+        get => IsHorizontal ? new Vector2(scroller.Speed, 0) : new Vector2(0, scroller.Speed);
+        set => scroller.Speed = IsHorizontal ? value.X : value.Y;
     }
 
     /// <summary>Where it stands: 1 shows the top, 0 the bottom; a horizontal one begins at 0.</summary>
     public float Scrolled
     {
-        get => Range <= 0 ? (isHorizontal ? 0 : 1) : isHorizontal ? -Distance / Range : 1 - Distance / Range;
-        set => Distance = isHorizontal ? -value * Range : (1 - value) * Range;
+        get => Range <= 0 ? (IsHorizontal ? 0 : 1) : IsHorizontal ? -Distance / Range : 1 - Distance / Range;
+        set => Distance = IsHorizontal ? -value * Range : (1 - value) * Range;
     }
 
     /// <summary>Raised whenever the content has moved.</summary>
@@ -68,20 +67,20 @@ public class ScrollView : Element
     /// <summary>How far the content has been moved up or to the right; to the left is negative.</summary>
     public float Distance
     {
-        get => isHorizontal ? Content.Offset.X : Content.Offset.Y;
+        get => IsHorizontal ? Content.Offset.X : Content.Offset.Y;
         set
         {
             if (Distance != value)
             {
-                Content.Offset = isHorizontal ? Content.Offset with { X = value } : Content.Offset with { Y = value };
+                Content.Offset = IsHorizontal ? Content.Offset with { X = value } : Content.Offset with { Y = value };
                 Moved.Raise();
             }
         }
     }
 
-    internal float LeastDistance => isHorizontal ? -Range : 0;
+    internal float LeastDistance => IsHorizontal ? -Range : 0;
 
-    internal float LargestDistance => isHorizontal ? 0 : Range;
+    internal float LargestDistance => IsHorizontal ? 0 : Range;
 
     /// <summary>Moves so far that an element of the content is seen as a whole.</summary>
     public void Show(Element element)
@@ -89,7 +88,7 @@ public class ScrollView : Element
         LayOut();
         Matrix4x4.Invert(WorldMatrix, out var inverse);
         var low = Vector3.Transform(Vector3.Transform(new Vector3(element.LowerLeft, 0), element.WorldMatrix), inverse);
-        var begin = (isHorizontal ? low.X : low.Y) - (isHorizontal ? LowerLeft.X : LowerLeft.Y);
+        var begin = (IsHorizontal ? low.X : low.Y) - (IsHorizontal ? LowerLeft.X : LowerLeft.Y);
         var end = begin + LengthOf(element);
         var missing = begin < 0 ? -begin : MathF.Min(0, LengthOf(this) - end);
         Distance = Math.Clamp(Distance + missing, LeastDistance, LargestDistance);
@@ -98,7 +97,7 @@ public class ScrollView : Element
     /// <summary>The content's length matters to it, although it places nothing itself.</summary>
     protected override bool ArrangesChildren => true;
 
-    internal float LengthOf(Element element) => isHorizontal ? element.ActualSize.X : element.ActualSize.Y;
+    internal float LengthOf(Element element) => IsHorizontal ? element.ActualSize.X : element.ActualSize.Y;
 
-    private void HoldContent() => Content.Anchor = isHorizontal ? Anchor.AlongLeft : Anchor.AcrossTop;
+    private void HoldContent() => Content.Anchor = IsHorizontal ? Anchor.AlongLeft : Anchor.AcrossTop;
 }

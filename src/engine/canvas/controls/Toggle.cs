@@ -6,21 +6,18 @@ namespace Engine.Canvas;
 /// <summary>Is on or off. Of those in a group exactly one is on.</summary>
 public class Toggle : Control, IPointerClick
 {
-    private bool isOn;
-    private ToggleGroup? group;
-
     public bool IsOn
     {
-        get => isOn;
+        get;
         set
         {
-            if (isOn == value)
+            if (field == value)
             {
                 return;
             }
 
-            isOn = value;
-            group?.Answer(this);
+            field = value;
+            Group?.Answer(this);
             Changed.Raise(value);
         }
     }
@@ -28,12 +25,12 @@ public class Toggle : Control, IPointerClick
     /// <summary>Those of which only one can be on.</summary>
     public ToggleGroup? Group
     {
-        get => group;
+        get;
         set
         {
-            group = value;
+            field = value;
 
-            if (isOn)
+            if (IsOn)
             {
                 value?.Answer(this);
             }

@@ -6,26 +6,22 @@ namespace Engine.Canvas;
 /// <summary>Where an element lies and how large it is. Changes are gathered and take effect once a frame.</summary>
 public partial class Element
 {
-    private Anchor anchor = Anchor.Centre;
     private Vector2? pivot;
     private Vector2 offset;
-    private Vector2 size;
     private Vector2 home;
-    private float share;
-    private bool isInLayout = true;
     private bool isStale;
     private SceneObject? knownParent;
 
     public Anchor Anchor
     {
-        get => anchor;
-        set => Change(ref anchor, value);
-    }
+        get;
+        set => Change(ref field, value);
+    } = Anchor.Centre;
 
     /// <summary>The point of its own box that is placed, and about which it turns. By default its anchor.</summary>
     public Vector2 Pivot
     {
-        get => pivot ?? anchor.Middle;
+        get => pivot ?? Anchor.Middle;
         set => Change(ref pivot, value);
     }
 
@@ -49,20 +45,20 @@ public partial class Element
     /// </summary>
     public Vector2 Size
     {
-        get => size;
-        set => Change(ref size, value);
+        get;
+        set => Change(ref field, value);
     }
 
     public float Width
     {
-        get => size.X;
-        set => Size = size with { X = value };
+        get => Size.X;
+        set => Size = Size with { X = value };
     }
 
     public float Height
     {
-        get => size.Y;
-        set => Size = size with { Y = value };
+        get => Size.Y;
+        set => Size = Size with { Y = value };
     }
 
     /// <summary>How far a stretching element stays away from the edges of its parent.</summary>
@@ -70,31 +66,31 @@ public partial class Element
     {
         set
         {
-            Size = new Vector2(anchor.StretchesX ? -value.Width : size.X, anchor.StretchesY ? -value.Height : size.Y);
+            Size = new Vector2(Anchor.StretchesX ? -value.Width : Size.X, Anchor.StretchesY ? -value.Height : Size.Y);
             var atPivot = new Vector2(
                 float.Lerp(value.Left, -value.Right, Pivot.X), float.Lerp(value.Bottom, -value.Top, Pivot.Y));
             Offset = new Vector2(
-                anchor.StretchesX ? atPivot.X : offset.X, anchor.StretchesY ? atPivot.Y : offset.Y);
+                Anchor.StretchesX ? atPivot.X : offset.X, Anchor.StretchesY ? atPivot.Y : offset.Y);
         }
     }
 
     /// <summary>In a stack, its part of the room that the others leave.</summary>
     public float Share
     {
-        get => share;
-        set => Change(ref share, value);
+        get;
+        set => Change(ref field, value);
     }
 
     /// <summary>Whether a stack or grid puts it into its row; otherwise it holds to its anchor.</summary>
     public bool IsInLayout
     {
-        get => isInLayout;
+        get;
         set
         {
-            Change(ref isInLayout, value);
+            Change(ref field, value);
             ParentLayoutChanged();
         }
-    }
+    } = true;
 
     /// <summary>Its size after the last layout.</summary>
     public Vector2 ActualSize { get; private set; }
@@ -151,8 +147,8 @@ public partial class Element
     internal void PlaceByAnchor()
     {
         var box = Parent is Element parent ? parent.ActualSize : Host.Current.Canvas.Size;
-        var stretched = (anchor.High - anchor.Low) * box + size;
-        var decided = new Vector2(anchor.StretchesX ? stretched.X : size.X, anchor.StretchesY ? stretched.Y : size.Y);
+        var stretched = (Anchor.High - Anchor.Low) * box + Size;
+        var decided = new Vector2(Anchor.StretchesX ? stretched.X : Size.X, Anchor.StretchesY ? stretched.Y : Size.Y);
         Arrange(Measure(decided, box), HomeByAnchor());
     }
 
@@ -188,7 +184,7 @@ public partial class Element
         {
             Host.Current.Canvas.ExpectLayout(this);
         }
-        else if (parent.ArrangesChildren && isInLayout)
+        else if (parent.ArrangesChildren && IsInLayout)
         {
             parent.LayoutChanged();
         }
@@ -254,7 +250,7 @@ public partial class Element
     }
 
     private Vector2 HomeByAnchor() => Parent is Element parent
-        ? parent.LowerLeft + parent.ActualSize * Vector2.Lerp(anchor.Low, anchor.High, Pivot)
+        ? parent.LowerLeft + parent.ActualSize * Vector2.Lerp(Anchor.Low, Anchor.High, Pivot)
         : Vector2.Zero;
 
     private void ParentLayoutChanged()

@@ -5,43 +5,37 @@ namespace Engine.Canvas;
 /// <summary>Puts its children into rows of equal cells.</summary>
 public class Grid : Element
 {
-    private int columns = 3;
-    private Vector2 cell;
-    private Vector2 spacing;
-    private Edges padding;
-    private bool centresLastRow;
-
     public int Columns
     {
-        get => columns;
-        set => Change(ref columns, value);
-    }
+        get;
+        set => Change(ref field, value);
+    } = 3;
 
     /// <summary>
     /// The size of a cell. Without a width the cells share that of the grid, without a height they are square.
     /// </summary>
     public Vector2 Cell
     {
-        get => cell;
-        set => Change(ref cell, value);
+        get;
+        set => Change(ref field, value);
     }
 
     public Vector2 Spacing
     {
-        get => spacing;
-        set => Change(ref spacing, value);
+        get;
+        set => Change(ref field, value);
     }
 
     public Edges Padding
     {
-        get => padding;
-        set => Change(ref padding, value);
+        get;
+        set => Change(ref field, value);
     }
 
     public bool CentresLastRow
     {
-        get => centresLastRow;
-        set => Change(ref centresLastRow, value);
+        get;
+        set => Change(ref field, value);
     }
 
     protected override bool ArrangesChildren => true;
@@ -49,17 +43,17 @@ public class Grid : Element
     protected override Vector2 MeasureContent(Vector2 room)
     {
         var size = CellIn(room.X);
-        var rows = (CountCells() + columns - 1) / columns;
-        var step = size + spacing;
-        return new Vector2(columns * step.X - spacing.X, MathF.Max(0, rows * step.Y - spacing.Y)) + padding.Size;
+        var rows = (CountCells() + Columns - 1) / Columns;
+        var step = size + Spacing;
+        return new Vector2(Columns * step.X - Spacing.X, MathF.Max(0, rows * step.Y - Spacing.Y)) + Padding.Size;
     }
 
     protected override void PlaceChildren()
     {
         var size = CellIn(ActualSize.X);
-        var step = size + spacing;
+        var step = size + Spacing;
         var count = CountCells();
-        var start = LowerLeft + new Vector2(padding.Left, ActualSize.Y - padding.Top);
+        var start = LowerLeft + new Vector2(Padding.Left, ActualSize.Y - Padding.Top);
         var index = 0;
 
         for (var i = 0; i < Children.Count; i++)
@@ -75,9 +69,9 @@ public class Grid : Element
                 continue;
             }
 
-            var row = index / columns;
-            var missing = centresLastRow ? Math.Max(0, (row + 1) * columns - count) : 0;
-            var corner = new Vector2((index % columns + missing / 2f) * step.X, -row * step.Y - size.Y);
+            var row = index / Columns;
+            var missing = CentresLastRow ? Math.Max(0, (row + 1) * Columns - count) : 0;
+            var corner = new Vector2((index % Columns + missing / 2f) * step.X, -row * step.Y - size.Y);
             child.Arrange(size, start + corner + size * child.Pivot);
             index++;
         }
@@ -85,9 +79,9 @@ public class Grid : Element
 
     private Vector2 CellIn(float width)
     {
-        var shared = (width - padding.Width + spacing.X) / columns - spacing.X;
-        var cellWidth = cell.X > 0 ? cell.X : float.IsFinite(shared) ? shared : 0;
-        return new Vector2(cellWidth, cell.Y > 0 ? cell.Y : cellWidth);
+        var shared = (width - Padding.Width + Spacing.X) / Columns - Spacing.X;
+        var cellWidth = Cell.X > 0 ? Cell.X : float.IsFinite(shared) ? shared : 0;
+        return new Vector2(cellWidth, Cell.Y > 0 ? Cell.Y : cellWidth);
     }
 
     private int CountCells()

@@ -5,44 +5,39 @@ namespace Engine.Canvas;
 /// <summary>Puts its children into a line. Without a size of its own it is as large as they need.</summary>
 public abstract class Stack(bool isVertical) : Element
 {
-    private float spacing;
-    private Edges padding;
-    private Placing along;
-    private Placing across;
-
     /// <summary>Between two neighbours.</summary>
     public float Spacing
     {
-        get => spacing;
-        set => Change(ref spacing, value);
+        get;
+        set => Change(ref field, value);
     }
 
     /// <summary>Between the children and the edges.</summary>
     public Edges Padding
     {
-        get => padding;
-        set => Change(ref padding, value);
+        get;
+        set => Change(ref field, value);
     }
 
     /// <summary>Where the line lies when there is more room than it needs.</summary>
     public Placing Along
     {
-        get => along;
-        set => Change(ref along, value);
+        get;
+        set => Change(ref field, value);
     }
 
     /// <summary>Where each child lies across the line.</summary>
     public Placing Across
     {
-        get => across;
-        set => Change(ref across, value);
+        get;
+        set => Change(ref field, value);
     }
 
     protected sealed override bool ArrangesChildren => true;
 
     protected override Vector2 MeasureContent(Vector2 room)
     {
-        var length = MeasureChildren(room - padding.Size, isPlacing: false);
+        var length = MeasureChildren(room - Padding.Size, isPlacing: false);
         var thickness = 0f;
 
         for (var i = 0; i < Children.Count; i++)
@@ -53,25 +48,25 @@ public abstract class Stack(bool isVertical) : Element
             }
         }
 
-        return Make(length, thickness) + padding.Size;
+        return Make(length, thickness) + Padding.Size;
     }
 
     protected override void PlaceChildren()
     {
-        var inner = ActualSize - padding.Size;
+        var inner = ActualSize - Padding.Size;
         var left = AlongOf(inner) - MeasureChildren(inner, isPlacing: true);
-        var start = LowerLeft + new Vector2(padding.Left, padding.Bottom + inner.Y);
-        var place = left * ShareBefore(along);
+        var start = LowerLeft + new Vector2(Padding.Left, Padding.Bottom + inner.Y);
+        var place = left * ShareBefore(Along);
 
         for (var i = 0; i < Children.Count; i++)
         {
             if (InLine(i) is { } child)
             {
-                var aside = (AcrossOf(inner) - AcrossOf(child.Wanted)) * ShareBefore(across);
+                var aside = (AcrossOf(inner) - AcrossOf(child.Wanted)) * ShareBefore(Across);
                 var corner = Make(place, aside);
                 var pivotFromTop = child.Wanted * new Vector2(child.Pivot.X, 1 - child.Pivot.Y);
                 child.Arrange(child.Wanted, start + (corner + pivotFromTop) * new Vector2(1, -1));
-                place += AlongOf(child.Wanted) + spacing;
+                place += AlongOf(child.Wanted) + Spacing;
             }
             else if (Children[i] is Element { Active: true } free)
             {
@@ -90,14 +85,14 @@ public abstract class Stack(bool isVertical) : Element
     /// <summary>Finds the size of each child: the fixed ones first, the others in the room that is left.</summary>
     private float MeasureChildren(Vector2 inner, bool isPlacing)
     {
-        var used = -spacing;
+        var used = -Spacing;
         var shares = 0f;
 
         for (var i = 0; i < Children.Count; i++)
         {
             if (InLine(i) is { } child)
             {
-                used += spacing + (child.Share > 0 ? 0 : AlongOf(child.Size));
+                used += Spacing + (child.Share > 0 ? 0 : AlongOf(child.Size));
                 shares += child.Share;
             }
         }
@@ -137,7 +132,7 @@ public abstract class Stack(bool isVertical) : Element
     private Vector2 Decide(Element child, float length, Vector2 inner, bool isPlacing)
     {
         var thickness = AcrossOf(child.Size);
-        return Make(length, isPlacing && across == Placing.Stretch && thickness == 0 ? AcrossOf(inner) : thickness);
+        return Make(length, isPlacing && Across == Placing.Stretch && thickness == 0 ? AcrossOf(inner) : thickness);
     }
 
     private Element? InLine(int index) =>

@@ -11,9 +11,6 @@ public class Label : Graphic
 {
     private readonly Words words = new();
     private string text = "";
-    private TextStyle style = new();
-    private Placing align = Placing.Middle;
-    private bool isSentence;
     private bool hasWords;
     private TextLayout? layout;
 
@@ -30,22 +27,22 @@ public class Label : Graphic
 
     public TextStyle Style
     {
-        get => style;
-        set => Rewrite(ref style, value);
-    }
+        get;
+        set => Rewrite(ref field, value);
+    } = new();
 
     /// <summary>Where the lines lie in a wider box.</summary>
     public Placing Align
     {
-        get => align;
-        set => Rewrite(ref align, value);
-    }
+        get;
+        set => Rewrite(ref field, value);
+    } = Placing.Middle;
 
     /// <summary>Whether it goes on in new lines before it shrinks.</summary>
     public bool IsSentence
     {
-        get => isSentence;
-        set => Rewrite(ref isSentence, value);
+        get;
+        set => Rewrite(ref field, value);
     }
 
     /// <summary>How many letters are seen, for a text that appears as if it were typed.</summary>
@@ -63,7 +60,7 @@ public class Label : Graphic
         get
         {
             var free = ActualSize - LookSize;
-            return new Vector2(align switch { Placing.Start => 0, Placing.End => free.X, _ => free.X / 2 }, free.Y / 2);
+            return new Vector2(Align switch { Placing.Start => 0, Placing.End => free.X, _ => free.X / 2 }, free.Y / 2);
         }
     }
 
@@ -71,7 +68,7 @@ public class Label : Graphic
     {
         if (Look == null && text.Length > 0)
         {
-            layout = new TextLayout(text, new Words(Written()), style, align, Fit(ActualSize));
+            layout = new TextLayout(text, new Words(Written()), Style, Align, Fit(ActualSize));
             Look = new TextLook(layout, Host.Current.Canvas.Sprites);
         }
 
@@ -104,7 +101,7 @@ public class Label : Graphic
     }
 
     protected override Vector2 MeasureContent(Vector2 room) =>
-        text.Length == 0 ? Vector2.Zero : Fit(room).SizeIn(style);
+        text.Length == 0 ? Vector2.Zero : Fit(room).SizeIn(Style);
 
     protected override void SizeChanged() => Look = null;
 
@@ -126,13 +123,13 @@ public class Label : Graphic
         }
     }
 
-    private TextFit Fit(Vector2 room) => TextFit.Find(Written(), style, isSentence, room);
+    private TextFit Fit(Vector2 room) => TextFit.Find(Written(), Style, IsSentence, room);
 
     private Words Written()
     {
         if (!hasWords)
         {
-            Host.Current.Canvas.Words.Make(text, style, words);
+            Host.Current.Canvas.Words.Make(text, Style, words);
             hasWords = true;
         }
 

@@ -12,19 +12,16 @@ public sealed class MiningPlayerModel : PlayerModel, IMiningPlayerModel
     /// <summary>Smaller changes of a currency do not count.</summary>
     private const double SmallestChange = 0.1f;
 
-    private double hard;
-    private double prestigeCurrency;
-
     public double Hard
     {
-        get => hard;
-        set => Change(ref hard, value, nameof(Hard));
+        get;
+        set => Change(ref field, value, nameof(Hard));
     }
 
     public double PrestigeCurrency
     {
-        get => prestigeCurrency;
-        set => Change(ref prestigeCurrency, value, nameof(PrestigeCurrency));
+        get;
+        set => Change(ref field, value, nameof(PrestigeCurrency));
     }
 
     public bool EnableADS { get; set; } = true;

@@ -15,21 +15,18 @@ public interface IStaffSettingsModel
 /// <inheritdoc cref="IStaffSettingsModel"/>
 public sealed class StaffSettingsModel : IStaffSettingsModel
 {
-    private SortingTypes currentSorting = SortingTypes.Level;
-    private SortingByMines currentTab;
-
     public bool IsAutoAssign { get; set; } = true;
 
     public SortingTypes CurrentSorting
     {
-        get => currentSorting;
-        set => currentSorting = Enum.IsDefined(value) ? value : SortingTypes.Level;
-    }
+        get;
+        set => field = Enum.IsDefined(value) ? value : SortingTypes.Level;
+    } = SortingTypes.Level;
 
     public SortingByMines CurrentTab
     {
-        get => currentTab;
-        set => currentTab = Enum.IsDefined(value) ? value : SortingByMines.All;
+        get;
+        set => field = Enum.IsDefined(value) ? value : SortingByMines.All;
     }
 }
 

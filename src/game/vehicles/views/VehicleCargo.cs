@@ -11,28 +11,24 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
 {
     private const double AlmostFull = 0.1;
 
-    private double capacity;
-    private double amount;
-    private double moved;
-
     public SceneObject Goods { get; } = goods;
 
     public double Capacity
     {
-        get => capacity;
+        get;
         set
         {
-            capacity = value;
+            field = value;
             LoadAmountChanged();
         }
     }
 
     public double Amount
     {
-        get => amount;
+        get;
         set
         {
-            amount = Math.Max(0, value);
+            field = Math.Max(0, value);
             LoadAmountChanged();
         }
     }
@@ -40,24 +36,24 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
     /// <summary>What is seen already but doesn't count yet, or the other way round if it is negative.</summary>
     public double Moved
     {
-        get => moved;
+        get;
         set
         {
-            moved = value;
+            field = value;
             LoadAmountChanged();
         }
     }
 
-    public double Free => capacity - amount;
+    public double Free => Capacity - Amount;
 
     public bool IsFull => Math.Abs(Free) < AlmostFull;
 
     private void LoadAmountChanged()
     {
-        var seen = Math.Max(0, amount + moved);
+        var seen = Math.Max(0, Amount + Moved);
         Goods.Active = seen > 0;
 
-        if (capacity <= 0)
+        if (Capacity <= 0)
         {
             return;
         }
@@ -65,13 +61,13 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
         switch (visual)
         {
             case CargoVisual.Single:
-                Goods.Scale = new Vector3((float)Math.Clamp(0.35 + 0.65 * seen / capacity, 0.4, 1));
+                Goods.Scale = new Vector3((float)Math.Clamp(0.35 + 0.65 * seen / Capacity, 0.4, 1));
                 break;
             case CargoVisual.Multiple:
                 ShowPieces(seen);
                 break;
             case CargoVisual.Liquid:
-                Goods.Scale = new Vector3(1, (float)Math.Clamp(seen / capacity, 0.05, 1), 1);
+                Goods.Scale = new Vector3(1, (float)Math.Clamp(seen / Capacity, 0.05, 1), 1);
                 break;
         }
     }
@@ -79,7 +75,7 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
     /// <summary>Any load shows one piece, a full one shows ten.</summary>
     private void ShowPieces(double seen)
     {
-        var percent = (int)(seen / capacity * 100);
+        var percent = (int)(seen / Capacity * 100);
         var count = seen > 0 ? percent * 9 / 100 + 1 : 0;
 
         for (var i = 0; i < Goods.Children.Count; i++)
