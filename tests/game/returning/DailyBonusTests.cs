@@ -70,6 +70,17 @@ public sealed class DailyBonusTests : IDisposable
         Assert.Equal(0, run.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));
     }
 
+    [Fact]
+    public void NextDayCanBeTriedInANewGame()
+    {
+        using var run = Start(0, out var daily);
+        Assert.Equal([2, 3, 4, 5, 6, 7, 1], Enumerable.Range(0, 7).Select(_ =>
+        {
+            daily.SetNextDay();
+            return daily.DaysInRow;
+        }));
+    }
+
     private void Write(string file, string text) => File.WriteAllText(Path.Combine(folder, file), text);
 
     private GameRun Start(double day, out DailyBonusModel daily)

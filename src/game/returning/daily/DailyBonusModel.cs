@@ -17,7 +17,6 @@ public sealed class DailyBonusModel : Model
     private const int RequiredPlayerLevel = 2;
 
     private Data data = new();
-    private int cap;
 
     [Inject]
     public InitSignal InitSignal { get; set; } = null!;
@@ -103,12 +102,8 @@ public sealed class DailyBonusModel : Model
             throw new InvalidDataException($"There is no day {saved.DaysInRow}.");
         }
 
-        // A game without a record knows only its first day.
-        InitSignal.AddOnce(() =>
-        {
-            cap = RewardsList.Count;
-            BeginAnewAfterLast();
-        });
+        // By then it is known how many there are.
+        InitSignal.AddOnce(BeginAnewAfterLast);
         data = saved;
         Initialize();
         Update.Raise(Restored);
@@ -149,7 +144,7 @@ public sealed class DailyBonusModel : Model
 
     private void BeginAnewAfterLast()
     {
-        if (DaysInRow > cap)
+        if (DaysInRow > RewardsList.Count)
         {
             DaysInRow = 1;
         }
