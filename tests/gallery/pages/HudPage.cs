@@ -18,9 +18,7 @@ public sealed class HudPage : Element
         });
         Add(Place(new CounterPlate(Icons.Coin, isLarge: true), 150, "12.48 M", "+384.2 K / min"));
         Add(new RankBadge { Rank = 12, Anchor = Anchor.TopLeft, Offset = new Vector2(-2, -8) });
-        var gems = Place(new CounterPlate(Icons.Gem), 652, "1 245");
-        gems.AddPlus();
-        Add(gems);
+        Add(Place(new CounterPlate(Icons.Gem), 652, "1 245"));
         Add(Place(new CounterPlate(Icons.Token) { Width = 126 }, 934, "38"));
 
         Add(new MissionPanel { Anchor = Anchor.Bottom, Offset = new Vector2(0, 38) });

@@ -8,7 +8,6 @@ public sealed class CounterPlate : Graphic
 {
     private readonly Label number;
     private readonly Label note;
-    private RoundButton? plus;
 
     /// <param name="icon">The currency.</param>
     /// <param name="isLarge">For the coins, which have a second line for what comes in.</param>
@@ -46,16 +45,4 @@ public sealed class CounterPlate : Graphic
     public Label Number => number;
 
     public Label Note => note;
-
-    /// <summary>Puts a green plus on its end that leads to where one gets more.</summary>
-    public Button AddPlus()
-    {
-        plus = new RoundButton(60, 0.57f)
-        {
-            Tone = Tones.Green, Icon = Icons.Plus, Anchor = Anchor.Right, Pivot = new Vector2(0.5f),
-            Offset = new Vector2(-8, 0),
-        };
-        Add(plus);
-        return plus.Control;
-    }
 }
