@@ -69,8 +69,7 @@ public sealed class StaffAutoAssignView : BaseWindow, IWindow
         agreeButton.Control.Clicked.Add(OnAgree);
     }
 
-    private static string Say(string text, string state) => Translate(
-        text, Translate(state));
+    private static string Say(string text, string state) => Translate(text, Translate(state));
 
     /// <summary>Somebody who looks over the window's edge.</summary>
     private static Image Head(string who, float x, float size) => new()

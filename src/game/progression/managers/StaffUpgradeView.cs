@@ -113,9 +113,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
 
     private void InitAssignButton()
     {
-        AssignButton.Text = Translate(staff.Assign
-            ? "Assign_manager_buttion_1"
-            : "Assign_manager_buttion_2");
+        AssignButton.Text = Translate(staff.Assign ? "Assign_manager_buttion_1" : "Assign_manager_buttion_2");
         AssignButton.IsUsable = staff.IsUnlocked;
     }
 
@@ -123,9 +121,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
     {
         UpgradeButton.IsUsable = staff is { IsReadyForUpgrade: true, IsMaxLevel: false };
         UpgradeButton.IsAffordable = staff.IsMaxLevel || PlayerModel.PrestigeCurrency >= staff.CurrentUpgradeCost;
-        UpgradeButton.Text = Translate(staff.IsMaxLevel
-            ? "Upgrade_manager_max_level"
-            : "Upgrade_manager_button");
+        UpgradeButton.Text = Translate(staff.IsMaxLevel ? "Upgrade_manager_max_level" : "Upgrade_manager_button");
         UpgradeButton.Note = staff.IsMaxLevel ? "" : StringHelper.Fill("<sprite=3> {0}", staff.CurrentUpgradeCost);
     }
 

@@ -36,8 +36,7 @@ public class ShopChestView(ChestItem chest) : ShopItemView
         else
         {
             Tile.Close(isLocked: true);
-            Tile.BuyButton.Text = Localization.GetTranslation(
-                "prestige_level", Shop.LevelToUnlockChests);
+            Tile.BuyButton.Text = Localization.GetTranslation("prestige_level", Shop.LevelToUnlockChests);
         }
     }
 

@@ -24,8 +24,7 @@ internal sealed class BuildingManagers(ManagerPlaces places) : View
     protected override void Wake()
     {
         cards.ForEach(SceneObject.Add);
-        places.ClosedText = Localization.GetTranslation(
-            "manager_place_closed", StaffCollectionButtonView.FirstRank);
+        places.ClosedText = Localization.GetTranslation("manager_place_closed", StaffCollectionButtonView.FirstRank);
         Follow(TiersModel.OnGroupUpdate, Refresh);
         Follow(StaffHeadOffice.UpdateEvent, Refresh);
         Follow(PlayerModel.Update, PlayerChanged);
