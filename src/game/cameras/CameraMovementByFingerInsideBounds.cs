@@ -15,6 +15,11 @@ namespace Shaftwell.Cameras;
 /// </summary>
 public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 {
+    /// <summary>How closely the view follows the finger.</summary>
+    private const float LerpSpeed = 25;
+
+    /// <summary>Units that a drag may move the view and still be a tap, at the ends of the zoom.</summary>
+    private static readonly (float Closest, float Widest) LockSensitivityMeters = (0.5f, 1.6f);
 
     private Vector3 dragStart;
     private Vector3 grabbed;
@@ -46,13 +51,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     public required CameraMobilePinchZoom CameraMobilePinchZoom { get; init; }
 
     /// <summary>How far the bounds reach from their middle, along x and z.</summary>
-    public Vector2 MapBoundsHalfSize { get; init; } = new(134, 125);
-
-    /// <summary>Units that a drag may move the view and still be a tap, at the ends of the zoom.</summary>
-    public (float Closest, float Widest) LockSensitivityMeters { get; init; } = (0.5f, 1.6f);
-
-    /// <summary>How closely the view follows the finger.</summary>
-    public float LerpSpeed { get; init; } = 25;
+    public Vector2 MapBoundsHalfSize { get; } = new(134, 125);
 
     /// <summary>A finger drags the land.</summary>
     public bool IsMovingNow { get; private set; }
@@ -77,14 +76,18 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     /// <summary>How far all that stands on the land will have moved on the canvas when the root has come to a place.</summary>
     public Vector2 DriftTo(Vector3 root) => SeenAt(CameraRoot.WorldPosition) - SeenAt(root);
 
-    /// <summary>Flies in a straight line, at units a second.</summary>
-    /// <param name="position">Where the camera's root shall be.</param>
+    /// <summary>Flies in a straight line until a place is seen in the middle.</summary>
+    /// <param name="place">The place on the land.</param>
     /// <param name="speed">Units a second.</param>
-    /// <param name="worldPosition">Whether a place of the world is given, which shall be seen in the middle.</param>
-    public void MoveTo(Vector3 position, float speed, bool worldPosition)
+    public void ShowInMiddle(Vector3 place, float speed) => MoveTo(place + SceneObject.WorldPosition, speed);
+
+    /// <summary>Flies in a straight line.</summary>
+    /// <param name="root">Where the camera's root shall be.</param>
+    /// <param name="speed">Units a second.</param>
+    public void MoveTo(Vector3 root, float speed)
     {
         glideStart = CameraRoot.WorldPosition;
-        glideEnd = worldPosition ? position + SceneObject.WorldPosition : position;
+        glideEnd = root;
         glideStartTime = Host.Current.Clock.Time;
         glideDuration = Vector3.Distance(glideStart, glideEnd) / speed;
         IsGliding = true;

@@ -93,7 +93,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             var view = Fit(BuildingGrounds.Of(button.Building), FreeCanvas.BesideWindow, camera);
             camera.Borrow(this);
             camera.Land();
-            camera.Mover.MoveTo(view.Spot, CameraSpeed, true);
+            camera.Mover.ShowInMiddle(view.Spot, CameraSpeed);
             camera.Zoom.ZoomTo(view.Size, ZoomSpeed);
         }
     }

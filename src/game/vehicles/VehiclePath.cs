@@ -26,7 +26,4 @@ public sealed class VehiclePath : SceneObject
 
     /// <summary>Where vehicles may already drive when the game begins: anywhere on the way.</summary>
     public RandomPositions RandomPositions { get; }
-
-    /// <summary>The share of the path that vehicles look ahead, which lets them turn in good time.</summary>
-    public float LookAhead { get; init; }
 }

@@ -33,11 +33,11 @@ public sealed class CameraTests : IDisposable
     public void RootOfTheCameraIsWhereScriptsSayAndShowsThePlace()
     {
         var diamondMine = new Vector3(14.5f, 0, -41.8f);
-        Mover.MoveTo(new Vector3(38, 2, -70.3f), 1000, worldPosition: false);
+        Mover.MoveTo(new Vector3(38, 2, -70.3f), 1000);
         Step(20);
         Assert.True(Vector2.Distance(Centre, rig.Camera.ToScreen(diamondMine)) < 0.1f);
 
-        Mover.MoveTo(diamondMine, 1000, worldPosition: true);
+        Mover.ShowInMiddle(diamondMine, 1000);
         Step(20);
         Assert.True(Vector2.Distance(Centre, rig.Camera.ToScreen(diamondMine)) < 0.1f);
     }
@@ -56,7 +56,7 @@ public sealed class CameraTests : IDisposable
     public void WideWindowThatBecomesNarrowAgainShowsWhatItShowedBefore()
     {
         var place = rig.Root.Position - new Vector3(20, 0, 0);
-        Mover.MoveTo(place, 1000, worldPosition: false);
+        Mover.MoveTo(place, 1000);
         Step(20);
         host.Screen.Resize(1600, 960);
         Assert.NotEqual(place.X, rig.Root.Position.X, 1f);
@@ -100,11 +100,11 @@ public sealed class CameraTests : IDisposable
     public void ViewGoesBackWithThePlayerUnlessHeHasMovedMeanwhile(bool drags)
     {
         var pilot = CameraPilot.I!;
-        Mover.MoveTo(new Vector3(-30, 0, -40), 1000, worldPosition: true);
+        Mover.ShowInMiddle(new Vector3(-30, 0, -40), 1000);
         Step(20);
         var place = rig.Root.Position;
         pilot.Borrow(this);
-        Mover.MoveTo(new Vector3(20, 0, -60), 1000, worldPosition: true);
+        Mover.ShowInMiddle(new Vector3(20, 0, -60), 1000);
         Zoom.ZoomTo(40, 5);
         Step(100);
 
@@ -141,7 +141,7 @@ public sealed class CameraTests : IDisposable
 
         var pilot = CameraPilot.I!;
         pilot.Borrow(this);
-        Mover.MoveTo(new Vector3(0, 0, -30), 1000, worldPosition: true);
+        Mover.ShowInMiddle(new Vector3(0, 0, -30), 1000);
         Step(20);
         host.Screen.Resize(540, 1260);
         pilot.Return(this);
@@ -161,7 +161,7 @@ public sealed class CameraTests : IDisposable
         host.Screen.Resize(width, height);
         var pilot = CameraPilot.I!;
         pilot.Borrow(this);
-        Mover.MoveTo(new Vector3(20, 0, -60), 1000, worldPosition: true);
+        Mover.ShowInMiddle(new Vector3(20, 0, -60), 1000);
         Step(20);
         pilot.Return(this, after: 0.4);
         Step((int)(secondsOfReturn / 0.02));
@@ -181,7 +181,7 @@ public sealed class CameraTests : IDisposable
         host.Screen.Resize(width, height);
         var (pilot, home) = (CameraPilot.I!, rig.Root.Position);
         pilot.Borrow(this);
-        Mover.MoveTo(new Vector3(-28, 0, -10), 1000, worldPosition: true);
+        Mover.ShowInMiddle(new Vector3(-28, 0, -10), 1000);
         Step(20);
         var place = rig.Root.Position;
         pilot.StayIfNeeded();
@@ -196,12 +196,12 @@ public sealed class CameraTests : IDisposable
         var arrivals = 0;
         Mover.OnMoveToFinishedEvent.Add(() => arrivals++);
         var start = rig.Root.Position;
-        Mover.MoveTo(start + new Vector3(30, 0, 0), 30, worldPosition: false);
+        Mover.MoveTo(start + new Vector3(30, 0, 0), 30);
         Step(25);
         Assert.Equal(start.X + 15, rig.Root.Position.X, 0.1f);
         Step(50);
         Assert.Equal(1, arrivals);
-        Mover.MoveTo(rig.Root.Position, 30, worldPosition: false);
+        Mover.MoveTo(rig.Root.Position, 30);
         Step(1);
         Assert.Equal(2, arrivals);
     }
@@ -257,7 +257,7 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void LandNeverJumpsWhenThePlayerZoomsAtTheCoast()
     {
-        Mover.MoveTo(new Vector3(120, 0, 60), 1000, worldPosition: true);
+        Mover.ShowInMiddle(new Vector3(120, 0, 60), 1000);
         Step(20);
         host.Input.MoveMouse(Centre);
 

@@ -237,7 +237,7 @@ public sealed class HelicopterTests : IDisposable
     {
         using var game = StartWithGuest();
         var spot = isHelipadInView ? Helipad(game).Position : SiteMap.Ground(Quarry.Diamond.Middle) + SiteMap.Origin;
-        CameraMovementByFingerInsideBounds.I!.MoveTo(spot, 1000, worldPosition: true);
+        CameraMovementByFingerInsideBounds.I!.ShowInMiddle(spot, 1000);
         game.Play(2);
         var times = new List<double>();
         game.Get<AddUiCurrencySignal>().Add((_, amount, _) =>

@@ -75,7 +75,7 @@ public sealed partial class BuyingTests : IDisposable
 
         foreach (var (way, isSeen) in ((Vector3, bool)[])[(new(22, 0, 0), true), (new(60, 0, 0), false), (new(0, 0, -60), false)])
         {
-            CameraMovementByFingerInsideBounds.I!.MoveTo(building + way, 1000, worldPosition: true);
+            CameraMovementByFingerInsideBounds.I!.ShowInMiddle(building + way, 1000);
             game.Play(1);
             Assert.True(FreeCanvas.BetweenBars.Covers(Area.Of(sign).Centre), $"{way}");
             Assert.Equal(isSeen, arrow.Rotation == Quaternion.Identity);
@@ -484,7 +484,7 @@ public sealed partial class BuyingTests : IDisposable
 
     private void LookAt(Vector3 place)
     {
-        CameraMovementByFingerInsideBounds.I!.MoveTo(place, 1000, worldPosition: true);
+        CameraMovementByFingerInsideBounds.I!.ShowInMiddle(place, 1000);
         game.Play(0.5);
     }
 

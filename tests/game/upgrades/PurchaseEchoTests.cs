@@ -143,7 +143,7 @@ public sealed class PurchaseEchoTests : IDisposable
         {
             var unit = game.Get<EnvironmentModel>().GetUnitModel(type)!;
             var thing = game.Host.Scene.All<IImproved>().First(thing => thing.IsImprovedBy(unit));
-            CameraMovementByFingerInsideBounds.I!.MoveTo(thing.Top, 1000, worldPosition: true);
+            CameraMovementByFingerInsideBounds.I!.ShowInMiddle(thing.Top, 1000);
             game.Play(1);
             Buy(type, levels: 2);
             game.Play(0.4);

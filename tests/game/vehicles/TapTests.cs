@@ -24,7 +24,7 @@ public sealed class TapTests : IDisposable
             foreach (var state in new[] { "drives", "hurries", "is served" })
             {
                 vehicle.LoadUnloadPause(state == "is served");
-                CameraMovementByFingerInsideBounds.I!.MoveTo(vehicle.Position, 1000, true);
+                CameraMovementByFingerInsideBounds.I!.ShowInMiddle(vehicle.Position, 1000);
                 game.Play(0.6);
                 game.Tap(vehicle.SceneObject.GetAllBelow<BoxCollider>().Single(static box => !box.IsTrigger));
 

@@ -20,6 +20,9 @@ public sealed class Foundry : Component
 
     public const string PourEnd = "pour end";
 
+    /// <summary>How often the moulds move on when nothing more arrives.</summary>
+    private const int EndLoopsAmount = 3;
+
     private ClipPlayer player = null!;
     private int containerIndex;
     private int containersToFill;
@@ -31,9 +34,6 @@ public sealed class Foundry : Component
 
     /// <summary>The moulds, in the order in which they pass the spout backwards.</summary>
     public IReadOnlyList<FoundryContainer> Containers { get; init; } = [];
-
-    /// <summary>How often the moulds move on when nothing more arrives.</summary>
-    public int EndLoopsAmount { get; set; } = 3;
 
     /// <summary>What has arrived so far is gold now.</summary>
     public Event OnGoldDelivered { get; } = new();

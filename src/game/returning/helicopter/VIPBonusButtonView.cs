@@ -42,8 +42,8 @@ public sealed class VIPBonusButtonView(DealButton button) : View
     private void CenterCameraOnHelipad()
     {
         CameraPilot.I?.Borrow(this);
-        CameraMovementByFingerInsideBounds.I?.MoveTo(
-            Host.Current.Scene.First<VIPBonusView>()!.Position, CameraSpeed, worldPosition: true);
+        CameraMovementByFingerInsideBounds.I?.ShowInMiddle(
+            Host.Current.Scene.First<VIPBonusView>()!.Position, CameraSpeed);
     }
 
     private void Leave()

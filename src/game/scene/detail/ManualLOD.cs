@@ -11,6 +11,9 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class ManualLOD : Component
 {
+    /// <summary>Stretches the range of all variants.</summary>
+    private const int SpecificQualityLevel = 4;
+
     private static readonly PerHost<Event> Updates = new(static () => new Event());
 
     private int current;
@@ -23,9 +26,6 @@ public sealed class ManualLOD : Component
 
     /// <summary>Whether nothing is shown when even the last variant is too small.</summary>
     public bool Cutoff { get; init; } = true;
-
-    /// <summary>Stretches the range of all variants.</summary>
-    public int SpecificQualityLevel { get; init; } = 4;
 
     /// <summary>Whether it chooses once, when it starts, and never again.</summary>
     public bool Automatic { get; init; } = true;

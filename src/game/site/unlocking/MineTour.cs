@@ -53,7 +53,7 @@ internal sealed class MineTour(BuildingModel mine) : View
     private static void Fly(CameraMovementByFingerInsideBounds camera, Vector3 end, float speed)
     {
         var way = Vector3.Distance(camera.CameraRoot.WorldPosition, end);
-        camera.MoveTo(end, MathF.Max(speed, way / LongestFlight), worldPosition: false);
+        camera.MoveTo(end, MathF.Max(speed, way / LongestFlight));
     }
 
     private IEnumerator<Wait> LookOn(CameraMovementByFingerInsideBounds camera)

@@ -10,7 +10,6 @@ namespace Shaftwell.Statistics;
 /// <summary>Shows what one building achieves, or the rank that opens it.</summary>
 public sealed class BuildingStatsPanel : View
 {
-
     private readonly BuildingCard card;
     private readonly BuildingLook look;
     private readonly Label[] figures;

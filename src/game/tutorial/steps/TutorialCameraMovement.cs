@@ -50,7 +50,7 @@ public sealed class TutorialCameraMovement
         {
             var root = RootAt(point, camera);
             var way = Vector3.Distance(camera.CameraRoot.WorldPosition, root);
-            camera.MoveTo(root, isFirst ? MathF.Max(point.Speed, way / LongestWay) : point.Speed, worldPosition: false);
+            camera.MoveTo(root, isFirst ? MathF.Max(point.Speed, way / LongestWay) : point.Speed);
         }
     }
 

@@ -6,21 +6,13 @@ namespace Shaftwell.Vehicles;
 /// <summary>Sends the vehicles along the road of the quarry's present group of layers.</summary>
 public sealed class VehicleRouteService : View
 {
-    private LevelBinder? levelBinder;
-
-    public required IReadOnlyList<VehicleService> Services { get; init; }
+    public required VehicleService Vehicles { get; init; }
 
     protected override void Wake()
     {
-        levelBinder = LevelBinder.Find();
-        Follow(levelBinder?.LevelChanged, _ => FollowLevel());
-    }
-
-    private void FollowLevel()
-    {
-        foreach (var service in Services)
+        if (LevelBinder.Find() is { } levelBinder)
         {
-            service.SetNewRoute(levelBinder!.CurrentLevelGroup);
+            Follow(levelBinder.LevelChanged, _ => Vehicles.SetNewRoute(levelBinder.CurrentLevelGroup));
         }
     }
 }

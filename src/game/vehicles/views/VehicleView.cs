@@ -104,7 +104,6 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     {
         motion?.Stop();
         motion = SceneObject.Follow(path.Track, HaulRoad.UnitsPerSpeed).Repeat().By(AnimationClock.Fixed);
-        motion.LookAhead = path.LookAhead;
         motion.TurnsLevel = true;
         motion.JumpTo(path.Begin / HaulRoad.UnitsPerSpeed);
         ToggleMovement();
