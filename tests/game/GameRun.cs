@@ -80,6 +80,7 @@ public sealed class GameRun : IDisposable
     public T Get<T>()
         where T : class => Root.Context.Injector.Get<T>();
 
+    /// <summary>Lets the game go on. Its start takes a little more than five seconds, so tests begin with six or more.</summary>
     public void Play(double seconds, double frame = 0.05)
     {
         for (var played = 0.0; played < seconds; played += frame)
