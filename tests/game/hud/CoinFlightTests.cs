@@ -17,7 +17,7 @@ public sealed class CoinFlightTests : IDisposable
 
     private string Shown => game.Host.Scene.All().OfType<CounterBar>().Single().Coins.Number.Text;
 
-    private string Owned => StringHelper.ToIdleFormat(game.Get<IMiningPlayerModel>().Coins, digits: 3);
+    private string Owned => StringHelper.ToIdleFormat(game.Get<IMiningPlayerModel>().Coins);
 
     private ExchangeStats Exchange => game.Host.Scene.First<ExchangeStats>()!;
 

@@ -18,7 +18,7 @@ public sealed class IncomeFlightTests : IDisposable
     private int Chips => game.Host.Scene.First<IncomeFlight>()!.SceneObject.Children
         .OfType<CanvasLayer>().Single().Children.Count;
 
-    private string Income => StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().IncomePerMinute, digits: 3);
+    private string Income => StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
 
     public void Dispose() => game.Dispose();
 

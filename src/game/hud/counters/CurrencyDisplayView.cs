@@ -21,9 +21,6 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
     private const float Dip = 0.86f;
     private const double LackDuration = 0.5;
 
-    /// <summary>So many are always seen, or what comes in late in the game would not move the number.</summary>
-    private const int Digits = 5;
-
     private readonly TextStyle usual = plate.Number.Style;
     private double target;
     private double shown;
@@ -69,14 +66,7 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
     }
 
     private static string Write(double value, string format) =>
-        string.Format(format, StringHelper.ToIdleFormat(value, digits: DecimalsOf(value)));
-
-    /// <summary>No more than there are whole coins.</summary>
-    private static int DecimalsOf(double value)
-    {
-        var zeros = value < 1 ? 0 : (int)Math.Log10(value);
-        return Math.Min(zeros / 3 * 3, Digits - 1 - (zeros % 3));
-    }
+        string.Format(format, StringHelper.ToIdleFormat(value));
 
     private void Show(double amount, string format)
     {
