@@ -37,6 +37,10 @@ public sealed class Advice
     /// compared. His coins change all the time; for them it is enough to choose again.
     /// </summary>
     private Choice[]? choices;
+
+    /// <summary>What the player can buy now, whatever it brings.</summary>
+    private List<Choice> prices = [];
+    private Choice? chosen;
     private Tip? best;
     private Building? latest;
 
@@ -66,12 +70,7 @@ public sealed class Advice
     {
         get
         {
-            if (choices == null)
-            {
-                choices = [.. FindChoices()];
-                best = Choose();
-            }
-
+            Compare();
             return best;
         }
     }
@@ -92,6 +91,34 @@ public sealed class Advice
         return next != null && GainBefore(first, next.Tip) > 0 ? next.Tip : null;
     }
 
+    /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
+    public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
+
+    /// <summary>
+    /// What has to grow before the next level of a unit brings coins. There is no such thing if it brings some now, never will, or is
+    /// itself in the way.
+    /// </summary>
+    public UnitModel? FindWhatComesBefore(UnitModel unit)
+    {
+        if (Find(unit) is not { Tip: { Gain: 0 } tip, Gain: > 0 })
+        {
+            return null;
+        }
+
+        var narrowest = Income.BottleneckOf(tip.Building);
+        var links = prices.FindAll(price =>
+            price.Tip.Building == narrowest && price.Tip.Unit!.Type != narrowest.OrePerProduct);
+        var first = links.Where(static link => link.Tip.Gain > 0).MaxBy(static link => link.Gain / link.Price)
+            ?? links.MaxBy(static link => link.Gain);
+        return first?.Tip.Unit == unit ? null : first?.Tip.Unit;
+    }
+
+    /// <summary>By how much more another price lifts the income if the one of a unit was paid before.</summary>
+    public double LaterGainOf(UnitModel unit) => prices
+        .Where(price => price.Tip.Unit != unit)
+        .Select(price => Income.GainOf(unit, price.Tip.Unit!) - Income.GainOf(price.Tip.Unit!))
+        .DefaultIfEmpty().Max();
+
     [PostConstruct]
     public void FollowSite()
     {
@@ -107,6 +134,24 @@ public sealed class Advice
 
     private void Forget() => choices = null;
 
+    private void Compare()
+    {
+        if (choices == null)
+        {
+            var judgement = new Judgement(Units);
+            prices = [.. Assortment.Offers.Select(unit => Judge(unit, judgement))];
+            var tiers = Assortment.Owned.Where(Assortment.AllowsNextTier).Select(JudgeNextTier);
+            choices = [.. prices.Concat(tiers).Where(static choice => choice.Gain >= 1)];
+            Take(Choose());
+        }
+    }
+
+    private Choice? Find(UnitModel unit)
+    {
+        Compare();
+        return prices.Find(price => price.Tip.Unit == unit);
+    }
+
     private void PlayerChanged(string change)
     {
         if (change is nameof(Player.Level) or Model.Restored)
@@ -118,14 +163,22 @@ public sealed class Advice
     /// <summary>What he spends changes the site anyway, and with it everything.</summary>
     private void AmountChanged(string what, double difference)
     {
-        if (difference > 0 && choices != null && Choose() is var choice && choice != best)
+        if (difference > 0 && choices != null && Choose() is var choice && choice != chosen)
         {
-            best = choice;
+            Take(choice);
             Changed.Raise();
         }
     }
 
-    private Tip? Choose() => choices!.MaxBy(WorthOf)?.Tip;
+    private Choice? Choose() => choices!.MaxBy(WorthOf);
+
+    private void Take(Choice? choice)
+    {
+        chosen = choice;
+        best = choice?.Tip is { Unit: { } unit, Gain: 0, NextTier: null } tip
+            ? tip with { LaterGain = LaterGainOf(unit) }
+            : choice?.Tip;
+    }
 
     private double WorthOf(Choice choice) => choice.Gain * (choice.Tip.Building == latest ? WeightOfStaying : 1)
         / (choice.Price + (WeightOfWaiting * Math.Max(0, choice.Price - Player.Coins)));
@@ -142,14 +195,6 @@ public sealed class Advice
         return (choice.Tip.Building == latest ? WeightOfRun : 1) / (1 + (wait / SecondsOfPatience));
     }
 
-    private IEnumerable<Choice> FindChoices()
-    {
-        var judgement = new Judgement(Units);
-        var upgrades = Assortment.Offers.Select(unit => Judge(unit, judgement)).ToList();
-        var tiers = Assortment.Owned.Where(Assortment.AllowsNextTier).Select(building => JudgeNextTier(building, upgrades));
-        return upgrades.Concat(tiers).Where(static choice => choice.Gain >= 1);
-    }
-
     /// <summary>Where several links of a line are equally narrow, one of them has to be the first, though it brings nothing yet.</summary>
     private Choice Judge(UnitModel unit, Judgement judgement)
     {
@@ -162,10 +207,10 @@ public sealed class Advice
     /// It may soon double what the line earns. Without it there would always be something that brings a little for ever more coins,
     /// and the site would stay as it is. All upgrades of the old tier come first: he begins with the cheapest.
     /// </summary>
-    private Choice JudgeNextTier(Building building, IEnumerable<Choice> upgrades)
+    private Choice JudgeNextTier(Building building)
     {
         var tier = Tiers.GetTierLevel(building.Group);
-        var left = upgrades.Where(choice => choice.Tip.Building == building).ToList();
+        var left = prices.Where(choice => choice.Tip.Building == building).ToList();
         var begin = left.MinBy(static choice => choice.Price)?.Tip ?? new Tip(building);
         return new Choice(
             begin with { NextTier = tier + 1 },

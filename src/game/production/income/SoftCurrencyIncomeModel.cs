@@ -111,6 +111,16 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>The income of a line, or of the whole site for everything else.</summary>
     public double GetProdLineIncome(BuildingsGroups group) => Find(group)?.IncomePerMin ?? IncomePerMinute;
 
+    /// <summary>
+    /// What holds up a building: the narrowest link of its line, or of the line that earns most, if it serves them all. The mini mine
+    /// meets its line only at the refinery.
+    /// </summary>
+    public Building BottleneckOf(Building building)
+    {
+        var narrowest = building.Line is { } line ? Find(line.Group)!.Bottleneck : Bottleneck;
+        return building == building.Line?.MiniMine && narrowest != building.Line.Refinery ? building : narrowest;
+    }
+
     /// <summary>Answers the tap on a vehicle; each further tap begins the moment anew.</summary>
     public void DoTemporaryIncomeBoost()
     {

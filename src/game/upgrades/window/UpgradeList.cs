@@ -67,8 +67,9 @@ internal sealed class UpgradeList : PaperList
     {
         var tier = tiers.GetTierLevel(building);
         var sold = units.GetUnitModelsByTier(building, tier, includeNextTier: true);
+        var way = new UpgradesWay(building, sold, tiers);
         rows.DestroyChildren();
-        sold.ForEach(unit => AddUpgrade(unit, tier, isLocked: false));
+        sold.ForEach(unit => AddUpgrade(unit, way, isLocked: false));
 
         if (tier < TiersModel.MaxTierLevel)
         {
@@ -79,11 +80,11 @@ internal sealed class UpgradeList : PaperList
 
             foreach (var unit in units.GetUnitModelsByNextTier(building, tier + 1))
             {
-                AddUpgrade(unit, tier, isLocked: true).Add(new Button(ExplainNextTier));
+                AddUpgrade(unit, way, isLocked: true).Add(new Button(ExplainNextTier));
             }
         }
 
-        ShowFromTop(new UpgradesWay(building, sold, tiers));
+        ShowFromTop(way);
     }
 
     /// <summary>Lists a warehouse: a vehicle that brings ore and a lorry in turn.</summary>
@@ -92,6 +93,7 @@ internal sealed class UpgradeList : PaperList
     {
         var kinds = SequenceOfVehicleTypes.Where(slotsByType.ContainsKey).Select(type => slotsByType[type]).ToArray();
         List<WarehouseUpgradeSlot> slots = [.. kinds.SelectMany(static slots => slots)];
+        var way = new VehiclesWay(warehouse, slots, units);
         rows.DestroyChildren();
 
         for (var i = 0; i < slots.Count; i++)
@@ -99,10 +101,10 @@ internal sealed class UpgradeList : PaperList
             var row = new UpgradeRow { Tone = RowTones[i % kinds.Length] };
             var slot = new UiWarehouseUpgradesSlot(row);
             slot.Refresh(kinds[i % kinds.Length][i / kinds.Length]);
-            AddRow(row, slot);
+            AddRow(row, slot, way);
         }
 
-        ShowFromTop(new VehiclesWay(warehouse, slots, units));
+        ShowFromTop(way);
     }
 
     /// <summary>What a new tier sells comes in row by row.</summary>
@@ -156,22 +158,23 @@ internal sealed class UpgradeList : PaperList
         nextTier.Show(way);
     }
 
-    private UpgradeRow AddUpgrade(UnitModel unit, int tier, bool isLocked)
+    private UpgradeRow AddUpgrade(UnitModel unit, TierWay way, bool isLocked)
     {
         var row = new UpgradeRow { Tone = RowTones[rows.Children.Count % RowTones.Length] };
         var slot = new UiTierUpgradeSlot(row);
-        slot.Initialize(tier, unit, isLocked);
-        AddRow(row, slot);
+        slot.Initialize(way.Tier, unit, isLocked);
+        AddRow(row, slot, way);
         return row;
     }
 
     /// <param name="row">The row.</param>
     /// <param name="slot">Says what it offers. All others answer that, and so they come later.</param>
-    private void AddRow(UpgradeRow row, Component slot)
+    /// <param name="way">The way to the next tier.</param>
+    private void AddRow(UpgradeRow row, Component slot, TierWay way)
     {
         row.Add(slot);
         row.Add(new RowSale(row));
-        row.Add(new RowWorth(row));
+        row.Add(new RowWorth(row, way));
         row.Add(new HeldPrice(row, follower));
         row.Add(new WayOn(row, follower));
         rows.Add(row);

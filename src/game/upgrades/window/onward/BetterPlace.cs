@@ -31,19 +31,14 @@ public sealed class BetterPlace : CandyButton
         set => arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, value);
     }
 
-    /// <summary>What is in the same list needs no name: its picture and what it brings are enough.</summary>
+    /// <summary>Names the place: another building, or what is for sale in the same list.</summary>
     public void Show(Tip best, TiersModel tiers)
     {
-        var here = Building.Of(tiers.CurrentUpgradeGroup);
-        var look = best.Building.Look;
-        Icon = UpgradeIcons.Of(best, here.Group);
-        Text = gain.Text = TipText.Of(best);
-        gain.Active = best.Building != here && gain.Text != "";
-
-        if (best.Building != here)
-        {
-            Text = look.TabText;
-        }
+        var here = tiers.CurrentUpgradeGroup;
+        Icon = UpgradeIcons.Of(best, here);
+        Text = best.Unit is { } unit && best.Building.Group == here ? UpgradeNames.Of(unit) : best.Building.Look.TabText;
+        gain.Text = TipText.Of(best);
+        gain.Active = gain.Text != "";
     }
 
     protected override void Refresh()

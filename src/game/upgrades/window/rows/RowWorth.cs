@@ -4,15 +4,17 @@ using Engine;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Lets a price promise what its next step is good for: coins, the way to more of them, or a mission. It marks the one that helps
-/// the player most.
+/// Lets a price say why it is worth its coins, and marks the one that helps the player most. The first reason that holds is enough.
 /// </summary>
-public sealed class RowWorth(UpgradeRow row) : View
+/// <param name="row">The row.</param>
+/// <param name="way">The way of its building to the next tier.</param>
+internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
 {
     private double gain;
 
@@ -23,7 +25,7 @@ public sealed class RowWorth(UpgradeRow row) : View
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     [Inject]
-    public TiersModel Tiers { get; set; } = null!;
+    public Assortment Assortment { get; set; } = null!;
 
     [Inject]
     public PrestigeService Missions { get; set; } = null!;
@@ -33,47 +35,50 @@ public sealed class RowWorth(UpgradeRow row) : View
         row.Sold.Add(SendIncome);
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
-        Follow(Missions.MissionUpdateEvent, _ => Refresh());
+        Follow(Missions.MissionUpdateEvent, mission =>
+        {
+            if (row.Offer is { } unit && mission.AsksFor(unit))
+            {
+                Refresh();
+            }
+        });
         Refresh();
     }
 
     private void Refresh()
     {
         var unit = row.Offer;
-        gain = unit == null ? 0 : Income.GainWithExtraOf(unit);
-        row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
         var mission = unit == null ? null : FindMissionFor(unit);
-        row.Button.IsAskedFor = mission != null;
-
-        if (gain >= 1)
-        {
-            row.Button.Promise(AbilityText.OfIncome(gain));
-        }
-        else if (row.IsAdvised)
-        {
-            row.Button.PromiseLater(TipText.Of(Advice.Best!), Icons.ArrowUp);
-        }
-        else if (mission != null)
-        {
-            row.Button.PromiseLater(mission.ProgressText, mission.Icon);
-        }
-        else
-        {
-            row.Button.PromiseAfter(Advice.Best is { } best ? Name(best.Building) : "");
-        }
+        gain = unit == null ? 0 : Advice.GainOf(unit);
+        row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
+        row.Button.IsAskedFor = mission != null && !AsksForBest(mission);
+        row.Button.Reason = unit == null ? null : FindReason(unit, mission);
     }
 
-    /// <summary>In the same list he sees the arrow itself.</summary>
-    private string Name(Building best) =>
-        best.Group == Tiers.CurrentUpgradeGroup ? Icons.InText(Icons.ArrowUp) : best.Look.TabText;
+    private Reason? FindReason(UnitModel unit, Mission? mission) =>
+        gain > 0 ? Reason.Income(AbilityText.OfIncome(gain))
+        : row.IsAdvised && TipText.Of(Advice.Best!) is { Length: > 0 } prospect ? new(prospect, Icons.ArrowUp)
+        : mission != null ? new(Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText))
+        : LeadsToNextTier(unit) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
+        : Advice.FindWhatComesBefore(unit) is { } first ? new(Localization.GetTranslation("upgrade_first_text", UpgradeNames.Of(first)))
+        : OtherUse.Of(unit) ?? (TipText.OfLater(Advice.LaterGainOf(unit)) is { Length: > 0 } later ? new(later) : null);
 
-    /// <summary>The mission at the top of the screen, if it asks for just this, and not for the best purchase as well.</summary>
+    /// <summary>Rather one that asks for little else.</summary>
     private Mission? FindMissionFor(UnitModel unit) =>
-        Missions.GetMissionsList().FirstOrDefault() is { IsComplete: false } mission
-        && mission.AsksFor(unit)
-        && !(Advice.Best?.Unit is { } best && mission.AsksFor(best))
-            ? mission
+        Missions.Missions.Where(mission => !mission.IsComplete && mission.AsksFor(unit)).MinBy(AsksForBest);
+
+    /// <summary>Whether the player does it anyway by buying what helps most.</summary>
+    private bool AsksForBest(Mission mission) => Advice.Best?.Unit is { } best && mission.AsksFor(best);
+
+    /// <summary>What a mission pays, if this purchase is the last that it asks for.</summary>
+    private static string? PrizeOf(Mission mission) =>
+        mission.Target - mission.Amount <= 1 && mission.Reward is { } reward && RewardLook.Of(reward) is var look
+        && Icons.InText(look.Icon) is { Length: > 0 } picture
+            ? picture + look.Amount
             : null;
+
+    private bool LeadsToNextTier(UnitModel unit) => row.State == way.Missing && way.Tier < way.LastTier
+        && (!way.NeedsRank || Assortment.AllowsNextTier(Building.Of(unit.Group)));
 
     /// <summary>The income climbs when what the purchase adds has flown there.</summary>
     private void SendIncome()

@@ -6,9 +6,13 @@ namespace Shaftwell.Upgrades;
 /// <summary>Writes what the best purchase is good for.</summary>
 internal static class TipText
 {
-    /// <summary>The coins that it brings, or the tier that it leads to; nothing if it only makes room for others.</summary>
+    /// <summary>The coins that it brings, the tier that it leads to, or the coins that the purchase after it brings.</summary>
     public static string Of(Tip tip) =>
         tip.Gain > 0 ? AbilityText.OfIncome(tip.Gain)
         : tip.NextTier is { } tier ? Localization.GetTranslation("upgrade_build_tier_text", tier)
-        : "";
+        : OfLater(tip.LaterGain);
+
+    /// <summary>The coins that only the purchase after it brings; nothing if there are none.</summary>
+    public static string OfLater(double gain) =>
+        gain < 1 ? "" : Localization.GetTranslation("upgrade_then", AbilityText.OfIncome(gain));
 }

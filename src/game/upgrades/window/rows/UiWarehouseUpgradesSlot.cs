@@ -26,14 +26,9 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     public double GetPrice => Data?.ActiveUnit.UpgradeCost ?? 0;
 
-    /// <summary>What the texts call the vehicle.</summary>
-    private string Vehicle => Data?.VehicleType switch
-    {
-        VehicleType.Dumper => "dumper",
-        VehicleType.Drone => "dron",
-        VehicleType.Tanker => "tanker",
-        _ => "lorry",
-    };
+    private string Vehicle => UpgradeNames.InKeys(Data!.VehicleType);
+
+    private Building Warehouse => Building.Of(Data!.UpgradeGroup);
 
     /// <summary>Says what it sells, before it joins the window.</summary>
     public void Refresh(WarehouseUpgradeSlot data) => Data = data;
@@ -50,6 +45,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     private void OnModelUpdate(WarehouseUpgradeSlot data)
     {
         row.Icon = UpgradeIcons.Of(data.ActiveUnit);
+        row.Title = UpgradeNames.OfVehicle(Warehouse, data.VehicleType, data.Index);
         RefreshButtonState();
         BuildText(data);
     }
@@ -70,7 +66,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     {
         var size = data.UnitModelCapacityAndLevel;
         var growth = Math.Round(size.NextAbility - size.Ability, 2);
-        row.Title = Write($"bought_{Vehicle}_title", data.Index + 1);
         row.Level = WriteForAll("car_level", data.SublevelCurrent, data.SublevelMax);
         row.Progressbar.Value = (float)data.SublevelCurrent / data.SublevelMax;
         row.Progressbar.Text = WriteForAll("car_capacity", Capacity(data));
@@ -79,7 +74,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     private void DescribeOffer(WarehouseUpgradeSlot data)
     {
-        row.Title = Write($"not_bought_{Vehicle}_title", data.Index + 1);
         row.Level = Write($"x_{Vehicle}", 1);
         row.Description = Write($"add_{Vehicle}");
         row.Note = data.IsUnlocked
@@ -122,9 +116,9 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     /// <summary>A text that all vehicles of the warehouse share.</summary>
     private string WriteForAll(string text, params ReadOnlySpan<object?> values) =>
-        Localization.GetTranslation($"UpgradeDescription/{Building.Of(Data!.UpgradeGroup).Name}_{text}", values);
+        Localization.GetTranslation($"UpgradeDescription/{Warehouse.Name}_{text}", values);
 
-    /// <summary>A text for this kind of vehicle. Those of the gold line are filed under a number.</summary>
+    /// <summary>A text for this kind of vehicle.</summary>
     private string Write(string text, params ReadOnlySpan<object?> values) =>
-        WriteForAll(text + (Data!.UpgradeGroup == UpgradeGroups.GoldMineWarehouse ? "_1" : ""), values);
+        Localization.GetTranslation(UpgradeNames.KeyOfVehicle(Warehouse, text), values);
 }

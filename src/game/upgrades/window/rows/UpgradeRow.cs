@@ -122,10 +122,10 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>
-    /// Where the coins of a purchase lift off: on the edge above the picture, where they cover nothing that the player reads while
-    /// he buys on.
+    /// Where the coins of a purchase lift off: just above the row, so that they cover nothing that the player reads while he buys on,
+    /// and far enough from the edge of a narrow screen.
     /// </summary>
-    public Vector3 PlaceOfGain => icon.WorldPosition + new Vector3(0, (ActualSize.Y / 2) - 10, 0);
+    public Vector3 PlaceOfGain => icon.WorldPosition + new Vector3(50, (ActualSize.Y / 2) + 20, 0);
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
