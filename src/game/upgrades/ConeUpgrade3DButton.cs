@@ -15,7 +15,7 @@ namespace Shaftwell.Upgrades;
 public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 {
     private const float UrgentSize = 1.2f;
-    private const float OtherSize = 0.74f;
+    private const float OtherSize = 0.56f;
     private const float HopHeight = 32;
     private const float NodHeight = 8;
 

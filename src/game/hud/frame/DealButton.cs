@@ -20,15 +20,16 @@ public sealed class DealButton<TWindow> : DealButton
 /// </summary>
 public class DealButton : Element
 {
-    private const float Diameter = 132;
-    private const float Gap = 36;
+    public const float Diameter = 114;
+
+    private const float Gap = 34;
 
     /// <summary>So much lower stands a button with a clock over its head: its neighbour has one at the foot.</summary>
     private const float RoomForWait = 16;
 
     private const double MoveDuration = 0.25;
 
-    private readonly Rays rays = new(0xFFE25A, 0xFFE25A) { Size = new Vector2(330), Active = false };
+    private readonly Rays rays = new(0xFFE25A, 0xFFE25A) { Size = new Vector2(2.2f * Diameter), Active = false };
     private readonly RoundButton button = new(Diameter) { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
     private readonly Chip note = new()
     {

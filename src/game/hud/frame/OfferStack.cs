@@ -12,8 +12,7 @@ namespace Shaftwell.Hud;
 /// </summary>
 public sealed class OfferStack : Element
 {
-    private const float Diameter = 132;
-    private const float Apart = 168;
+    private const float Apart = 148;
     private const float Peek = 24;
     private const float SizeBehind = 0.9f;
     private const float StaysOpen = 5;
@@ -35,7 +34,7 @@ public sealed class OfferStack : Element
 
     public OfferStack()
     {
-        Size = new Vector2(Diameter);
+        Size = new Vector2(DealButton.Diameter);
         Pivot = new Vector2(0.5f, 1);
         cover.Add(new Button(Open));
         cover.Add(more);

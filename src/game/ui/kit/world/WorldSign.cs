@@ -10,6 +10,9 @@ public sealed class WorldSign : Graphic
     /// <summary>How far its tip reaches below the disc.</summary>
     private const float TipHeight = 27;
 
+    /// <summary>A finger need not be as exact as a small sign.</summary>
+    private const float EasyReach = 20;
+
     private static readonly BoxLook Disc = Boxes.Button(Tones.White, 8, BoxLook.Round);
     private static readonly SignPostLook Post = new();
 
@@ -21,7 +24,7 @@ public sealed class WorldSign : Graphic
         Size = new Vector2(112);
         Look = Post;
         Icon = Icons.ArrowUp;
-        TapMargin = new Edges(0, 0, 0, TipHeight);
+        TapMargin = new Edges(EasyReach, EasyReach, EasyReach, TipHeight);
         Add(icon);
     }
 
