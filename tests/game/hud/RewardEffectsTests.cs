@@ -25,10 +25,10 @@ public sealed class RewardEffectsTests : IDisposable
 
     /// <summary>What a mission pays waits for a tap; a second one hurries it.</summary>
     [Theory]
-    [InlineData(false, 0, 4.4)]
-    [InlineData(true, 1, 3.8)]
-    [InlineData(true, 2, 1.4)]
-    public void CounterCountsARewardWhenItHasArrived(bool isMission, int taps, double seconds)
+    [InlineData(false, 0, 2, 4.4)]
+    [InlineData(true, 1, 1.4, 3.8)]
+    [InlineData(true, 2, 0.3, 1.4)]
+    public void CounterCountsARewardWhenItHasArrived(bool isMission, int taps, double flight, double seconds)
     {
         var counted = new List<double>();
         var finished = new List<RewardItemAnimationResponse>();
@@ -53,9 +53,11 @@ public sealed class RewardEffectsTests : IDisposable
             game.Play(0.1);
         }
 
-        game.Play((seconds / 2) - 0.2);
+        game.Play(flight - 0.2);
         Assert.Empty(counted);
-        game.Play((seconds / 2) + 0.2);
+        game.Play(0.4);
+        Assert.Equal([50], counted);
+        game.Play(seconds - flight - 0.2);
         Assert.Equal([50], counted);
         Assert.Equal([isMission ? RewardItemAnimationResponse.FinishedRewardForMissions : RewardItemAnimationResponse.FinishedRewardOther], finished);
         Assert.Equal((1, before), (ended, effects.Children.Count));
