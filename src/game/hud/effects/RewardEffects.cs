@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Assets;
 using Engine.Canvas;
 using Shaftwell.Ui;
@@ -7,13 +8,18 @@ namespace Shaftwell.Hud;
 /// <summary>The part of the screen on which rewards are celebrated.</summary>
 public sealed class RewardEffects : Element
 {
+    /// <summary>The effect that brings bought tokens from their tile to their counter.</summary>
+    public const string Tokens = "tokens";
+
     public RewardEffects()
         : base("Reward Effects")
     {
         Anchor = Anchor.Fill;
         LetsTapsThrough = true;
         var templates = new TemplateReference(
-            new TemplateReference.Reference("reward_item", Spawn: false, new Template("Reward", RewardItemAnimation.Create)));
+            new TemplateReference.Reference("reward_item", Spawn: false, new Template("Reward", RewardItemAnimation.Create)),
+            new TemplateReference.Reference(
+                Tokens, Spawn: true, new Template("Tokens", static () => new Image { Sprite = Icons.Token, Size = new Vector2(160) })));
         var rain = new UiCoinsRainParticleLinear();
         var fountain = new UiCoinsRainParticleRadial();
         var joy = new RewardCoinsAnimator();

@@ -12,6 +12,9 @@ namespace Shaftwell.Hud;
 /// <summary>Plays the named effects that bring rewards to the counters.</summary>
 public sealed class SFXView : View
 {
+    /// <summary>Until what flies is at its target.</summary>
+    public const double SecondsToTarget = AppearDuration + FlightDuration;
+
     private const double AppearDuration = 0.3;
     private const double FlightDuration = 0.5;
     private const double VanishDuration = 0.4;

@@ -11,11 +11,15 @@ namespace Shaftwell.Rewards;
 public sealed class BalanceView(CounterPlate plate, CurrencyType currency = CurrencyType.Hard) : View
 {
     private const double CountDuration = 0.2;
+    private const float Swell = 1.4f;
 
     private double shown;
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    /// <summary>The seconds that more of it needs to arrive.</summary>
+    public double GainDelay { get; init; }
 
     private double Owned => Currency.Of(currency).Owned(PlayerModel);
 
@@ -27,9 +31,17 @@ public sealed class BalanceView(CounterPlate plate, CurrencyType currency = Curr
 
     private void Count(string change)
     {
-        if (Owned != shown)
+        if (Owned == shown)
         {
-            this.Animate("balance", () => shown, Show, Owned).Over(CountDuration);
+            return;
+        }
+
+        var delay = Owned > shown ? GainDelay : 0;
+        this.Animate("balance", () => shown, Show, Owned).After(delay).Over(CountDuration);
+
+        if (Owned > shown && currency != CurrencyType.Soft)
+        {
+            this.Sequence().Wait(delay).Then(() => plate.Icon.Jump(Swell, CountDuration));
         }
     }
 

@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine.Canvas;
+using Shaftwell.Hud;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -23,6 +24,9 @@ public sealed class PrestigeCurrencyView(PrestigeCurrencyShopItem item) : ShopIt
     public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
     [Inject]
+    public ShowSFXSignal ShowSfxSignal { get; set; } = null!;
+
+    [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     protected override void Initialize()
@@ -43,6 +47,7 @@ public sealed class PrestigeCurrencyView(PrestigeCurrencyShopItem item) : ShopIt
         if (currency == CurrencyType.Prestige && amount == item.Amount)
         {
             Tile.Celebrate($"{item.Amount}", Sounds.TokenWon);
+            ShowSfxSignal.Dispatch(RewardEffects.Tokens, new FXData { Position = SceneObject.WorldPosition });
         }
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Hud;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
@@ -18,7 +19,8 @@ internal sealed class ShopBalances : FittedElement
         LetsTapsThrough = true;
         Add(coins, CurrencyType.Soft);
         Add(gems, CurrencyType.Hard);
-        Add(tokens, CurrencyType.Prestige);
+        Add(tokens, CurrencyType.Prestige, SFXView.SecondsToTarget);
+        tokens.Icon.Add(new FXTargetView(RewardEffects.Tokens));
     }
 
     private static void Place(CounterPlate plate, float x, float y)
@@ -27,9 +29,9 @@ internal sealed class ShopBalances : FittedElement
         plate.Offset = new Vector2(x, -y);
     }
 
-    private void Add(CounterPlate plate, CurrencyType currency)
+    private void Add(CounterPlate plate, CurrencyType currency, double gainDelay = 0)
     {
-        plate.Add(new BalanceView(plate, currency));
+        plate.Add(new BalanceView(plate, currency) { GainDelay = gainDelay });
         Add(plate);
     }
 
