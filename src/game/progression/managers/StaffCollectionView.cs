@@ -27,6 +27,9 @@ public sealed class StaffCollectionView : BaseWindow, IWindow
     public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
 
     [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
     public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
 
     [Inject]
@@ -89,6 +92,7 @@ public sealed class StaffCollectionView : BaseWindow, IWindow
     protected override void Start()
     {
         cards.CanRise = ManagersUpgradeService.CanRise;
+        cards.Rank = PlayerModel.Level;
         Follow(StaffHeadOffice.UpdateEvent, UpdateStaffList);
         Follow(StaffSettingsService.Update, _ => SetToggleAutoAssign());
         head.AutoAssignButton.Clicked.Add(OnAutoAssignSetState);

@@ -31,6 +31,23 @@ public sealed class StaffView(ManagerCard card) : View
         }
     }
 
+    /// <summary>Says why somebody is worth finding, or from which rank on chests hold him.</summary>
+    /// <param name="person">Whom the player has not found yet.</param>
+    /// <param name="rank">The player's own rank.</param>
+    public void Await(PersonModel person, int rank)
+    {
+        StaffUpdate(person, canRise: false);
+
+        if (person.RankRequired <= rank)
+        {
+            card.Promise(person.Skill.GetSkillIcon(), person.DescribeEffect(person.GetNextSkillEffect(false)));
+        }
+        else
+        {
+            card.Announce(Localization.GetTranslation("prestige_level", person.RankRequired));
+        }
+    }
+
     protected override void Wake() => card.Control.Clicked.Add(ManagerClicked);
 
     private void SetOccupation(UpgradeGroups building) =>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Motion;
 
 namespace Shaftwell.Ui;
 
@@ -10,6 +11,8 @@ namespace Shaftwell.Ui;
 public class FaceCard : Pressable
 {
     private const int Legendary = 4;
+    private const float NodHeight = 12;
+    private const double NodSeconds = 0.12;
 
     private readonly float detail;
     private readonly CardPicture picture = new() { Anchor = Anchor.Fill };
@@ -70,6 +73,11 @@ public class FaceCard : Pressable
         marks.IsGrey = !IsUsable;
         Twinkle(rarity == Legendary && IsUsable);
     }
+
+    /// <summary>Lets him nod to the player.</summary>
+    /// <param name="delay">The seconds until then.</param>
+    public void Greet(double delay) =>
+        picture.AnimateOffset(new Vector2(0, NodHeight)).After(delay).Over(NodSeconds).With(Ease.OutQuad).BackAndForth(4);
 
     protected override BoxLook MakeBox(Tone tone, float height)
     {

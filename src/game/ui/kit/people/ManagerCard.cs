@@ -5,7 +5,7 @@ namespace Shaftwell.Ui;
 
 /// <summary>
 /// A manager among others: in which building he works, his level, and his cards towards the next one. Whom the player
-/// has not found yet has lost his colours and cannot be tapped.
+/// has not found yet has lost his colours and cannot be tapped, but tells what he would bring or when he comes.
 /// </summary>
 public sealed class ManagerCard : FaceCard
 {
@@ -27,11 +27,12 @@ public sealed class ManagerCard : FaceCard
         Size = new Vector2(58),
     };
 
-    private readonly RoundMark question = new(68)
+    private readonly Chip hope = new()
     {
-        Tone = Tones.Grey, Anchor = Anchor.BottomRight, Offset = new Vector2(-40, 38),
-        Content = { new Label("?") { Style = Letters.Bright with { Size = 48 }, Offset = new Vector2(0, 3) } },
+        Anchor = Anchor.Bottom, Offset = new Vector2(0, 16), Height = 52,
     };
+
+    private bool isNear;
 
     public ManagerCard()
     {
@@ -40,7 +41,7 @@ public sealed class ManagerCard : FaceCard
         Content.Add(level);
         Content.Add(cards);
         Content.Add(arrow);
-        Content.Add(question);
+        Content.Add(hope);
         IsFound = true;
     }
 
@@ -53,9 +54,30 @@ public sealed class ManagerCard : FaceCard
             PictureInset = value ? AboveFoot : WithoutFoot;
             building.Active = level.Active = cards.Active = value;
             arrow.Active &= value;
-            question.Active = !value;
+            hope.Active = !value;
             Content.Alpha = value ? 1 : Faded;
         }
+    }
+
+    /// <summary>Chests may hold him: his card has the colour of his rarity already.</summary>
+    /// <param name="skill">What he is good at.</param>
+    /// <param name="effect">What he does for it on his first day.</param>
+    public void Promise(Sprite skill, string effect)
+    {
+        isNear = true;
+        Content.Alpha = 1;
+        hope.Icon = skill;
+        hope.Style = Letters.Income with { Size = 40 };
+        hope.Text = effect;
+        Refresh();
+    }
+
+    /// <summary>He comes later.</summary>
+    /// <param name="time">When that is.</param>
+    public void Announce(string time)
+    {
+        hope.Style = Letters.Caption with { Size = 34 };
+        hope.Text = time;
     }
 
     /// <summary>Whether he can rise at once: the player also has the tokens for it.</summary>
@@ -93,7 +115,11 @@ public sealed class ManagerCard : FaceCard
     {
         base.Refresh();
 
-        if (!IsFound && Look is BoxLook box)
+        if (isNear)
+        {
+            Look = MakeBox(Tone, ActualSize.Y);
+        }
+        else if (!IsFound && Look is BoxLook box)
         {
             Look = box with { EdgeColour = 0x9298A8, LipColour = 0xBFBDC4, Face = new Fade(0xFBF8F3, 0xE9E6E6) };
         }
