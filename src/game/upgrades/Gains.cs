@@ -35,10 +35,12 @@ internal sealed class Gains(IImproved thing)
     /// <summary>Whether it tells of that unit already.</summary>
     public bool Counts(UnitModel unit) => units.Exists(entry => entry.Unit == unit);
 
-    /// <summary>Takes in a level that has just been bought.</summary>
+    /// <summary>Takes in what a unit can do better from now on.</summary>
     /// <param name="unit">The unit.</param>
+    /// <param name="gain">By how much.</param>
+    /// <param name="price">What that has cost in coins.</param>
     /// <param name="feast">How much joy it deserves.</param>
-    public void Add(UnitModel unit, Feast feast)
+    public void Add(UnitModel unit, double gain, double price, Feast feast)
     {
         latest = feast > latest ? feast : latest;
         var entry = units.Find(entry => entry.Unit == unit);
@@ -48,8 +50,8 @@ internal sealed class Gains(IImproved thing)
             units.Add(entry = new Bought(unit));
         }
 
-        entry.Gain += unit.Ability - unit.PrevAbility;
-        entry.Price += unit.State.Price;
+        entry.Gain += gain;
+        entry.Price += price;
     }
 
     /// <summary>The thing leaps under its sign; while that is seen it only counts on, unless something greater was bought.</summary>

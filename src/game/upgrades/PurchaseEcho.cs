@@ -18,6 +18,9 @@ public sealed class PurchaseEcho : StartedView, IUpdate
 {
     private readonly List<Gains> seen = [];
 
+    /// <summary>What managers have made better while their windows hid the site.</summary>
+    private readonly Dictionary<UnitModel, double> trained = [];
+
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
@@ -30,6 +33,12 @@ public sealed class PurchaseEcho : StartedView, IUpdate
     [Inject]
     public IHUDService HudService { get; set; } = null!;
 
+    [Inject]
+    public SkillGainSignal SkillGainSignal { get; set; } = null!;
+
+    [Inject]
+    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+
     public void Update()
     {
         seen.RemoveAll(static gains => !gains.IsSeen);
@@ -39,6 +48,8 @@ public sealed class PurchaseEcho : StartedView, IUpdate
     protected override void InitHandler()
     {
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, Note);
+        Follow(SkillGainSignal, (unit, gain) => trained[unit] = trained.GetValueOrDefault(unit) + gain);
+        Follow(HandleCloseWindowSignal, _ => AnswerManagers());
         Follow(Tiers.OnGroupUpdate, () =>
         {
             seen.ForEach(static gains => gains.Leave());
@@ -75,6 +86,27 @@ public sealed class PurchaseEcho : StartedView, IUpdate
             return;
         }
 
+        Answer(unit, unit.Ability - unit.PrevAbility, unit.State.Price, Income.FeastOf(unit.State.Price));
+    }
+
+    /// <summary>Whoever trains several managers sees all of it at once, when he is back.</summary>
+    private void AnswerManagers()
+    {
+        if (WindowService.IsSiteHidden || WindowService.GetOpenWindow(WindowLayers.Popup) != null)
+        {
+            return;
+        }
+
+        foreach (var (unit, gain) in trained.Where(static entry => entry.Value > 0))
+        {
+            Answer(unit, gain, price: 0, Feast.Large);
+        }
+
+        trained.Clear();
+    }
+
+    private void Answer(UnitModel unit, double gain, double price, Feast feast)
+    {
         // Whoever goes on buying sees the same vehicle answer, wherever that has driven.
         if ((seen.Find(entry => entry.Counts(unit))?.Thing ?? Find(unit)) is not { } thing)
         {
@@ -88,7 +120,7 @@ public sealed class PurchaseEcho : StartedView, IUpdate
             seen.Add(gains = new Gains(thing));
         }
 
-        gains.Add(unit, Income.FeastOf(unit.State.Price));
+        gains.Add(unit, gain, price, feast);
         gains.Show(HudService);
     }
 }

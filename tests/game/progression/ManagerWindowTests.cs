@@ -80,6 +80,34 @@ public sealed class ManagerWindowTests : IDisposable
     }
 
     [Fact]
+    public void SiteAnswersWhatAManagerHasLearntWhenItIsSeenAgain()
+    {
+        (bruno.Level, bruno.CardsCurrent) = (1, 5);
+        game.Tap("Managers");
+        game.Tap("Level 1");
+        game.Tap("Upgrade");
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        game.Play(1);
+        Assert.Empty(game.Host.Scene.All<HUDGainView>());
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Play(0.5);
+        Assert.Single(game.Host.Scene.All<HUDGainView>());
+    }
+
+    [Fact]
+    public void WhoIsNotFoundYetSaysWhatHeBringsOrWhenHeComes()
+    {
+        bruno.Level = 1;
+        game.Tap("Managers");
+        var hopes = game.Host.Scene.All<StaffView>().Where(static view => view.Staff!.IsLocked)
+            .Select(static view => (view.Staff!.RankRequired, Text: string.Concat(Finger.LabelsBelow(view.SceneObject).Select(label => label.Text))))
+            .ToList();
+        Assert.Equal(9, hopes.Count(static hope => hope.Text.EndsWith('%')));
+        Assert.All(hopes.Skip(9), static hope => Assert.Equal($"Rank {hope.RankRequired}", hope.Text));
+        Assert.Equal(hopes.Skip(9).OrderBy(static hope => hope.RankRequired), hopes.Skip(9));
+    }
+
+    [Fact]
     public void TrainingIsGreyUntilThereAreTokensForIt()
     {
         (bruno.Level, bruno.CardsCurrent) = (1, 5);

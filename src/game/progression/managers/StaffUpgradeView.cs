@@ -49,6 +49,12 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    [Inject]
+    public SkillGainSignal SkillGainSignal { get; set; } = null!;
+
     public CandyButton AssignButton { get; } = new()
     {
         Tone = Tones.Blue, Size = new Vector2(330, 184), Style = Letters.Button with { Size = 58 },
@@ -142,12 +148,15 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         }
 
         var coins = AbilityText.OfIncome(Income.GainOf(staff));
-        StaffCollectionModel.UpgradeStaff(staff);
-
-        if (StaffSettingsModel.IsAutoAssign && !staff.Assign)
+        ChangeSkill(() =>
         {
-            StaffCollectionModel.AutoAssignStaff(staff.Id);
-        }
+            StaffCollectionModel.UpgradeStaff(staff);
+
+            if (StaffSettingsModel.IsAutoAssign && !staff.Assign)
+            {
+                StaffCollectionModel.AutoAssignStaff(staff.Id);
+            }
+        });
 
         StaffMissionModel.UpgradedStaff++;
         StaffMissionsService.Update.Raise("upgrade");
@@ -176,15 +185,30 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
 
         AssignButton.Control.Clicked.Remove(ChangeWork);
 
-        if (staff.Assign)
+        ChangeSkill(() =>
         {
-            StaffCollectionModel.SetStaffAssign(staff, false);
-        }
-        else
-        {
-            StaffCollectionModel.AssignStaff(staff);
-        }
-
+            if (staff.Assign)
+            {
+                StaffCollectionModel.SetStaffAssign(staff, false);
+            }
+            else
+            {
+                StaffCollectionModel.AssignStaff(staff);
+            }
+        });
         Hide();
+    }
+
+    /// <summary>Lets the site know what his work is worth to it after a change.</summary>
+    private void ChangeSkill(Action change)
+    {
+        var unit = EnvironmentModel.GetUnitModel(staff.Skill.Specialization);
+        var before = unit?.Ability ?? 0;
+        change();
+
+        if (unit != null)
+        {
+            SkillGainSignal.Dispatch(unit, staff.IsDecreaseSkillEffect ? before - unit.Ability : unit.Ability - before);
+        }
     }
 }
