@@ -10,10 +10,10 @@ public sealed class ReasonTests
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
-    [InlineData(6)]
-    public void EachPriceGivesAReason(int rank)
+    [InlineData(12, UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine)]
+    public void EachPriceGivesAReason(int rank, params UpgradeGroups[] mines)
     {
-        using var game = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000}""");
+        using var game = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
         game.Play(9);
 
         foreach (var building in game.Get<Assortment>().Owned)

@@ -114,7 +114,7 @@ public sealed class Advice
     }
 
     /// <summary>By how much more another price lifts the income if the one of a unit was paid before.</summary>
-    public double LaterGainOf(UnitModel unit) => prices
+    public double LaterGainOf(UnitModel unit) => Find(unit) is not { Gain: > 0 } ? 0 : prices
         .Where(price => price.Tip.Unit != unit)
         .Select(price => Income.GainOf(unit, price.Tip.Unit!) - Income.GainOf(price.Tip.Unit!))
         .DefaultIfEmpty().Max();

@@ -34,9 +34,11 @@ public sealed class BetterPlace : CandyButton
     /// <summary>Names the place: another building, or what is for sale in the same list.</summary>
     public void Show(Tip best, TiersModel tiers)
     {
-        var here = tiers.CurrentUpgradeGroup;
-        Icon = UpgradeIcons.Of(best, here);
-        Text = best.Unit is { } unit && best.Building.Group == here ? UpgradeNames.Of(unit) : best.Building.Look.TabText;
+        var row = best.Building.Group == tiers.CurrentUpgradeGroup ? best.Unit : null;
+        Icon = row == null ? best.Building.Look.Icon : null;
+
+        // The coins leave room for one line.
+        Text = (row == null ? best.Building.Look.TabText : UpgradeNames.Of(row)).Replace(' ', '\u00A0');
         gain.Text = TipText.Of(best);
         gain.Active = gain.Text != "";
     }

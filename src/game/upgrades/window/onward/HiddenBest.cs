@@ -14,10 +14,10 @@ internal sealed class HiddenBest : View, IUpdate
     /// <summary>So near to an end the paper already covers the coins.</summary>
     private const float Covered = 36;
 
-    private static readonly Vector2 Gap = new(0, 14);
+    private static readonly Vector2 Gap = new(0, 28);
 
     private readonly UpgradeList list;
-    private readonly BetterPlace way = new() { IsInLayout = false, Active = false, Height = 64 };
+    private readonly BetterPlace way = new() { IsInLayout = false, Active = false, Height = 96 };
 
     /// <param name="list">The list.</param>
     /// <param name="lead">Brings it into sight.</param>

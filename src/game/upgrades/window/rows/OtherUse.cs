@@ -15,7 +15,8 @@ internal static class OtherUse
             : type == building.Leftovers || type == UpgradeTypes.GoldMine_Exchange_MiracleDeal
                 ? new(Localization.GetTranslation("UpgradeDescription/upgrade_exchange_skill_tittle_5"))
             : type == building.Capacity ? new(Localization.GetTranslation("upgrade_more_room"))
-            : Fleet.All.Any(fleet => type == fleet.Speed || type == fleet.Acceleration || type == fleet.AutoSpeedUp)
+            : UnitKind.Find(type) is { IsSpeed: true }
+                || Fleet.All.Any(fleet => type == fleet.Acceleration || type == fleet.AutoSpeedUp)
                 ? new(Localization.GetTranslation("upgrade_faster_trips"))
             : null;
     }

@@ -10,10 +10,6 @@ internal static class UpgradeIcons
 {
     private const string Atlas = "tiers_icon";
 
-    /// <summary>Shows where the best purchase is: what is for sale here is known by its own picture.</summary>
-    public static Sprite? Of(Tip best, UpgradeGroups here) =>
-        best.Unit is { } unit && best.Building.Group == here ? Of(unit) : best.Building.Look.Icon;
-
     /// <summary>The unit's icon, or none if it was forgotten.</summary>
     public static Sprite? Of(UnitModel unit)
     {
