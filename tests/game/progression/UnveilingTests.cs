@@ -62,6 +62,7 @@ public sealed class UnveilingTests
     }
 
     [Theory]
+    [InlineData(0, "Green hills")]
     [InlineData(4, "Sunny desert")]
     [InlineData(5, null)]
     [InlineData(8, "Snowy land")]

@@ -6,19 +6,27 @@ using Wicker.Tools;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// The coins that a new player is given with his first rank, and how many upgrades they buy at once. He has bought three by then, and
-/// sees that he gets back more than he leaves.
+/// The coins with which a new player begins his first rank, and how many upgrades they buy at once. He has bought three by
+/// then, and sees that he gets back more than he leaves.
 /// </summary>
-internal sealed class FirstCoins : PicturedAmounts
+internal sealed class FirstCoins : Row
 {
-    public FirstCoins(RankStart start, TextStyle style)
-        : base(style, 1.5f * style.Size)
+    public FirstCoins(RankStart start, TextStyle amount, TextStyle words)
     {
-        Spacing = 14;
+        Spacing = 24;
         Across = Placing.Middle;
         Along = Placing.Middle;
-        Add(Icons.Coins, "+" + StringHelper.ToIdleFormat(start.NextCoins));
-        Add(new Image { Sprite = Icons.ArrowRight, Size = new Vector2(0.8f * style.Size) });
-        Add(Icons.ArrowUp, Localization.Times(start.CountNextUpgrades()));
+        Add(new Image { Sprite = Icons.Coins, Size = new Vector2(amount.Size + words.Size) });
+        Add(new Column
+        {
+            Content =
+            {
+                new Label(StringHelper.ToIdleFormat(start.NextCoins)) { Style = amount, Align = Placing.Start },
+                new Label(Localization.GetTranslation("rank_up_buys", start.CountNextUpgrades()))
+                {
+                    Style = words, Align = Placing.Start,
+                },
+            },
+        });
     }
 }

@@ -67,6 +67,9 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     public DynamicEnvironmentModel DynamicEnvironmentModel { get; set; } = null!;
 
     [Inject]
+    public Unveiling Unveiling { get; set; } = null!;
+
+    [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     [Inject]

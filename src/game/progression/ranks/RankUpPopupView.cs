@@ -167,8 +167,14 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
             InitGifts();
             InitKeepItems();
-            frame.Content.Add(new FreshSiteNote(
-                RankStart, nextRank < FirstToKeep ? new FirstGoods(PlayerModel, Inventory) : null));
+
+            // What begins anew is told by the guide at the first rank.
+            if (nextRank > FirstWithMissions)
+            {
+                frame.Content.Add(new FreshSiteNote(
+                    RankStart, nextRank < FirstToKeep ? new FirstGoods(PlayerModel, Inventory) : null));
+            }
+
             InitButtons();
         }
     }
@@ -212,8 +218,20 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             ? new RankGifts(gifts)
             : new Card
             {
-                Box = Boxes.GoldenCard, Along = Placing.Middle, Padding = new Edges(14, 10, 14, 18),
-                Content = { new FirstCoins(RankStart, Letters.Better with { Size = 60 }) },
+                Box = Boxes.GoldenCard, Along = Placing.Middle, Padding = new Edges(14, 14, 14, 22),
+                Content =
+                {
+                    new Column
+                    {
+                        Across = Placing.Middle,
+                        Spacing = 10,
+                        Content =
+                        {
+                            new FirstCoins(RankStart, Letters.Better with { Size = 110 }, Letters.Name with { Size = 46 }),
+                            new FirstGoods(PlayerModel, Inventory),
+                        },
+                    },
+                },
             });
     }
 

@@ -38,8 +38,8 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     };
 
     private readonly Row news = new() { Offset = new Vector2(0, -630), Spacing = 18, Across = Placing.Middle };
-    private readonly Element faster = new() { Offset = new Vector2(0, -750) };
-    private readonly Element deeds = new() { Offset = new Vector2(0, 640) };
+    private readonly Element foot = new() { Offset = new Vector2(0, -750) };
+    private readonly Element head = new() { Offset = new Vector2(0, 640) };
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
     private readonly Confetti stars = new(40, isPaper: false, speed: 4000, weight: 500)
@@ -77,7 +77,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     public override bool HasShade => false;
 
-    private Element[] ObjectsToHide => [badge, sign, news, faster, deeds];
+    private Element[] ObjectsToHide => [badge, sign, news, foot, head];
 
     public static Element Create()
     {
@@ -95,8 +95,8 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen.badge,
                 screen.sign,
                 screen.news,
-                screen.faster,
-                screen.deeds,
+                screen.foot,
+                screen.head,
                 screen.flash,
             },
         };
@@ -111,20 +111,22 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         sign.Text = Translate("prestige_level", nextPlayerRank);
         news.Add(new Image { Sprite = PrestigeUnlocksModel.GetImage(nextPlayerRank), Size = new Vector2(110) });
         news.Add(new Label(PrestigeUnlocksModel.GetLocalization(nextPlayerRank)) { Style = Letters.Title with { Size = 66 } });
-        faster.Add(PlayerModel.Level == 0
-            ? new FirstCoins(RankStart, Letters.Gain with { Size = 84 })
-            : new FasterStart(RankStart, Letters.Bright with { Size = 64 }, Letters.Gain with { Size = 72 }));
-        badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
-        Pop(sign, 0.4);
-        Pop(news, 0.6);
-        Pop(faster, 0.8);
 
-        if (PlayerModel.Level > 0)
+        if (PlayerModel.Level == 0)
         {
-            deeds.Add(new SiteDeeds(EnvironmentModel));
-            Pop(deeds, 0.5);
+            head.Add(new FirstCoins(RankStart, Letters.Gain with { Size = 120 }, Letters.Bright with { Size = 56 }));
+        }
+        else
+        {
+            head.Add(new SiteDeeds(EnvironmentModel));
+            foot.Add(new FasterStart(RankStart, Letters.Bright with { Size = 64 }, Letters.Gain with { Size = 72 }));
         }
 
+        badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
+        Pop(sign, 0.4);
+        Pop(head, 0.5);
+        Pop(news, 0.6);
+        Pop(foot, 0.8);
         StartRoutine(DurationTimer(GivenOptions?.Duration ?? new RankUpScreenViewOptions().Duration));
     }
 

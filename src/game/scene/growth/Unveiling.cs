@@ -87,13 +87,14 @@ public sealed class Unveiling
     [PostConstruct]
     public void Watch()
     {
-        InitSignal.Add(() => season = EnvAssignViewAddr.Shown);
+        // Who has only practised comes to his land with his first rank.
+        InitSignal.Add(() => season = PlayerModel.Level == 0 ? Season.None : EnvAssignViewAddr.Shown);
         PrestigeSwitchedSignal.Add(() =>
         {
-            var isNewLand = season != EnvAssignViewAddr.Shown;
+            var way = FindWay(EnvAssignViewAddr.Shown);
             season = EnvAssignViewAddr.Shown;
             routine?.Stop();
-            routine = CoroutineProvider.StartCoroutine(Unveil(isNewLand ? Way.ToNewLand : Way.ToFreshSite));
+            routine = CoroutineProvider.StartCoroutine(Unveil(way));
         });
     }
 
@@ -101,11 +102,11 @@ public sealed class Unveiling
     /// Looks at the next site from where it will be unveiled. To be called while it is hidden until then: what is in view is
     /// painted first.
     /// </summary>
-    public static void LookAhead(bool isNewLand)
+    public void LookAhead(Season next)
     {
         if (CameraPilot.I is { } camera)
         {
-            camera.Hover(StartOf(isNewLand ? Way.ToNewLand : Way.ToFreshSite, camera));
+            camera.Hover(StartOf(FindWay(next), camera));
         }
     }
 
@@ -117,6 +118,8 @@ public sealed class Unveiling
             camera.Fly(new CameraPilot.Leg(camera.Home, 0));
         }
     }
+
+    private Way FindWay(Season next) => next == season ? Way.ToFreshSite : Way.ToNewLand;
 
     /// <summary>The mine that the player may buy from this rank on.</summary>
     private BuildingModel? FindNewMine() => GameFlowModel.GetBuildings().FirstOrDefault(

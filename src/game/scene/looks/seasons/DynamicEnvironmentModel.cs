@@ -49,13 +49,12 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
     /// Lets the land of the next rank come before the rank itself. To be called when the site is hidden until then: so there
     /// is time to paint it, and the feast before it goes on moving.
     /// </summary>
-    /// <returns>Whether it is another land.</returns>
-    public bool GoAhead()
+    /// <returns>The season of that land.</returns>
+    public Season GoAhead()
     {
-        var season = currentSeason;
         Move(true);
         UpdateSeason();
-        return currentSeason != season;
+        return currentSeason;
     }
 
     /// <summary>The site shows the land of the player's rank again. He has reached the next one, or never will.</summary>
