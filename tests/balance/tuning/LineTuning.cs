@@ -24,7 +24,6 @@ public sealed record LineTuning(Line Line, float Worth, double Price)
     {
         Mine = new(20e6, 180e3, 8, 8, 8, 9),
         Refinery = new(0, 200e3, 8, 8, 8, 9),
-        StartSpeed = 1.2,
         Leftovers = 2500,
     };
 
@@ -32,7 +31,6 @@ public sealed record LineTuning(Line Line, float Worth, double Price)
     {
         Mine = new(800e6, 900e3, 11, 11, 11, 12),
         Refinery = new(0, 1e6, 11, 11, 11, 12),
-        StartSpeed = 1.35,
         Leftovers = 100000,
     };
 
@@ -41,9 +39,6 @@ public sealed record LineTuning(Line Line, float Worth, double Price)
     public required TierPlan Mine { get; init; }
 
     public required TierPlan Refinery { get; init; }
-
-    /// <summary>The speed of its first ore vehicle.</summary>
-    public double StartSpeed { get; init; }
 
     /// <summary>The coins that each level adds to what its refinery sells beside the gems.</summary>
     public double Leftovers { get; init; }

@@ -69,7 +69,7 @@ public sealed class UnitTuning
         Add("gold_excavator_mining_speed", Main, 150, PercentPlus, 90, FirstFlow);
         Add("excavator_loading_speed", Side, minor, Exponent, 4, Seconds);
         Add("gold_mine_capacity", Large, 100, PercentPlus, 80, LargeStore);
-        Add("gold_dumper_speed", Side, minor, PercentPlus, 2.4, SpeedStep);
+        Add("gold_dumper_speed", Side, minor, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, SpeedStep);
         Add("gold_dumper_acceleration", Side, minor, PercentPlus, 1.5, 5);
         Add("gold_mine_gem", new Growth(3, -1, 2, 2, 2), 2500, Plus, 0.5, 0.5);
         Add("gold_refinery_production_speed", Large, 250, PercentPlus, 100, LargeStep);
@@ -81,7 +81,7 @@ public sealed class UnitTuning
 
         Add("exchange_receive_coins", Main with { PriceStep = CoinsPriceStep }, 250, Exponent, 20, Coins);
         Add("lorry_unloading_speed", Side, minor, Exponent, 3, Seconds);
-        Add("lorry_movement_speed", Side, minor, PercentPlus, 2, SpeedStep);
+        Add("lorry_movement_speed", Side, minor, PercentPlus, Line.Gold.Lorries.FirstSpeed, SpeedStep);
         Add("lorry_loading_speed", Side, minor, Exponent, 3, Seconds);
         Add("bonus_coins_per_minute", Side, 250, Exponent, 50, 1.4);
         Add("double_coins_amount", Late, 1500, Plus, 2, 1);
@@ -143,7 +143,7 @@ public sealed class UnitTuning
             Add(mineStore, Main, 90, PercentPlus, 250, Store);
             Add(acceleration, Side, 150, PercentPlus, 1.5, 5);
             Add(gemChance, new Growth(3, 2, 2, 2, 2), 1500, Plus, 0, 0.2);
-            Add(driving, Side, 200, PercentPlus, tuning.StartSpeed, SpeedStep);
+            Add(driving, Side, 200, PercentPlus, line.OreVehicles.FirstSpeed, SpeedStep);
         }
 
         if (KeysOf(line.Refinery) is [var refining, var unloading, var speedUp, var oreStore, var orePerGem, var sales])

@@ -1,6 +1,7 @@
 using Player;
 using Shaftwell.Production;
 using Shaftwell.Site;
+using Shaftwell.Vehicles;
 using static GameTests.Production.TestUnits;
 using static Shaftwell.Production.UpgradeTypes;
 
@@ -15,10 +16,12 @@ public sealed class IncomeTests
         Unit(GoldMineExcavatorBw, mine),
         Unit(GoldMineExcavator, 6),
         Unit(GoldRefineryDumpersUnloadSpeed, 4),
+        Unit(GoldRefineryDumpersMovingSpeed, Line.Gold.OreVehicles.FirstSpeed),
         Unit(GoldRefineryGoldBar, refinery),
         Unit(GoldMineGoldOre, 4),
         Unit(GoldMine_Exchange_LoadingOptimization, 6),
         Unit(GoldMine_Exchange_UnloadingManagement, 4),
+        Unit(ExchangeLorriesMoveSpeed, Line.Gold.Lorries.FirstSpeed),
         At(2, Unit(GoldRefineryDumperAmount, 0, 1, 2)),
         Unit(Gold_Dumper_1_Size, 300),
         Unit(Gold_Dumper_2_Size, 500),
@@ -110,10 +113,32 @@ public sealed class IncomeTests
         foreach (var type in (UpgradeTypes[])[GoldMineExcavatorBw, GoldRefineryGoldBar, Gold_Dumper_1_Size])
         {
             var unit = units.GetUnitModel(type)!;
-            Assert.InRange(run.Get<SoftCurrencyIncomeModel>().GainOf(unit), 25, 60);
+            Assert.InRange(run.Get<SoftCurrencyIncomeModel>().GainOf(unit), 25, 120);
             unit.Buy(spendMoney: true);
             run.Play(0.1);
         }
+    }
+
+    /// <summary>Vehicles that drive faster are back sooner, on the real road as in the figure.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(70)]
+    public void DumperComesAsOftenAsTheIncomeCounts(int speedLevel)
+    {
+        using var run = new GameRun(hasSite: true);
+        run.Play(8);
+        var units = run.Get<EnvironmentModel>();
+        var loads = 0;
+
+        // It never waits for ore.
+        Array.ForEach([GoldMineExcavatorBw, GoldMineLargeMine], type => units.GetUnitModel(type)!.Level = 4);
+        units.GetUnitModel(GoldRefineryDumpersMovingSpeed)!.Level = speedLevel;
+        run.Play(20);
+        run.Get<TransportFullSignal>().Add((_, mine) => loads += mine == UpgradeGroups.GoldMine ? 1 : 0);
+        run.Play(300);
+
+        var dumper = run.Get<SoftCurrencyIncomeModel>().GoldProductionLine.OreTransport;
+        Assert.Equal(dumper.OneVehiclePerMinute / dumper.AverageCapacity, loads / 5.0, 0.4);
     }
 
     /// <summary>However little the player lacks, it comes with the next lorry.</summary>

@@ -14,10 +14,10 @@ public abstract class Transport
     /// <summary>The unit whose ability is the seconds of one unloading.</summary>
     public UpgradeTypes UnloadUnit { get; init; }
 
-    /// <summary>The seconds of the drive with a load.</summary>
+    /// <summary>The seconds of the drive with a load, at the first speed.</summary>
     public float TravelThere { get; init; }
 
-    /// <summary>The seconds of the drive back.</summary>
+    /// <summary>The seconds of the drive back, at the first speed.</summary>
     public float TravelBack { get; init; }
 
     public int Amount { get; protected set; }
@@ -33,10 +33,13 @@ public abstract class Transport
     public double PlacesPerMinute => PerMinute((LoadTime + UnloadTime) * 0.5);
 
     /// <summary>What a single vehicle brings.</summary>
-    public double OneVehiclePerMinute => PerMinute(LoadTime + TravelThere + UnloadTime + TravelBack);
+    public double OneVehiclePerMinute => PerMinute(LoadTime + UnloadTime + ((TravelThere + TravelBack) / Haste));
 
     /// <summary>What all vehicles bring as long as none has to wait.</summary>
     public double VehiclesPerMinute => OneVehiclePerMinute * Amount;
+
+    /// <summary>How many times as fast as at first they drive.</summary>
+    protected double Haste { get; set; } = 1;
 
     public void Read(IAbilities units)
     {
@@ -66,6 +69,7 @@ public sealed class FleetTransport : Transport
     {
         Amount = units.GetLevel(fleet.Amount);
         AverageCapacity = Amount < 1 ? 0 : fleet.Sizes.Take(Amount).Sum(units.GetAbility) / Amount;
+        Haste = units.GetAbility(fleet.Speed) / fleet.FirstSpeed;
     }
 }
 

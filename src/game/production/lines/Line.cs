@@ -8,6 +8,9 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed partial class Line
 {
+    /// <summary>The first speed of all lorries, whose upgrade the exchange sells.</summary>
+    private const double LorrySpeed = 2;
+
     private Line()
     {
     }
