@@ -36,14 +36,14 @@ public sealed class ExchangeTutorialScript : TutorialScript
 
     public override string TutorialId => ShaftwellTutorials.Exchange;
 
-    /// <summary>What the player is asked to buy: the first thing in the window that is left.</summary>
+    /// <summary>What the player is asked to buy: the first thing in the window. What stands below may be out of his sight.</summary>
     private UnitModel? FirstOffer
     {
         get
         {
             var tier = TiersModel.GetTierLevel(UpgradeGroups.Exchange);
             return EnvironmentModel.GetUnitModelsByTier(UpgradeGroups.Exchange, tier, includeNextTier: true)
-                .Find(unit => !unit.IsTierFinished(tier));
+                .Take(1).FirstOrDefault(unit => !unit.IsTierFinished(tier));
         }
     }
 
@@ -51,7 +51,7 @@ public sealed class ExchangeTutorialScript : TutorialScript
     {
         if (FirstOffer is not { } offer)
         {
-            // Whoever has bought it all knows how that is done.
+            // Whoever has bought all of it knows how that is done.
             TutorialService.SetTutorialAsDone(TutorialId);
             return;
         }
