@@ -9,11 +9,11 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>Amounts per minute, stores and coins: what is bought all the time.</summary>
     public static readonly Growth Main = new(1.15, 15, 30, 55, 120);
 
-    /// <summary>
-    /// Levels that are worth four of the usual ones. Each leaves room for several purchases elsewhere, so that the player need not
-    /// change the building all the time.
-    /// </summary>
-    public static readonly Growth Large = new(1.75, 5, 8, 13, 30);
+    /// <summary>Levels that are worth many of the usual ones. Each leaves room for a long row of purchases elsewhere.</summary>
+    public static readonly Growth Large = new(2.2, 4, 5, 8, 16);
+
+    /// <summary>Small steps, for what lifts the income nearly always: there shall always be one that the player can pay.</summary>
+    public static readonly Growth Small = new(1.25, 13, 22, 30, 35);
 
     /// <summary>Vehicle sizes. Warehouses sell no tiers.</summary>
     public static readonly Growth Size = new(1.32, 20, 20, 20, 50);

@@ -9,18 +9,20 @@ public sealed class UnitTuning
 {
     // What one level adds, in percent of the start.
     private const double Flow = 20;
-    private const double FirstFlow = 30;
     private const double Store = 25;
     private const double SizeStep = 40;
-    private const double LargeStep = 120;
-    private const double LargeStore = 125;
-    private const double LargeSizeStep = 100;
+    private const double LargeStep = 400;
+    private const double LargeSizeStep = 150;
     private const double SpeedStep = 2;
+    private const double SmallSpeedStep = 1;
+    private const double LargeSpeedStep = 3;
 
     // What one level multiplies.
     private const double Seconds = 0.96;
+    private const double SmallSeconds = 0.98;
+    private const double LargeSeconds = 0.94;
     private const double Yield = 0.992;
-    private const double LargeYield = 0.968;
+    private const double SmallYield = 0.982;
     private const double Coins = 1.05;
 
     /// <summary>Coins per product lift every line, so their price grows faster than that of other amounts.</summary>
@@ -61,28 +63,26 @@ public sealed class UnitTuning
     {
         linePrice = LineTuning.Gold.Price;
 
-        // The first lesson sells digging, then melting, then a larger dumper: each is the narrowest link when its turn comes, so
-        // that the player's first three purchases all lift his income. Digging grows in small steps, and what follows it in large
-        // ones: after each of these several levels of digging pay in a row.
-        // What seldom lifts the income is cheap or has few levels: whoever buys without a plan loses little on it.
-        const double minor = 70;
-        Add("gold_excavator_mining_speed", Main, 150, PercentPlus, 90, FirstFlow);
-        Add("excavator_loading_speed", Side, minor, Exponent, 4, Seconds);
-        Add("gold_mine_capacity", Large, 100, PercentPlus, 80, LargeStore);
-        Add("gold_dumper_speed", Side, minor, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, SpeedStep);
-        Add("gold_dumper_acceleration", Side, minor, PercentPlus, 1.5, 5);
+        // The way of the dumpers is the narrowest link nearly always. So whatever shortens or fills a trip lifts the income, and each
+        // building sells some of it, in small steps. All else keeps ahead in large ones, bought now and then.
+        // The first lesson sells digging, then melting, then a larger dumper: there each is the narrowest link when its turn comes.
+        Add("gold_excavator_mining_speed", Large, 100, PercentPlus, 90, LargeStep);
+        Add("excavator_loading_speed", Small, 80, Exponent, 4, SmallSeconds);
+        Add("gold_mine_capacity", Large, 100, PercentPlus, 80, LargeStep);
+        Add("gold_dumper_speed", Small, 80, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, SmallSpeedStep);
+        Add("gold_dumper_acceleration", Large, 70, PercentPlus, 1.5, 8);
         Add("gold_mine_gem", new Growth(3, -1, 2, 2, 2), 2500, Plus, 0.5, 0.5);
-        Add("gold_refinery_production_speed", Large, 250, PercentPlus, 100, LargeStep);
-        Add("gold_dumper_unloading_speed", Side, minor, Exponent, 3, Seconds);
+        Add("gold_refinery_production_speed", Large, 150, PercentPlus, 100, LargeStep);
+        Add("gold_dumper_unloading_speed", Small, 80, Exponent, 3, SmallSeconds);
         Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 2);
-        Add("gold_refinery_capacity", Large, 100, PercentPlus, 120, LargeStore);
-        Add("ore_to_gold_convertion", Large, 200, Exponent, 4, LargeYield);
+        Add("gold_refinery_capacity", Large, 100, PercentPlus, 120, LargeStep);
+        Add("ore_to_gold_convertion", Small, 100, Exponent, 4, SmallYield);
         Add("gold_quick_sales", Late, 1200, Exponent, 100, 1.4);
 
-        Add("exchange_receive_coins", Main with { PriceStep = CoinsPriceStep }, 250, Exponent, 20, Coins);
-        Add("lorry_unloading_speed", Side, minor, Exponent, 3, Seconds);
-        Add("lorry_movement_speed", Side, minor, PercentPlus, Line.Gold.Lorries.FirstSpeed, SpeedStep);
-        Add("lorry_loading_speed", Side, minor, Exponent, 3, Seconds);
+        Add("exchange_receive_coins", Main with { PriceStep = CoinsPriceStep }, 330, Exponent, 20, Coins);
+        Add("lorry_unloading_speed", Large, 70, Exponent, 3, LargeSeconds);
+        Add("lorry_movement_speed", Large, 70, PercentPlus, Line.Gold.Lorries.FirstSpeed, LargeSpeedStep);
+        Add("lorry_loading_speed", Large, 70, Exponent, 3, LargeSeconds);
         Add("bonus_coins_per_minute", Side, 250, Exponent, 50, 1.4);
         Add("double_coins_amount", Late, 1500, Plus, 2, 1);
 
@@ -93,14 +93,12 @@ public sealed class UnitTuning
         Add("trolley_capacity", Main, 300, PercentPlus, 110, Flow);
         Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
 
-        // A second one brings nothing before there is more to carry. So it takes most of the coins that a new rank begins with.
-        var count = Count with { PriceStep = 5 };
-        AddVehicles(Line.Gold.OreVehicles, count, 3000);
-        AddVehicles(Line.Gold.Lorries, count, 4000);
+        AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 3.5 }, 2700);
+        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 5 }, 3500);
 
         // The income figure counts the trips of one average dumper: a new one must be so big that it lifts the average.
-        AddLargeSizes(Line.Gold.OreVehicles, 200, 31, [1, 5, 9, 13, 18], [1, 9, 28, 85, 210]);
-        AddLargeSizes(Line.Gold.Lorries, 250, 14, SizeStarts, SizePrices);
+        AddSizes(Line.Gold.OreVehicles, Main, Flow, 190, 31, [1, 4, 7, 10, 14], [1, 5, 15, 45, 120]);
+        AddSizes(Line.Gold.Lorries, LargeSize, LargeSizeStep, 200, 14, SizeStarts, SizePrices);
     }
 
     private void AddDiamondLine()
@@ -203,9 +201,6 @@ public sealed class UnitTuning
 
     private void AddSizes(Fleet fleet, double price, double start) =>
         AddSizes(fleet, Size, SizeStep, price, start, SizeStarts, SizePrices);
-
-    private void AddLargeSizes(Fleet fleet, double price, double start, double[] starts, double[] prices) =>
-        AddSizes(fleet, LargeSize, LargeSizeStep, price, start, starts, prices);
 
     private void AddSizes(
         Fleet fleet, Growth growth, double step, double price, double start, double[] starts, double[] prices)

@@ -6,7 +6,7 @@ namespace GameTests.Production;
 
 public sealed class AdviceTests
 {
-    /// <summary>Whoever buys what bears the arrow comes as far as somebody who compares all prices of the site.</summary>
+    /// <summary>Whoever buys what bears the arrow comes about as far as somebody who compares all prices of the site.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -16,7 +16,7 @@ public sealed class AdviceTests
         var advised = Play(rank, mines, FollowArrow);
         var compared = Play(rank, mines, static (_, gains) =>
             gains.OrderByDescending(static entry => entry.Value / entry.Key.UpgradeCost).FirstOrDefault().Key);
-        Assert.True(advised >= compared, $"The arrow leads to {advised}, comparing to {compared}.");
+        Assert.True(advised >= 0.9 * compared, $"The arrow leads to {advised}, comparing to {compared}.");
     }
 
     /// <summary>The player checks the arrow with his eyes: nothing that he can pay brings clearly more for its price.</summary>

@@ -29,7 +29,7 @@ public sealed class LinesAtWorkTests : IDisposable
             foreach (var unit in (UpgradeTypes[])
                 [line.Mine.Speed, line.Mine.Capacity, line.Refinery.Speed, line.Refinery.Capacity])
             {
-                units.GetUnitModel(unit)!.Level = 30;
+                SevenTimes(units.GetUnitModel(unit)!);
             }
         }
 
@@ -93,6 +93,10 @@ public sealed class LinesAtWorkTests : IDisposable
         Assert.All(least, static stock => Assert.InRange(stock, 0, 0.1));
         Assert.Empty(game.Errors);
     }
+
+    /// <summary>As much or as fast as seven of the first level.</summary>
+    private static void SevenTimes(UnitModel unit) =>
+        unit.Level = unit.States.Index().Skip(1).First(state => state.Item.Ability > 6.5 * unit.States[1].Ability).Index;
 
     private static IEnumerable<Structure> Below(SceneObject root) =>
         root.Children.SelectMany(static child => child is Structure found ? [found] : Below(child));

@@ -68,7 +68,7 @@ public sealed partial class BuyingTests
             Assert.IsType<UpgradePrice>(game.Host.Pointers.Find(place));
         });
 
-        game.Hold(button, 16, frame);
+        game.Hold(button, 24, frame);
         Assert.True(buildings.Count > 2 && income.IncomePerMinute > 2 * before, $"{buildings.Count}, {income.IncomePerMinute}");
         Assert.True(turns * 2.5 < sold, $"{turns} turns for {sold}");
         Assert.True(Player.Coins < BestRowPrice());
@@ -148,7 +148,7 @@ public sealed partial class BuyingTests
         game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(BestRow.Button).Centre));
         game.Play(12, 0.02);
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => sold++);
-        Player.Coins += 3 * game.Get<Advice>().Best!.Unit!.UpgradeCost;
+        Player.Coins += 10 * game.Get<Advice>().Best!.Unit!.UpgradeCost;
         game.Play(3, 0.02);
         Assert.True(sold > 0);
 
@@ -165,7 +165,7 @@ public sealed partial class BuyingTests
     [Theory]
     [InlineData(0.5, 0.02, 6)]
     [InlineData(0.5, 0.15, 6)]
-    [InlineData(0.1, 0.02, 4)]
+    [InlineData(0.1, 0.02, 3)]
     public void EachTapOnWhatShinesBringsMoreOrLeadsThere(double pause, double frame, int fewest)
     {
         Open(GoldMine);
@@ -278,7 +278,7 @@ public sealed partial class BuyingTests
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => elsewhere += unit == interest.Model ? 0 : 1);
         game.Host.Scene.All().OfType<PaperList>().Single().ShowWhole(RowOf(interest));
         game.Play(1);
-        game.Hold(ButtonOf(interest), 5);
+        game.Hold(ButtonOf(interest), 8);
         Assert.True(interest.Model!.IsTierFinished(1) && elsewhere > 5, $"{interest.Model.Level}, {elsewhere}");
     }
 

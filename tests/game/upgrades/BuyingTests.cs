@@ -319,7 +319,7 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Equal(9, sale.AvailableUpgrades);
 
         sale.TryConsume(7);
-        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!.Buy(spendMoney: false);
+        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavator)!.Buy(spendMoney: false);
         Window!.Hide();
         game.Play(4);
         Open(GoldMine);

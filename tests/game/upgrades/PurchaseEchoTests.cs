@@ -26,12 +26,12 @@ public sealed class PurchaseEchoTests : IDisposable
     public void WhoGoesOnBuyingBesideTheSiteSeesOneSignThatCounts()
     {
         game.Play(8);
-        Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 5);
+        Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 2);
         var sign = Assert.Single(Signs);
-        Assert.Equal("+270 ore / min", sign.Text);
+        Assert.Equal("+1.44K ore / min", sign.Text);
         Buy(UpgradeTypes.GemsPerTime, levels: 1);
         Assert.Same(sign, Assert.Single(Signs));
-        Assert.Equal("+0.5% gem chance\n<size=-16>+270 ore / min</size>", sign.Text);
+        Assert.Equal("+0.5% gem chance\n<size=-16>+1.44K ore / min</size>", sign.Text);
         game.Play(2);
         Assert.Empty(Signs);
     }

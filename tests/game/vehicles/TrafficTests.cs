@@ -19,10 +19,10 @@ public sealed class TrafficTests : IDisposable
     {
         SetLevel(UpgradeTypes.GoldRefineryDumperAmount, 5);
         SetLevel(UpgradeTypes.ExchangeLorriesAmount, 5);
-        SetLevel(UpgradeTypes.GoldMineExcavatorBw, 40);
-        SetLevel(UpgradeTypes.GoldRefineryGoldBar, 40);
-        SetLevel(UpgradeTypes.GoldMineLargeMine, 40);
-        SetLevel(UpgradeTypes.GoldRefineryFactoryExpantion, 40);
+        SetLevel(UpgradeTypes.GoldMineExcavatorBw, 4);
+        SetLevel(UpgradeTypes.GoldRefineryGoldBar, 10);
+        SetLevel(UpgradeTypes.GoldMineLargeMine, 10);
+        SetLevel(UpgradeTypes.GoldRefineryFactoryExpantion, 10);
         game.Play(90, 0.02);
         List<DriversLog> logs = [.. game.Host.Scene.All<VehicleView>().Select(vehicle => new DriversLog(vehicle))];
         Assert.Equal(10, logs.Count);
