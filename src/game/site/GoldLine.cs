@@ -60,10 +60,10 @@ public sealed class GoldLine : SceneObject
         Add(Places.GoldTower.Put(LineBuildings.Tower(Line.Gold, models)));
         Add(Places.GoldRefinery.Put(refinery));
         Add(Places.GoldWarehouse.Put(LineBuildings.Warehouse(Line.Gold, models)));
-        var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange, Palette.Gold, 0.4f);
+        var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange, Palette.Gold);
         Add(Places.Exchange.Put(new TappedBuilding("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11))
         {
-            exchange, Exchange, Deposit, new AdditionalCoinsDuringGoldBarsExchange(Exchange),
+            exchange, new Prosperity(UpgradeGroups.Exchange, Palette.Gold, new Vector2(13, 12)), Exchange, Deposit, new AdditionalCoinsDuringGoldBarsExchange(Exchange),
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.Exchange },
         }));
         var fountain = Clouds.Coins(Palette.Gold);

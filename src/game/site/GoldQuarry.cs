@@ -20,8 +20,8 @@ public sealed class GoldQuarry : OpenPit
         excavator.Add(new MachinesJoy(Palette.Gold, Line.Gold.Mine.Speed, Line.Gold.Mine.GemChance)
         {
             Body = excavator.Body,
-            RoomToGrow = 0.6f,
-            Rejoiced = excavator.ShowZeal,
+            RoomToGrow = 0.9f,
+            Work = excavator.Player,
         });
         excavator.Add(new TutorialItemTagView("excavator"));
         excavator.Bucket.Add(Drawing.Dust);

@@ -17,6 +17,7 @@ public sealed class MiniMineLine : SceneObject
 
     private static readonly Vector3 SignPlace = new(-4.8f, 3.5f, -58);
     private static readonly Vector3 HillSize = new(17, 8, 9);
+    private static readonly Vector2 HillTop = new(8, 6);
     private static readonly Vector3 Plate = new(5.5f, 0, -55);
 
     public MiniMineLine(FactoryStats refinery)
@@ -37,6 +38,7 @@ public sealed class MiniMineLine : SceneObject
             new BoxCollider { Size = HillSize, Centre = new Vector3(0, 0, -4) },
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.MiniMine },
         }.At(SignPlace));
+        Add(Places.HeadFrame.Put(new SceneObject("Riches") { new Prosperity(UpgradeGroups.MiniMine, Palette.Gold, HillTop) }));
         Railway = new MineRailway(Mine, refinery);
 
         // Rails are places of the world.

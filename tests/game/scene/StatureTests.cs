@@ -29,11 +29,13 @@ public sealed class StatureTests
             game.Play(2);
             sizes = Measure(game);
             Assert.All(sizes.Zip(before), static size => Assert.True(size.First > size.Second + 0.01f, $"{size}"));
+            Assert.Equal(level + 1, CountGathered(game));
         }
 
         BeginNextRank(game);
         game.Play(2);
         Assert.All(Measure(game), static size => Assert.Equal(1, size, 0.001));
+        Assert.Equal(0, CountGathered(game));
     }
 
     private static void BeginNextRank(GameRun game)
@@ -43,6 +45,10 @@ public sealed class StatureTests
         missions.TryClaimAll(showSfx: false);
         game.Get<SwitchPrestigeSignal>().Dispatch();
     }
+
+    /// <summary>What stands around the exchange because of the purchases there.</summary>
+    private static int CountGathered(GameRun game) => game.Host.Scene.All<Prosperity>()
+        .Single(static place => place.SceneObject.Name == "Exchange").SceneObject.Children.Count(static thing => thing.Name == "Gathered");
 
     /// <summary>The excavator, the kiln, the exchange and the first dumper, between their leaps.</summary>
     private static float[] Measure(GameRun game)

@@ -184,8 +184,8 @@ public class UnitModel : Model, IBoostable
     public virtual int LevelInTier(int targetTier) =>
         Level - tiers.StartOf(targetTier < 0 ? State.Tier : targetTier);
 
-    /// <summary>How many levels the player has bought since a tier was open to him.</summary>
-    public int BoughtSince(int tier) => Math.Max(0, Level - Math.Max(InitialLevel, tiers.StartOf(tier) - 1));
+    /// <summary>How many levels the player has bought.</summary>
+    public int Bought => Math.Max(0, Level - InitialLevel);
 
     /// <summary>The last level of a tier, or of the current one if there is no such tier.</summary>
     public virtual int AmountInTiers(int targetTier) => tiers.StartOf(TierOrCurrent(targetTier) + 1) - 1;

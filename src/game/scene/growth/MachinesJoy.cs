@@ -36,10 +36,17 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     /// <summary>By what share of its first size it can grow.</summary>
     public float RoomToGrow { get; init; } = 0.35f;
 
+    /// <summary>What it does all the time. The better it is, the faster it does that.</summary>
+    public ClipPlayer? Work { get; init; }
+
     /// <summary>What else it does for joy.</summary>
     public Action? Rejoiced { get; init; }
 
     public Vector3 Top => SceneObject.WorldPosition + OverRoof;
+
+    private int Levels => units.Sum(unit => EnvironmentModel.GetUnitModel(unit)!.Bought);
+
+    private float Pace => 1 + Stature.Share(Levels);
 
     public bool IsImprovedBy(UnitModel unit) => units.Contains(unit.Type);
 
@@ -59,13 +66,19 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     protected override void InitHandler()
     {
-        Resize();
-        Follow(EnvironmentModel.Update, _ => Resize());
+        Grow();
+        Follow(EnvironmentModel.Update, _ => Grow());
     }
 
-    private void Resize() =>
-        bounce.Size = new Vector3(
-            Stature.Of(units.Sum(unit => EnvironmentModel.GetUnitModel(unit)!.BoughtSince(tier: 1)), RoomToGrow));
+    private void Grow()
+    {
+        bounce.Size = new Vector3(Stature.Of(Levels, RoomToGrow));
+
+        if (Work?.IsAnimated() == false)
+        {
+            Work.Speed = Pace;
+        }
+    }
 
     private void Hurry()
     {
@@ -74,6 +87,9 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
             wheel.Animate("haste", () => wheel.Haste, haste => wheel.Haste = haste, 1)
                 .From(Zeal).Over(ZealSeconds).With(Ease.InQuad);
         }
+
+        Work?.Animate("speed", () => Work.Speed, speed => Work.Speed = speed, Pace)
+            .From(Zeal).Over(ZealSeconds).With(Ease.InQuad);
 
         foreach (var part in SceneObject.GetAllBelow<Rhythm>())
         {

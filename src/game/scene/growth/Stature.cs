@@ -1,12 +1,20 @@
 namespace Shaftwell.Scene;
 
-/// <summary>How large things stand for good: each purchase leaves them larger, the first ones most.</summary>
+/// <summary>
+/// How far things have come with what was bought for them. Whenever that has doubled, they take the same step: the first
+/// purchases show most, and even the last ones are seen.
+/// </summary>
 public static class Stature
 {
-    /// <summary>So many levels bring half of all growth.</summary>
-    private const float HalfGrown = 5;
+    /// <summary>So often purchases double until a thing is at its best.</summary>
+    private const float Doublings = 8;
 
+    /// <summary>From 0 to 1.</summary>
+    /// <param name="levels">What the player has bought for the thing.</param>
+    public static float Share(int levels) => Math.Min(MathF.Log2(1 + levels) / Doublings, 1);
+
+    /// <summary>How large it stands for good; 1 is as it was built.</summary>
     /// <param name="levels">What the player has bought for the thing.</param>
     /// <param name="room">By what share of its first size it can grow before it touches its neighbours.</param>
-    public static float Of(int levels, float room) => 1 + (room * levels / (levels + HalfGrown));
+    public static float Of(int levels, float room) => 1 + (room * Share(levels));
 }

@@ -4,22 +4,13 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
 
-/// <summary>
-/// Shows the model that belongs to the tier of a building, and changes it when the next one is bought. Within a tier the model
-/// grows with each upgrade.
-/// </summary>
+/// <summary>Shows the model that belongs to the tier of a building, and changes it when the next one is bought.</summary>
 public sealed class VisualUpgradeByTiers : Growth
 {
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
     public required UpgradeGroups UpgradeTypeTarget { get; init; }
-
-    /// <summary>By what share of its first size the house of tier 1 can grow. Later ones fill more of the plot by themselves.</summary>
-    public float RoomToGrow { get; init; } = 0.25f;
 
     public required BuildingAssetsPack AssetsPack { get; init; }
 
@@ -35,21 +26,9 @@ public sealed class VisualUpgradeByTiers : Growth
 
     protected override ISkinPackAsset Asset => AssetsPack;
 
-    protected override float Size
-    {
-        get
-        {
-            var tier = TiersModel.GetTierLevel(Group);
-            var levels = EnvironmentModel.SelectUnitModelsByGroup(Group).Sum(unit => unit.BoughtSince(tier));
-            return Stature.Of(levels, RoomToGrow / tier);
-        }
-    }
-
     protected override void InitHandler()
     {
         ShowTierOf(UpgradeTypeTarget);
-        Resize();
-        Follow(EnvironmentModel.Update, _ => Resize());
         Follow(TiersModel.OnTierLevelChange, ShowTierOf);
     }
 

@@ -40,7 +40,7 @@ public sealed class TruckCapacity : View
         truck.Cargo.Capacity = Math.Truncate(
             factor * EnvironmentModel.GetAbility(CapacityUpgrades[truck.VehicleIndex]));
         truck.Stature = Stature.Of(
-            EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!.BoughtSince(tier: 1), RoomToGrow);
+            EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!.Bought, RoomToGrow);
     }
 
     protected override void Wake()

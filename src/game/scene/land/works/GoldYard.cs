@@ -22,7 +22,6 @@ internal static class GoldYard
         mesh.At(-40.6f, 0, -16.6f, yaw: 20).Crate();
         mesh.At(-39.2f, 0, -17, yaw: 50).Crate(1.1f);
         mesh.At(-33.4f, 0, -19, yaw: 20).SparePipes();
-        mesh.At(-65, 0, -47.4f).SpareTyres();
         mesh.At(-56.6f, 0, -48, yaw: 70).Planks();
 
         foreach (var (x, z, yaw, shirt) in Workers)

@@ -71,15 +71,4 @@ internal static class Goods
                 segments: 9);
         }
     }
-
-    public static void SpareTyres(this MeshBuilder mesh)
-    {
-        Tyre(mesh);
-        Tyre(mesh.At(0.12f, 0.52f, 0));
-        Tyre(mesh.At(0, 1.04f, 0.05f));
-        Tyre(mesh.At(1.75f, 0, 0.5f));
-
-        static void Tyre(MeshBuilder mesh) =>
-            mesh.Lathe([(0.85f, 0), (0.85f, 0.42f), (0.6f, 0.52f), (0.44f, 0.4f), (0.44f, 0.05f)], Paint.Tyre);
-    }
 }
