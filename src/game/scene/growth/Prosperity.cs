@@ -21,6 +21,9 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>By what share of its first size a building can grow.</summary>
     private const float RoomToGrow = 0.25f;
 
+    /// <summary>So far from the middle of a road a thing is not hit by anybody who turns.</summary>
+    private const float RoomForRoad = 4;
+
     private const double SecondsToRise = 0.5;
 
     /// <summary>In the order in which they come. Their places are shares of the way from the middle of the plot to its edges.</summary>
@@ -41,15 +44,21 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     ];
 
     private readonly List<SceneObject> gathered = [];
+    private IReadOnlyList<(Vector3 Place, Action<MeshBuilder, Palette> Draw)> free = [];
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     protected override void InitHandler()
     {
-        Refresh("");
+        free =
+        [
+            .. Pieces.Select(piece => (Place: new Vector3(piece.Across * plot.X, 0, piece.Along * plot.Y) / 2, piece.Draw))
+                .Where(piece => IsOffRoad(piece.Place)),
+        ];
+        Refresh();
         gathered.ForEach(static piece => piece.StopAnimations(complete: true));
-        Follow(EnvironmentModel.Update, Refresh);
+        Follow(EnvironmentModel.Update, _ => Refresh());
     }
 
     /// <summary>Bars lie in a stack; a gem would roll away without its box.</summary>
@@ -73,11 +82,18 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
 
     private static void DrawWorker(MeshBuilder mesh, Palette palette) => mesh.Worker(palette.Cool);
 
-    private void Refresh(string change)
+    /// <summary>Whether nobody drives there, also when the building has grown.</summary>
+    private bool IsOffRoad(Vector3 place)
+    {
+        var spot = Vector3.Transform(place * (1 + RoomToGrow), SceneObject.WorldMatrix) - SiteMap.Origin;
+        return !HaulRoads.All.Any(road => road.HasKerbs && road.DistanceTo(new Vector2(spot.X, spot.Z)) < RoomForRoad);
+    }
+
+    private void Refresh()
     {
         var levels = EnvironmentModel.CountBought(group);
         SceneObject.Get<Bounce>()?.Size = new Vector3(Stature.Of(levels, RoomToGrow));
-        var count = (int)(Pieces.Length * Stature.Share(levels));
+        var count = (int)(free.Count * Stature.Share(levels));
 
         for (; gathered.Count > count; gathered.RemoveAt(gathered.Count - 1))
         {
@@ -86,8 +102,8 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
 
         while (gathered.Count < count)
         {
-            var (across, along, draw) = Pieces[gathered.Count];
-            var piece = new Piece(draw, palette).At(across * plot.X / 2, 0, along * plot.Y / 2);
+            var (place, draw) = free[gathered.Count];
+            var piece = new Piece(draw, palette) { Position = place };
             gathered.Add(piece);
             SceneObject.Add(piece);
             piece.AnimateHeight(1).From(0.1f).Over(SecondsToRise).With(Ease.OutBack);
@@ -95,5 +111,5 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     }
 
     private sealed class Piece(Action<MeshBuilder, Palette> draw, Palette palette)
-        : Building("Gathered", SharedMesh.Of(static (mesh, key) => key.draw(mesh, key.palette), (draw, palette)));
+        : Structure("Gathered", SharedMesh.Of(static (mesh, key) => key.draw(mesh, key.palette), (draw, palette)));
 }

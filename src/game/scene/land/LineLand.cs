@@ -3,7 +3,7 @@ using Engine.Scene;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// The land of one line. Until it is bought it waits: two worn lines where a road will run, string around the plots, a
+/// The land of one line. Until it is bought it waits: an overgrown way where a road will run, string around the plots, a
 /// padlock in the middle. Then come roads, lamps and everything else that never changes.
 /// </summary>
 public sealed class LineLand : SceneObject

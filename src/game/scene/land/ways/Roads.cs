@@ -3,7 +3,7 @@ using Engine.Meshes;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Roads, and the worn lines where a road will be.</summary>
+/// <summary>Roads, and the worn ways where a road will be.</summary>
 internal static class Roads
 {
     private const float KerbWidth = 0.45f;
@@ -46,25 +46,34 @@ internal static class Roads
         }
     }
 
-    /// <summary>Two lines worn into the ground, in the colour of whatever land they cross.</summary>
-    public static void WornLines(this MeshBuilder mesh, HaulRoad road, Terrain terrain, Climate climate)
+    /// <summary>A way that hardly anybody takes: whatever covers the land has grown over it, but for two worn lines.</summary>
+    public static void WornWay(this MeshBuilder mesh, HaulRoad road, Terrain terrain, Climate climate)
     {
-        var middle = Middle(road);
-        var soils = middle.Select(point => climate[terrain.LandscapeAt(new Vector2(point.X, point.Z))].Soil).ToList();
+        var middle = Middle(road, longest: 1);
+        DrawStrip([-3.8f, -2.3f, -0.8f, 0.8f, 2.3f, 3.8f], 0.07f, 1);
+        DrawStrip([-1.34f, -0.66f], 0.1f, 0.9f);
+        DrawStrip([0.66f, 1.34f], 0.1f, 0.9f);
 
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        void DrawStrip(float[] sides, float height, float shade)
         {
-            var grid = new Vector3[middle.Count, 2];
+            var grid = new Vector3[middle.Count, sides.Length];
 
             for (var i = 0; i < middle.Count; i++)
             {
                 var ahead = middle[(i + 1) % middle.Count] - middle[(i + middle.Count - 1) % middle.Count];
                 var right = Vector3.Normalize(new Vector3(-ahead.Z, 0, ahead.X));
-                grid[i, 0] = middle[i] + (right * (side - 0.34f)) + (Vector3.UnitY * 0.1f);
-                grid[i, 1] = grid[i, 0] + (right * 0.68f);
+
+                for (var side = 0; side < sides.Length; side++)
+                {
+                    grid[i, side] = middle[i] + (right * sides[side]) + (Vector3.UnitY * height);
+                }
             }
 
-            mesh.Loft(grid, true, (ring, _) => soils[ring].Shade(0.87f));
+            mesh.Loft(grid, true, (ring, side) =>
+            {
+                var spot = (grid[ring, side] + grid[ring, side + 1]) / 2;
+                return climate[terrain.LandscapeAt(new Vector2(spot.X, spot.Z))].Lawn.Shade(shade);
+            });
         }
     }
 
@@ -84,6 +93,6 @@ internal static class Roads
     }
 
     /// <summary>The middle of the road, with long steps where it runs straight.</summary>
-    private static IReadOnlyList<Vector3> Middle(HaulRoad road) =>
-        [.. road.Points.Simplify(0.02f, 8).Select(point => new Vector3(point.X, 0, point.Y))];
+    private static IReadOnlyList<Vector3> Middle(HaulRoad road, int longest = 8) =>
+        [.. road.Points.Simplify(0.02f, longest).Select(point => new Vector3(point.X, 0, point.Y))];
 }
