@@ -23,11 +23,12 @@ public sealed class RewardEffectsTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>What a mission pays has been claimed by a tap already, and needs no other.</summary>
+    /// <summary>What a mission pays waits for a tap; a second one hurries it.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void CounterCountsARewardWhenItHasArrived(bool isMission)
+    [InlineData(false, 0, 2, 4.4)]
+    [InlineData(true, 1, 1.4, 3.8)]
+    [InlineData(true, 2, 0.3, 1.4)]
+    public void CounterCountsARewardWhenItHasArrived(bool isMission, int taps, double flight, double seconds)
     {
         var counted = new List<double>();
         var finished = new List<RewardItemAnimationResponse>();
@@ -39,11 +40,24 @@ public sealed class RewardEffectsTests : IDisposable
         var mission = isMission ? new MissionInfo("Cast 500 gold bars", 500) : null;
         var before = effects.Children.Count;
         game.Get<ShowSFXSignal>().Dispatch("reward_item", new FXData { Reward = reward, Mission = mission });
-        game.Play(1.8);
+
+        if (isMission)
+        {
+            game.Play(10);
+            Assert.Equal(before + 1, effects.Children.Count);
+        }
+
+        for (var i = 0; i < taps; i++)
+        {
+            game.Tap(game.Host.Scene.All<Button>().Select(button => button.SceneObject).OfType<CandyButton>().Single());
+            game.Play(0.1);
+        }
+
+        game.Play(flight - 0.2);
         Assert.Empty(counted);
         game.Play(0.4);
         Assert.Equal([50], counted);
-        game.Play(2.2);
+        game.Play(seconds - flight - 0.2);
         Assert.Equal([50], counted);
         Assert.Equal([isMission ? RewardItemAnimationResponse.FinishedRewardForMissions : RewardItemAnimationResponse.FinishedRewardOther], finished);
         Assert.Equal((1, before), (ended, effects.Children.Count));
