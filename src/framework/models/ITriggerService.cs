@@ -33,8 +33,8 @@ public sealed class MissionSave
 
     public double Amount { get; set; }
 
-    /// <summary>Whether nothing was left to do, even if an update asks for more. The first records don't tell.</summary>
-    public bool? Done { get; set; }
+    /// <summary>Whether nothing was left to do, even if an update asks for more.</summary>
+    public bool Done { get; set; }
 
     public bool Claim { get; set; }
 }

@@ -47,7 +47,6 @@ internal sealed class PlayedHud : Element
             {
                 Id = mission.Id,
                 Amount = Math.Floor(mission.Target * (i < done ? 1 : 0.75 - (0.6 * i / missions.Count))),
-                Done = i < done,
                 Claim = i < claimed,
             }),
         ],

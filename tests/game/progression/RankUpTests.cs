@@ -231,26 +231,6 @@ public sealed class RankUpTests : IDisposable
         Assert.All(next.Get<IPrestigeService>().Missions, static mission => Assert.True(mission.HasReward));
     }
 
-    [Theory]
-    [InlineData(39, null, false)]
-    [InlineData(40, null, true)] // when a record did not tell more, this was all that was asked for
-    [InlineData(40, false, false)]
-    public void FirstRecordsAreHeldAgainstWhatWasAskedForThen(double amount, bool? isDone, bool hasReward)
-    {
-        using (var game = Start())
-        {
-            game.Host.Quit();
-        }
-
-        ChangeSavedMissions(missions =>
-        {
-            var purchases = missions.Single(static mission => mission.Id == 101);
-            (purchases.Amount, purchases.Done) = (amount, isDone);
-        });
-        using var next = Start();
-        Assert.Equal(hasReward, next.Get<IPrestigeService>().Missions.Single(static mission => mission.Id == 101).HasReward);
-    }
-
     private static void Develop(GameRun game)
     {
         var units = game.Get<EnvironmentModel>();

@@ -23,9 +23,6 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
     /// <summary>Shows it to those who were past rank 1 before there was anything to show.</summary>
     private const string OldPlayersTutorial = ShaftwellTutorials.RankUpOldPlayers;
 
-    /// <summary>By their numbers, what missions asked for when records did not tell yet which of them were done.</summary>
-    private static readonly Dictionary<int, double> EarlierTargets = new() { [101] = 40, [301] = 15, [305] = 60 };
-
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
 
@@ -123,9 +120,8 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
 
     public void Restore(MissionSave save)
     {
-        var isDone = save.Done ?? save.Amount >= EarlierTargets.GetValueOrDefault(Id, Target);
         Claimed = save.Claim;
-        Amount = Claimed || isDone || save.Amount > Target ? Target : save.Amount > 0 ? save.Amount : 0;
+        Amount = Claimed || save.Done || save.Amount > Target ? Target : save.Amount > 0 ? save.Amount : 0;
     }
 
     private static Sprite IconOf(Building building) => building switch
