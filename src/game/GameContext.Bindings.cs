@@ -66,6 +66,7 @@ public sealed partial class GameContext
         Injector.Bind<IStaffMissionModel>().To<StaffMissionModel>();
         Injector.Bind<SoftCurrencyIncomeModel>();
         Injector.Bind<Assortment>();
+        Injector.Bind<Prospects>();
         Injector.Bind<Advice>();
         Injector.Bind<TiersModel>();
         Injector.Bind<TiersAnalyticsService>();

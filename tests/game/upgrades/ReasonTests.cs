@@ -39,14 +39,14 @@ public sealed class ReasonTests
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""");
         game.Play(9);
-        var (advice, shop) = (game.Get<Advice>(), game.Get<Assortment>());
+        var (prospects, shop) = (game.Get<Prospects>(), game.Get<Assortment>());
         var paying = 0;
 
         foreach (var unit in shop.Offers.ToList())
         {
             UnitModel? latest = null;
 
-            while (advice.FindWhatComesBefore(unit) is { } first)
+            while (prospects.FindWhatComesBefore(unit) is { } first)
             {
                 (latest, first.Level) = (first, first.Level + 1);
                 game.Play(0.02, 0.02);
@@ -54,8 +54,8 @@ public sealed class ReasonTests
 
             if (latest != null)
             {
-                Assert.True(advice.GainOf(unit) > 0 || !shop.Offers.Contains(latest), unit.Key);
-                paying += advice.GainOf(unit) > 0 ? 1 : 0;
+                Assert.True(prospects.GainOf(unit) > 0 || !shop.Offers.Contains(latest), unit.Key);
+                paying += prospects.GainOf(unit) > 0 ? 1 : 0;
             }
         }
 

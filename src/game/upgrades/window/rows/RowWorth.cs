@@ -19,6 +19,9 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
     private double gain;
 
     [Inject]
+    public Prospects Prospects { get; set; } = null!;
+
+    [Inject]
     public Advice Advice { get; set; } = null!;
 
     [Inject]
@@ -49,7 +52,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
     {
         var unit = row.Offer;
         var mission = unit == null ? null : FindMissionFor(unit);
-        gain = unit == null ? 0 : Advice.GainOf(unit);
+        gain = unit == null ? 0 : Prospects.GainOf(unit);
         row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
         row.Button.IsAskedFor = mission != null && !AsksForBest(mission);
         row.Button.Reason = unit == null ? null : FindReason(unit, mission);
@@ -60,8 +63,8 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
         : row.IsAdvised && TipText.Of(Advice.Best!) is { Length: > 0 } prospect ? new(prospect, Icons.ArrowUp)
         : mission != null ? new(Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText))
         : LeadsToNextTier(unit) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
-        : Advice.FindWhatComesBefore(unit) is { } first ? new(Localization.GetTranslation("upgrade_first_text", UpgradeNames.Of(first)))
-        : OtherUse.Of(unit) ?? (TipText.OfLater(Advice.LaterGainOf(unit)) is { Length: > 0 } later ? new(later) : null);
+        : Prospects.FindWhatComesBefore(unit) is { } first ? new(Localization.GetTranslation("upgrade_first_text", UpgradeNames.Of(first)))
+        : OtherUse.Of(unit) ?? (TipText.OfLater(Prospects.LaterGainOf(unit)) is { Length: > 0 } later ? new(later) : null);
 
     /// <summary>Rather one that asks for little else.</summary>
     private Mission? FindMissionFor(UnitModel unit) =>

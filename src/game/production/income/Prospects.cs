@@ -1,0 +1,126 @@
+using Contexts.Injection;
+using Wicker.Models;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// What each purchase would bring that the player can make now. It is worked out anew only when something has changed, since there are
+/// many to be compared. His coins change all the time, and don't matter here.
+/// </summary>
+public sealed class Prospects
+{
+    /// <summary>What coins count that need more than this purchase, beside those that come with it.</summary>
+    private const double WeightOfHope = 0.1;
+
+    private List<Choice> prices = [];
+    private Choice[]? choices;
+
+    [Inject]
+    public Assortment Assortment { get; set; } = null!;
+
+    [Inject]
+    public EnvironmentModel Units { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
+    public TiersModel Tiers { get; set; } = null!;
+
+    [Inject]
+    public GameFlowModel Mines { get; set; } = null!;
+
+    [Inject]
+    public IPlayerModel Player { get; set; } = null!;
+
+    /// <summary>All that lifts the income, or may do so soon. Another list comes with each change.</summary>
+    public Choice[] Choices
+    {
+        get
+        {
+            if (choices == null)
+            {
+                var judgement = new Judgement(Units);
+                prices = [.. Assortment.Offers.Select(unit => Judge(unit, judgement))];
+                var tiers = Assortment.Owned.Where(Assortment.AllowsNextTier).Select(JudgeNextTier);
+                choices = [.. prices.Concat(tiers).Where(static choice => choice.Gain >= 1)];
+            }
+
+            return choices;
+        }
+    }
+
+    /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
+    public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
+
+    /// <summary>By how much more another purchase lifts the income if a unit got its next level before.</summary>
+    public double LaterGainOf(UnitModel unit) => Find(unit) is not { Gain: > 0 } ? 0 : prices
+        .Where(price => price.Tip.Unit != unit)
+        .Select(price => Income.GainOf(unit, price.Tip.Unit!) - Income.GainOf(price.Tip.Unit!))
+        .DefaultIfEmpty().Max();
+
+    /// <summary>
+    /// What has to grow before the next level of a unit brings coins. There is no such thing if it brings some now, never will, or is
+    /// itself in the way.
+    /// </summary>
+    public UnitModel? FindWhatComesBefore(UnitModel unit)
+    {
+        if (Find(unit) is not { Tip: { Gain: 0 } tip, Gain: > 0 })
+        {
+            return null;
+        }
+
+        var narrowest = Income.BottleneckOf(tip.Building);
+        var links = prices.FindAll(price =>
+            price.Tip.Building == narrowest && price.Tip.Unit!.Type != narrowest.OrePerProduct);
+        var first = links.Where(static link => link.Tip.Gain > 0).MaxBy(static link => link.Gain / link.Price)
+            ?? links.MaxBy(static link => link.Gain);
+        return first?.Tip.Unit == unit ? null : first?.Tip.Unit;
+    }
+
+    [PostConstruct]
+    public void FollowSite()
+    {
+        Income.UpdateIncome.Add(_ => Forget());
+        Tiers.OnTierLevelChange.Add(_ => Forget());
+        Mines.Update.Add(_ => Forget());
+        Player.Update.Add(change =>
+        {
+            if (change is nameof(Player.Level) or Model.Restored)
+            {
+                Forget();
+            }
+        });
+    }
+
+    private void Forget() => choices = null;
+
+    private Choice? Find(UnitModel unit)
+    {
+        _ = Choices;
+        return prices.Find(price => price.Tip.Unit == unit);
+    }
+
+    /// <summary>Where several links of a line are equally narrow, one of them has to be the first, though it brings nothing yet.</summary>
+    private Choice Judge(UnitModel unit, Judgement judgement)
+    {
+        var gain = Income.GainWithExtraOf(unit);
+        var tip = new Tip(Building.Of(unit.Group), unit, gain < 1 ? 0 : gain);
+        return new Choice(tip, unit.UpgradeCost, tip.Gain > 0 ? gain : WeightOfHope * judgement.GainOf(unit));
+    }
+
+    /// <summary>
+    /// It may soon double what the line earns. Without it there would always be something that brings a little for ever more coins,
+    /// and the site would stay as it is. All upgrades of the old tier come first: he begins with the cheapest.
+    /// </summary>
+    private Choice JudgeNextTier(Building building)
+    {
+        var tier = Tiers.GetTierLevel(building.Group);
+        var left = prices.Where(choice => choice.Tip.Building == building).ToList();
+        var begin = left.MinBy(static choice => choice.Price)?.Tip ?? new Tip(building);
+        return new Choice(
+            begin with { NextTier = tier + 1 },
+            Tiers.GetNextTierPrice(building.Group) + left.Sum(choice => choice.Tip.Unit!.PriceOfLevelsLeftIn(tier)),
+            WeightOfHope * (building.Line is { } line ? Income.GetProdLineIncome(line.Group) : Income.IncomePerMinute));
+    }
+}
