@@ -9,12 +9,12 @@ using Wicker.Services;
 namespace Shaftwell.Tutorial;
 
 /// <summary>
-/// Leaves the site to the player for a while: after a feast, and between two lessons or offers. It is over when he
-/// has bought something, or has had half a minute for it; what he has opened he may use in peace.
+/// Leaves the site to the player for a while: after a feast, and between two lessons or offers. Several of them in a row would be
+/// one long lesson, whatever he buys in between. What he has opened he may use in peace.
 /// </summary>
 public sealed class PlayTime
 {
-    private const double LongestSeconds = 30;
+    private const double UsualSeconds = 60;
 
     /// <summary>In which he sees what his purchase does, or goes on to the next window.</summary>
     private const double SecondsToLook = 3;
@@ -29,7 +29,6 @@ public sealed class PlayTime
     private const double SecondsToThink = 15;
 
     private Routine? routine;
-    private bool hasBought;
     private double free;
 
     [Inject]
@@ -54,13 +53,12 @@ public sealed class PlayTime
     {
         if (change < 0)
         {
-            hasBought = true;
-            free = Math.Max(free, Now + SecondsToLook);
+            LetLook();
         }
     });
 
     /// <summary>Begins, or begins anew.</summary>
-    public void Begin() => Begin(LongestSeconds);
+    public void Begin() => Begin(UsualSeconds);
 
     /// <summary>Whoever has opened something may finish there before he is taught.</summary>
     /// <returns>Whether a lesson has to wait.</returns>
@@ -74,30 +72,31 @@ public sealed class PlayTime
         return IsOn;
     }
 
-    private void Begin(double longest)
+    private void LetLook() => free = Math.Max(free, Now + SecondsToLook);
+
+    private void Begin(double seconds)
     {
         IsOn = true;
-        hasBought = false;
-        free = Now;
+        free = Now + seconds;
         routine?.Stop();
-        routine = CoroutineProvider.StartCoroutine(LetPlay(longest));
+        routine = CoroutineProvider.StartCoroutine(LetPlay());
     }
 
-    private IEnumerator<Wait> LetPlay(double longest)
+    private IEnumerator<Wait> LetPlay()
     {
-        var (end, latest) = (Now + longest, Now + LongestAtAWindow);
+        var latest = Now + LongestAtAWindow;
         yield return Wait.Until(() =>
         {
             if (HasWindow && Now < latest)
             {
-                free = Now + SecondsToLook;
+                LetLook();
             }
             else if (HasWindow && Host.Current.Input.HasTapped)
             {
-                free = Now + SecondsToThink;
+                free = Math.Max(free, Now + SecondsToThink);
             }
 
-            return Now >= free && (hasBought || Now >= end);
+            return Now >= free;
         });
         IsOn = false;
         Ended.Raise();

@@ -63,7 +63,7 @@ public sealed class CheckForTutorialsTests
         game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Buy();
         game.Play(20);
         Assert.False(game.Get<ITutorialService>().IsRunning);
-        game.Play(30);
+        game.Play(60);
         Assert.Equal(ShaftwellTutorials.StatisticPanel, game.Get<ITutorialService>().CurrentTutorialId);
     }
 

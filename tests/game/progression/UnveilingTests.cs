@@ -152,8 +152,8 @@ public sealed class UnveilingTests
     }
 
     [Theory]
-    [InlineData(false, 46)]
-    [InlineData(true, 33)]
+    [InlineData(false, 76)]
+    [InlineData(true, 63)]
     public void LessonWaitsUntilThePlayerHasLookedAroundAndPlayed(bool taps, double seconds)
     {
         using var game = Start(rank: 4, ShaftwellTutorials.DiamondMine);
