@@ -21,6 +21,11 @@ public sealed class PrestigeBoosterTests
         var buttons = game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text).ToList();
         Assert.Contains("2/25", buttons);
         Assert.Equal(23, buttons.Count(text => text == "???"));
+
+        // What comes next says what it is worth, and all others when they come.
+        Assert.Contains("+100%", buttons);
+        Assert.Contains("Rank 30", buttons);
+        Assert.DoesNotContain("Rank 8", buttons);
         game.Tap("???");
         Assert.False(IsOpen<PrestigeBoosterPopUp>(game));
         game.Tap("Night shift");

@@ -105,7 +105,7 @@ public sealed class PrestigeBoosterWindow : BaseWindow, IWindow
         foreach (var booster in PrestigeBoostersService.Register)
         {
             var button = new BoosterButtonView();
-            button.SetBooster(booster);
+            button.SetBooster(booster, isNext: booster.UnlockAtLevel == PlayerModel.Level + 1);
             button.Control.Clicked.Add(() => ShowBooster(booster));
             boosters.Add(button);
         }
