@@ -71,26 +71,28 @@ public sealed class RankUpTests : IDisposable
         }
     }
 
-    /// <summary>A new player is told how many upgrades his first coins buy.</summary>
-    [Fact]
-    public void FirstCoinsBuyAsManyUpgradesAsPromised()
+    /// <summary>A player is told how many upgrades his first coins buy, however much he has bought before.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void FirstCoinsBuyAsManyUpgradesAsPromised(int rank)
     {
-        using var game = new GameRun(hasSite: true, hasLesson: true);
+        using var game = rank == 0 ? new GameRun(hasSite: true, hasLesson: true) : new GameRun(hasSite: true);
         game.Play(8);
-        var promised = game.Get<RankStart>().CountNextUpgrades();
-        Assert.Equal(0, game.Get<IPlayerModel>().Level);
-        game.Get<IPlayerModel>().Experience = 1;
-        game.Get<SwitchPrestigeSignal>().Dispatch();
-        Assert.Equal(1, game.Get<IPlayerModel>().Level);
-        var bought = 0;
+        var player = game.Get<IPlayerModel>();
+        Assert.Equal(rank, player.Level);
 
-        while (game.Get<Assortment>().Offers.MinBy(static unit => unit.UpgradeCost) is { } cheapest && cheapest.CanBuy())
+        if (rank > 0)
         {
-            cheapest.Buy(spendMoney: true);
-            bought++;
+            player.Coins = 1e6;
+            BuyTheCheapest(game);
         }
 
-        Assert.Equal(promised, bought);
+        var promised = game.Get<RankStart>().CountNextUpgrades();
+        player.Experience = player.ExpHi;
+        game.Get<SwitchPrestigeSignal>().Dispatch();
+        Assert.Equal(rank + 1, player.Level);
+        Assert.Equal(promised, BuyTheCheapest(game));
     }
 
     [Fact]
@@ -304,5 +306,18 @@ public sealed class RankUpTests : IDisposable
     private sealed class BrokenPart : Component, IBaseStats
     {
         public void Restart() => throw new InvalidOperationException("It is broken.");
+    }
+
+    private static int BuyTheCheapest(GameRun game)
+    {
+        var bought = 0;
+
+        while (game.Get<Assortment>().Offers.MinBy(static unit => unit.UpgradeCost) is { } cheapest && cheapest.CanBuy())
+        {
+            cheapest.Buy(spendMoney: true);
+            bought++;
+        }
+
+        return bought;
     }
 }

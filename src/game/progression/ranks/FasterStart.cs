@@ -7,11 +7,15 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// What the site earned when this rank began, and what it earns when the next one does. If that is no more, with how many
-/// coins that one begins; not seen if those are no more either.
+/// coins that one begins, and how much they buy: the player may have more of them now, but not for such prices. Not seen if those
+/// are no more either.
 /// </summary>
 internal sealed class FasterStart : Row
 {
     private const double LeastGain = 1.02;
+
+    /// <summary>Beside the amount.</summary>
+    private const float WordSize = 0.8f;
 
     public FasterStart(RankStart start, TextStyle before, TextStyle after)
     {
@@ -20,18 +24,16 @@ internal sealed class FasterStart : Row
         Active = earnsMore || start.NextCoins > start.Coins;
         Spacing = 10;
         Across = Placing.Middle;
-        Add(new Label(Localization.GetTranslation("rank_up_faster")) { Style = after });
 
-        if (earnsMore)
+        if (!earnsMore)
         {
-            var minute = Localization.GetTranslation("profit_per_min_text");
-            Add(new Label(StringHelper.ToIdleFormat(income)) { Style = before });
-            Add(new Image { Sprite = Icons.ArrowRight, Size = new Vector2(after.Size) });
-            Add(new Label($"{StringHelper.ToIdleFormat(next)}/{minute}") { Style = after });
+            Add(new FirstCoins(start, after, after with { Size = WordSize * after.Size }));
+            return;
         }
-        else
-        {
-            Add(new Label($"{Icons.InText(Icons.Coin)} {StringHelper.ToIdleFormat(start.NextCoins)}") { Style = after });
-        }
+
+        Add(new Label(Localization.GetTranslation("rank_up_faster")) { Style = after });
+        Add(new Label(StringHelper.ToIdleFormat(income)) { Style = before });
+        Add(new Image { Sprite = Icons.ArrowRight, Size = new Vector2(after.Size) });
+        Add(new Label($"{StringHelper.ToIdleFormat(next)}/{Localization.GetTranslation("profit_per_min_text")}") { Style = after });
     }
 }

@@ -6,8 +6,8 @@ using Wicker.Tools;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// The coins with which a new player begins his first rank, and how many upgrades they buy at once. He has bought three by
-/// then, and sees that he gets back more than he leaves.
+/// The coins with which the next rank begins, and how many upgrades they buy at once. So the player sees that he gets back more than
+/// he leaves.
 /// </summary>
 internal sealed class FirstCoins : Row
 {

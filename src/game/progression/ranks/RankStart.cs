@@ -13,6 +13,8 @@ public sealed class RankStart
     /// <summary>What every rank begins with, even without a chest.</summary>
     public const double FirstCoins = 5000;
 
+    private const int FirstTier = 1;
+
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
@@ -35,8 +37,7 @@ public sealed class RankStart
     public double Income { get; private set; }
 
     /// <summary>The same for his next rank, if it began now.</summary>
-    public double NextIncome => IncomeModel.Count(
-        new FirstAbilities(EnvironmentModel, GameFlowModel.GetOwnVehicles().ToHashSet()));
+    public double NextIncome => IncomeModel.Count(FirstAbilities);
 
     /// <summary>With how many coins the player's rank began.</summary>
     public double Coins => CountCoins(PlayerModel.Level);
@@ -44,11 +45,13 @@ public sealed class RankStart
     /// <summary>With how many his next one will.</summary>
     public double NextCoins => CountCoins(PlayerModel.Level + 1);
 
+    private FirstAbilities FirstAbilities => new(EnvironmentModel, GameFlowModel.GetOwnVehicles().ToHashSet());
+
     /// <summary>How many upgrades those buy at once, the cheapest first.</summary>
     public int CountNextUpgrades()
     {
         var coins = NextCoins;
-        return Assortment.Offers.SelectMany(ListFirstPrices).Order().TakeWhile(price => (coins -= price) >= 0).Count();
+        return ListFirstOffers().SelectMany(ListFirstPrices).Order().TakeWhile(price => (coins -= price) >= 0).Count();
     }
 
     /// <summary>A new rank begins.</summary>
@@ -56,11 +59,19 @@ public sealed class RankStart
 
     public void Restore(double income) => Income = income;
 
+    /// <summary>What is for sale before anything is bought, of which the player has much already.</summary>
+    private IEnumerable<UnitModel> ListFirstOffers()
+    {
+        var first = FirstAbilities;
+        return Assortment.Owned.SelectMany(building => EnvironmentModel.SelectUnitModelsByGroup(building.Group))
+            .Where(unit => Fleet.WithSize(unit.Type) is not { } fleet || unit.Type - fleet.Sizes[0] < first.GetLevel(fleet.Amount));
+    }
+
     /// <summary>Of all levels that need no new tier.</summary>
     private static IEnumerable<double> ListFirstPrices(UnitModel unit)
     {
         var levels = unit.States.Skip(unit.InitialLevel + 1).ToList();
-        return levels.TakeWhile(level => level.Tier == levels[0].Tier).Select(static level => level.Price);
+        return levels.TakeWhile(static level => level.Tier <= FirstTier).Select(static level => level.Price);
     }
 
     private double CountCoins(int rank) => FirstCoins + PrestigeRewardConfig.CreateRewards(rank)
