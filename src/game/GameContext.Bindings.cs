@@ -139,6 +139,7 @@ public sealed partial class GameContext
         Injector.Bind<MissionsCollectionModel>();
         Injector.Bind<MissionSources>();
         Injector.Bind<MissionWays>();
+        Injector.Bind<WaitForCoins>();
         Injector.Bind<RankUpReminderConfigModel>();
         Injector.Bind<IRankUpReminderService, RankUpReminderService>().To<RankUpReminderService>();
         Injector.Bind<PrestigeUnlocksModel>();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Boosters;
 using Shaftwell.Core;
@@ -16,12 +17,17 @@ namespace Shaftwell;
 /// <summary>All buttons of the screen. A feature adds its own here, with the views that keep it up to date.</summary>
 public sealed class HudButtons : Element
 {
+    private const float BelowCounters = 198;
+
     public HudButtons()
     {
         Anchor = Anchor.Fill;
         Frame = new HudFrame { Mission = Missions.Panel };
         Add(Frame);
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
+        var belowCounters = new Column { Anchor = Anchor.Top, Offset = new Vector2(0, -BelowCounters) };
+        Add(belowCounters);
+        Add(new RaisedMission(Missions, belowCounters));
         Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);
         Frame.Attention.Add(Missions.ClaimButton, () => Missions.State == PrestigeMissionsView.PrestigeState.Claim);
         AddDeals();

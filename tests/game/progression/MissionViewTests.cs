@@ -5,6 +5,7 @@ using Engine.Picture;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -70,6 +71,46 @@ public sealed class MissionViewTests : IDisposable
         Assert.Equal("Gold mine upgrades", Service.GetMissionsList()[0].Title);
         income.Validate(0.5 * income.Target, append: false);
         Assert.Same(income, Service.GetMissionsList()[0]);
+    }
+
+    /// <summary>An upright window of a building covers the foot of the screen.</summary>
+    [Fact]
+    public void MissionThatIsDoneWhileThePlayerShopsIsClaimedAboveHisWindow()
+    {
+        var windows = game.Get<IMiningWindowService>();
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(1);
+        Assert.False(view.Panel.IsActive);
+        var mission = Service.Missions.First(static mission => mission.Reward?.Kind is CurrencyType.Soft);
+        mission.Validate(mission.Target, append: false);
+        game.Play(0.5);
+        game.Tap(view.ClaimButton);
+        Assert.True(mission.Claimed && windows.IsWindowOpened(typeof(TierWindowView)));
+
+        // The next one is seen for a moment.
+        Assert.True(view.Panel.IsActive);
+        game.Play(3);
+        Assert.False(view.Panel.IsActive);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Play(1);
+        Assert.True(view.Panel.IsActive && view.Panel.SiblingIndex == 0);
+    }
+
+    [Fact]
+    public void WhoWaitsForCoinsIsOfferedWhatCostsNone()
+    {
+        var player = game.Get<IPlayerModel>();
+        var free = Service.Missions.Single(static mission => mission.IsForHands);
+        Service.Missions.First(mission => mission != free).Validate(1, append: false);
+        player.Coins = 1e6;
+        game.Play(2);
+        Assert.NotEqual(free.Title, ShownTitle);
+        player.Coins = 0;
+        game.Play(2);
+        Assert.Equal(free.Title, ShownTitle);
+        player.Coins = 1e6;
+        game.Play(2);
+        Assert.NotEqual(free.Title, ShownTitle);
     }
 
     [Fact]
@@ -188,6 +229,8 @@ public sealed class MissionViewTests : IDisposable
 
     private static List<Sprite?> Marks(List<MissionItemView> rows) =>
         rows.ConvertAll(row => row.Children.OfType<IconTile>().Single().Mark);
+
+    private string ShownTitle => Finger.LabelsBelow(view.Panel).First().Text;
 
     private BaseWindow? Popup => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup);
 }

@@ -167,8 +167,8 @@ public sealed class RewardItemAnimation : View, IUpdate
             return;
         }
 
-        // Beside a window in which he buys the counters are seen all the same, and he goes on there.
-        if (WindowService.GetOpenWindow(WindowLayers.Window) is not { LeavesScreenAlone: true })
+        // Beside or above a window in which he buys the counters are seen all the same, and he goes on there.
+        if (WindowService.GetOpenWindow(WindowLayers.Window) is not ({ LeavesScreenAlone: true } or { HidesSite: false }))
         {
             CloseWindowSignal.Dispatch(WindowLayers.Window);
         }

@@ -54,6 +54,9 @@ public sealed partial class Mission
     /// <summary>Whether upgrades are all it takes.</summary>
     public bool IsForBuying => trigger == TriggerType.Buy;
 
+    /// <summary>Whether taps are all it takes.</summary>
+    public bool IsForHands => trigger == TriggerType.Use;
+
     /// <summary>Whether it counts purchases of this unit.</summary>
     public bool HasTarget(UnitModel unit) =>
         HasTarget(TriggerType.Buy, $"{unit.Type}") || HasTarget(TriggerType.Buy, $"{unit.Group}");

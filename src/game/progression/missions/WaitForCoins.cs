@@ -1,0 +1,64 @@
+using Contexts.Injection;
+using Engine.Events;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Wicker.Models;
+using Wicker.Services;
+
+namespace Shaftwell.Progression;
+
+/// <summary>Knows when the player has to wait until he can pay what helps him most. Then he has time for what costs nothing.</summary>
+public sealed class WaitForCoins
+{
+    /// <summary>For less he would hardly look away from the prices.</summary>
+    private const double ShortestSeconds = 8;
+
+    private const double SecondsBetweenLooks = 1;
+
+    [Inject]
+    public AppStateModel AppState { get; set; } = null!;
+
+    [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
+    public TiersModel Tiers { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
+    public IPlayerModel Player { get; set; } = null!;
+
+    [Inject]
+    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+
+    public bool IsOn { get; private set; }
+
+    public Event Changed { get; } = new();
+
+    private double MissingCoins => Advice.Best is { } best
+        ? (best.Unit?.UpgradeCost ?? Tiers.GetNextTierPrice(best.Building.Group)) - Player.Coins
+        : 0;
+
+    [PostConstruct]
+    public void Begin() => CoroutineProvider.StartCoroutine(Watch());
+
+    private IEnumerator<Wait> Watch()
+    {
+        yield return Wait.Until(() => AppState.IsInitialized);
+
+        while (true)
+        {
+            // Once he does something else, he may do so until he can buy.
+            if (MissingCoins > (IsOn ? 0 : ShortestSeconds * Income.IncomePerSecond) != IsOn)
+            {
+                IsOn = !IsOn;
+                Changed.Raise();
+            }
+
+            yield return Wait.Seconds(SecondsBetweenLooks);
+        }
+    }
+}
