@@ -80,6 +80,20 @@ public sealed class ManagerWindowTests : IDisposable
     }
 
     [Fact]
+    public void ManagerWhoLowersPricesIsTrainedAsAnyOther()
+    {
+        var thrifty = game.Get<IStaffCollectionModel>().StaffList
+            .Find(static person => person.Skill.Specialization == UpgradeTypes.GoldMineUpgradesCost)!;
+        (thrifty.Level, thrifty.CardsCurrent) = (1, 50);
+        game.Get<OpenWindowSignal>().Dispatch(
+            OpenWindowRequest.For<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = thrifty }));
+        game.Play(1);
+        game.Tap("Upgrade");
+        Assert.Equal(2, thrifty.Level);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void SiteAnswersWhatAManagerHasLearntWhenItIsSeenAgain()
     {
         (bruno.Level, bruno.CardsCurrent) = (1, 5);

@@ -199,10 +199,10 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         Hide();
     }
 
-    /// <summary>Lets the site know what his work is worth to it after a change.</summary>
+    /// <summary>Lets the site know what his work is worth to it after a change, if it shows there at all.</summary>
     private void ChangeSkill(Action change)
     {
-        var unit = EnvironmentModel.GetUnitModel(staff.Skill.Specialization);
+        EnvironmentModel.TryGetUnitModel(staff.Skill.Specialization, out var unit);
         var before = unit?.Ability ?? 0;
         change();
 
