@@ -65,6 +65,25 @@ public sealed class TierTests
         Assert.All(next.Get<TiersModel>().TierLevels, entry => Assert.Equal((entry.Key, restored), (entry.Key, entry.Value)));
     }
 
+    /// <summary>An older version sold fewer levels in a tier, so one upgrade may be behind the tier that was paid.</summary>
+    [Fact]
+    public void TierThatWasBoughtStaysAndLiftsWhatIsShortOfIt()
+    {
+        using var run = new GameRun();
+        run.Play(6);
+        var mine = run.Get<EnvironmentModel>().SelectUnitModelsByGroup(GoldMine);
+        mine.ForEach(static unit => unit.Level = unit.AmountInTiers(3));
+        mine[0].Level = 2;
+        run.Get<TiersModel>().TierLevels[GoldMine] = 3;
+        run.Get<TiersModel>().Save(false);
+        run.Host.Quit();
+        using var next = new GameRun(run.Host.DataFolder);
+        next.Play(6);
+        Assert.Equal(3, next.Get<TiersModel>().GetTierLevel(GoldMine));
+        var later = next.Get<EnvironmentModel>().SelectUnitModelsByGroup(GoldMine);
+        Assert.Equal(mine.Select(unit => unit.AmountInTiers(unit == mine[0] ? 2 : 3)), later.Select(static unit => unit.Level));
+    }
+
     /// <summary>An older version sold more levels in a tier, so one upgrade may be far ahead of the others.</summary>
     [Fact]
     public void UpgradeThatIsFarAheadLeavesTheOthersForSale()

@@ -7,7 +7,7 @@ namespace Shaftwell.Production;
 
 /// <summary>
 /// Works out a tier from the building's units if it can't be right or its record was lost, and all of them when a document
-/// says so. A building whose units have come further than its tier keeps it: what the next one costs is still to be paid.
+/// says so. Otherwise a building keeps the tier that was bought, even where an update sells other levels in it.
 /// </summary>
 public sealed class FixTiersCommand : Command
 {
@@ -45,13 +45,24 @@ public sealed class FixTiersCommand : Command
     {
         foreach (var (group, tier) in TiersModel.TierLevels.ToList())
         {
-            var highest = GetHighestTier(group);
-
-            if (tier != highest && (force || !TiersModel.IsRestored || tier < 1 || tier > highest))
+            if (!force && TiersModel.IsRestored && tier is >= 1 and <= TiersModel.MaxTierLevel)
+            {
+                LiftUnits(group, tier);
+            }
+            else if (GetHighestTier(group) is var highest && tier != highest)
             {
                 TiersModel.TierLevels[group] = highest;
                 TiersModel.Save(true);
             }
+        }
+    }
+
+    /// <summary>Whoever has a tier had finished the one before. What is short of that now could not be bought any more.</summary>
+    private void LiftUnits(UpgradeGroups group, int tier)
+    {
+        foreach (var unit in EnvironmentModel.SelectUnitModelsByGroup(group).Where(unit => !unit.IsMax && !unit.IsPast(tier - 1)))
+        {
+            unit.Level = unit.AmountInTiers(tier - 1);
         }
     }
 
