@@ -25,7 +25,11 @@ public sealed class HudButtons : Element
         Frame = new HudFrame { Mission = Missions.Panel };
         Add(Frame);
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
-        var belowCounters = new Column { Anchor = Anchor.Top, Offset = new Vector2(0, -BelowCounters) };
+        var belowCounters = new Column
+        {
+            Anchor = Anchor.Top, Offset = new Vector2(0, -BelowCounters), Active = false,
+            Content = { new GivesWay(SignRank.Button) },
+        };
         Add(belowCounters);
         Add(new RaisedMission(Missions, belowCounters));
         Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);

@@ -101,7 +101,7 @@ public sealed class MinePurchaseTests
         run.Play(2);
         Assert.True(run.Get<Premiere>().IsOn && run.Get<ITutorialService>().LetsPlay);
         Assert.False(run.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
-        run.Play(50);
+        run.Play(70);
         Assert.True(run.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
     }
 

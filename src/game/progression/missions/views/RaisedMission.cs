@@ -60,6 +60,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         else if (missions.CallsPlayer)
         {
             missions.Panel.MoveTo(place);
+            place.Active = true;
         }
         else if (IsRaised)
         {
@@ -79,6 +80,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         {
             missions.Panel.MoveTo(foot);
             missions.Panel.SiblingIndex = 0;
+            place.Active = false;
         }
     }
 }
