@@ -1,5 +1,6 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -65,6 +66,20 @@ public sealed class CheckForTutorialsTests
         Assert.False(game.Get<ITutorialService>().IsRunning);
         game.Play(60);
         Assert.Equal(ShaftwellTutorials.StatisticPanel, game.Get<ITutorialService>().CurrentTutorialId);
+    }
+
+    /// <summary>Nothing is saved while the guide speaks, and the player may leave before the end.</summary>
+    [Fact]
+    public void RewardsThatTheStartClaimsAreKeptBeforeTheLesson()
+    {
+        using var before = new GameRun(player: """{"Level":3,"Soft":1}""");
+        before.Play(7);
+        before.Get<IPrestigeService>().Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+        before.Host.Quit();
+        using var game = new GameRun(before.Host.DataFolder, lessons: [ShaftwellTutorials.RankUpOldPlayers]);
+        game.Play(7);
+        Assert.Equal(ShaftwellTutorials.RankUpOldPlayers, game.Get<ITutorialService>().CurrentTutorialId);
+        Assert.Equal(game.Get<IMiningPlayerModel>().Hard, SaveService.Peek<PlayerSave>("player.save")!.Hard);
     }
 
     /// <summary>The claim that is still missing first shows its reward.</summary>

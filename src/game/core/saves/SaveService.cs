@@ -81,6 +81,9 @@ public sealed class SaveService
     public void Begin()
     {
         keepsChanges = true;
+
+        // A lesson may begin before this frame is over, and what the player is given until then is his.
+        wasAllowed = IsSaveAllowed;
         nextStocks = Host.Current.Clock.Time + SecondsBetweenStocks;
         SaveAllSignal.Add(SaveAll);
         AppEvents.PauseEvent.Add(SaveOnLeaving);
