@@ -76,20 +76,6 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(["enter button", "down button", "exit button", "up button"], calls);
     }
 
-    /// <summary>It may be gone from there before the next frame looks what lies under it.</summary>
-    [Fact]
-    public void PointerLeavesWhatItWasPassedTo()
-    {
-        var other = new SceneObject("other") { new Clickable(calls) };
-        test.Host.Scene.Add(other);
-        button.Add(new Passing(other));
-        Input.TouchDown(0, new Vector2(50, 50));
-        test.Step();
-        surface.Under = null;
-        test.Step();
-        Assert.Equal(["exit button", "enter other", "down other", "exit other"], calls[^4..]);
-    }
-
     [Fact]
     public void FrontMostSurfaceTakesThePointerAndTheWorldMovesWithDrags()
     {
@@ -159,11 +145,6 @@ public sealed class PointerTests : IDisposable
         public void Drag(Pointer pointer) => calls.Add("drag list");
 
         public void DragEnd(Pointer pointer) => calls.Add("end list");
-    }
-
-    private sealed class Passing(SceneObject target) : Component, IPointerDown
-    {
-        public void PointerDown(Pointer pointer) => pointer.PassTo(target);
     }
 
     private sealed class Failing : Component, IPointerClick

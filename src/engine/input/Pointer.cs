@@ -53,16 +53,6 @@ public sealed class Pointer
     /// <summary>Whatever it holds is not clicked when it is lifted: it has had its click already.</summary>
     public void ForgoClick() => Clicked = null;
 
-    /// <summary>Puts it on something else, as if it had gone down there. That is not clicked when it is lifted.</summary>
-    public void PassTo(SceneObject target)
-    {
-        LetGo();
-        PointAt(target);
-        Pressed = target.FindRunning<IPointerUp>();
-        Dragged = target.FindRunning<IDrag>();
-        HandlerCalls.ToNearest<IPointerDown, Pointer>(target, this, static (handler, pointer) => handler.PointerDown(pointer));
-    }
-
     /// <summary>Tells what it leaves, and then what lies under it now.</summary>
     internal void PointAt(SceneObject? target)
     {

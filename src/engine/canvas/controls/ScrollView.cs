@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Events;
-using Engine.Input;
 
 namespace Engine.Canvas;
 
@@ -41,9 +40,6 @@ public class ScrollView : Element
     /// <summary>Whether the player can move it; what it is moved by from elsewhere goes on.</summary>
     public bool IsUsable { get; set; } = true;
 
-    /// <summary>The finger to which something of the content was brought. Until it is lifted, that may lie beyond its ends.</summary>
-    public Pointer? Holder { get; set; }
-
     /// <summary>Units per second, upwards or to the right; exactly 0 at rest.</summary>
     public Vector2 Velocity
     {
@@ -62,10 +58,10 @@ public class ScrollView : Element
     public Event Moved { get; } = new();
 
     /// <summary>How far the content can move.</summary>
-    public float Range => MathF.Max(0, LengthOf(Content) - LengthOf(this));
+    internal float Range => MathF.Max(0, LengthOf(Content) - LengthOf(this));
 
     /// <summary>How far the content has been moved up or to the right; to the left is negative.</summary>
-    public float Distance
+    internal float Distance
     {
         get => IsHorizontal ? Content.Offset.X : Content.Offset.Y;
         set

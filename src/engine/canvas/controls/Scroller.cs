@@ -62,7 +62,7 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
 
     public void Update()
     {
-        if (isDragged || view.Holder is { IsDown: true } || (Speed == 0 && wheelDistance == 0 && Beyond() == 0))
+        if (isDragged || (Speed == 0 && wheelDistance == 0 && Beyond() == 0))
         {
             return;
         }

@@ -20,12 +20,6 @@ public sealed class Advice
     /// <summary>Between two that are almost as good he stays in the building where he bought last.</summary>
     private const double WeightOfStaying = 1.15;
 
-    /// <summary>How much better something has to be elsewhere before a finger leaves the building where it buys.</summary>
-    private const double WeightOfRun = 2.5;
-
-    /// <summary>So long he has to wait for what counts half as much as if he had it at once.</summary>
-    private const double SecondsOfPatience = 10;
-
     private Choice[]? compared;
     private Choice? chosen;
     private Tip? best;
@@ -60,14 +54,6 @@ public sealed class Advice
     /// <summary>Where that is, or else what holds up the best line: a mission has to lead somewhere.</summary>
     public Building MostHelpful => Best?.Building ?? Income.Bottleneck;
 
-    /// <summary>
-    /// What a finger that stays on a price buys next. It gets all that a building has for it before it goes on to another, and rather
-    /// waits a moment than buys what is much worse.
-    /// </summary>
-    public Tip? FindNext() => Prospects.Choices
-        .Where(static choice => choice.Tip is { Gain: > 0, NextTier: null })
-        .MaxBy(choice => choice.Gain * EaseOf(choice) / choice.Price)?.Tip;
-
     [PostConstruct]
     public void FollowPlayer()
     {
@@ -99,10 +85,4 @@ public sealed class Advice
 
     private double WorthOf(Choice choice) => choice.Gain * (choice.Tip.Building == latest ? WeightOfStaying : 1)
         / (choice.Price + (WeightOfWaiting * Math.Max(0, choice.Price - Player.Coins)));
-
-    private double EaseOf(Choice choice)
-    {
-        var wait = Math.Max(0, choice.Price - Player.Coins) / Math.Max(1, Income.IncomePerSecond);
-        return (choice.Tip.Building == latest ? WeightOfRun : 1) / (1 + (wait / SecondsOfPatience));
-    }
 }

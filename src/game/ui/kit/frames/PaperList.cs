@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Engine.Canvas;
-using Engine.Input;
 using Engine.Motion;
 using SkiaSharp;
 
@@ -41,15 +40,8 @@ public class PaperList : ScrollView
 
         if (way != 0)
         {
-            MoveTo(Math.Clamp(Distance + way, 0, Range));
+            MoveUp(way);
         }
-    }
-
-    /// <summary>Lays a part of the list below a finger, and stays there until that is lifted, even beyond its ends.</summary>
-    public Animation Bring(Element part, Pointer finger)
-    {
-        Holder = finger;
-        return MoveTo(Distance + Host.Current.Canvas.FromScreen(finger.Position).Y - Area.Of(part).Centre.Y);
     }
 
     protected override void PlaceChildren()
@@ -58,11 +50,12 @@ public class PaperList : ScrollView
         Refresh();
     }
 
-    private Animation MoveTo(float distance)
+    private Animation MoveUp(float way)
     {
+        var range = MathF.Max(1, Content.ActualSize.Y - ActualSize.Y);
         this.StopAnimations();
         Velocity = Vector2.Zero;
-        return this.Animate("scrolled", () => Distance, moved => Distance = moved, distance).Over(ScrollDuration).With(Ease.OutQuad);
+        return this.AnimateScrolled(Math.Clamp(Scrolled - (way / range), 0, 1)).Over(ScrollDuration).With(Ease.OutQuad);
     }
 
     private void Refresh()

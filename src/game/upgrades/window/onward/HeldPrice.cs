@@ -2,18 +2,22 @@ using Contexts.Injection;
 using Contexts.Views;
 using Engine.Input;
 using Shaftwell.Production;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// A finger that stays on a price buys what it has chosen, so calmly at first that the player can stop at any level, and then the
-/// faster the more it helps him. When that has nothing more to give, it buys on elsewhere.
+/// A finger that stays on a price buys on there and nowhere else: so calmly at first that the player can stop at any level, and then
+/// the faster the more it helps him. What has brought coins stops when it no longer does.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
-/// <param name="follower">Takes the finger along to what comes next.</param>
+/// <param name="follower">Knows whether he can mean what lies below his finger.</param>
 internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
 {
+    /// <summary>Who has so many times a price hardly feels it.</summary>
+    private const double SmallChange = 100;
+
     /// <summary>What brings nothing yet stays as calm as it begins.</summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Calm = new()
     {
@@ -31,13 +35,11 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
         DelayMinSec = 0.1, DelayMaxSec = 0.02, SpeedUpDurationSec = 1.5,
     };
 
-    /// <summary>Holds the price. A tap, which buys only when it ends, has let go by then.</summary>
-    private Pointer? holder;
+    /// <summary>Has bought here and is still down. A tap, which buys only when it ends, has let go by then.</summary>
+    private Pointer? buyer;
 
-    private bool hasHolderBought;
-
-    /// <summary>Whether he leaves to us what he buys. A price of his own choice stays his as long as it helps.</summary>
-    private bool isLed;
+    /// <summary>Whether he holds it for its coins. Otherwise he has reasons of his own, and may go on.</summary>
+    private bool isForCoins;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -48,67 +50,53 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
-    private bool IsTooDear => row.Offer is { } next && next.UpgradeCost > Player.Coins;
-
-    private bool SellsOn => row.Offer is { } next
-        && !IsTooDear
-        && (IsHardlyFelt || (isLed ? follower.GoesOnWith(next) : row.Button.IsHelpful));
-
-    private bool IsHardlyFelt => row.Offer is { } next && follower.IsSmallChange(next);
+    private bool IsTooDear => row.Offer?.UpgradeCost > Player.Coins;
 
     protected override void Wake()
     {
-        row.Sold.Add(() => hasHolderBought = true);
-        row.Button.Control.OnPointerDown.Add(Begin);
-        row.Button.Control.OnPointerUp.Add(End);
+        Pointer? holder = null;
+        row.Sold.Add(() => buyer = holder);
+        row.Button.Control.OnPointerDown.Add(finger =>
+        {
+            holder = finger;
+            Begin(finger);
+        });
+        row.Button.Control.OnPointerUp.Add(_ => buyer = holder = null);
         Follow(Advice.Changed, SetPace);
         Follow(Income.Update, _ =>
         {
             SetPace();
-            GoOnOrLeave();
+            StopInVain();
         });
         SetPace();
     }
 
-    private void SetPace() =>
-        row.Button.Control.HoldRepetitiveConfigs = IsHardlyFelt ? Quick : row.Button.IsHelpful ? Eager : Calm;
+    private void SetPace() => row.Button.Control.HoldRepetitiveConfigs =
+        row.Offer?.UpgradeCost * SmallChange <= Player.Coins ? Quick : row.Button.IsHelpful ? Eager : Calm;
 
-    /// <summary>What he can't pay says so at once. What he has not seen yet isn't what he has tapped.</summary>
-    private void Begin(Pointer pointer)
+    /// <summary>What he can't pay says so at once.</summary>
+    private void Begin(Pointer finger)
     {
-        (holder, hasHolderBought, isLed) = (pointer, false, row.IsAdvised || follower.Next?.Unit == row.Offer);
+        isForCoins = row.Button.BringsCoins;
 
         if (IsTooDear)
         {
             row.ShowLack();
         }
 
-        if (IsTooDear || !follower.IsSettled)
+        if (IsTooDear || !follower.IsMeant(row, finger))
         {
-            pointer.ForgoClick();
+            finger.ForgoClick();
         }
     }
 
-    /// <summary>What is sold out goes away below the finger.</summary>
-    private void End(Pointer pointer)
+    private void StopInVain()
     {
-        if (holder != null && pointer.IsDown && row.State == RowState.Complete)
+        if (buyer is { } finger && (IsTooDear || (isForCoins && !row.Button.BringsCoins)))
         {
-            follower.Lead(pointer, row);
+            finger.LetGo();
+            row.Button.EndHold();
+            SoundManager.Instance?.PlaySound(Sounds.Notice);
         }
-
-        holder = null;
-    }
-
-    private void GoOnOrLeave()
-    {
-        if (holder is not { } finger || !hasHolderBought || SellsOn)
-        {
-            return;
-        }
-
-        holder = null;
-        finger.LetGo();
-        follower.Lead(finger, row);
     }
 }
