@@ -92,9 +92,19 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
 
     private void StopInVain()
     {
-        if (buyer is { } finger && (IsTooDear || (isForCoins && !row.Button.BringsCoins)))
+        if (buyer is not { } finger || !(IsTooDear || (isForCoins && !row.Button.BringsCoins)))
         {
-            finger.LetGo();
+            return;
+        }
+
+        finger.LetGo();
+
+        if (IsTooDear)
+        {
+            row.ShowLack();
+        }
+        else
+        {
             row.Button.EndHold();
             SoundManager.Instance?.PlaySound(Sounds.Notice);
         }
