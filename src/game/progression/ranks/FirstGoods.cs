@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -9,10 +10,9 @@ namespace Shaftwell.Progression;
 /// <summary>
 /// What a new player keeps when his next rank begins: gems, and the fast-forwards that he has not used yet.
 /// </summary>
-internal sealed class FirstGoods : PicturedAmounts
+internal sealed class FirstGoods : Row
 {
     public FirstGoods(IMiningPlayerModel player, IInventory inventory)
-        : base(Letters.Better, 58)
     {
         Spacing = 12;
         Across = Placing.Middle;
@@ -32,7 +32,8 @@ internal sealed class FirstGoods : PicturedAmounts
     {
         if (amount >= 1)
         {
-            Add(picture, StringHelper.ToIdleFormat(amount));
+            Add(new Image { Sprite = picture, Size = new Vector2(58) });
+            Add(new Label(StringHelper.ToIdleFormat(amount)) { Style = Letters.Better });
         }
     }
 }

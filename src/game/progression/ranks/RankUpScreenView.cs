@@ -38,7 +38,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     };
 
     private readonly Row news = new() { Offset = new Vector2(0, -630), Spacing = 18, Across = Placing.Middle };
-    private readonly Element foot = new() { Offset = new Vector2(0, -750) };
     private readonly Element head = new() { Offset = new Vector2(0, 640) };
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
@@ -64,9 +63,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
     public DynamicEnvironmentModel DynamicEnvironmentModel { get; set; } = null!;
 
     [Inject]
@@ -77,7 +73,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     public override bool HasShade => false;
 
-    private Element[] ObjectsToHide => [badge, sign, news, foot, head];
+    private Element[] ObjectsToHide => [badge, sign, news, head];
 
     public static Element Create()
     {
@@ -95,7 +91,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen.badge,
                 screen.sign,
                 screen.news,
-                screen.foot,
                 screen.head,
                 screen.flash,
             },
@@ -112,21 +107,14 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         news.Add(new Image { Sprite = PrestigeUnlocksModel.GetImage(nextPlayerRank), Size = new Vector2(110) });
         news.Add(new Label(PrestigeUnlocksModel.GetLocalization(nextPlayerRank)) { Style = Letters.Title with { Size = 66 } });
 
-        if (PlayerModel.Level == 0)
-        {
-            head.Add(new FirstCoins(RankStart, Letters.Gain with { Size = 120 }, Letters.Bright with { Size = 56 }));
-        }
-        else
-        {
-            head.Add(new SiteDeeds(EnvironmentModel));
-            foot.Add(new FasterStart(RankStart, Letters.Bright with { Size = 64 }, Letters.Gain with { Size = 72 }));
-        }
+        head.Add(PlayerModel.Level == 0
+            ? new FirstCoins(RankStart, Letters.Gain with { Size = 120 }, Letters.Bright with { Size = 56 })
+            : new FasterStart(RankStart, Letters.Bright with { Size = 64 }, Letters.Gain with { Size = 72 }));
 
         badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
         Pop(sign, 0.4);
         Pop(head, 0.5);
         Pop(news, 0.6);
-        Pop(foot, 0.8);
         StartRoutine(DurationTimer(GivenOptions?.Duration ?? new RankUpScreenViewOptions().Duration));
     }
 
