@@ -113,12 +113,15 @@ public sealed class ManagerWindowTests : IDisposable
     {
         bruno.Level = 1;
         game.Tap("Managers");
-        var hopes = game.Host.Scene.All<StaffView>().Where(static view => view.Staff!.IsLocked)
-            .Select(static view => (view.Staff!.RankRequired, Text: string.Concat(Finger.LabelsBelow(view.SceneObject).Select(label => label.Text))))
-            .ToList();
-        Assert.Equal(9, hopes.Count(static hope => hope.Text.EndsWith('%')));
-        Assert.All(hopes.Skip(9), static hope => Assert.Equal($"Rank {hope.RankRequired}", hope.Text));
-        Assert.Equal(hopes.Skip(9).OrderBy(static hope => hope.RankRequired), hopes.Skip(9));
+        var locked = game.Host.Scene.All<StaffView>().Where(static view => view.Staff!.IsLocked).ToList();
+        var hopes = locked.ConvertAll(static view =>
+            string.Concat(Finger.LabelsBelow(view.SceneObject).Select(static label => label.Text)));
+        Assert.All(hopes.Take(9), static hope => Assert.EndsWith("%", hope));
+        Assert.Equal(locked.Skip(9).Select(static view => $"Rank {view.Staff!.RankRequired}"), hopes.Skip(9));
+
+        // Both stand in the order that the player has chosen, as those do whom he has found.
+        Assert.Equal(
+            locked.OrderBy(static view => view.Staff!.RankRequired > 3).ThenByDescending(static view => view.Staff!.Rarity), locked);
     }
 
     [Fact]

@@ -50,7 +50,7 @@ internal sealed class StaffCards : Column
     {
         ClearStaff();
 
-        foreach (var person in staff.OrderBy(person => person.IsLocked ? Math.Max(Rank, person.RankRequired) : 0))
+        foreach (var person in staff.OrderBy(person => person.IsLocked && person.RankRequired > Rank))
         {
             var card = new ManagerCard();
             var view = new StaffView(card);
