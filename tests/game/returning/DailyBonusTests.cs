@@ -71,14 +71,25 @@ public sealed class DailyBonusTests : IDisposable
     }
 
     [Fact]
-    public void NextDayCanBeTriedInANewGame()
+    public void DevelopersCanGoThroughTheDaysFromTheSecondStartOn()
     {
-        using var run = Start(0, out var daily);
-        Assert.Equal([2, 3, 4, 5, 6, 7, 1], Enumerable.Range(0, 7).Select(_ =>
+        Assert.Equal([1, 1], GoOn(days: 2));
+        Assert.Equal([2, 3, 4, 5, 6, 7, 1], GoOn(days: 7));
+
+        List<int> GoOn(int days)
         {
-            daily.SetNextDay();
-            return daily.DaysInRow;
-        }));
+            using var run = Start(0, out var daily);
+            List<int> seen = [];
+
+            while (seen.Count < days)
+            {
+                daily.SetNextDay();
+                seen.Add(daily.DaysInRow);
+            }
+
+            run.Host.Quit();
+            return seen;
+        }
     }
 
     private void Write(string file, string text) => File.WriteAllText(Path.Combine(folder, file), text);

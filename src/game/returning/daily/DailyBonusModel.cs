@@ -17,6 +17,7 @@ public sealed class DailyBonusModel : Model
     private const int RequiredPlayerLevel = 2;
 
     private Data data = new();
+    private int cap;
 
     [Inject]
     public InitSignal InitSignal { get; set; } = null!;
@@ -102,8 +103,12 @@ public sealed class DailyBonusModel : Model
             throw new InvalidDataException($"There is no day {saved.DaysInRow}.");
         }
 
-        // By then it is known how many there are.
-        InitSignal.AddOnce(BeginAnewAfterLast);
+        // A game without a record knows only its first day.
+        InitSignal.AddOnce(() =>
+        {
+            cap = RewardsList.Count;
+            BeginAnewAfterLast();
+        });
         data = saved;
         Initialize();
         Update.Raise(Restored);
@@ -144,7 +149,7 @@ public sealed class DailyBonusModel : Model
 
     private void BeginAnewAfterLast()
     {
-        if (DaysInRow > RewardsList.Count)
+        if (DaysInRow > cap)
         {
             DaysInRow = 1;
         }
