@@ -18,7 +18,7 @@ public class HaulRoadTests
     [InlineData("emerald lorry", 305.5, 28, 24)]
     public void VehiclesTakeAsLongAsTheIncomeAssumes(string name, double length, double there, double back)
     {
-        var road = HaulRoads.Named(name);
+        var road = HaulRoads.All.Single(road => road.Name == name);
         Assert.Equal(length, road.Length, length * 0.006);
         Assert.InRange(road.Seconds(road.Load, road.Unload), there * 0.85, there * 1.15);
         Assert.InRange(road.Seconds(road.Unload, road.Load), back * 0.85, back * 1.15);

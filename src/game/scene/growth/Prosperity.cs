@@ -86,7 +86,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     private bool IsOffRoad(Vector3 place)
     {
         var spot = Vector3.Transform(place * (1 + RoomToGrow), SceneObject.WorldMatrix) - SiteMap.Origin;
-        return !HaulRoads.All.Any(road => road.HasKerbs && road.DistanceTo(new Vector2(spot.X, spot.Z)) < RoomForRoad);
+        return !HaulRoads.PassNear(new Vector2(spot.X, spot.Z), RoomForRoad);
     }
 
     private void Refresh()

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Shaftwell.Scene;
 
 /// <summary>
@@ -8,7 +10,7 @@ public static partial class HaulRoads
 {
     public static IReadOnlyList<HaulRoad> All => field ??= [.. SiteLine.All.SelectMany(static line => line.Roads)];
 
-    public static HaulRoad Named(string name) =>
-        All.FirstOrDefault(road => road.Name == name)
-        ?? throw new ArgumentException($"The island has no road \"{name}\".", nameof(name));
+    /// <summary>Whether anybody drives on the ground so near to a spot of the map.</summary>
+    public static bool PassNear(Vector2 spot, float distance) =>
+        All.Any(road => road.HasKerbs && road.DistanceTo(spot) < distance);
 }

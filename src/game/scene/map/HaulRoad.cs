@@ -18,7 +18,7 @@ public sealed class HaulRoad
     private readonly Track middle;
     private Track? worldTrack;
 
-    /// <param name="name">What game code asks for.</param>
+    /// <param name="name">What its object in the scene is called.</param>
     /// <param name="roadway">What it runs on.</param>
     /// <param name="corners">On the island's map; the way bends softly through them and back to the first one.</param>
     public HaulRoad(string name, Roadway roadway, IReadOnlyList<Vector2> corners)

@@ -18,7 +18,7 @@ internal static class Overgrowth
             var (sin, cos) = MathF.SinCos(i * goldenAngle);
             var spot = place.Spot + (place.Plot / 2 * new Vector2(cos, sin) * MathF.Sqrt((i + 0.5f) / count));
 
-            if (HaulRoads.All.Any(road => road.HasKerbs && road.DistanceTo(spot) < roadWidth))
+            if (HaulRoads.PassNear(spot, roadWidth))
             {
                 continue;
             }

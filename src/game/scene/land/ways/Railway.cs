@@ -75,6 +75,5 @@ internal static class Railway
     }
 
     private static bool HasRoomBelow(Vector3 point) =>
-        point.Z > ShelfEdge
-        && HaulRoads.All.All(road => !road.HasKerbs || road.DistanceTo(new Vector2(point.X, point.Z)) > 3.9f);
+        point.Z > ShelfEdge && !HaulRoads.PassNear(new Vector2(point.X, point.Z), 3.9f);
 }
