@@ -27,13 +27,9 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
     private double extra;
 
     /// <summary>Counts to an amount.</summary>
-    /// <param name="value">The new amount.</param>
-    /// <param name="format">Has a place for the amount, if there is more to write.</param>
-    public void UpdateCounter(double value, string format = "{0}")
+    public void UpdateCounter(double value)
     {
-        this.Animate("counter", () => shown, amount => Show(amount, format), value)
-            .Over(CountDuration)
-            .With(Ease.OutQuad);
+        this.Animate("counter", () => shown, Show, value).Over(CountDuration).With(Ease.OutQuad);
 
         if (value != target)
         {
@@ -54,7 +50,9 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
     }
 
     /// <summary>Writes the second line, which jumps and climbs when it grows.</summary>
-    public void UpdateExtraCounter(double value, string format = "{0}")
+    /// <param name="value">The new amount.</param>
+    /// <param name="format">Has a place for it.</param>
+    public void UpdateExtraCounter(double value, string format)
     {
         var grows = value > extra && plate.Note.Text.Length > 0;
         this.Animate("extra", () => extra, amount => ShowExtra(amount, format), value).Over(grows ? GrowDuration : 0);
@@ -65,18 +63,15 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
         }
     }
 
-    private static string Write(double value, string format) =>
-        string.Format(format, StringHelper.ToIdleFormat(value));
-
-    private void Show(double amount, string format)
+    private void Show(double amount)
     {
         shown = amount;
-        plate.Number.Text = Write(amount, format);
+        plate.Number.Text = StringHelper.ToIdleFormat(amount);
     }
 
     private void ShowExtra(double amount, string format)
     {
         extra = amount;
-        plate.Note.Text = Write(amount, format);
+        plate.Note.Text = string.Format(format, StringHelper.ToIdleFormat(amount));
     }
 }

@@ -42,8 +42,8 @@ public sealed class ExchangeTutorialScript : TutorialScript
         get
         {
             var tier = TiersModel.GetTierLevel(UpgradeGroups.Exchange);
-            return EnvironmentModel.GetUnitModelsByTier(UpgradeGroups.Exchange, tier, includeNextTier: true)
-                .Take(1).FirstOrDefault(unit => !unit.IsTierFinished(tier));
+            var first = EnvironmentModel.GetUnitModelsByTier(UpgradeGroups.Exchange, tier, includeNextTier: true).FirstOrDefault();
+            return first?.IsTierFinished(tier) == false ? first : null;
         }
     }
 
@@ -60,7 +60,7 @@ public sealed class ExchangeTutorialScript : TutorialScript
         RewardService.GiveCoinsFor(offer.UpgradeCost, PlayerModel);
         Lesson.CachePopupsOnStart = Lesson.CacheWindowsOnStart = false;
         Say("tuto_p3_1").Shaded().Look("exchange_upgrades_btn", speed: 50)
-            .Tap("exchange_upgrades_btn", hole: 2, finger: (20, -20)).OrTap("exchange_upgrades_collider")
+            .Tap("exchange_upgrades_btn", hole: 2, finger: (20, -20)).OrTap(exchange)
             .MayOpen<TierWindowView>();
         Say("tuto_p3_2", "attention_01").Named("TutorialStep_BuyExchangeUpgrade").Flagged().Flipped().DialogAt(1200).Shaded()
             .When<TierWindowView>().TapPrice("buy_upgrade_btn", () => FindButton(offer), finger: (20, -20))

@@ -68,11 +68,8 @@ public sealed class RankStart
     }
 
     /// <summary>Of all levels that need no new tier.</summary>
-    private static IEnumerable<double> ListFirstPrices(UnitModel unit)
-    {
-        var levels = unit.States.Skip(unit.InitialLevel + 1).ToList();
-        return levels.TakeWhile(static level => level.Tier <= FirstTier).Select(static level => level.Price);
-    }
+    private static IEnumerable<double> ListFirstPrices(UnitModel unit) => unit.States.Skip(unit.InitialLevel + 1)
+        .TakeWhile(static level => level.Tier <= FirstTier).Select(static level => level.Price);
 
     private double CountCoins(int rank) => FirstCoins + PrestigeRewardConfig.CreateRewards(rank)
         .Where(static gift => gift.Kind is CurrencyType.Soft).Sum(static gift => gift.Quantity);

@@ -181,20 +181,16 @@ public sealed partial class TutorialStep
 
     /// <summary>No window but this one; said again, and that one.</summary>
     public TutorialStep MayOpen<TWindow>()
-        where TWindow : BaseWindow => ListWindow(typeof(TWindow), isBlocked: false);
-
-    public TutorialStep MayNotOpen<TWindow>()
-        where TWindow : BaseWindow => ListWindow(typeof(TWindow), isBlocked: true);
+        where TWindow : BaseWindow
+    {
+        listedWindows.Add(typeof(TWindow));
+        windows = new TutorialStepWindowSettings(listedWindows, false);
+        return this;
+    }
 
     public TutorialStep MayOpenNothing()
     {
         windows = new TutorialStepWindowSettings([], false);
-        return this;
-    }
-
-    public TutorialStep MayOpenAll()
-    {
-        windows = new TutorialStepWindowSettings(null, true);
         return this;
     }
 
@@ -324,13 +320,6 @@ public sealed partial class TutorialStep
         {
             AdjustPointerOrientation = turns, IsDynamic = follows,
         };
-        return this;
-    }
-
-    private TutorialStep ListWindow(Type window, bool isBlocked)
-    {
-        listedWindows.Add(window);
-        windows = new TutorialStepWindowSettings(listedWindows, isBlocked);
         return this;
     }
 }

@@ -51,13 +51,12 @@ internal sealed class BuildingTabs
     }
 
     /// <summary>Marks the tab of the building where purchases help most. Once it is chosen, its rows tell more.</summary>
-    /// <param name="building">Any one; it may have no tab here.</param>
-    /// <param name="gain">What the best of them brings.</param>
-    public void Advise(Building? building, string gain)
+    /// <param name="best">The best of them. Its building may have no tab here.</param>
+    public void Advise(Tip? best)
     {
         for (var i = 0; i < tabs.Length; i++)
         {
-            tabs[i].Advice = line[i] == building && !tabs[i].IsChosen ? gain : null;
+            tabs[i].Advice = line[i] == best?.Building && !tabs[i].IsChosen ? TipText.Of(best) : null;
         }
     }
 

@@ -158,8 +158,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         TurnToBuilding();
     }
 
-    private void Advise() => tabs.Advise(
-        Advice.Best?.Building, Advice.Best is { } best ? TipText.Of(best) : "");
+    private void Advise() => tabs.Advise(Advice.Best);
 
     private void Choose(UpgradeGroups group) => TiersModel.CurrentUpgradeGroup = group;
 

@@ -71,8 +71,6 @@ public class VehicleService : StartedView, IBaseStats
 
     private int VehiclesCountLeftToSpawn => (vehiclesAmountModel?.Level ?? 0) - vehicles.Count;
 
-    private bool IsMainTutorDone => MainTutorial.IsOver;
-
     /// <summary>Sends all vehicles along another way; each keeps its time position.</summary>
     public void SetNewRoute(int index)
     {
@@ -139,7 +137,7 @@ public class VehicleService : StartedView, IBaseStats
     private void Begin()
     {
         // Next to vehicles that are still there, the new ones might come to stand in them.
-        if (IsMainTutorDone && vehicles.Count == 0)
+        if (MainTutorial.IsOver && vehicles.Count == 0)
         {
             SpawnToRandomPositions(VehiclesCountLeftToSpawn);
         }
@@ -173,7 +171,7 @@ public class VehicleService : StartedView, IBaseStats
         if (VehiclesCountLeftToSpawn > 0)
         {
             // Lessons show their vehicles themselves.
-            while (IsMainTutorDone && hanging.All.Count < VehiclesCountLeftToSpawn)
+            while (MainTutorial.IsOver && hanging.All.Count < VehiclesCountLeftToSpawn)
             {
                 hanging.Add(MakeVehicle(), CurrentSelectedPath);
             }
@@ -205,7 +203,7 @@ public class VehicleService : StartedView, IBaseStats
             }
             else
             {
-                SpawnSingleVehicle().CheckForTutorial(IsMainTutorDone);
+                SpawnSingleVehicle().CheckForTutorial(MainTutorial.IsOver);
             }
         }
     }

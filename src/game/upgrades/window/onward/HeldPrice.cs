@@ -92,19 +92,19 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
 
     private void StopInVain()
     {
-        if (buyer is not { } finger || !(IsTooDear || (isForCoins && !row.Button.BringsCoins)))
+        if (buyer == null)
         {
             return;
         }
 
-        finger.LetGo();
-
         if (IsTooDear)
         {
+            buyer.LetGo();
             row.ShowLack();
         }
-        else
+        else if (isForCoins && !row.Button.BringsCoins)
         {
+            buyer.LetGo();
             row.Button.EndHold();
             SoundManager.Instance?.PlaySound(Sounds.Notice);
         }
