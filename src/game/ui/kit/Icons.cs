@@ -22,7 +22,6 @@ public static class Icons
     public static readonly Sprite BoostVehicles = At("boost-vehicles");
     public static readonly Sprite BoosterGold = At("booster-gold");
     public static readonly Sprite BoosterWelcome = At("booster-welcome");
-    public static readonly Sprite Bulldozer = At("bulldozer");
     public static readonly Sprite Calendar = At("calendar");
     public static readonly Sprite Capacity = At("capacity");
     public static readonly Sprite CardCommon = At("card-common");
@@ -43,16 +42,13 @@ public static class Icons
     public static readonly Sprite Close = At("close");
     public static readonly Sprite Coin = At("coin");
     public static readonly Sprite Coins = At("coins");
-    public static readonly Sprite Conveyor = At("conveyor");
     public static readonly Sprite Cross = At("cross");
     public static readonly Sprite Crown = At("crown");
     public static readonly Sprite Diamond = At("diamond");
     public static readonly Sprite Drone = At("drone");
     public static readonly Sprite Dumper = At("dumper");
     public static readonly Sprite Emerald = At("emerald");
-    public static readonly Sprite Excavator = At("excavator");
     public static readonly Sprite Exchange = At("exchange");
-    public static readonly Sprite Exit = At("exit");
     public static readonly Sprite FastForwardLarge = At("ff-large");
     public static readonly Sprite FastForwardMedium = At("ff-medium");
     public static readonly Sprite FastForwardSmall = At("ff-small");
@@ -76,7 +72,6 @@ public static class Icons
     public static readonly Sprite ManagerChristmas = At("manager-christmas");
     public static readonly Sprite Map = At("map");
     public static readonly Sprite Mine = At("mine");
-    public static readonly Sprite Music = At("music");
     public static readonly Sprite NoNetwork = At("no-network");
     public static readonly Sprite Offline = At("offline");
     public static readonly Sprite Oil = At("oil");
@@ -91,7 +86,6 @@ public static class Icons
     public static readonly Sprite Rocket = At("rocket");
     public static readonly Sprite Ruby = At("ruby");
     public static readonly Sprite Sale = At("sale");
-    public static readonly Sprite Save = At("save");
     public static readonly Sprite Shield = At("shield");
     public static readonly Sprite Shop = At("shop");
     public static readonly Sprite ShopChristmas = At("shop-christmas");
@@ -101,10 +95,8 @@ public static class Icons
     public static readonly Sprite Star = At("star");
     public static readonly Sprite Statistics = At("statistics");
     public static readonly Sprite Tanker = At("tanker");
-    public static readonly Sprite Tip = At("tip");
     public static readonly Sprite Token = At("token");
     public static readonly Sprite Tokens = At("tokens");
-    public static readonly Sprite Trolley = At("trolley");
     public static readonly Sprite Vibration = At("vibration");
     public static readonly Sprite Video = At("video");
     public static readonly Sprite Warehouse = At("warehouse");
