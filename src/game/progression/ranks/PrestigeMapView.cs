@@ -141,7 +141,6 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         if (IsTravelling && WindowService.GetOpenWindow(WindowLayer) is not RankUpScreenView)
         {
             ChestRewardCollectionModel.IsRewardingNow = false;
-            DynamicEnvironmentModel.StayWithRank();
             Unveiling.LookBack();
         }
     }
@@ -230,7 +229,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         DynamicEnvironmentModel.PrepareSeason(nextRank);
         yield return Wait.Seconds(PrestigeMapModel.DelayAnimation - FadeDuration);
         FeastLight.ShineAhead();
-        Unveiling.LookAhead(DynamicEnvironmentModel.GoAhead());
+        Unveiling.LookAhead();
     }
 
     private MapItemView? ItemOf(int rank) => listElements.Find(item => item.Level == rank);

@@ -63,7 +63,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
-    public DynamicEnvironmentModel DynamicEnvironmentModel { get; set; } = null!;
+    public Unveiling Unveiling { get; set; } = null!;
 
     [Inject]
     public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
@@ -124,7 +124,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         if (!hasSwitched)
         {
             ChestRewardCollectionModel.IsRewardingNow = false;
-            DynamicEnvironmentModel.StayWithRank();
             Unveiling.LookBack();
         }
     }

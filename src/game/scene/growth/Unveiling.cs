@@ -67,6 +67,9 @@ public sealed class Unveiling
     public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
+    public DynamicEnvironmentModel Seasons { get; set; } = null!;
+
+    [Inject]
     public Premiere Premiere { get; set; } = null!;
 
     [Inject]
@@ -99,11 +102,13 @@ public sealed class Unveiling
     }
 
     /// <summary>
-    /// Looks at the next site from where it will be unveiled. To be called while it is hidden until then: what is in view is
-    /// painted first.
+    /// Lets the next site come, and looks at it from where it will be unveiled. To be called while it is hidden until then: what
+    /// is in view is painted first.
     /// </summary>
-    public void LookAhead(Season next)
+    public void LookAhead()
     {
+        var next = Seasons.GoAhead();
+
         if (CameraPilot.I is { } camera)
         {
             camera.Hover(StartOf(FindWay(next), camera));
@@ -111,8 +116,10 @@ public sealed class Unveiling
     }
 
     /// <summary>The next site won't come: the player is back at home.</summary>
-    public static void LookBack()
+    public void LookBack()
     {
+        Seasons.StayWithRank();
+
         if (CameraPilot.I is { } camera)
         {
             camera.Fly(new CameraPilot.Leg(camera.Home, 0));
