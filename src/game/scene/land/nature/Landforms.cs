@@ -29,9 +29,9 @@ internal static class Landforms
         mesh.At(pond.X + 1.7f, 0.46f, pond.Y + 1, yaw: 200).Worker(Palette.Gold.Cool);
         mesh.At(-8.4f, 0.4f, -135, yaw: -15, scale: 1.2f).Snowman();
 
-        mesh.GemRock(new(-13.4f, -126), 3.4f, Palette.Diamond, BlueStone, SnowCap);
-        mesh.GemRock(new(60, -85), 2.4f, Palette.Diamond, BlueStone, SnowCap);
-        mesh.GemRock(new(18.6f, -53), 2, Palette.Diamond, BlueStone, SnowCap);
+        mesh.GemRock(new(-13.4f, -126), 3.4f);
+        mesh.GemRock(new(60, -85), 2.4f);
+        mesh.GemRock(new(18.6f, -53), 2);
     }
 
     private static void DrawMesas(this MeshBuilder mesh, LandLook land)
@@ -75,12 +75,13 @@ internal static class Landforms
     }
 
     /// <summary>A rock with crystals on top and one group that has fallen off.</summary>
-    private static void GemRock(this MeshBuilder mesh, Vector2 spot, float size, Palette palette, Ink stone, Ink cap)
+    private static void GemRock(this MeshBuilder mesh, Vector2 spot, float size)
     {
+        var gem = Palette.Diamond.Treasure;
         var rock = mesh.At(spot.X, 0, spot.Y, yaw: 10, scale: size);
-        rock.At(0, 0.2f, 0).Lump(1, 0.9f, 0.9f, stone, 0.1f, 0.7f, cap);
-        rock.At(0, 0.85f, 0.3f, scale: 0.5f).Crystals(palette.Treasure, 6);
-        rock.At(0.95f, 0.1f, 0.5f, scale: 0.36f).Crystals(palette.Treasure, 4, 5);
+        rock.At(0, 0.2f, 0).Lump(1, 0.9f, 0.9f, BlueStone, 0.1f, 0.7f, SnowCap);
+        rock.At(0, 0.85f, 0.3f, scale: 0.5f).Crystals(gem, 6);
+        rock.At(0.95f, 0.1f, 0.5f, scale: 0.36f).Crystals(gem, 4, 5);
     }
 
     /// <summary>A table mountain in red and orange bands.</summary>
