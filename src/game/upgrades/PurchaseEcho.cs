@@ -36,9 +36,6 @@ public sealed class PurchaseEcho : StartedView, IUpdate
     [Inject]
     public SkillGainSignal SkillGainSignal { get; set; } = null!;
 
-    [Inject]
-    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
-
     public void Update()
     {
         seen.RemoveAll(static gains => !gains.IsSeen);
@@ -49,7 +46,7 @@ public sealed class PurchaseEcho : StartedView, IUpdate
     {
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, Note);
         Follow(SkillGainSignal, (unit, gain) => trained[unit] = trained.GetValueOrDefault(unit) + gain);
-        Follow(HandleCloseWindowSignal, _ => AnswerManagers());
+        Follow(WindowService.OnWindowCountChanged, _ => AnswerManagers());
         Follow(Tiers.OnGroupUpdate, () =>
         {
             seen.ForEach(static gains => gains.Leave());

@@ -5,8 +5,8 @@ using Shaftwell.Rewards;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// What the site earns in the first minute of a rank. All upgrades are gone then, but managers, boosters and mines make it
-/// more than it was at the rank before.
+/// With what a rank begins: its coins, and what the site earns in the first minute. All upgrades are gone then, but managers,
+/// boosters and mines make it more than it was at the rank before.
 /// </summary>
 public sealed class RankStart
 {

@@ -34,13 +34,12 @@ public sealed class TruckCapacity : View
             return;
         }
 
+        var unit = EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!;
         var factor = CapacityMultiplier == UpgradeTypes.None
             ? 1
             : StaffHeadOffice.Instance.GetAffectedMultiplier(CapacityMultiplier);
-        truck.Cargo.Capacity = Math.Truncate(
-            factor * EnvironmentModel.GetAbility(CapacityUpgrades[truck.VehicleIndex]));
-        truck.Stature = Stature.Of(
-            EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!.Bought, RoomToGrow);
+        truck.Cargo.Capacity = Math.Truncate(factor * unit.Ability);
+        truck.Stature = Stature.Of(unit.Bought, RoomToGrow);
     }
 
     protected override void Wake()

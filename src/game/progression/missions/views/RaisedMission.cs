@@ -23,12 +23,6 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     private Routine? lowering;
 
     [Inject]
-    public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
-
-    [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
     [Inject]
@@ -41,8 +35,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     protected override void InitHandler()
     {
         foot = missions.Panel.Parent;
-        Follow(HandleOpenWindowSignal, _ => Fit());
-        Follow(HandleCloseWindowSignal, _ => Fit());
+        Follow(WindowService.OnWindowCountChanged, _ => Fit());
         Follow(Host.Current.Screen.Resized, Fit);
         Follow(TutorialService.OnTutorialBeginEvent, _ => Fit());
         Follow(TutorialService.OnTutorialCompleteEvent, _ => Fit());
