@@ -54,8 +54,6 @@ public class DealButton : Element
 
     /// <summary>Keeps taps from the button and from what lies behind it.</summary>
     private readonly Element guard = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
-    private bool isOffered;
-
     public DealButton()
     {
         Size = new Vector2(Diameter, Diameter + Gap);
@@ -112,7 +110,7 @@ public class DealButton : Element
             {
                 button.AnimateOffset(Place).Over(MoveDuration).With(Ease.InOutQuad);
 
-                if (isOffered)
+                if (IsOffered)
                 {
                     MakeRoom();
                 }
@@ -137,15 +135,15 @@ public class DealButton : Element
     /// <summary>Whether it is there at all.</summary>
     public bool IsOffered
     {
-        get => isOffered;
+        get;
         set
         {
-            if (isOffered == value)
+            if (field == value)
             {
                 return;
             }
 
-            isOffered = value;
+            field = value;
             this.StopAnimations();
             button.StopAnimations();
 

@@ -6,16 +6,14 @@ namespace Shaftwell.Rewards;
 /// <inheritdoc cref="IInventoryItem"/>
 public abstract class InventoryItem(string id) : IInventoryItem
 {
-    private bool isNew;
-
     public string Id => id;
 
     public bool IsNew
     {
-        get => isNew;
+        get;
         set
         {
-            isNew = value;
+            field = value;
             OnStateChange.Raise();
         }
     }

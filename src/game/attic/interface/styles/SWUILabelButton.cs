@@ -5,34 +5,31 @@ namespace Shaftwell.Attic;
 /// <summary>A button that takes its face and height by number.</summary>
 public sealed class SWUILabelButton : CandyButton
 {
-    private int spriteId;
-    private int heightId;
-
     public SWUILabelButton() => Validate();
 
     public int SpriteId
     {
-        get => spriteId;
+        get;
         set
         {
-            spriteId = value;
+            field = value;
             Validate();
         }
     }
 
     public int HeightId
     {
-        get => heightId;
+        get;
         set
         {
-            heightId = value;
+            field = value;
             Validate();
         }
     }
 
     private void Validate()
     {
-        Tone = SWUIButtonStyles.GetSpriteById(spriteId);
-        Height = SWUIButtonStyles.GetHeightById(heightId);
+        Tone = SWUIButtonStyles.GetSpriteById(SpriteId);
+        Height = SWUIButtonStyles.GetHeightById(HeightId);
     }
 }

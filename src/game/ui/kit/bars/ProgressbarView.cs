@@ -14,14 +14,13 @@ public abstract class ProgressbarView : Graphic
 
     private readonly Graphic flash = new() { Look = Boxes.Light, Anchor = Anchor.Fill, Active = false, TakesTaps = false };
     private readonly Label label = new() { Anchor = Anchor.Fill, Inset = new Edges(12, 0), Style = Letters.Caption };
-    private Tone tone = Tones.Blue;
     private float value;
 
     protected ProgressbarView()
     {
         Look = Boxes.Groove;
         Height = 34;
-        Filling.Look = Boxes.Filling(tone);
+        Filling.Look = Boxes.Filling(Tone);
         Add(Filling);
         Add(flash);
         Add(label);
@@ -78,16 +77,16 @@ public abstract class ProgressbarView : Graphic
 
     public Tone Tone
     {
-        get => tone;
+        get;
         set
         {
-            if (tone != value)
+            if (field != value)
             {
-                tone = value;
+                field = value;
                 Filling.Look = Boxes.Filling(value);
             }
         }
-    }
+    } = Tones.Blue;
 
     protected Graphic Filling { get; } = new() { Anchor = Anchor.AlongLeft };
 

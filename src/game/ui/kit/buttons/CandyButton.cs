@@ -13,8 +13,6 @@ public class CandyButton : Pressable
     private readonly Label label = new() { Active = false };
     private readonly Label note = new() { Active = false };
     private readonly Pulse? pulse;
-    private TextStyle style = Letters.Button;
-
     public CandyButton(SWUIButton? control = null)
         : base(control)
     {
@@ -85,16 +83,16 @@ public class CandyButton : Pressable
 
     public TextStyle Style
     {
-        get => style;
+        get;
         set
         {
-            style = value;
+            field = value;
             Refresh();
         }
-    }
+    } = Letters.Button;
 
     /// <summary>The letters on a grey face.</summary>
-    protected virtual TextStyle DisabledStyle => style with { Edge = 0, Foot = null, Colour = Inks.Disabled };
+    protected virtual TextStyle DisabledStyle => Style with { Edge = 0, Foot = null, Colour = Inks.Disabled };
 
     /// <summary>Those of its second line.</summary>
     protected virtual TextStyle DisabledNoteStyle => DisabledStyle;
@@ -111,11 +109,11 @@ public class CandyButton : Pressable
 
         // What cannot be pressed calls nobody.
         pulse?.Enabled = !LooksDisabled;
-        label.Style = LooksDisabled ? DisabledStyle : style;
-        note.Style = (LooksDisabled ? DisabledNoteStyle : style) with { Size = style.Size * NoteSize };
-        icon.Size = new Vector2(style.Size * IconSize * (note.Active ? 1.6f : 1));
+        label.Style = LooksDisabled ? DisabledStyle : Style;
+        note.Style = (LooksDisabled ? DisabledNoteStyle : Style) with { Size = Style.Size * NoteSize };
+        icon.Size = new Vector2(Style.Size * IconSize * (note.Active ? 1.6f : 1));
         var row = (Row)Content;
-        row.Spacing = style.Size * 0.16f;
+        row.Spacing = Style.Size * 0.16f;
         row.Padding = new Edges(14, 0);
     }
 }

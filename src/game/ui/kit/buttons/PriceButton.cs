@@ -10,20 +10,18 @@ public class PriceButton : CandyButton
     /// <summary>Deep enough to be seen on white.</summary>
     private static readonly Shadow Halo = new(0xFFAA00, 0, 14);
 
-    private bool isAffordable = true;
-
     public PriceButton(SWUIButton? control = null)
         : base(control) => Icon = Icons.Coin;
 
     public bool IsAffordable
     {
-        get => isAffordable;
+        get;
         set
         {
-            isAffordable = value;
+            field = value;
             Dim(!value);
         }
-    }
+    } = true;
 
     /// <summary>How much it tempts the player, as long as he can pay.</summary>
     public Appeal Appeal
@@ -44,7 +42,7 @@ public class PriceButton : CandyButton
     protected override TextStyle DisabledStyle => Note.Length > 0 ? base.DisabledStyle : DisabledNoteStyle;
 
     protected override TextStyle DisabledNoteStyle =>
-        isAffordable ? base.DisabledStyle : base.DisabledStyle with { Colour = Inks.Missing };
+        IsAffordable ? base.DisabledStyle : base.DisabledStyle with { Colour = Inks.Missing };
 
     protected override BoxLook MakeBox(Tone tone, float height)
     {

@@ -14,8 +14,6 @@ public sealed class VideoButton : CandyButton
     private const float Wide = 430;
 
     private readonly Label reason = new() { Active = false };
-    private VideoState state;
-
     public VideoButton(SWUIButton? control = null)
         : base(control)
     {
@@ -25,15 +23,15 @@ public sealed class VideoButton : CandyButton
 
     public VideoState State
     {
-        get => state;
+        get;
         set
         {
-            if (state == value)
+            if (field == value)
             {
                 return;
             }
 
-            state = value;
+            field = value;
             IsUsable = value == VideoState.Ready;
             Icon = value switch
             {
@@ -60,12 +58,12 @@ public sealed class VideoButton : CandyButton
         // The film is the price, so it is as large as the promise.
         IconImage.Size = new Vector2(Style.Size * IconSize);
         ((Row)Content).Spacing = Style.Size * 0.3f;
-        Words.Active = state == VideoState.Ready;
+        Words.Active = State == VideoState.Ready;
         reason.Active = !Words.Active;
 
         if (reason.Active)
         {
-            var key = state == VideoState.Loading ? "video_loading" : "video_offline";
+            var key = State == VideoState.Loading ? "video_loading" : "video_offline";
             reason.Text = Localization.GetTranslation(ActualSize.X < Wide ? key + "_short" : key);
             reason.Style = DisabledStyle with { Size = Style.Size * 0.8f };
         }

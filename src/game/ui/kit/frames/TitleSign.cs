@@ -7,12 +7,10 @@ public sealed class TitleSign : Graphic
 {
     private readonly Image icon = new() { Active = false };
     private readonly Label label = new() { Style = Letters.Title };
-    private Tone tone = Tones.Yellow;
-
     public TitleSign()
     {
         Size = new(620, 116);
-        Look = new SignLook(tone);
+        Look = new SignLook(Tone);
         Add(new Row
         {
             Anchor = Anchor.Fill, Padding = new Edges(64, 0), Spacing = 12, Along = Placing.Middle,
@@ -45,11 +43,11 @@ public sealed class TitleSign : Graphic
 
     public Tone Tone
     {
-        get => tone;
+        get;
         set
         {
-            tone = value;
+            field = value;
             Look = new SignLook(value);
         }
-    }
+    } = Tones.Yellow;
 }

@@ -7,9 +7,6 @@ namespace Shaftwell.Ui;
 /// <summary>Somebody's face on a tile in the colour of his rarity.</summary>
 public sealed class Portrait : Graphic
 {
-    private Sprite? who;
-    private Tone tone = Tones.Blue;
-
     public Portrait()
     {
         Size = new(118);
@@ -17,25 +14,25 @@ public sealed class Portrait : Graphic
 
     public Sprite? Who
     {
-        get => who;
+        get;
         set
         {
-            who = value;
+            field = value;
             Refresh();
         }
     }
 
     public Tone Tone
     {
-        get => tone;
+        get;
         set
         {
-            tone = value;
+            field = value;
             Refresh();
         }
-    }
+    } = Tones.Blue;
 
-    private void Refresh() => Look = who == null ? null : new PortraitLook(Host.Current.Canvas.Sprites, who, tone);
+    private void Refresh() => Look = Who == null ? null : new PortraitLook(Host.Current.Canvas.Sprites, Who, Tone);
 
     private sealed record PortraitLook(SpriteBook Sprites, Sprite Who, Tone Tone) : Look
     {

@@ -12,10 +12,6 @@ public sealed class IconTile : Graphic
         Anchor = Anchor.BottomRight, Offset = new Vector2(12, -10), Active = false,
     };
 
-    private Tone tone = Tones.Sky;
-    private bool isLocked;
-    private bool isFaded;
-
     public IconTile()
     {
         Size = new Vector2(130);
@@ -32,20 +28,20 @@ public sealed class IconTile : Graphic
 
     public Tone Tone
     {
-        get => tone;
+        get;
         set
         {
-            tone = value;
+            field = value;
             Refresh();
         }
-    }
+    } = Tones.Sky;
 
     public bool IsLocked
     {
-        get => isLocked;
+        get;
         set
         {
-            isLocked = value;
+            field = value;
             Mark = value ? Icons.Lock : null;
             Refresh();
         }
@@ -54,10 +50,10 @@ public sealed class IconTile : Graphic
     /// <summary>Whether it has lost its colours, as something does that is off.</summary>
     public bool IsFaded
     {
-        get => isFaded;
+        get;
         set
         {
-            isFaded = value;
+            field = value;
             Refresh();
         }
     }
@@ -77,8 +73,8 @@ public sealed class IconTile : Graphic
 
     private void Refresh()
     {
-        var isGrey = isLocked || isFaded;
-        Look = Boxes.Tile(isGrey ? Tones.Stone : tone, MathF.Min(34, Size.Y * 0.23f));
+        var isGrey = IsLocked || IsFaded;
+        Look = Boxes.Tile(isGrey ? Tones.Stone : Tone, MathF.Min(34, Size.Y * 0.23f));
         icon.IsGrey = isGrey;
         icon.Alpha = isGrey ? 0.6f : 1;
         mark.Size = new Vector2(Size.Y * 0.55f);

@@ -7,24 +7,23 @@ namespace Shaftwell.Ui;
 /// <summary>A bright card with rays, for something that one would like to have.</summary>
 public class Poster : Graphic
 {
-    private Tone tone = Tones.Blue;
     private bool isCentred;
 
     public Poster()
     {
         Size = new(326, 400);
-        Look = new PosterLook(tone, isCentred);
+        Look = new PosterLook(Tone, isCentred);
     }
 
     public Tone Tone
     {
-        get => tone;
+        get;
         set
         {
-            tone = value;
+            field = value;
             Look = new PosterLook(value, isCentred);
         }
-    }
+    } = Tones.Blue;
 
     /// <summary>Whether the rays come from its middle, however wide it is. On other banners the picture stands on the left.</summary>
     public bool IsCentred
@@ -32,7 +31,7 @@ public class Poster : Graphic
         init
         {
             isCentred = value;
-            Look = new PosterLook(tone, value);
+            Look = new PosterLook(Tone, value);
         }
     }
 

@@ -7,8 +7,6 @@ namespace Shaftwell.Ui;
 public sealed class RankBadge : Image
 {
     private readonly Label number = new() { Anchor = Anchor.Fill };
-    private int rank = -1;
-
     public RankBadge()
     {
         Size = new Vector2(192);
@@ -18,18 +16,18 @@ public sealed class RankBadge : Image
 
     public int Rank
     {
-        get => rank;
+        get;
         set
         {
-            if (rank != value)
+            if (field != value)
             {
-                rank = value;
+                field = value;
                 Refresh();
             }
         }
-    }
+    } = -1;
 
     protected override void SizeChanged() => Refresh();
 
-    private void Refresh() => PrestigeStateIconApplier.SetRankData(this, number, rank);
+    private void Refresh() => PrestigeStateIconApplier.SetRankData(this, number, Rank);
 }

@@ -9,8 +9,6 @@ public sealed class RoundMark : Graphic
     private const float Lip = 5;
 
     private readonly Image icon = new() { Offset = new Vector2(0, Lip / 2) };
-    private Tone tone = Tones.Green;
-
     /// <param name="size">Its diameter.</param>
     /// <param name="iconShare">How much of it the icon takes.</param>
     public RoundMark(float size, float iconShare = 0.77f)
@@ -31,13 +29,13 @@ public sealed class RoundMark : Graphic
 
     public Tone Tone
     {
-        get => tone;
+        get;
         set
         {
-            tone = value;
+            field = value;
             Refresh();
         }
-    }
+    } = Tones.Green;
 
-    private void Refresh() => Look = Boxes.Button(tone, Lip, BoxLook.Round) with { Shadow = default };
+    private void Refresh() => Look = Boxes.Button(Tone, Lip, BoxLook.Round) with { Shadow = default };
 }

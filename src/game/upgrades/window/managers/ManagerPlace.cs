@@ -19,8 +19,6 @@ public sealed class ManagerPlace : Row
         Share = 1, Height = PlaceHeight, Padding = new Edges(14, 6, 14, 13), Spacing = 10,
     };
 
-    private bool isOpen;
-
     public ManagerPlace()
     {
         Share = 1;
@@ -45,10 +43,10 @@ public sealed class ManagerPlace : Row
 
     public bool IsOpen
     {
-        get => isOpen;
+        get;
         set
         {
-            isOpen = value;
+            field = value;
             Refresh();
         }
     }
@@ -86,7 +84,7 @@ public sealed class ManagerPlace : Row
     {
         taken.Active = Who != null;
         free.Active = Who == null;
-        Active = Who != null || isOpen;
-        Button.IsUsable = isOpen;
+        Active = Who != null || IsOpen;
+        Button.IsUsable = IsOpen;
     }
 }
