@@ -16,6 +16,15 @@ public abstract class View : Component
         leave += () => source?.Remove(listener);
     }
 
+    /// <summary>The same for one of the changes that an event tells.</summary>
+    public void Follow(Event<string>? source, string change, Action listener) => Follow(source, told =>
+    {
+        if (told == change)
+        {
+            listener();
+        }
+    });
+
     internal void StopFollowing()
     {
         leave?.Invoke();

@@ -38,13 +38,7 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
     {
         Follow(ManagersUpgradeService.PricesKnown, Refresh);
         Follow(StaffHeadOffice.UpdateEvent, Refresh);
-        Follow(PlayerModel.Update, change =>
-        {
-            if (change == nameof(PlayerModel.PrestigeCurrency))
-            {
-                Refresh();
-            }
-        });
+        Follow(PlayerModel.Update, nameof(PlayerModel.PrestigeCurrency), Refresh);
         Refresh();
         Follow(door.Control.Clicked, ShowManagers);
         Gates.WhenOpen(new Gate(FirstRank), door.Arrive);

@@ -151,7 +151,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         tabs.Chosen.Add(Choose);
         Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
-        Follow(PlayerModel.Update, PlayerChanged);
+        Follow(PlayerModel.Update, nameof(PlayerModel.Level), list.ShowMissingRank);
         Follow(Income.Update, _ => Advise());
         Follow(Advice.Changed, Advise);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
@@ -161,14 +161,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private void Advise() => tabs.Advise(Advice.Best);
 
     private void Choose(UpgradeGroups group) => TiersModel.CurrentUpgradeGroup = group;
-
-    private void PlayerChanged(string change)
-    {
-        if (change == nameof(PlayerModel.Level))
-        {
-            list.ShowMissingRank();
-        }
-    }
 
     // The rows of a warehouse follow its vehicles by themselves.
     private void TierChanged(UpgradeGroups group)

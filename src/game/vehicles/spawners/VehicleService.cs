@@ -120,7 +120,7 @@ public class VehicleService : StartedView, IBaseStats
     protected override void InitHandler()
     {
         vehiclesAmountModel = EnvironmentModel.GetUnitModel(VehiclesAmount);
-        Follow(vehiclesAmountModel?.Update, AmountHandler);
+        Follow(vehiclesAmountModel?.Update, UnitModel.NewLevel, AmountHandler);
         Begin();
     }
 
@@ -142,22 +142,14 @@ public class VehicleService : StartedView, IBaseStats
             SpawnToRandomPositions(VehiclesCountLeftToSpawn);
         }
 
-        FitAmount();
+        AmountHandler();
         VisualHandler();
         wasInitialized = true;
         Began.Raise();
     }
 
-    private void AmountHandler(string change)
-    {
-        if (change == UnitModel.NewLevel)
-        {
-            FitAmount();
-        }
-    }
-
     /// <summary>Lets as many vehicles come or go as the player has bought or lost.</summary>
-    private void FitAmount()
+    private void AmountHandler()
     {
         hanging.Keep(Math.Max(VehiclesCountLeftToSpawn, 0));
 

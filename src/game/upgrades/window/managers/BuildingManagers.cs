@@ -27,17 +27,9 @@ internal sealed class BuildingManagers(ManagerPlaces places) : View
         places.ClosedText = Localization.GetTranslation("manager_place_closed", StaffCollectionButtonView.FirstRank);
         Follow(TiersModel.OnGroupUpdate, Refresh);
         Follow(StaffHeadOffice.UpdateEvent, Refresh);
-        Follow(PlayerModel.Update, PlayerChanged);
+        Follow(PlayerModel.Update, nameof(PlayerModel.Level), Refresh);
         Follow(Host.Current.Screen.Resized, places.Refresh);
         Refresh();
-    }
-
-    private void PlayerChanged(string change)
-    {
-        if (change == nameof(PlayerModel.Level))
-        {
-            Refresh();
-        }
     }
 
     private void Refresh()
