@@ -8,7 +8,6 @@ using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
 
-
 namespace Shaftwell.Site;
 
 /// <summary>
@@ -61,11 +60,11 @@ public sealed class GoldLine : SceneObject
         Add(Places.GoldRefinery.Put(refinery));
         Add(Places.GoldWarehouse.Put(LineBuildings.Warehouse(Line.Gold, models)));
         var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange, Palette.Gold);
-        Add(Places.Exchange.Put(new TappedBuilding("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11))
-        {
-            exchange, new Prosperity(UpgradeGroups.Exchange, Palette.Gold, new Vector2(13, 12)), Exchange, Deposit, new AdditionalCoinsDuringGoldBarsExchange(Exchange),
-            new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.Exchange },
-        }));
+        var hall = LineBuildings.Create("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11), new Vector2(13, 12), exchange);
+        hall.Add(Exchange);
+        hall.Add(Deposit);
+        hall.Add(new AdditionalCoinsDuringGoldBarsExchange(Exchange));
+        Add(Places.Exchange.Put(hall));
         var fountain = Clouds.Coins(Palette.Gold);
         Add(Places.Exchange.Put(new SceneObject("Fountain") { fountain, new CoinsRainParticle(fountain) }));
         Exchange.CoinsExchanged.Add(_ => Rejoice());

@@ -38,6 +38,11 @@ internal static class LineBuildings
     public static VisualUpgradeByTiers Tiers(UpgradeGroups group, BuildingAssetsPack models, Palette palette) =>
         new() { UpgradeTypeTarget = group, AssetsPack = models, Palette = palette };
 
-    private static TappedBuilding Create(string name, SoundProfile sound, Vector3 size, Vector2 plot, Growth growth) =>
-        new(name, sound, size) { growth, new Prosperity(growth.Group, growth.Palette, plot), new UpgradeColliderNotifier { UpgradeGroup = growth.Group } };
+    public static TappedBuilding Create(string name, SoundProfile sound, Vector3 size, Vector2 plot, Growth growth) =>
+        new(name, sound, size)
+        {
+            growth,
+            new Prosperity(growth.Group, growth.Palette, plot),
+            new UpgradeColliderNotifier { UpgradeGroup = growth.Group },
+        };
 }
