@@ -12,8 +12,6 @@ public sealed class Ring : Graphic
 
     private static readonly RingLook[] Looks = [.. Enumerable.Range(0, Steps + 1).Select(static step => new RingLook(step))];
 
-    private float value;
-
     public Ring()
     {
         Size = new(84);
@@ -24,10 +22,10 @@ public sealed class Ring : Graphic
     /// <summary>From 0 to 1.</summary>
     public float Value
     {
-        get => value;
+        get;
         set
         {
-            this.value = value;
+            field = value;
             var step = (int)MathF.Round(Math.Clamp(value, 0, 1) * Steps);
 
             if (Look is RingLook shown && shown.Step != step)
