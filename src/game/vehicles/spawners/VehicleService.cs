@@ -71,6 +71,8 @@ public class VehicleService : StartedView, IBaseStats
 
     private int VehiclesCountLeftToSpawn => (vehiclesAmountModel?.Level ?? 0) - vehicles.Count;
 
+    private bool IsMainTutorDone => MainTutorial.IsOver;
+
     /// <summary>Sends all vehicles along another way; each keeps its time position.</summary>
     public void SetNewRoute(int index)
     {
@@ -137,7 +139,7 @@ public class VehicleService : StartedView, IBaseStats
     private void Begin()
     {
         // Next to vehicles that are still there, the new ones might come to stand in them.
-        if (MainTutorial.IsOver && vehicles.Count == 0)
+        if (IsMainTutorDone && vehicles.Count == 0)
         {
             SpawnToRandomPositions(VehiclesCountLeftToSpawn);
         }
@@ -163,7 +165,7 @@ public class VehicleService : StartedView, IBaseStats
         if (VehiclesCountLeftToSpawn > 0)
         {
             // Lessons show their vehicles themselves.
-            while (MainTutorial.IsOver && hanging.All.Count < VehiclesCountLeftToSpawn)
+            while (IsMainTutorDone && hanging.All.Count < VehiclesCountLeftToSpawn)
             {
                 hanging.Add(MakeVehicle(), CurrentSelectedPath);
             }
@@ -195,7 +197,7 @@ public class VehicleService : StartedView, IBaseStats
             }
             else
             {
-                SpawnSingleVehicle().CheckForTutorial(MainTutorial.IsOver);
+                SpawnSingleVehicle().CheckForTutorial(IsMainTutorDone);
             }
         }
     }
