@@ -83,7 +83,7 @@ public sealed class PurchaseEcho : StartedView, IUpdate
             return;
         }
 
-        Answer(unit, unit.Ability - unit.PrevAbility, unit.State.Price, Income.FeastOf(unit.State.Price));
+        Answer(unit, unit.Ability - unit.PrevAbility, Income.FeastOf(unit.State.Price));
     }
 
     /// <summary>Whoever trains several managers sees all of it at once, when he is back.</summary>
@@ -96,13 +96,13 @@ public sealed class PurchaseEcho : StartedView, IUpdate
 
         foreach (var (unit, gain) in trained.Where(static entry => entry.Value > 0))
         {
-            Answer(unit, gain, price: 0, Feast.Large);
+            Answer(unit, gain, Feast.Large);
         }
 
         trained.Clear();
     }
 
-    private void Answer(UnitModel unit, double gain, double price, Feast feast)
+    private void Answer(UnitModel unit, double gain, Feast feast)
     {
         // Whoever goes on buying sees the same vehicle answer, wherever that has driven.
         if ((seen.Find(entry => entry.Counts(unit))?.Thing ?? Find(unit)) is not { } thing)
@@ -117,7 +117,6 @@ public sealed class PurchaseEcho : StartedView, IUpdate
             seen.Add(gains = new Gains(thing));
         }
 
-        gains.Add(unit, gain, price, feast);
-        gains.Show(HudService);
+        gains.Add(unit, gain, feast, HudService);
     }
 }

@@ -52,6 +52,33 @@ public sealed class AdviceTests
         Assert.InRange(kept, 20, int.MaxValue);
     }
 
+    /// <summary>A purchase pays at once, leads to a tier, or is paid for by the very next one: also when nearly everything is sold.</summary>
+    [Fact]
+    public void ArrowNeverAsksForCoinsInVain()
+    {
+        var (promised, kept) = (0.0, 0);
+        Play(rank: 1, [], (game, _) =>
+        {
+            if (game.Get<Advice>().Best is not { Unit: { } unit } tip)
+            {
+                return null;
+            }
+
+            Assert.True(tip.Gain > 0 || tip.NextTier != null || tip.LaterGain > 0, unit.Key);
+
+            if (promised > 0)
+            {
+                Assert.True(unit.CanBuy());
+                Assert.InRange(tip.Gain, 0.95 * promised, double.PositiveInfinity);
+                kept++;
+            }
+
+            promised = tip.LaterGain;
+            return unit;
+        }, minutes: 25);
+        Assert.InRange(kept, 1, int.MaxValue);
+    }
+
     /// <summary>
     /// The exchange always sells a little more income. Whoever follows the arrow must not be left there, while the rest of his
     /// site stays as it is.

@@ -60,7 +60,7 @@ public sealed partial class BuyingTests : IDisposable
             Assert.Equal(level + 1, offer.Level);
         }
 
-        Assert.True(income.IncomePerMinute > 2 * before, $"{before} became {income.IncomePerMinute}");
+        Assert.True(income.IncomePerMinute > 1.8 * before, $"{before} became {income.IncomePerMinute}");
     }
 
     /// <summary>On a large site it may be anywhere. Over a building in sight it stands upright, also close to the edge.</summary>

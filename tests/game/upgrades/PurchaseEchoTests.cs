@@ -31,7 +31,7 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal("+1.44K ore / min", sign.Text);
         Buy(UpgradeTypes.GemsPerTime, levels: 1);
         Assert.Same(sign, Assert.Single(Signs));
-        Assert.Equal("+0.5% gem chance\n<size=-16>+1.44K ore / min</size>", sign.Text);
+        Assert.Equal("+0.5% gem chance", sign.Text);
         game.Play(2);
         Assert.Empty(Signs);
     }

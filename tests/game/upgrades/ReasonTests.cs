@@ -28,10 +28,7 @@ public sealed class ReasonTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>
-    /// Whoever buys what a price names as its condition, as often as it does so, gets coins for that price, unless the condition is
-    /// sold out before.
-    /// </summary>
+    /// <summary>Whoever buys what a price names as its condition gets coins for that, and then for this price.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -39,27 +36,20 @@ public sealed class ReasonTests
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""");
         game.Play(9);
-        var (prospects, shop) = (game.Get<Prospects>(), game.Get<Assortment>());
-        var paying = 0;
+        var (prospects, shop, conditions) = (game.Get<Prospects>(), game.Get<Assortment>(), 0);
 
-        foreach (var unit in shop.Offers.ToList())
+        for (var purchase = 0; purchase < 60; purchase++)
         {
-            UnitModel? latest = null;
-
-            while (prospects.FindWhatComesBefore(unit) is { } first)
-            {
-                (latest, first.Level) = (first, first.Level + 1);
-                game.Play(0.02, 0.02);
-            }
-
-            if (latest != null)
-            {
-                Assert.True(prospects.GainOf(unit) > 0 || !shop.Offers.Contains(latest), unit.Key);
-                paying += prospects.GainOf(unit) > 0 ? 1 : 0;
-            }
+            var unit = shop.Offers.FirstOrDefault(offer => prospects.FindWhatComesBefore(offer) != null);
+            var first = unit == null ? shop.Offers.MaxBy(prospects.GainOf)! : prospects.FindWhatComesBefore(unit)!;
+            Assert.True(unit == null || prospects.GainOf(first) > 0, first.Key);
+            first.Level++;
+            game.Play(0.02, 0.02);
+            Assert.True(unit == null || prospects.GainOf(unit) > 0, $"{first.Key} before {unit?.Key}");
+            conditions += unit == null ? 0 : 1;
         }
 
-        Assert.InRange(paying, 2, int.MaxValue);
+        Assert.InRange(conditions, 3, int.MaxValue);
     }
 
     /// <summary>The last purchase that a mission asks for promises the prize, also when the player has it only to claim.</summary>

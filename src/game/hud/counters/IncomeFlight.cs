@@ -25,6 +25,7 @@ public sealed class IncomeFlight(Element figure) : Component
     private const float GreatScale = 2.8f;
 
     private const double GreatReadSeconds = 0.8;
+    private const int CoinCount = 26;
 
     /// <summary>So far it lifts off the row.</summary>
     private const float Rise = 12;
@@ -38,6 +39,7 @@ public sealed class IncomeFlight(Element figure) : Component
     private readonly Queue<double> loads = [];
 
     private Chip? waiting;
+    private bool isWaitingGreat;
     private double gathered;
     private double expected;
 
@@ -66,15 +68,21 @@ public sealed class IncomeFlight(Element figure) : Component
     /// <param name="isGreat">Whether nothing else is to be seen at the moment.</param>
     public void Send(double gain, Vector3 place, bool isGreat = false)
     {
+        if (isGreat && !isWaitingGreat && waiting != null)
+        {
+            SetOff(waiting);
+        }
+
         gathered += gain;
 
         if (waiting == null)
         {
-            waiting = LiftOff(place, isGreat);
+            (waiting, isWaitingGreat) = (LiftOff(place, isGreat), isGreat);
         }
         else
         {
-            waiting.AnimateScale(LargestScale).From(new Vector3(LargestScale * 1.15f)).Over(SpringSeconds);
+            var scale = isWaitingGreat ? GreatScale : LargestScale;
+            waiting.AnimateScale(scale).From(new Vector3(scale * 1.15f)).Over(SpringSeconds);
         }
 
         waiting.Text = AbilityText.OfIncome(gathered);
@@ -84,8 +92,20 @@ public sealed class IncomeFlight(Element figure) : Component
 
     private Chip LiftOff(Vector3 place, bool isGreat)
     {
-        var chip = new Chip { Icon = Icons.Coin, Style = Letters.MoreIncome };
+        var chip = new Chip { Icon = Icons.Coin, Style = isGreat ? Letters.GreatIncome : Letters.MoreIncome };
         layer.Add(chip);
+
+        if (isGreat)
+        {
+            var coins = new Confetti(CoinCount, isPaper: false, speed: 700, weight: 800)
+            {
+                Picture = Icons.Coin, PictureSize = 34, IsInLayout = false,
+            };
+            chip.Box = Boxes.GoldenPlate;
+            chip.Add(coins);
+            coins.Burst();
+        }
+
         chip.WorldPosition = place;
         chip.AnimateScale(isGreat ? GreatScale : LargestScale).Over(SpringSeconds).With(Ease.OutBack);
         chip.AnimateWorldPosition(place + new Vector3(0, Rise, 0)).Over(SpringSeconds).With(Ease.OutQuad);
@@ -96,6 +116,7 @@ public sealed class IncomeFlight(Element figure) : Component
     /// <summary>Up beside the rows and along below the counters, so that it covers nothing that is to be read.</summary>
     private void SetOff(Chip chip)
     {
+        chip.StopAnimations();
         var (start, share) = (chip.WorldPosition, 0f);
         loads.Enqueue(gathered);
         (waiting, gathered) = (null, 0);

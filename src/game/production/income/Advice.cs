@@ -7,7 +7,8 @@ namespace Shaftwell.Production;
 /// <summary>
 /// Where the player's coins help most. He can check it with his eyes: of all prices that he can pay, the one that brings the most
 /// coins for its own. Whatever leads him on leads there: the sign that hops over the site, the marks in the windows, and missions
-/// that name no building. Only where prices bring little, something else may open the way to more.
+/// that name no building. Only where prices bring little, something else may open the way to more: a next tier, or a purchase after
+/// which the very next one pays.
 /// </summary>
 public sealed class Advice
 {
@@ -21,7 +22,6 @@ public sealed class Advice
     private const double WeightOfStaying = 1.15;
 
     private Choice[]? compared;
-    private Choice? chosen;
     private Tip? best;
     private Building? latest;
 
@@ -34,7 +34,22 @@ public sealed class Advice
     [Inject]
     public IPlayerModel Player { get; set; } = null!;
 
-    /// <summary>Something else is best now, because the player has more coins.</summary>
+    /// <summary>Whether the player would soon lose whatever he bought now. Then nothing is advised.</summary>
+    public bool IsTooLate
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                compared = null;
+                Changed.Raise();
+            }
+        }
+    }
+
+    /// <summary>Something else is best now, though the site is as it was.</summary>
     public Event Changed { get; } = new();
 
     /// <summary>What to buy next; nothing while there is nothing sensible for sale.</summary>
@@ -66,22 +81,19 @@ public sealed class Advice
     /// <summary>What he spends changes the site anyway, and with it everything.</summary>
     private void AmountChanged(string what, double difference)
     {
-        if (difference > 0 && compared == Prospects.Choices && Choose() is var choice && choice != chosen)
+        if (difference > 0 && compared == Prospects.Choices && Choose() is var tip && tip != best)
         {
-            Take(choice);
+            Take(tip);
             Changed.Raise();
         }
     }
 
-    private Choice? Choose() => Prospects.Choices.MaxBy(WorthOf);
+    /// <summary>What only pays with the purchase after it has to wait until he can make both.</summary>
+    private Tip? Choose() => IsTooLate ? null : Prospects.Choices
+        .Where(choice => choice.Tip.LaterGain == 0 || choice.Price <= Player.Coins)
+        .MaxBy(WorthOf)?.Tip;
 
-    private void Take(Choice? choice)
-    {
-        (compared, chosen) = (Prospects.Choices, choice);
-        best = choice?.Tip is { Unit: { } unit, Gain: 0, NextTier: null } tip
-            ? tip with { LaterGain = Prospects.LaterGainOf(unit) }
-            : choice?.Tip;
-    }
+    private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);
 
     private double WorthOf(Choice choice) => choice.Gain * (choice.Tip.Building == latest ? WeightOfStaying : 1)
         / (choice.Price + (WeightOfWaiting * Math.Max(0, choice.Price - Player.Coins)));

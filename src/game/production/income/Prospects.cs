@@ -43,7 +43,12 @@ public sealed class Prospects
                 var judgement = new Judgement(Units);
                 prices = [.. Assortment.Offers.Select(unit => Judge(unit, judgement))];
                 var tiers = Assortment.Owned.Where(Assortment.AllowsNextTier).Select(JudgeNextTier);
-                choices = [.. prices.Concat(tiers).Where(static choice => choice.Gain >= 1)];
+                choices =
+                [
+                    .. prices.Where(static price => price.Tip.Gain > 0),
+                    .. FindPairs(),
+                    .. tiers.Where(static tier => tier.Gain >= 1),
+                ];
             }
 
             return choices;
@@ -53,30 +58,13 @@ public sealed class Prospects
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
 
-    /// <summary>By how much more another purchase lifts the income if a unit got its next level before.</summary>
-    public double LaterGainOf(UnitModel unit) => Find(unit) is not { Gain: > 0 } ? 0 : prices
-        .Where(price => price.Tip.Unit != unit)
-        .Select(price => Income.GainOf(unit, price.Tip.Unit!) - Income.GainOf(price.Tip.Unit!))
-        .DefaultIfEmpty().Max();
-
     /// <summary>
-    /// What has to grow before the next level of a unit brings coins. There is no such thing if it brings some now, never will, or is
-    /// itself in the way.
+    /// What has to grow before the next level of a unit brings coins. It brings some itself, and a single level is enough: nobody follows
+    /// one such word after the other for nothing.
     /// </summary>
-    public UnitModel? FindWhatComesBefore(UnitModel unit)
-    {
-        if (Find(unit) is not { Tip: { Gain: 0 } tip, Gain: > 0 })
-        {
-            return null;
-        }
-
-        var narrowest = Income.BottleneckOf(tip.Building);
-        var links = prices.FindAll(price =>
-            price.Tip.Building == narrowest && price.Tip.Unit!.Type != narrowest.OrePerProduct);
-        var first = links.Where(static link => link.Tip.Gain > 0).MaxBy(static link => link.Gain / link.Price)
-            ?? links.MaxBy(static link => link.Gain);
-        return first?.Tip.Unit == unit ? null : first?.Tip.Unit;
-    }
+    public UnitModel? FindWhatComesBefore(UnitModel unit) => Find(unit) is not { Tip.Gain: 0, Gain: > 0 } ? null : prices
+        .Where(first => first.Tip.Gain > 0 && Income.GainOf(first.Tip.Unit!, unit) >= Income.GainOf(first.Tip.Unit!) + 1)
+        .MaxBy(static first => first.Gain / first.Price)?.Tip.Unit;
 
     [PostConstruct]
     public void FollowSite()
@@ -107,6 +95,19 @@ public sealed class Prospects
         var gain = Income.GainWithExtraOf(unit);
         var tip = new Tip(Building.Of(unit.Group), unit, gain < 1 ? 0 : gain);
         return new Choice(tip, unit.UpgradeCost, tip.Gain > 0 ? gain : WeightOfHope * judgement.GainOf(unit));
+    }
+
+    /// <summary>Two purchases that bring coins only together. The dearer one comes first, so that the other follows at once.</summary>
+    private IEnumerable<Choice> FindPairs()
+    {
+        var links = prices.FindAll(static price => price is { Tip.Gain: 0, Gain: >= 1 });
+        return
+            from first in links
+            from next in links
+            where next != first && next.Price <= first.Price
+            let gain = Income.GainOf(first.Tip.Unit!, next.Tip.Unit!)
+            where gain >= 1
+            select new Choice(first.Tip with { LaterGain = gain }, first.Price + next.Price, gain);
     }
 
     /// <summary>

@@ -21,6 +21,9 @@ public sealed class SoftCurrencyIncomeModel : Model
 
     private const double HugeMinutes = 2.5;
 
+    /// <summary>From such a part of the income on, what a purchase adds to it is a feast.</summary>
+    private const double GreatShare = 0.25;
+
     private readonly ProductionLineModel[] lines = CreateLines();
 
     // For what the site would earn with other abilities: every row of an open window asks at each purchase.
@@ -105,21 +108,14 @@ public sealed class SoftCurrencyIncomeModel : Model
         : price < HugeMinutes * IncomePerMinute ? Feast.Large
         : Feast.Huge;
 
+    /// <summary>The same for what a purchase brings in a minute: few lift the income so much that everybody sees it.</summary>
+    public Feast FeastOfGain(double gain) => gain < GreatShare * IncomePerMinute ? Feast.Small : Feast.Huge;
+
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());
 
     /// <summary>The income of a line, or of the whole site for everything else.</summary>
     public double GetProdLineIncome(BuildingsGroups group) => Find(group)?.IncomePerMin ?? IncomePerMinute;
-
-    /// <summary>
-    /// What holds up a building: the narrowest link of its line, or of the line that earns most, if it serves them all. The mini mine
-    /// meets its line only at the refinery.
-    /// </summary>
-    public Building BottleneckOf(Building building)
-    {
-        var narrowest = building.Line is { } line ? Find(line.Group)!.Bottleneck : Bottleneck;
-        return building == building.Line?.MiniMine && narrowest != building.Line.Refinery ? building : narrowest;
-    }
 
     /// <summary>Answers the tap on a vehicle; each further tap begins the moment anew.</summary>
     public void DoTemporaryIncomeBoost()

@@ -3,6 +3,7 @@ using Engine.Canvas;
 using Engine.Events;
 using Engine.Log;
 using Shaftwell.Core;
+using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Wicker.Models;
 
@@ -33,6 +34,9 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
 
     [Inject]
     public SavePrestigeTutorialDataSignal SaveTutorialSignal { get; set; } = null!;
+
+    [Inject]
+    public Advice Advice { get; set; } = null!;
 
     [Inject]
     public Injector Injector { get; set; } = null!;
@@ -68,6 +72,7 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
         }
 
         missions = [.. MissionsCollection.GetMissionsByIds(ids ?? []).Select(Begin)];
+        JudgePurchases();
         MissionsUpdated.Raise();
     }
 
@@ -110,6 +115,7 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
         }
 
         FillBar();
+        JudgePurchases();
     }
 
     /// <summary>
@@ -139,6 +145,10 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     /// <summary>The picture of what a mission pays.</summary>
     public static Sprite? GetRewardSprite(RewardUnitBase? reward) => reward == null ? null : RewardLook.Of(reward).Icon;
 
+    /// <summary>Once only the next rank is left to reach, nothing is worth its price: the site begins anew with it.</summary>
+    private void JudgePurchases() =>
+        Advice.IsTooLate = missions.Count > 0 && IsAllMissionsFinished() && PlayerModel.Level < LastRank;
+
     private void SortMissions() => missions =
     [
         .. missions.OrderBy(static mission => mission.Claimed).ThenByDescending(static mission => mission.Percent)
@@ -151,6 +161,7 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
         Injector.Inject(mission);
         mission.UpdateEvent.Add(() =>
         {
+            JudgePurchases();
             MissionUpdateEvent.Raise(mission);
             SaveMissions();
         });

@@ -37,6 +37,9 @@ public static class Letters
     /// <summary>Names on cream and white.</summary>
     public static readonly TextStyle Name = new() { Size = 42, Colour = Inks.Text };
 
+    /// <summary>So much more income that it stands on gold.</summary>
+    public static readonly TextStyle GreatIncome = Name with { Size = 38 };
+
     /// <summary>What stands alone on a card.</summary>
     public static readonly TextStyle Option = Name with { Size = 46 };
 

@@ -4,7 +4,9 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
-/// <summary>All missions are claimed: what the next rank brings, and the button that leads there.</summary>
+/// <summary>
+/// All missions are claimed: what the next rank brings, and the button that leads there. It bears the arrow that no purchase has now.
+/// </summary>
 public sealed class NextRankView : Row
 {
     private readonly RankBadge badge = new() { Size = new Vector2(124) };
@@ -14,6 +16,7 @@ public sealed class NextRankView : Row
     public NextRankView()
     {
         Spacing = 24;
+        badge.Add(new Image { Sprite = Icons.ArrowUp, Size = new Vector2(64), Anchor = Anchor.BottomRight });
         Add(badge);
         Add(new Column { Share = 1, Across = Placing.Stretch, Content = { title, news } });
         Add(Continue);

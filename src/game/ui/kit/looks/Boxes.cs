@@ -41,6 +41,12 @@ public static class Boxes
         Rim = new Fade(((Colour)0xC99F62).WithAlpha(0.55f), Colour.White.WithAlpha(0.5f)),
     };
 
+    /// <summary>A plate for a text that everybody is to see first.</summary>
+    public static readonly BoxLook GoldenPlate = Plate with
+    {
+        Radius = BoxLook.Round, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base), Rim = Fade.Light(0.8f, 0, 0.2f),
+    };
+
     /// <summary>Lies on the paper.</summary>
     public static readonly BoxLook Card = PlainCard(0xFFFFFF, 0xFFFDF7, 0xE0BE88);
 

@@ -1,9 +1,7 @@
 using System.Numerics;
-using Contexts.Injection;
 using Contexts.Views;
 using Engine.Canvas;
 using Engine.Scene;
-using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -14,10 +12,14 @@ internal sealed class HiddenBest : View, IUpdate
     /// <summary>So near to an end the paper already covers the coins.</summary>
     private const float Covered = 36;
 
-    private static readonly Vector2 Gap = new(0, 28);
+    /// <summary>On the pictures, so that it hides nothing that is to be read.</summary>
+    private static readonly Vector2 Place = new(62, 46);
 
     private readonly UpgradeList list;
-    private readonly BetterPlace way = new() { IsInLayout = false, Active = false, Height = 96 };
+    private readonly BetterPlace way = new()
+    {
+        IsInLayout = false, Active = false, Size = new Vector2(84), Style = Letters.Name with { Size = 56 },
+    };
 
     /// <param name="list">The list.</param>
     /// <param name="lead">Brings it into sight.</param>
@@ -28,12 +30,6 @@ internal sealed class HiddenBest : View, IUpdate
         list.Add(way);
     }
 
-    [Inject]
-    public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public TiersModel Tiers { get; set; } = null!;
-
     public void Update()
     {
         var seen = Area.Of(list).Grow(-Covered);
@@ -41,11 +37,11 @@ internal sealed class HiddenBest : View, IUpdate
 
         if (height < seen.Low.Y)
         {
-            Lead(Anchor.Bottom, Gap, -MathF.PI / 2);
+            Lead(Anchor.BottomLeft, Place, -MathF.PI / 2);
         }
         else if (height > seen.High.Y)
         {
-            Lead(Anchor.Top, -Gap, MathF.PI / 2);
+            Lead(Anchor.TopLeft, Place * new Vector2(1, -1), MathF.PI / 2);
         }
         else
         {
@@ -53,12 +49,6 @@ internal sealed class HiddenBest : View, IUpdate
         }
     }
 
-    private void Lead(Anchor end, Vector2 offset, float turn)
-    {
-        if (!way.Active && Advice.Best is { } best)
-        {
-            (way.Anchor, way.Offset, way.Turn, way.Active) = (end, offset, turn, true);
-            way.Show(best, Tiers);
-        }
-    }
+    private void Lead(Anchor end, Vector2 place, float turn) =>
+        (way.Anchor, way.Offset, way.Turn, way.Active) = (end, place, turn, true);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
 using Engine;
@@ -16,6 +17,16 @@ namespace Shaftwell.Upgrades;
 /// <param name="way">The way of its building to the next tier.</param>
 internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
 {
+    /// <summary>Beside the window, below the building that leaps for it.</summary>
+    private static Vector3 PlaceOfGreatGain
+    {
+        get
+        {
+            var (low, high) = FreeCanvas.BesideWindow;
+            return new Vector3((low.X + high.X) / 2, float.Lerp(low.Y, high.Y, 0.2f), 0);
+        }
+    }
+
     private double gain;
 
     [Inject]
@@ -54,21 +65,27 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
         var mission = unit == null ? null : FindMissionFor(unit);
         gain = unit == null ? 0 : Prospects.GainOf(unit);
         row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
+        row.Button.Gain = gain > 0 && !Advice.IsTooLate ? Income.FeastOfGain(gain) : null;
         row.Button.IsAskedFor = mission != null && !AsksForBest(mission);
         row.Button.Reason = unit == null ? null : FindReason(unit, mission);
     }
 
     private Reason? FindReason(UnitModel unit, Mission? mission) =>
-        gain > 0 ? Reason.Income(AbilityText.OfIncome(gain))
-        : row.IsAdvised && TipText.Of(Advice.Best!) is { Length: > 0 } prospect ? new(prospect, Icons.ArrowUp)
-        : mission != null ? new(Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText))
+        mission != null && PrizeOf(mission) is { } prize ? ForMission(prize)
+        : gain > 0 ? new(AbilityText.OfIncome(gain), Icons.Coin)
+        : row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
+        : mission != null ? ForMission(mission.ProgressText)
         : LeadsToNextTier(unit) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
         : Prospects.FindWhatComesBefore(unit) is { } first ? new(Localization.GetTranslation("upgrade_first_text", UpgradeNames.Of(first)))
-        : OtherUse.Of(unit) ?? (TipText.OfLater(Prospects.LaterGainOf(unit)) is { Length: > 0 } later ? new(later) : null);
+        : OtherUse.Of(unit);
 
-    /// <summary>Rather one that asks for little else.</summary>
-    private Mission? FindMissionFor(UnitModel unit) =>
-        Missions.Missions.Where(mission => !mission.IsComplete && mission.AsksFor(unit)).MinBy(AsksForBest);
+    private static Reason ForMission(string what) => new(Localization.GetTranslation("upgrade_for_mission", what));
+
+    /// <summary>Nothing cheaper does it. Rather one that asks for little else.</summary>
+    private Mission? FindMissionFor(UnitModel unit) => Missions.Missions
+        .Where(mission => !mission.IsComplete && mission.AsksFor(unit)
+            && !Assortment.Offers.Any(other => other.UpgradeCost < unit.UpgradeCost && mission.AsksFor(other)))
+        .MinBy(AsksForBest);
 
     /// <summary>Whether the player does it anyway by buying what helps most.</summary>
     private bool AsksForBest(Mission mission) => Advice.Best?.Unit is { } best && mission.AsksFor(best);
@@ -88,7 +105,8 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
     {
         if (row.Button.BringsCoins)
         {
-            Host.Current.Scene.First<IncomeFlight>()?.Send(gain, row.PlaceOfGain);
+            var isGreat = row.Button.Gain > Feast.Small;
+            Host.Current.Scene.First<IncomeFlight>()?.Send(gain, isGreat ? PlaceOfGreatGain : row.PlaceOfGain, isGreat);
         }
     }
 }

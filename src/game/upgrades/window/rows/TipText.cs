@@ -10,9 +10,5 @@ internal static class TipText
     public static string Of(Tip tip) =>
         tip.Gain > 0 ? AbilityText.OfIncome(tip.Gain)
         : tip.NextTier is { } tier ? Localization.GetTranslation("upgrade_build_tier_text", tier)
-        : OfLater(tip.LaterGain);
-
-    /// <summary>The coins that only the purchase after it brings; nothing if there are none.</summary>
-    public static string OfLater(double gain) =>
-        gain < 1 ? "" : Localization.GetTranslation("upgrade_then", AbilityText.OfIncome(gain));
+        : Localization.GetTranslation("upgrade_then", AbilityText.OfIncome(tip.LaterGain));
 }

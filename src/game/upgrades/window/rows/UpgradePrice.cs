@@ -20,7 +20,7 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new()
     {
-        IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 9), Height = 46,
+        IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f),
     };
 
     public UpgradePrice()
@@ -33,6 +33,17 @@ public sealed class UpgradePrice : PriceButton
 
     /// <summary>Why the next step is worth its price, if there is something to say.</summary>
     public Reason? Reason
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    /// <summary>How much joy the coins deserve that the next step brings; none if it brings none.</summary>
+    public Feast? Gain
     {
         get;
         set
@@ -65,7 +76,7 @@ public sealed class UpgradePrice : PriceButton
     }
 
     /// <summary>Whether the next step brings coins.</summary>
-    public bool BringsCoins => Reason is { IsIncome: true };
+    public bool BringsCoins => Gain != null;
 
     /// <summary>Whether it brings coins or leads to some, or a mission wants it.</summary>
     public bool IsHelpful => BringsCoins || IsAdvised || IsAskedFor;
@@ -73,14 +84,17 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Answers a finger that holds it but buys no further, where that is.</summary>
     public void EndHold() => chip.Jump(1.35f, CallDuration).BackAndForth(2);
 
-    /// <summary>What helps speaks up, and the rest is a remark.</summary>
+    /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
     private void Show()
     {
+        var isGreat = Gain > Feast.Small;
         Appeal = IsAdvised ? Appeal.Best : IsHelpful ? Appeal.Bright : Appeal.Calm;
+        chip.Offset = new Vector2(0, isGreat ? 14 : 9);
         chip.Active = Reason != null;
         chip.Text = Reason?.Text ?? "";
         chip.Icon = Reason?.Picture;
-        chip.Style = IsHelpful ? Letters.MoreIncome : Remark;
-        chip.Box = IsHelpful ? News : Paper;
+        (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
+            : IsHelpful ? (Letters.MoreIncome, News, 46)
+            : (Remark, Paper, 46);
     }
 }

@@ -122,10 +122,9 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>
-    /// Where the coins of a purchase lift off: just above the row, so that they cover nothing that the player reads while he buys on,
-    /// and far enough from the edge of a narrow screen.
+    /// Where the coins of a purchase lift off: above its picture, so that they cover nothing that the player reads while he buys on.
     /// </summary>
-    public Vector3 PlaceOfGain => icon.WorldPosition + new Vector3(50, (ActualSize.Y / 2) + 20, 0);
+    public Vector3 PlaceOfGain => icon.WorldPosition + new Vector3(10, (ActualSize.Y / 2) + 20, 0);
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
@@ -222,6 +221,7 @@ public sealed class UpgradeRow : Card
     public void Celebrate(Feast feast, int reached, bool isNew = false)
     {
         var isSpecial = isNew || reached % RoundLevels == 0;
+        feast = Button.Gain > feast ? Button.Gain.Value : feast;
         feast = isSpecial && feast == Feast.Small ? Feast.Large : feast;
         discount.OnUpgradeBought();
         Button.Jump(1 + (0.06f * feast.Times()), JumpDuration);
