@@ -12,8 +12,11 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>Levels that are worth many of the usual ones. Each leaves room for a long row of purchases elsewhere.</summary>
     public static readonly Growth Large = new(2.2, 4, 5, 8, 16);
 
-    /// <summary>Small steps, for what lifts the income nearly always: there shall always be one that the player can pay.</summary>
-    public static readonly Growth Small = new(1.25, 13, 22, 30, 35);
+    /// <summary>Few strong levels of what lifts the income nearly always: each is felt, and then the row is done.</summary>
+    public static readonly Growth Strong = new(2.2, 7, 5, 5, 6);
+
+    /// <summary>The same for the ore that a bar needs, of which more can be saved.</summary>
+    public static readonly Growth Saving = new(1.7, 7, 8, 9, 12);
 
     /// <summary>Vehicle sizes. Warehouses sell no tiers.</summary>
     public static readonly Growth Size = new(1.32, 20, 20, 20, 50);

@@ -14,15 +14,15 @@ public sealed class UnitTuning
     private const double LargeStep = 400;
     private const double LargeSizeStep = 150;
     private const double SpeedStep = 2;
-    private const double SmallSpeedStep = 1;
+    private const double StrongSpeedStep = 6;
     private const double LargeSpeedStep = 3;
 
     // What one level multiplies.
     private const double Seconds = 0.96;
-    private const double SmallSeconds = 0.98;
+    private const double StrongSeconds = 0.9;
     private const double LargeSeconds = 0.94;
     private const double Yield = 0.992;
-    private const double SmallYield = 0.982;
+    private const double StrongYield = 0.955;
     private const double Coins = 1.05;
 
     /// <summary>Coins per product lift every line, so their price grows faster than that of other amounts.</summary>
@@ -67,16 +67,16 @@ public sealed class UnitTuning
         // building sells some of it, in small steps. All else keeps ahead in large ones, bought now and then.
         // The first lesson sells digging, then melting, then a larger dumper: there each is the narrowest link when its turn comes.
         Add("gold_excavator_mining_speed", Large, 100, PercentPlus, 90, LargeStep);
-        Add("excavator_loading_speed", Small, 80, Exponent, 4, SmallSeconds);
+        Add("excavator_loading_speed", Strong, 100, Exponent, 4, StrongSeconds);
         Add("gold_mine_capacity", Large, 100, PercentPlus, 80, LargeStep);
-        Add("gold_dumper_speed", Small, 80, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, SmallSpeedStep);
+        Add("gold_dumper_speed", Strong, 100, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, StrongSpeedStep);
         Add("gold_dumper_acceleration", Large, 70, PercentPlus, 1.5, 8);
         Add("gold_mine_gem", new Growth(3, -1, 2, 2, 2), 2500, Plus, 0.5, 0.5);
         Add("gold_refinery_production_speed", Large, 150, PercentPlus, 100, LargeStep);
-        Add("gold_dumper_unloading_speed", Small, 80, Exponent, 3, SmallSeconds);
+        Add("gold_dumper_unloading_speed", Strong, 100, Exponent, 3, StrongSeconds);
         Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 2);
         Add("gold_refinery_capacity", Large, 100, PercentPlus, 120, LargeStep);
-        Add("ore_to_gold_convertion", Small, 100, Exponent, 4, SmallYield);
+        Add("ore_to_gold_convertion", Saving, 120, Exponent, 4, StrongYield);
         Add("gold_quick_sales", Late, 1200, Exponent, 100, 1.4);
 
         Add("exchange_receive_coins", Main with { PriceStep = CoinsPriceStep }, 330, Exponent, 20, Coins);
@@ -97,8 +97,8 @@ public sealed class UnitTuning
         AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 5 }, 3500);
 
         // The income figure counts the trips of one average dumper: a new one must be so big that it lifts the average.
-        AddSizes(Line.Gold.OreVehicles, Main, Flow, 190, 31, [1, 4, 7, 10, 14], [1, 5, 15, 45, 120]);
-        AddSizes(Line.Gold.Lorries, LargeSize, LargeSizeStep, 200, 14, SizeStarts, SizePrices);
+        AddSizes(Line.Gold.OreVehicles, Size, SizeStep, 240, 31, [1, 4, 7, 10, 14], [1, 5, 15, 45, 120]);
+        AddSizes(Line.Gold.Lorries, LargeSize, LargeSizeStep, 200, 20, SizeStarts, SizePrices);
     }
 
     private void AddDiamondLine()
