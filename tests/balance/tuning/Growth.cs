@@ -13,13 +13,13 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     public static readonly Growth Large = new(2.2, 4, 5, 8, 16);
 
     /// <summary>Few strong levels of what lifts the income nearly always: each is felt, and then the row is done.</summary>
-    public static readonly Growth Strong = new(2.2, 7, 5, 5, 6);
+    public static readonly Growth Strong = new(2.2, 7, 5, 4, 5);
 
     /// <summary>The same for the ore that a bar needs, of which more can be saved.</summary>
     public static readonly Growth Saving = new(1.7, 7, 8, 9, 12);
 
     /// <summary>Vehicle sizes. Warehouses sell no tiers.</summary>
-    public static readonly Growth Size = new(1.32, 20, 20, 20, 50);
+    public static readonly Growth Size = new(1.32, 20, 20, 20, 40);
 
     /// <summary>The same in larger steps.</summary>
     public static readonly Growth LargeSize = new(2, 9, 8, 8, 20);

@@ -11,10 +11,10 @@ public sealed class UnitTuning
     private const double Flow = 20;
     private const double Store = 25;
     private const double SizeStep = 40;
-    private const double LargeStep = 400;
+    private const double LargeStep = 500;
     private const double LargeSizeStep = 150;
     private const double SpeedStep = 2;
-    private const double StrongSpeedStep = 6;
+    private const double StrongSpeedStep = 5;
     private const double LargeSpeedStep = 3;
 
     // What one level multiplies.
@@ -64,7 +64,7 @@ public sealed class UnitTuning
         linePrice = LineTuning.Gold.Price;
 
         // The way of the dumpers is the narrowest link nearly always. So whatever shortens or fills a trip lifts the income, and each
-        // building sells some of it, in small steps. All else keeps ahead in large ones, bought now and then.
+        // building sells some of it, in steps that are felt. All else keeps ahead in large ones, bought now and then.
         // The first lesson sells digging, then melting, then a larger dumper: there each is the narrowest link when its turn comes.
         Add("gold_excavator_mining_speed", Large, 100, PercentPlus, 90, LargeStep);
         Add("excavator_loading_speed", Strong, 100, Exponent, 4, StrongSeconds);
@@ -93,12 +93,12 @@ public sealed class UnitTuning
         Add("trolley_capacity", Main, 300, PercentPlus, 110, Flow);
         Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
 
-        AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 3.5 }, 2700);
-        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 5 }, 3500);
+        AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 4 }, 3500);
+        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 5 }, 4500);
 
         // The income figure counts the trips of one average dumper: a new one must be so big that it lifts the average.
-        AddSizes(Line.Gold.OreVehicles, Size, SizeStep, 240, 31, [1, 4, 7, 10, 14], [1, 5, 15, 45, 120]);
-        AddSizes(Line.Gold.Lorries, LargeSize, LargeSizeStep, 200, 20, SizeStarts, SizePrices);
+        AddSizes(Line.Gold.OreVehicles, Size, SizeStep, 240, 31, [1, 5, 9, 14, 20], [1, 7, 20, 60, 160]);
+        AddSizes(Line.Gold.Lorries, LargeSize, LargeSizeStep, 200, 24, SizeStarts, SizePrices);
     }
 
     private void AddDiamondLine()

@@ -113,7 +113,7 @@ public sealed class IncomeTests
         foreach (var type in (UpgradeTypes[])[GoldMineExcavatorBw, GoldRefineryGoldBar, Gold_Dumper_1_Size])
         {
             var unit = units.GetUnitModel(type)!;
-            Assert.InRange(run.Get<SoftCurrencyIncomeModel>().GainOf(unit), 25, 120);
+            Assert.InRange(run.Get<SoftCurrencyIncomeModel>().GainOf(unit), 25, 250);
             unit.Buy(spendMoney: true);
             run.Play(0.1);
         }

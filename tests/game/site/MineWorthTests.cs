@@ -10,7 +10,7 @@ public sealed class MineWorthTests
 {
     /// <summary>What the mini mine brings is little beside the load of a lorry, so it is watched for longer.</summary>
     [Theory]
-    [InlineData(MiniMine, 4, 20)]
+    [InlineData(MiniMine, 4, 80)]
     [InlineData(DiamondMine, 5, 4)]
     [InlineData(RubyMine, 8, 4)]
     [InlineData(EmeraldMine, 11, 4)]

@@ -28,7 +28,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(8);
         Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 2);
         var sign = Assert.Single(Signs);
-        Assert.Equal("+1.44K ore / min", sign.Text);
+        Assert.Equal("+1.8K ore / min", sign.Text);
         Buy(UpgradeTypes.GemsPerTime, levels: 1);
         Assert.Same(sign, Assert.Single(Signs));
         Assert.Equal("+0.5% gem chance", sign.Text);
