@@ -68,7 +68,7 @@ public sealed partial class BuyingTests
         {
             var before = sold;
             var rows = game.Host.Scene.All().OfType<UpgradeRow>().ToList();
-            row = rows.Find(static row => row.LeadsOn) ?? rows.Find(static row => row.IsAdvised) ?? row;
+            row = rows.Find(static row => row.IsAdvised) ?? rows.Find(static row => row.LeadsOn) ?? row;
             game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(row.LeadsOn ? row.Better : row.Button).Centre));
             game.Play(0.06, frame);
             game.Host.Input.TouchUp(0);
@@ -108,8 +108,8 @@ public sealed partial class BuyingTests
     }
 
     /// <summary>
-    /// He has chosen what he holds. What brought coins stops with them, and what he holds for another reason goes on; where his coins
-    /// end, both do.
+    /// He has chosen what he holds. What brought coins stops with them, and what brings nothing after a level: he can't hold his coins
+    /// away.
     /// </summary>
     [Theory]
     [InlineData(0.02, true)]
@@ -125,14 +125,13 @@ public sealed partial class BuyingTests
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(sold => others += sold == unit ? 0 : 1);
         game.Hold(row.Button, 6, frame);
         Assert.Equal((0, GoldMine), (others, Tiers.CurrentUpgradeGroup));
-        Assert.True(unit.Level > before);
-        Assert.True(isForCoins ? !row.Button.BringsCoins : unit.IsTierFinished(1) || !unit.CanBuy());
+        Assert.True(isForCoins ? unit.Level > before && !row.Button.BringsCoins : unit.Level == before + 1);
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>The best price may lie elsewhere than the way there. He has to say twice that he means what is here.</summary>
+    /// <summary>The best price may lie elsewhere than the way there. After a pause he means what is here.</summary>
     [Fact]
-    public void WhoTapsOnWhereHeWasLedFromIsShownTheBestPriceOnce()
+    public void WhoTapsOnWhereHeWasLedFromBuysNothingInVain()
     {
         Player.Coins = 5000;
         Open(GoldMine);
@@ -149,11 +148,13 @@ public sealed partial class BuyingTests
 
         // What helps most has changed since then.
         game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level++;
-        game.Play(0.5);
+        game.Play(0.1);
         var sold = 0;
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => sold++);
         TapThere();
+        TapThere();
         Assert.Equal(0, sold);
+        game.Play(1);
         TapThere();
         Assert.Equal(1, sold);
 

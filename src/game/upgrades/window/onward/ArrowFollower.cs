@@ -24,15 +24,18 @@ internal sealed class ArrowFollower(TierWindowView window, UpgradeList list) : V
 
     private Animation? spring;
 
-    /// <summary>Where he has tapped his way here, until he taps again.</summary>
-    private Vector2? begin;
+    /// <summary>Whoever taps on makes no longer pauses.</summary>
+    private const double Pause = 1;
+
+    /// <summary>Where he has tapped his way here, and when last.</summary>
+    private (Vector2 Place, double Time)? tapped;
 
     /// <summary>Whether he has had the time to see what is new.</summary>
     public bool IsSettled => spring is null or { IsOver: true };
 
     public void Show(Tip aim, Pointer finger)
     {
-        begin = PlaceOf(finger);
+        tapped = (PlaceOf(finger), Host.Current.Clock.Time);
         window.Show(aim.Building);
         SoundManager.Instance?.PlaySound(Sounds.Click);
 
@@ -47,21 +50,22 @@ internal sealed class ArrowFollower(TierWindowView window, UpgradeList list) : V
         spring = news.AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
 
     /// <summary>
-    /// Whether he can mean a price below his finger. If he only taps on where he was, he is shown the best one instead; whoever taps
-    /// there once more means it.
+    /// Whether he can mean a price below his finger. If he only taps on where he was, he is shown the best one instead of what brings
+    /// nothing.
     /// </summary>
     public bool IsMeant(UpgradeRow row, Pointer finger)
     {
-        var isSamePlace = begin is { } place && Vector2.Distance(place, PlaceOf(finger)) < Reach;
-        begin = null;
+        var now = Host.Current.Clock.Time;
 
-        if (isSamePlace && !row.IsAdvised)
+        if (row.Button.IsHelpful || tapped is not var (place, last) || now > last + Pause || Vector2.Distance(place, PlaceOf(finger)) > Reach)
         {
-            window.PointOutBest();
-            return false;
+            tapped = null;
+            return IsSettled;
         }
 
-        return IsSettled;
+        tapped = (place, now);
+        window.PointOutBest();
+        return false;
     }
 
     private static Vector2 PlaceOf(Pointer finger) => Host.Current.Canvas.FromScreen(finger.Position);

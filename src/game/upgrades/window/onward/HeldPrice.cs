@@ -9,7 +9,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// A finger that stays on a price buys on there and nowhere else: so calmly at first that the player can stop at any level, and then
-/// the faster the more it helps him. What has brought coins stops when it no longer does.
+/// the faster the more it helps him. It stops when it brings no more of what he began it for, so that nobody holds his coins away.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="follower">Knows whether he can mean what lies below his finger.</param>
@@ -38,7 +38,7 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     /// <summary>Has bought here and is still down. A tap, which buys only when it ends, has let go by then.</summary>
     private Pointer? buyer;
 
-    /// <summary>Whether he holds it for its coins. Otherwise he has reasons of his own, and may go on.</summary>
+    /// <summary>Whether he holds it for its coins, and not for a mission or the next tier.</summary>
     private bool isForCoins;
 
     [Inject]
@@ -51,6 +51,10 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     public IMiningPlayerModel Player { get; set; } = null!;
 
     private bool IsTooDear => row.Offer?.UpgradeCost > Player.Coins;
+
+    private bool IsHardlyFelt => row.Offer?.UpgradeCost * SmallChange <= Player.Coins;
+
+    private bool IsInVain => isForCoins ? !row.Button.BringsCoins : !IsHardlyFelt && row.Button.Reason is not { IsGoal: true };
 
     protected override void Wake()
     {
@@ -72,7 +76,7 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     }
 
     private void SetPace() => row.Button.Control.HoldRepetitiveConfigs =
-        row.Offer?.UpgradeCost * SmallChange <= Player.Coins ? Quick : row.Button.IsHelpful ? Eager : Calm;
+        IsHardlyFelt ? Quick : row.Button.IsHelpful ? Eager : Calm;
 
     /// <summary>What he can't pay says so at once.</summary>
     private void Begin(Pointer finger)
@@ -102,7 +106,7 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
             buyer.LetGo();
             row.ShowLack();
         }
-        else if (isForCoins && !row.Button.BringsCoins)
+        else if (IsInVain)
         {
             buyer.LetGo();
             row.Button.EndHold();

@@ -41,7 +41,8 @@ internal sealed class WayOn(UpgradeRow row, ArrowFollower follower) : View
         {
             if (follower.IsSettled && Advice.Best is { } best)
             {
-                hasHelped = false;
+                // As long as it leads to another row of this list, it stays: taps below a finger that stays there cost nothing.
+                hasHelped = best.Building.Group == Tiers.CurrentUpgradeGroup;
                 Refresh();
                 follower.Show(best, finger);
             }

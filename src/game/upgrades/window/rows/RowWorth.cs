@@ -75,11 +75,11 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
         : gain > 0 ? new(AbilityText.OfIncome(gain), Icons.Coin)
         : row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
         : mission != null ? ForMission(mission.ProgressText)
-        : LeadsToNextTier(unit) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
+        : LeadsToNextTier(unit) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1), IsGoal: true)
         : Prospects.FindWhatComesBefore(unit) is { } first ? new(Localization.GetTranslation("upgrade_first_text", UpgradeNames.Of(first)))
         : OtherUse.Of(unit);
 
-    private static Reason ForMission(string what) => new(Localization.GetTranslation("upgrade_for_mission", what));
+    private static Reason ForMission(string what) => new(Localization.GetTranslation("upgrade_for_mission", what), IsGoal: true);
 
     /// <summary>Nothing cheaper does it. Rather one that asks for little else.</summary>
     private Mission? FindMissionFor(UnitModel unit) => Missions.Missions
