@@ -33,7 +33,11 @@ public sealed class IncomeFlight(Element figure) : Component
     /// <summary>Below the counters, and above all signs of the site.</summary>
     private const float LaneBelowFigure = 70;
 
-    private readonly BrightLayer layer = new("Income") { Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true };
+    /// <summary>Large enough for any chip; the figure itself is not.</summary>
+    private readonly BrightLayer layer = new("Income")
+    {
+        Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true, Anchor = Anchor.Centre, Size = new Vector2(1080),
+    };
 
     /// <summary>What each chip on its way brings, the first one first.</summary>
     private readonly Queue<double> loads = [];
@@ -81,7 +85,7 @@ public sealed class IncomeFlight(Element figure) : Component
         }
         else
         {
-            var scale = isWaitingGreat ? GreatScale : LargestScale;
+            var scale = isWaitingGreat ? 1 : LargestScale;
             waiting.AnimateScale(scale).From(new Vector3(scale * 1.15f)).Over(SpringSeconds);
         }
 
@@ -92,14 +96,16 @@ public sealed class IncomeFlight(Element figure) : Component
 
     private Chip LiftOff(Vector3 place, bool isGreat)
     {
-        var chip = new Chip { Icon = Icons.Coin, Style = isGreat ? Letters.GreatIncome : Letters.MoreIncome };
+        // Painted as large as it is seen first: it would be blurred otherwise.
+        var style = isGreat ? Letters.GreatIncome with { Size = Letters.GreatIncome.Size * GreatScale } : Letters.MoreIncome;
+        var chip = new Chip { Icon = Icons.Coin, Style = style, Height = style.Size * 1.2f };
         layer.Add(chip);
 
         if (isGreat)
         {
-            var coins = new Confetti(CoinCount, isPaper: false, speed: 700, weight: 800)
+            var coins = new Confetti(CoinCount, isPaper: false, speed: 700 * GreatScale, weight: 800 * GreatScale)
             {
-                Picture = Icons.Coin, PictureSize = 34, IsInLayout = false,
+                Picture = Icons.Coin, PictureSize = 34 * GreatScale, IsInLayout = false,
             };
             chip.Box = Boxes.GoldenPlate;
             chip.Add(coins);
@@ -107,7 +113,8 @@ public sealed class IncomeFlight(Element figure) : Component
         }
 
         chip.WorldPosition = place;
-        chip.AnimateScale(isGreat ? GreatScale : LargestScale).Over(SpringSeconds).With(Ease.OutBack);
+        chip.AnimateScale(isGreat ? 1 : LargestScale).From(new Vector3(isGreat ? 1 / GreatScale : 1))
+            .Over(SpringSeconds).With(Ease.OutBack);
         chip.AnimateWorldPosition(place + new Vector3(0, Rise, 0)).Over(SpringSeconds).With(Ease.OutQuad);
         chip.Sequence().Wait(isGreat ? GreatReadSeconds : ReadSeconds).Then(() => SetOff(chip));
         return chip;
@@ -121,7 +128,7 @@ public sealed class IncomeFlight(Element figure) : Component
         loads.Enqueue(gathered);
         (waiting, gathered) = (null, 0);
         chip.Animate("way", () => share, Fly, 1).Over(WaySeconds).With(Ease.InOutQuad).Then(() => Land(chip));
-        chip.AnimateScale(1).Over(WaySeconds).With(Ease.InQuad);
+        chip.AnimateScale(isWaitingGreat ? 1 / GreatScale : 1).Over(WaySeconds).With(Ease.InQuad);
 
         void Fly(float value)
         {

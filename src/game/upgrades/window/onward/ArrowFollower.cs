@@ -57,7 +57,10 @@ internal sealed class ArrowFollower(TierWindowView window, UpgradeList list) : V
     {
         var now = Host.Current.Clock.Time;
 
-        if (row.Button.IsHelpful || tapped is not var (place, last) || now > last + Pause || Vector2.Distance(place, PlaceOf(finger)) > Reach)
+        if (row.Button.IsHelpful
+            || tapped is not var (place, last)
+            || now > last + Pause
+            || Vector2.Distance(place, PlaceOf(finger)) > Reach)
         {
             tapped = null;
             return IsSettled;
