@@ -54,6 +54,7 @@ public class DealButton : Element
 
     /// <summary>Keeps taps from the button and from what lies behind it.</summary>
     private readonly Element guard = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
+
     public DealButton()
     {
         Size = new Vector2(Diameter, Diameter + Gap);

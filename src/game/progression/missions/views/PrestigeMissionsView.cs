@@ -103,9 +103,6 @@ public sealed class PrestigeMissionsView : StartedView
         UpdateModel();
     }
 
-    /// <summary>Reminds the player of what he is about to do.</summary>
-    public void PointOut() => panel.Jump(1.08f, CallDuration).BackAndForth(2);
-
     protected override void InitHandler()
     {
         rankUpState.RankUp.Init();
@@ -234,7 +231,7 @@ public sealed class PrestigeMissionsView : StartedView
 
         if (isOffer)
         {
-            PointOut();
+            panel.Jump(1.08f, CallDuration).BackAndForth(2);
         }
     }
 

@@ -22,10 +22,10 @@ internal sealed class ArrowFollower(TierWindowView window, UpgradeList list) : V
     /// <summary>Whoever taps on in one place moves no further.</summary>
     private const float Reach = 60;
 
-    private Animation? spring;
-
-    /// <summary>Whoever taps on makes no longer pauses.</summary>
+    /// <summary>Nor does he make longer pauses.</summary>
     private const double Pause = 1;
+
+    private Animation? spring;
 
     /// <summary>Where he has tapped his way here, and when last.</summary>
     private (Vector2 Place, double Time)? tapped;
