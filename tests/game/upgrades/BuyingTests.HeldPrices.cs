@@ -15,14 +15,15 @@ public sealed partial class BuyingTests
     [InlineData(1 / 60.0, 1, 3, 3)]
     [InlineData(1 / 20.0, 1, 3, 3)]
     [InlineData(1 / 7.0, 1, 3, 3)]
-    [InlineData(1 / 60.0, 4, 26, 36)]
-    [InlineData(1 / 20.0, 4, 26, 36)]
-    [InlineData(1 / 7.0, 4, 16, 24)]
+    [InlineData(1 / 60.0, 2.5, 14, 18)]
+    [InlineData(1 / 20.0, 2.5, 14, 18)]
+    [InlineData(1 / 7.0, 2.5, 10, 14)]
     public void HeldPriceThatBringsCoinsSellsEverFaster(double frame, double seconds, int fewest, int most)
     {
         var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
         var before = unit.Level = unit.AmountInTiers(1);
         Tiers.TierLevels[UpgradeGroups.Exchange] = 2;
+        BuyOutGoldLine();
         KeepEnoughFor(unit);
         Open(UpgradeGroups.Exchange);
         game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), seconds, frame);
@@ -109,7 +110,7 @@ public sealed partial class BuyingTests
 
     /// <summary>
     /// He has chosen what he holds. What brought coins stops with them, and what brings nothing after a level: he can't hold his coins
-    /// away.
+    /// away, and reads what they are better for.
     /// </summary>
     [Theory]
     [InlineData(0.02, true)]
@@ -123,9 +124,10 @@ public sealed partial class BuyingTests
         var (unit, others) = (row.Offer!, 0);
         var before = unit.Level;
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(sold => others += sold == unit ? 0 : 1);
-        game.Hold(row.Button, 6, frame);
+        game.Hold(row.Button, 2, frame);
         Assert.Equal((0, GoldMine), (others, Tiers.CurrentUpgradeGroup));
         Assert.True(isForCoins ? unit.Level > before && !row.Button.BringsCoins : unit.Level == before + 1);
+        Assert.Contains(TextsBelow(row), static text => text.StartsWith("Better deal: "));
         Assert.Empty(game.Errors);
     }
 

@@ -6,6 +6,7 @@ using Engine.Scene;
 using Shaftwell.Boosters;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Tutorial;
@@ -145,21 +146,27 @@ public sealed partial class BuyingTests : IDisposable
     }
 
     [Fact]
-    public void PriceThatIsTooHighTellsAtOnceWhenItWillNotBe()
+    public void PriceThatIsTooHighTellsAtOnceWhenItWillNotBeAndWaitsForThat()
     {
         Open(GoldMine);
         var slot = Slots.First();
         Player.Coins = slot.Model!.UpgradeCost - (9.5 * game.Get<SoftCurrencyIncomeModel>().IncomePerSecond);
         game.Play(0.1);
         var answers = 0;
-        RowOf(slot).FoundTooDear.Add(() => answers++);
+        game.Get<RewardItemModel>().CoinsLacked.Add(() => answers++);
         game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(ButtonOf(slot)).Centre));
         game.Host.Step(0.02);
         Assert.Contains(game.Host.Scene.All().OfType<Label>(), static label => label.Text == "0:10");
         game.Play(1);
+        Assert.Equal((1, 1), (answers, slot.Model.Level));
+
+        // Who stays there gets it with the next coins.
+        Player.Coins = slot.Model.UpgradeCost;
+        game.Play(0.3);
+        Assert.Equal(2, slot.Model.Level);
         game.Host.Input.TouchUp(0);
         game.Play(0.1);
-        Assert.Equal(1, answers);
+        Assert.Equal(2, slot.Model.Level);
     }
 
     [Fact]
@@ -443,14 +450,7 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Equal(GoldMineWarehouse, Largest());
 
         // Where the line has grown dear the exchange offers more.
-        foreach (var unit in Line.Gold.Chain.SelectMany(building => units.SelectUnitModelsByGroup(building.Group)))
-        {
-            while (!unit.IsTierFinished(1) && !unit.IsMax)
-            {
-                unit.Level++;
-            }
-        }
-
+        BuyOutGoldLine();
         Player.Coins++;
         game.Play(1);
         Assert.Equal(UpgradeGroups.Exchange, Largest());
@@ -479,6 +479,19 @@ public sealed partial class BuyingTests : IDisposable
     {
         game.Tap(SignOf(group));
         game.Play(0.5);
+    }
+
+    private void BuyOutGoldLine()
+    {
+        var units = game.Get<EnvironmentModel>();
+
+        foreach (var unit in Line.Gold.Chain.SelectMany(building => units.SelectUnitModelsByGroup(building.Group)))
+        {
+            while (!unit.IsTierFinished(1) && !unit.IsMax)
+            {
+                unit.Level++;
+            }
+        }
     }
 
     private void LookAt(Vector3 place)

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Upgrades;
@@ -28,7 +29,7 @@ public sealed class ReasonTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Whoever buys what a price names as its condition gets coins for that, and then for this price.</summary>
+    /// <summary>Whoever buys what a price names as its condition gets coins for this price, or even for both.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -40,9 +41,8 @@ public sealed class ReasonTests
 
         for (var purchase = 0; purchase < 60; purchase++)
         {
-            var unit = shop.Offers.FirstOrDefault(offer => prospects.FindWhatComesBefore(offer) != null);
-            var first = unit == null ? shop.Offers.MaxBy(prospects.GainOf)! : prospects.FindWhatComesBefore(unit)!;
-            Assert.True(unit == null || prospects.GainOf(first) > 0, first.Key);
+            var unit = shop.Offers.FirstOrDefault(offer => FirstFor(offer) is { } first && first != offer);
+            var first = unit == null ? shop.Offers.MaxBy(prospects.GainOf)! : FirstFor(unit)!;
             first.Level++;
             game.Play(0.02, 0.02);
             Assert.True(unit == null || prospects.GainOf(unit) > 0, $"{first.Key} before {unit?.Key}");
@@ -50,6 +50,8 @@ public sealed class ReasonTests
         }
 
         Assert.InRange(conditions, 3, int.MaxValue);
+
+        UnitModel? FirstFor(UnitModel unit) => prospects.FindFirstStep(unit)?.Unit;
     }
 
     /// <summary>The last purchase that a mission asks for promises the prize, also when the player has it only to claim.</summary>
@@ -63,7 +65,7 @@ public sealed class ReasonTests
         game.Play(0.5);
         var row = game.Host.Scene.All().OfType<UpgradeRow>().First(static row => row.State == RowState.New);
         Assert.Equal(mission.Target - 1, mission.Amount);
-        Assert.Matches(@"Mission <sprite=\d+>\d", row.Button.Reason!.Text);
+        Assert.Contains(Finger.LabelsBelow(row), static label => Regex.IsMatch(label.Text, @"^Mission <sprite=\d+>\d"));
         game.Tap(row.Button);
         Assert.True(mission.IsComplete);
     }

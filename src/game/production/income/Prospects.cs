@@ -12,6 +12,9 @@ public sealed class Prospects
     /// <summary>What coins count that need more than this purchase, beside those that come with it.</summary>
     private const double WeightOfHope = 0.1;
 
+    /// <summary>Who can have so many times the coins for the same price wants nothing else.</summary>
+    private const double FarMore = 10;
+
     private List<Choice> prices = [];
     private Choice[]? choices;
 
@@ -58,13 +61,18 @@ public sealed class Prospects
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
 
+    /// <summary>Whether the next level of a unit brings coins, and nothing else far more for the same price.</summary>
+    public bool PaysWell(UnitModel unit) => Find(unit) is { Tip.Gain: > 0 } price && FarMore * RateOf(price) >= prices.Max(RateOf);
+
     /// <summary>
-    /// What has to grow before the next level of a unit brings coins. It brings some itself, and a single level is enough: nobody follows
-    /// one such word after the other for nothing.
+    /// The first of the two purchases that bring the most coins for theirs, where the next level of a unit is one of them and brings
+    /// none by itself.
     /// </summary>
-    public UnitModel? FindWhatComesBefore(UnitModel unit) => Find(unit) is not { Tip.Gain: 0, Gain: > 0 } ? null : prices
-        .Where(first => first.Tip.Gain > 0 && Income.GainOf(first.Tip.Unit!, unit) >= Income.GainOf(first.Tip.Unit!) + 1)
-        .MaxBy(static first => first.Gain / first.Price)?.Tip.Unit;
+    public Tip? FindFirstStep(UnitModel unit) => Find(unit) is not { Tip.Gain: 0, Gain: > 0 } price ? null : prices
+        .Where(other => other != price && other.Gain > 0)
+        .Select(other => ComesBefore(other, price) ? Join(other, price) : Join(price, other))
+        .Where(static pair => pair.Gain >= 1)
+        .MaxBy(static pair => pair.Gain / pair.Price)?.Tip;
 
     [PostConstruct]
     public void FollowSite()
@@ -80,6 +88,8 @@ public sealed class Prospects
             }
         });
     }
+
+    private static double RateOf(Choice price) => price.Tip.Gain / price.Price;
 
     private void Forget() => choices = null;
 
@@ -97,17 +107,27 @@ public sealed class Prospects
         return new Choice(tip, unit.UpgradeCost, tip.Gain > 0 ? gain : WeightOfHope * judgement.GainOf(unit));
     }
 
-    /// <summary>Two purchases that bring coins only together. The dearer one comes first, so that the other follows at once.</summary>
+    /// <summary>Two purchases that bring coins only together.</summary>
     private IEnumerable<Choice> FindPairs()
     {
         var links = prices.FindAll(static price => price is { Tip.Gain: 0, Gain: >= 1 });
         return
             from first in links
             from next in links
-            where next != first && next.Price <= first.Price
-            let gain = Income.GainOf(first.Tip.Unit!, next.Tip.Unit!)
-            where gain >= 1
-            select new Choice(first.Tip with { LaterGain = gain }, first.Price + next.Price, gain);
+            where next != first && ComesBefore(first, next)
+            let pair = Join(first, next)
+            where pair.Gain >= 1
+            select pair;
+    }
+
+    /// <summary>What pays at once, or else the dearer one, so that the other follows without a pause.</summary>
+    private static bool ComesBefore(Choice first, Choice next) =>
+        (first.Tip.Gain > 0, first.Price, first.Tip.Unit!.Type).CompareTo((next.Tip.Gain > 0, next.Price, next.Tip.Unit!.Type)) > 0;
+
+    private Choice Join(Choice first, Choice next)
+    {
+        var gain = Income.GainOf(first.Tip.Unit!, next.Tip.Unit!) - first.Tip.Gain;
+        return new Choice(first.Tip with { LaterGain = gain }, first.Price + next.Price, gain);
     }
 
     /// <summary>

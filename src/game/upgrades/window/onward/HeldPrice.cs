@@ -1,15 +1,18 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Engine.Input;
+using Engine.Time;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// A finger that stays on a price buys on there and nowhere else: so calmly at first that the player can stop at any level, and then
-/// the faster the more it helps him. It stops when it brings no more of what he began it for, so that nobody holds his coins away.
+/// A finger that stays on a price buys on there, and nowhere else, for as long as that is worth what it was when the finger came. What
+/// is worth little sells a single level. If his coins run out, the next ones buy on. The row says in words what it waits for, or what
+/// is the better deal.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="follower">Knows whether he can mean what lies below his finger.</param>
@@ -18,13 +21,13 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     /// <summary>Who has so many times a price hardly feels it.</summary>
     private const double SmallChange = 100;
 
-    /// <summary>What brings nothing yet stays as calm as it begins.</summary>
+    /// <summary>So calm that the player can stop at any level.</summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Calm = new()
     {
         StartFromSecond = 0.35, DelayMinSec = 0.25, DelayMaxSec = 0.25, ClicksWhenLetGo = false,
     };
 
-    /// <summary>What brings coins sells ever faster.</summary>
+    /// <summary>What helps sells ever faster.</summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Eager = Calm with { DelayMaxSec = 0.065, SpeedUpDurationSec = 2.5 };
 
     /// <summary>
@@ -38,8 +41,8 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     /// <summary>Has bought here and is still down. A tap, which buys only when it ends, has let go by then.</summary>
     private Pointer? buyer;
 
-    /// <summary>Whether he holds it for its coins, and not for a mission or the next tier.</summary>
-    private bool isForCoins;
+    /// <summary>What the price was worth when the finger came.</summary>
+    private Worth begun;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -50,27 +53,41 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
-    private bool IsTooDear => row.Offer?.UpgradeCost > Player.Coins;
+    [Inject]
+    public RewardItemModel Counters { get; set; } = null!;
+
+    private double Lack => row.Offer?.UpgradeCost - Player.Coins ?? 0;
 
     private bool IsHardlyFelt => row.Offer?.UpgradeCost * SmallChange <= Player.Coins;
 
-    private bool IsInVain => isForCoins ? !row.Button.BringsCoins : !IsHardlyFelt && row.Button.Reason is not { IsGoal: true };
+    private bool IsWorthIt => row.Button.Worth > Worth.Little && row.Button.Worth >= begun;
 
     protected override void Wake()
     {
+        var control = row.Button.Control;
         Pointer? holder = null;
         row.Sold.Add(() => buyer = holder);
-        row.Button.Control.OnPointerDown.Add(finger =>
+        control.OnPointerDown.Add(finger =>
         {
-            holder = finger;
-            Begin(finger);
+            (holder, begun) = (finger, row.Button.Worth);
+
+            if (Lack > 0 || !follower.IsMeant(row, finger))
+            {
+                finger.ForgoClick();
+            }
+
+            StartRoutine(BuyOnWithNextCoins());
         });
-        row.Button.Control.OnPointerUp.Add(_ => buyer = holder = null);
+        control.OnPointerUp.Add(_ =>
+        {
+            buyer = holder = null;
+            StopRoutines();
+        });
         Follow(Advice.Changed, SetPace);
         Follow(Income.Update, _ =>
         {
             SetPace();
-            StopInVain();
+            EndInVain();
         });
         SetPace();
     }
@@ -78,39 +95,39 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     private void SetPace() => row.Button.Control.HoldRepetitiveConfigs =
         IsHardlyFelt ? Quick : row.Button.IsHelpful ? Eager : Calm;
 
-    /// <summary>What he can't pay says so at once.</summary>
-    private void Begin(Pointer finger)
+    private void EndInVain()
     {
-        isForCoins = row.Button.BringsCoins;
-
-        if (IsTooDear)
+        if (buyer != null && !IsWorthIt && !IsHardlyFelt && Advice.Best is { } best)
         {
-            row.ShowLack();
-        }
-
-        if (IsTooDear || !follower.IsMeant(row, finger))
-        {
-            finger.ForgoClick();
+            buyer.LetGo();
+            row.Tell(TipText.Name("upgrade_better_deal", best, Building.Of(row.Offer!.Group)));
+            SoundManager.Instance?.PlaySound(Sounds.Notice);
         }
     }
 
-    private void StopInVain()
+    /// <summary>The button sells by itself until his coins run out.</summary>
+    private IEnumerator<Wait> BuyOnWithNextCoins()
     {
-        if (buyer == null)
+        while (Lack <= 0)
         {
-            return;
+            yield return Wait.NextFrame;
         }
 
-        if (IsTooDear)
+        row.Button.Shake();
+        Counters.CoinsLacked.Raise();
+
+        while (true)
         {
-            buyer.LetGo();
-            row.ShowLack();
-        }
-        else if (IsInVain)
-        {
-            buyer.LetGo();
-            row.Button.EndHold();
-            SoundManager.Instance?.PlaySound(Sounds.Notice);
+            if (Lack <= 0)
+            {
+                row.Button.Control.Click();
+            }
+            else if (Income.IncomePerSecond > 0)
+            {
+                row.Tell(new Reason(CountdownText.Brief(Income.SecondsToEarn(Lack)), Icons.Clock));
+            }
+
+            yield return Wait.Seconds(Calm.DelayMinSec);
         }
     }
 }

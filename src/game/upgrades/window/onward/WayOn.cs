@@ -33,7 +33,7 @@ internal sealed class WayOn(UpgradeRow row, ArrowFollower follower) : View
     {
         // Each purchase is told before its row has answered, and what it brings then is told at the end of the frame.
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => hasHelped = false);
-        row.Sold.Add(() => hasHelped = row.Button.BringsCoins || row.IsAdvised || row.State == RowState.Complete);
+        row.Sold.Add(() => hasHelped = row.Button.Worth == Worth.Coins || row.State == RowState.Complete);
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
         Follow(Tutorials.OnTutorialBeginEvent, _ => Refresh());

@@ -6,8 +6,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>What the player gets from an upgrade that brings no coins by the minute, or none yet.</summary>
 internal static class OtherUse
 {
-    /// <summary>Says it; nothing for what only counts as a link of its line.</summary>
-    public static Reason? Of(UnitModel unit)
+    public static Reason Of(UnitModel unit)
     {
         var (type, building) = (unit.Type, Building.Of(unit.Group));
 
@@ -19,6 +18,6 @@ internal static class OtherUse
                 || Fleet.All.Any(fleet =>
                     type == fleet.Acceleration || type == fleet.AutoSpeedUp || type == fleet.LoadTime || type == fleet.UnloadTime)
                 ? new(Localization.GetTranslation("upgrade_faster_trips"))
-            : null;
+            : new(Localization.GetTranslation("upgrade_pays_later"));
     }
 }

@@ -5,5 +5,4 @@ namespace Shaftwell.Upgrades;
 /// <summary>Why something is worth its price, as short as a price has room for.</summary>
 /// <param name="Text">Such as "Tier 3".</param>
 /// <param name="Picture">Stands before it.</param>
-/// <param name="IsGoal">Whether each further level counts for it as well.</param>
-public sealed record Reason(string Text, Sprite? Picture = null, bool IsGoal = false);
+public sealed record Reason(string Text, Sprite? Picture = null);

@@ -11,7 +11,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Lets a price say why it is worth its coins, and marks the one that helps the player most. The first reason that holds is enough.
+/// Says what the player gets for a price: there what it does for his site, and below the bar the mission that counts it.
 /// </summary>
 /// <param name="row">The row.</param>
 /// <param name="way">The way of its building to the next tier.</param>
@@ -61,34 +61,37 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
 
     private void Refresh()
     {
-        var unit = row.Offer;
-        var mission = unit == null ? null : FindMissionFor(unit);
-        gain = unit == null ? 0 : Prospects.GainOf(unit);
-        row.IsAdvised = unit != null && unit == Advice.Best?.Unit;
+        if (row.Offer is not { } unit)
+        {
+            (row.IsAdvised, row.Goal) = (false, "");
+            (row.Button.Worth, row.Button.Gain, row.Button.Reason) = (Worth.Little, null, null);
+            return;
+        }
+
+        var mission = Missions.Missions.FirstOrDefault(mission => IsServed(mission, unit));
+        var leadsToTier = LeadsToNextTier(unit);
+        gain = Prospects.GainOf(unit);
+        row.IsAdvised = unit == Advice.Best?.Unit;
+        row.Goal = mission == null ? "" : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
         row.Button.Gain = gain > 0 && !Advice.IsTooLate ? Income.FeastOfGain(gain) : null;
-        row.Button.IsAskedFor = mission != null && !AsksForBest(mission);
-        row.Button.Reason = unit == null ? null : FindReason(unit, mission);
+        row.Button.Reason = FindReason(unit, leadsToTier);
+        row.Button.Worth = row.IsAdvised || (row.Button.BringsCoins && Prospects.PaysWell(unit)) ? Worth.Coins
+            : mission != null ? Worth.Mission
+            : leadsToTier ? Worth.Tier
+            : Worth.Little;
     }
 
-    private Reason? FindReason(UnitModel unit, Mission? mission) =>
-        mission != null && PrizeOf(mission) is { } prize ? ForMission(prize)
-        : gain > 0 ? new(AbilityText.OfIncome(gain), Icons.Coin)
+    private Reason FindReason(UnitModel unit, bool leadsToTier) =>
+        gain > 0 ? new(AbilityText.OfIncome(gain), Icons.Coin)
         : row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
-        : mission != null ? ForMission(mission.ProgressText)
-        : LeadsToNextTier(unit) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1), IsGoal: true)
-        : Prospects.FindWhatComesBefore(unit) is { } first ? new(Localization.GetTranslation("upgrade_first_text", UpgradeNames.Of(first)))
-        : OtherUse.Of(unit);
+        : leadsToTier ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
+        : Prospects.FindFirstStep(unit) is not { } first ? OtherUse.Of(unit)
+        : first.Unit == unit ? new(TipText.Of(first))
+        : TipText.Name("upgrade_first_text", first, Building.Of(unit.Group));
 
-    private static Reason ForMission(string what) => new(Localization.GetTranslation("upgrade_for_mission", what), IsGoal: true);
-
-    /// <summary>Nothing cheaper does it. Rather one that asks for little else.</summary>
-    private Mission? FindMissionFor(UnitModel unit) => Missions.Missions
-        .Where(mission => !mission.IsComplete && mission.AsksFor(unit)
-            && !Assortment.Offers.Any(other => other.UpgradeCost < unit.UpgradeCost && mission.AsksFor(other)))
-        .MinBy(AsksForBest);
-
-    /// <summary>Whether the player does it anyway by buying what helps most.</summary>
-    private bool AsksForBest(Mission mission) => Advice.Best?.Unit is { } best && mission.AsksFor(best);
+    /// <summary>Where the best purchase counts for a mission as well, he needs no other.</summary>
+    private bool IsServed(Mission mission, UnitModel unit) => !mission.IsComplete && mission.AsksFor(unit)
+        && (Advice.Best?.Unit is not { } best || best == unit || !mission.AsksFor(best));
 
     /// <summary>What a mission pays, if this purchase is the last that it asks for.</summary>
     private static string? PrizeOf(Mission mission) =>

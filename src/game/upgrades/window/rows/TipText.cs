@@ -3,12 +3,25 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Writes what the best purchase is good for.</summary>
+/// <summary>Writes of a purchase that is recommended.</summary>
 internal static class TipText
 {
-    /// <summary>The coins that it brings, the tier that it leads to, or the coins that the purchase after it brings.</summary>
+    /// <summary>What it is good for: its coins, the tier that it leads to, or the coins that the purchase after it brings.</summary>
     public static string Of(Tip tip) =>
         tip.Gain > 0 ? AbilityText.OfIncome(tip.Gain)
         : tip.NextTier is { } tier ? Localization.GetTranslation("upgrade_build_tier_text", tier)
         : Localization.GetTranslation("upgrade_then", AbilityText.OfIncome(tip.LaterGain));
+
+    /// <summary>
+    /// Names it to a player who looks at a building. Others may sell something of the same name, and so a picture tells the building,
+    /// or its line.
+    /// </summary>
+    /// <param name="sentence">The key of the text around the name.</param>
+    /// <param name="tip">The purchase.</param>
+    /// <param name="here">Where he looks.</param>
+    public static Reason Name(string sentence, Tip tip, Building here) => new(
+        Localization.GetTranslation(sentence, tip.Unit is { } unit ? UpgradeNames.Of(unit) : tip.Building.Look.TabText),
+        tip.Building == here ? null
+            : tip.Building.Line is { } line && line != here.Line ? line.Look.Icon
+            : tip.Building.Look.Icon);
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -11,8 +10,6 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 public sealed class UpgradePrice : PriceButton
 {
-    private const double CallDuration = 0.16;
-
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
@@ -64,8 +61,8 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Whether a mission wants just this.</summary>
-    public bool IsAskedFor
+    /// <summary>What the player gets for it.</summary>
+    public Worth Worth
     {
         get;
         set
@@ -78,11 +75,8 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Whether the next step brings coins.</summary>
     public bool BringsCoins => Gain != null;
 
-    /// <summary>Whether it brings coins or leads to some, or a mission wants it.</summary>
-    public bool IsHelpful => BringsCoins || IsAdvised || IsAskedFor;
-
-    /// <summary>Answers a finger that holds it but buys no further, where that is.</summary>
-    public void EndHold() => chip.Jump(1.35f, CallDuration).BackAndForth(2);
+    /// <summary>Whether it shines: what brings coins or leads to some, and what a mission wants.</summary>
+    public bool IsHelpful => Worth >= Worth.Mission;
 
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
     private void Show()
@@ -94,7 +88,7 @@ public sealed class UpgradePrice : PriceButton
         chip.Text = Reason?.Text ?? "";
         chip.Icon = Reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : IsHelpful ? (Letters.MoreIncome, News, 46)
+            : Worth == Worth.Coins ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
     }
 }

@@ -33,7 +33,8 @@ public sealed class UpgradeRow : Card
     private readonly Label level = new() { Align = Placing.End };
     private readonly Label description = new() { Align = Placing.Start, Height = Said.Size };
     private readonly Label note = new() { Align = Placing.Start, Share = 1, Height = GainsHeight };
-    private readonly Chip wait = new() { Icon = Icons.Clock, Active = false };
+    private readonly Chip news = new() { Active = false };
+    private readonly Label goal = new() { Style = Letters.Value, Align = Placing.End, Height = GainsHeight };
 
     private readonly Row complete = new()
     {
@@ -59,7 +60,7 @@ public sealed class UpgradeRow : Card
                 new Row { Spacing = 14, Content = { name, level } },
                 Progressbar,
                 description,
-                new Row { Along = Placing.End, Height = GainsHeight, Content = { note, wait } },
+                new Row { Along = Placing.End, Height = GainsHeight, Content = { note, goal, news } },
             },
         });
         Add(Button);
@@ -107,6 +108,12 @@ public sealed class UpgradeRow : Card
         set => note.Text = value;
     }
 
+    /// <summary>The mission that counts the next step, if there is one.</summary>
+    public string Goal
+    {
+        set => goal.Text = value;
+    }
+
     /// <summary>Stands in the place of the price while the row leads on.</summary>
     public BetterPlace Better { get; } = new() { Size = ButtonSize };
 
@@ -128,9 +135,6 @@ public sealed class UpgradeRow : Card
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
-
-    /// <summary>He has tapped a price for which he has too few coins.</summary>
-    public Event FoundTooDear { get; } = new();
 
     /// <summary>Whether nothing else helps as much: it bears the arrow that hops over its building.</summary>
     public bool IsAdvised
@@ -253,22 +257,21 @@ public sealed class UpgradeRow : Card
         Progressbar.Flash();
     }
 
-    /// <summary>Answers a tap for which the player has too few coins.</summary>
-    public void ShowLack()
+    /// <summary>Says something for a moment, where the finger on the price doesn't hide it.</summary>
+    public void Tell(Reason said)
     {
-        Button.Shake();
-        FoundTooDear.Raise();
-    }
+        news.StopAnimations();
+        (news.Text, news.Icon) = (said.Text, said.Picture);
 
-    /// <summary>Says for a moment how long the player has to wait for the price: beside that, where the line has no room for more.</summary>
-    public void TellWait(string time)
-    {
-        wait.StopAnimations();
-        wait.Text = time;
-        wait.Active = true;
-        note.Active = false;
-        wait.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
-        wait.Sequence().Wait(SecondsToRead).Then(() => (wait.Active, note.Active) = (false, true));
+        if (!news.Active)
+        {
+            news.Active = true;
+            news.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
+        }
+
+        // The line has no room for more.
+        note.Active = goal.Active = false;
+        news.Sequence().Wait(SecondsToRead).Then(() => (news.Active, note.Active, goal.Active) = (false, true, true));
     }
 
     private void ShowButton()
