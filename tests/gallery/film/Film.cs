@@ -79,6 +79,10 @@ internal static class Film
             "buy NAME LEVELS",
             "levels of a unit such as GoldMineExcavatorBw, as a held price does",
             (game, unit, words) => Purchases.Buy(game, unit, (int)Number(words[1]))),
+        Direction.Of<UpgradeGroups>(
+            "complete NAME LEFT",
+            "upgrades of a building, until so many are left in its tier",
+            (game, group, words) => Purchases.Complete(game, group, (int)Number(words[1]))),
         Direction.Of<UpgradeGroups>("tier NAME", "the next tier of a building", (game, group, _) =>
             game.Root.Context.Injector.Get<TiersModel>().UpgradeTierLevel(group)),
         new("bonus NAME", "what a film gives: income, vehicles or sale", (game, words) => Purchases.GiveBonus(game, words[0])),

@@ -14,11 +14,17 @@ internal static class Purchases
         var unit = game.Root.Context.Injector.Get<EnvironmentModel>().GetUnitModel(type)
             ?? throw new Mistake($"Nobody sells {type}");
 
-        for (var i = 0; i < levels; i++)
-        {
-            unit.Buy(spendMoney: false);
-            game.Play(SecondsBetween);
-        }
+        Buy(game, Enumerable.Repeat(unit, levels));
+    }
+
+    /// <summary>Buys the upgrades of a building until only so many are left in its tier.</summary>
+    public static void Complete(FilmedGame game, UpgradeGroups group, int left)
+    {
+        var injector = game.Root.Context.Injector;
+        var tier = injector.Get<TiersModel>().GetTierLevel(group);
+        var levels = injector.Get<Assortment>().OffersOf(Building.Of(group))
+            .SelectMany(unit => Enumerable.Repeat(unit, unit.LevelsLeftIn(tier))).ToList();
+        Buy(game, levels.SkipLast(left));
     }
 
     public static void GiveBonus(FilmedGame game, string name)
@@ -38,6 +44,15 @@ internal static class Purchases
                 break;
             default:
                 throw new Mistake($"There is no bonus called {name}");
+        }
+    }
+
+    private static void Buy(FilmedGame game, IEnumerable<UnitModel> levels)
+    {
+        foreach (var unit in levels)
+        {
+            unit.Buy(spendMoney: false);
+            game.Play(SecondsBetween);
         }
     }
 }
