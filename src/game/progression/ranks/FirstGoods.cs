@@ -16,8 +16,7 @@ internal sealed class FirstGoods : Row
     {
         Spacing = 12;
         Across = Placing.Middle;
-        Add(new Label(Localization.GetTranslation("rank_up_keep")) { Style = Letters.Better });
-        var before = Children.Count;
+        Along = Placing.Middle;
         Add(Icons.Gem, player.Hard);
 
         foreach (var item in inventory.Items.Where(static item => item.Good.SecondsToSkip > 0))
@@ -25,7 +24,7 @@ internal sealed class FirstGoods : Row
             Add(item.Good.Look.Icon, item.Amount);
         }
 
-        Active = Children.Count > before;
+        Active = Children.Count > 0;
     }
 
     private void Add(Sprite picture, double amount)
@@ -33,7 +32,7 @@ internal sealed class FirstGoods : Row
         if (amount >= 1)
         {
             Add(new Image { Sprite = picture, Size = new Vector2(58) });
-            Add(new Label(StringHelper.ToIdleFormat(amount)) { Style = Letters.Better });
+            Add(new Label(StringHelper.ToIdleFormat(amount)) { Style = Letters.Name });
         }
     }
 }

@@ -6,7 +6,10 @@ using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
-/// <summary>The chest with which a rank is reached, and what it holds. Cards of all managers are counted together.</summary>
+/// <summary>
+/// The chest with which a rank is reached, and what it holds for good. Its coins are told with all others that the rank begins
+/// with. Cards of all managers are counted together.
+/// </summary>
 internal sealed class RankGifts : Card
 {
     public RankGifts(IReadOnlyList<RewardUnitBase> gifts)
@@ -22,11 +25,13 @@ internal sealed class RankGifts : Card
             AddGift(Icons.Cards, StringHelper.ToIdleFormat(cards));
         }
 
-        foreach (var look in gifts.Where(static gift => gift is not ManagerCardsReward).Select(RewardLook.Of))
+        foreach (var look in gifts.Where(IsCounted).Select(RewardLook.Of))
         {
             AddGift(look.Icon, look.Amount);
         }
     }
+
+    private static bool IsCounted(RewardUnitBase gift) => gift is not ManagerCardsReward && gift.Kind is not CurrencyType.Soft;
 
     private void AddGift(Sprite icon, string amount) => Add(new Row
     {

@@ -165,14 +165,11 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
                 MakeRoomForGuide();
             }
 
-            InitGifts();
             InitKeepItems();
 
-            // What begins anew is told by the guide at the first rank.
-            if (nextRank > FirstWithMissions)
+            if (nextRank <= PrestigeService.LastRank)
             {
-                frame.Content.Add(new FreshSiteNote(
-                    RankStart, nextRank < FirstToKeep ? new FirstGoods(PlayerModel, Inventory) : null));
+                frame.Content.Add(new FreshSiteNote(RankStart, isToldByGuide: nextRank == FirstWithMissions));
             }
 
             InitButtons();
@@ -207,34 +204,6 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         }
     }
 
-    private void InitGifts()
-    {
-        if (nextRank > PrestigeService.LastRank)
-        {
-            return;
-        }
-
-        frame.Content.Add(PrestigeRewardConfig.CreateRewards(nextRank) is { Count: > 0 } gifts
-            ? new RankGifts(gifts)
-            : new Card
-            {
-                Box = Boxes.GoldenCard, Along = Placing.Middle, Padding = new Edges(14, 14, 14, 22),
-                Content =
-                {
-                    new Column
-                    {
-                        Across = Placing.Middle,
-                        Spacing = 10,
-                        Content =
-                        {
-                            new FirstCoins(RankStart, Letters.Better with { Size = 110 }, Letters.Name with { Size = 46 }),
-                            new FirstGoods(PlayerModel, Inventory),
-                        },
-                    },
-                },
-            });
-    }
-
     private IEnumerator<Wait> DropBadge()
     {
         yield return Wait.Seconds(BadgeDelay);
@@ -249,17 +218,25 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         frame.AnimateScale(1).From(new Vector3(1.05f, 0.94f, 1)).Over(0.25).With(Ease.OutBack);
     }
 
+    /// <summary>What he gets now and what he takes with him are his for good.</summary>
     private void InitKeepItems()
     {
-        if (nextRank < FirstToKeep)
+        List<Element> things = [nextRank < FirstToKeep ? new FirstGoods(PlayerModel, Inventory) : MakeKept()];
+
+        if (PrestigeRewardConfig.CreateRewards(nextRank) is { Count: > 0 } gifts)
         {
-            return;
+            things.Insert(0, new RankGifts(gifts));
         }
 
         frame.Content.Add(new Label(Translate("rank_up_keep"))
         {
-            Style = Letters.Name with { Colour = Inks.Faint },
+            Style = Letters.Better with { Size = 46 }, Active = things.Exists(static thing => thing.Active),
         });
+        things.ForEach(frame.Content.Add);
+    }
+
+    private Row MakeKept()
+    {
         var kept = new Row { Spacing = 14, Across = Placing.Stretch };
 
         foreach (var thing in FindKept())
@@ -267,7 +244,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             kept.Add(thing);
         }
 
-        frame.Content.Add(kept);
+        return kept;
     }
 
     private IEnumerable<KeptThing> FindKept()

@@ -107,9 +107,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         news.Add(new Image { Sprite = PrestigeUnlocksModel.GetImage(nextPlayerRank), Size = new Vector2(110) });
         news.Add(new Label(PrestigeUnlocksModel.GetLocalization(nextPlayerRank)) { Style = Letters.Title with { Size = 66 } });
 
-        head.Add(PlayerModel.Level == 0
-            ? new FirstCoins(RankStart, Letters.Gain with { Size = 120 }, Letters.Bright with { Size = 56 })
-            : new FasterStart(RankStart, Letters.Bright with { Size = 64 }, Letters.Gain with { Size = 72 }));
+        head.Add(new FasterStart(RankStart, Letters.Bright with { Size = 72 }, Letters.Gain with { Size = 90 }));
 
         badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
         Pop(sign, 0.4);

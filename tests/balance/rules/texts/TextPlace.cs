@@ -35,8 +35,7 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
         new("the row of a mission", "^PRESTIGE_MISSIONS/", Letters.Name, 526),
         new("the sign of what a rank opens", "/rank_unlock_", Letters.Button, 440),
         new("over a new land", "/land_", Letters.Hero with { Size = 112 }, 1000),
-        new("beside the first coins", "/rank_up_buys$", Letters.Name with { Size = 46 }, 560),
-        new("before what a new rank earns", "/rank_up_faster$", Letters.Better, 390),
+        new("how a new rank begins", "/rank_up_(buys|faster)$", Letters.Gain with { Size = 72 }, 1000),
         new("below a booster", "^VIPUpgrades/.*_title$", Letters.Name with { Size = 34 }, 220, Lines: 2),
 
         new("the sign of a manager", "^ManagerName/", Letters.Title, 492),
