@@ -62,7 +62,9 @@ public sealed class StoreSign : Component, IUpdate, IImproved
             plate.Text = store.CapacityText;
             plate.Value = (float)(store.Ore / store.OreCapacity);
 
-            if (plate.Value >= 1 && Host.Current.Clock.Time >= nextSound && IsSeen())
+            plate.Warns = store.KeepsVehiclesWaiting;
+
+            if (plate.Warns && Host.Current.Clock.Time >= nextSound && IsSeen())
             {
                 nextSound = Host.Current.Clock.Time + SecondsOfSilence;
                 SoundManager.Instance?.PlaySound(Sounds.StoreFull);

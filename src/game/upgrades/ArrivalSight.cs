@@ -10,7 +10,8 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Lets the player see what he buys in a building's window although a road or a house lies behind that, or behind a button when
-/// the window has gone: the view moves no further than it has to, and comes back. It goes near to the greatest of all, a new tier.
+/// the window has gone: the view moves no further than it has to, and comes back. It goes near to what he has saved for: a new
+/// tier, or a dear vehicle.
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
@@ -26,10 +27,10 @@ public sealed class ArrivalSight : StartedView
 
     private const float FromCorners = 100;
 
-    /// <summary>From how near one sees a new tier, and how far below the middle, for its name rises over the roof.</summary>
-    private const float NearHouse = 23;
+    /// <summary>From how near one sees that, and how far below the middle, for its name rises over the roof.</summary>
+    private const float NearFeast = 23;
 
-    private static readonly Vector2 RoomForTier = new(0, 130);
+    private static readonly Vector2 RoomForNews = new(0, 130);
 
     /// <summary>What is seen on the canvas around the place of an arrival, with the sign that rises over it.</summary>
     private static readonly Area Room = new(new Vector2(-110, -70), new Vector2(110, 220));
@@ -99,8 +100,8 @@ public sealed class ArrivalSight : StartedView
 
         if (greatest == Feast.Huge)
         {
-            var size = MathF.Min(here.Size, NearHouse);
-            var near = new Viewpoint(places[^1] + camera.WayPast(free.Centre - RoomForTier, size), size);
+            var size = MathF.Min(here.Size, NearFeast);
+            var near = new Viewpoint(places[^1] + camera.WayPast(free.Centre - RoomForNews, size), size);
             camera.Fly(Leg(near, SecondsToGo), Leg(near, SecondsToLook), Leg(here, SecondsBack));
             return;
         }

@@ -1,4 +1,5 @@
 using Engine.Scene;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
@@ -6,7 +7,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// What one thing of the site has gained of late. A sign over it tells that of the latest purchase, with all before of its kind.
+/// What one thing of the site has gained of late. A single sign over it tells the coins that it brings, or else what it can do
+/// more, with all before of its kind.
 /// </summary>
 internal sealed class Gains(IImproved thing)
 {
@@ -27,27 +29,49 @@ internal sealed class Gains(IImproved thing)
     /// </summary>
     /// <param name="unit">What can do more from now on.</param>
     /// <param name="gain">By how much.</param>
+    /// <param name="coins">What that brings in a minute.</param>
     /// <param name="feast">How much joy it deserves.</param>
     /// <param name="signs">Puts the sign there.</param>
-    public void Add(UnitModel unit, double gain, Feast feast, IHUDService signs)
+    public void Add(UnitModel unit, double gain, double coins, Feast feast, IHUDService signs)
     {
         if (!IsSeen || feast > shown)
         {
             thing.Rejoice(shown = feast);
         }
 
-        if (!IsSeen)
-        {
-            sign = signs.GetElement("upgrade_gain", thing.Top);
-        }
-
         units[unit] = units.GetValueOrDefault(unit) + gain;
-        sign?.SetText(AbilityText.OfGain(unit, units[unit]));
+
+        if (coins > 0)
+        {
+            Show<HUDIncomeView>("income_gain", signs)?.Add(coins);
+        }
+        else
+        {
+            Show<HUDGainView>("upgrade_gain", signs)?.SetText(AbilityText.OfGain(unit, units[unit]));
+        }
     }
 
     /// <summary>The player looks elsewhere now, where half of the sign would still be seen.</summary>
-    public void Leave() => sign?.Leave();
+    public void Leave()
+    {
+        if (IsSeen)
+        {
+            sign!.Leave();
+        }
+    }
 
     /// <summary>Keeps the sign over a thing that drives.</summary>
     public void Follow() => sign?.MoveTo(thing.Top);
+
+    private T? Show<T>(string id, IHUDService signs)
+        where T : HUDElementViewBase
+    {
+        if (!IsSeen || sign is not T)
+        {
+            Leave();
+            sign = signs.GetElement(id, thing.Top);
+        }
+
+        return sign as T;
+    }
 }

@@ -15,8 +15,7 @@ public sealed class IncomeFlightTests : IDisposable
 
     private string Figure => game.Host.Scene.All().OfType<CounterBar>().Single().Coins.Note.Text;
 
-    private int Chips => game.Host.Scene.First<IncomeFlight>()!.SceneObject.Children
-        .OfType<CanvasLayer>().Single().Children.Count;
+    private IEnumerable<HUDIncomeView> Signs => game.Host.Scene.All<HUDIncomeView>();
 
     private string Income => StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
 
@@ -29,35 +28,37 @@ public sealed class IncomeFlightTests : IDisposable
         var before = Figure;
         game.Tap(row.Button);
         game.Play(0.6);
-        Assert.Equal((before, 1), (Figure, Chips));
-        game.Play(0.8);
+        Assert.Equal(before, Figure);
+        Assert.Single(Signs);
+        game.Play(1.2);
         Assert.NotEqual(before, Figure);
         Assert.StartsWith(Income, Figure);
-        Assert.Equal(0, Chips);
+        Assert.Empty(Signs);
     }
 
     [Fact]
-    public void ManyGainsAreOneStreamAndAllArriveThoughTheWindowCloses()
+    public void WhoGoesOnBuyingSeesOneSignAndAllArrivesThoughTheWindowCloses()
     {
         OpenAdvised();
-        var units = game.Get<EnvironmentModel>();
-        var flight = game.Host.Scene.First<IncomeFlight>()!;
-        var before = Figure;
+        var income = game.Get<SoftCurrencyIncomeModel>();
+        var (before, first) = (income.IncomePerMinute, Figure);
+        var feasts = new List<Feast>();
 
-        for (var i = 0; i < 30; i++)
+        for (var i = 0; i < 12; i++)
         {
-            var income = game.Get<SoftCurrencyIncomeModel>();
-            var unit = units.GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
-            flight.Send(income.GainOf(unit), default);
-            unit.Buy(spendMoney: false);
+            game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Buy(spendMoney: false);
             game.Play(0.05);
-            Assert.InRange(Chips, 1, 3);
+            feasts.Add(income.FeastOfGain(income.IncomePerMinute - before));
+            var sign = Assert.Single(Signs).SceneObject.Children.OfType<Chip>().Single();
+            Assert.Equal(AbilityText.OfIncome(income.IncomePerMinute - before), sign.Text);
         }
 
-        Assert.NotEqual(before, Figure);
+        Assert.Equal(first, Figure);
+        Assert.Equal([Feast.Small, Feast.Large, Feast.Huge], feasts.Distinct());
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
         game.Play(2);
-        Assert.Equal((0, 0), (Chips, flight.OnItsWay));
+        Assert.Empty(Signs);
+        Assert.Equal(0, game.Host.Scene.First<IncomeFlight>()!.OnItsWay, 6);
         Assert.StartsWith(Income, Figure);
     }
 

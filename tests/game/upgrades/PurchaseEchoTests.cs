@@ -17,8 +17,8 @@ public sealed class PurchaseEchoTests : IDisposable
     private readonly GameRun game =
         new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
 
-    private IReadOnlyList<Label> Signs =>
-        [.. game.Host.Scene.All<HUDGainView>().Select(static sign => sign.SceneObject.Children.OfType<Label>().Single())];
+    private IReadOnlyList<Element> Signs =>
+        [.. game.Host.Scene.All<HUDCountingView>().Select(static sign => sign.SceneObject.Children.OfType<Element>().Single())];
 
     public void Dispose() => game.Dispose();
 
@@ -28,10 +28,10 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(8);
         Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 2);
         var sign = Assert.Single(Signs);
-        Assert.Equal("+1.8K ore / min", sign.Text);
+        Assert.Equal("+1.8K ore / min", ((Label)sign).Text);
         Buy(UpgradeTypes.GemsPerTime, levels: 1);
         Assert.Same(sign, Assert.Single(Signs));
-        Assert.Equal("+0.5% gem chance", sign.Text);
+        Assert.Equal("+0.5% gem chance", ((Label)sign).Text);
         game.Play(2);
         Assert.Empty(Signs);
     }
@@ -148,7 +148,9 @@ public sealed class PurchaseEchoTests : IDisposable
             Buy(type, levels: 2);
             game.Play(0.4);
             var sign = Area.Of(Assert.Single(Signs));
-            Assert.All(plates, plate => Assert.Equal((0, 1), (Area.Of(plate).Common(sign), ((WorldPin)plate.Parent!).Alpha)));
+            Assert.All(
+                plates.Where(static plate => Area.Of(plate).WayInto(FreeCanvas.BetweenBars) == Vector2.Zero),
+                plate => Assert.Equal((0, 1), (Area.Of(plate).Common(sign), ((WorldPin)plate.Parent!).Alpha)));
             Assert.All(
                 arrows.Where(arrow => Area.Of(arrow.SceneObject).Common(sign) > 0),
                 static arrow => Assert.Equal(0, ((WorldPin)arrow.SceneObject.Parent!).Alpha));

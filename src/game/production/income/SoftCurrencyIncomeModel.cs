@@ -1,4 +1,5 @@
 using Contexts.Injection;
+using Engine;
 using Engine.Events;
 using Engine.Time;
 using Shaftwell.Ui;
@@ -21,8 +22,13 @@ public sealed class SoftCurrencyIncomeModel : Model
 
     private const double HugeMinutes = 2.5;
 
-    /// <summary>From such a part of the income on, what a purchase adds to it is a feast.</summary>
-    private const double GreatShare = 0.25;
+    /// <summary>From such parts of the income on, what a purchase adds to it is a large feast or a huge one.</summary>
+    private const double LargeShare = 0.1;
+
+    private const double HugeShare = 0.25;
+
+    /// <summary>So long the player still knows what he earned before he began to buy.</summary>
+    private const double SecondsToGetUsed = 30;
 
     private readonly ProductionLineModel[] lines = CreateLines();
 
@@ -30,6 +36,8 @@ public sealed class SoftCurrencyIncomeModel : Model
     private readonly ProductionLineModel[] imagined = CreateLines();
     private float temporaryIncomeMultiplier = 1;
     private Routine? tapBoost;
+    private double usualIncome;
+    private double changeTime = double.NegativeInfinity;
 
     [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
@@ -62,6 +70,8 @@ public sealed class SoftCurrencyIncomeModel : Model
 
     /// <summary>The coins a minute that come beside the income: no lorry brings them, and no reward or mission counts with them.</summary>
     public double ExtraPerMinute => EnvironmentModel.GetAbility(UpgradeTypes.BonusCoinsPerTime);
+
+    private bool IsBuying => Host.Current.Clock.Time < changeTime + SecondsToGetUsed;
 
     /// <summary>
     /// What the site earns in a second while the player is away, as its units are at this moment. No film pays for that
@@ -108,8 +118,15 @@ public sealed class SoftCurrencyIncomeModel : Model
         : price < HugeMinutes * IncomePerMinute ? Feast.Large
         : Feast.Huge;
 
-    /// <summary>The same for what a purchase brings in a minute: few lift the income so much that everybody sees it.</summary>
-    public Feast FeastOfGain(double gain) => gain < GreatShare * IncomePerMinute ? Feast.Small : Feast.Huge;
+    /// <summary>
+    /// The same for what a purchase brings in a minute. While the player goes on buying, all is measured by the income with which he
+    /// began, or half of what it has become: so more coins never are a smaller feast than fewer a moment before.
+    /// </summary>
+    public Feast FeastOfGain(double gain)
+    {
+        var measure = IsBuying ? Math.Max(usualIncome, IncomePerMinute / 2) : IncomePerMinute;
+        return gain < LargeShare * measure ? Feast.Small : gain < HugeShare * measure ? Feast.Large : Feast.Huge;
+    }
 
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());
@@ -148,7 +165,15 @@ public sealed class SoftCurrencyIncomeModel : Model
 
     private void Refresh()
     {
-        IncomePerMinute = Count(lines, EnvironmentModel);
+        var income = Count(lines, EnvironmentModel);
+
+        if (income != IncomePerMinute)
+        {
+            usualIncome = Math.Min(income, IsBuying ? usualIncome : IncomePerMinute);
+            changeTime = IncomePerMinute == 0 ? changeTime : Host.Current.Clock.Time;
+            IncomePerMinute = income;
+        }
+
         Array.ForEach(lines, line => UpdateIncome.Raise(line.Line.Group));
         TellTotal();
     }

@@ -7,6 +7,9 @@ public interface IOreStore
 
     double OreCapacity { get; }
 
+    /// <summary>Whether there is no room for what vehicles bring. A mine that is full has only dug ahead of them.</summary>
+    bool KeepsVehiclesWaiting { get; }
+
     /// <summary>The unit that makes it larger.</summary>
     UpgradeTypes CapacityUnit { get; }
 

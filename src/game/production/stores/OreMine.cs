@@ -33,6 +33,8 @@ public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBa
 
     public bool ReachedCapacity => IsFull(Ore, OreCapacity);
 
+    public bool KeepsVehiclesWaiting => false;
+
     /// <summary>The counter on the building.</summary>
     public virtual string CapacityText => $"{Format(Ore)}/{Format(OreCapacity)}";
 

@@ -39,6 +39,8 @@ public abstract class RefineryStats(Line line) : SaveableStats, IOreStore, IBase
 
     public bool ReachedCapacity => IsFull(Ore, OreCapacity);
 
+    public bool KeepsVehiclesWaiting => ReachedCapacity;
+
     /// <summary>
     /// Whether too few vehicles fetch what was made. Those that bring ore raise the same alert: as long as the next lorry can
     /// take all that lies here, it is not meant.

@@ -35,9 +35,6 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
     /// <summary>How far below the mine its name stands, in shares of the canvas.</summary>
     private const float NameDepth = 0.17f;
 
-    /// <summary>What the mine earns stands above its name.</summary>
-    private static readonly Vector3 OverName = new(0, 170, 0);
-
     private static readonly Vector3 CloudSize = new(2.4f);
 
     [Inject]
@@ -49,16 +46,19 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
     [Inject]
     public Premiere Premiere { get; set; } = null!;
 
+    [Inject]
+    public IHUDService HudService { get; set; } = null!;
+
     protected override void Wake()
     {
         // Its first vehicles come in a moment, and the income with them.
         var mine = GameFlowModel.GetBuilding(land.Line.Mine.Group)!;
-        var flight = Host.Current.Scene.First<IncomeFlight>();
-        flight?.Expect(Income.GainOf(mine));
-        StartRoutine(Celebrate(flight));
+        var gain = Income.GainOf(mine);
+        Host.Current.Scene.First<IncomeFlight>()?.Expect(gain);
+        StartRoutine(Celebrate(gain));
     }
 
-    private IEnumerator<Wait> Celebrate(IncomeFlight? flight)
+    private IEnumerator<Wait> Celebrate(double gain)
     {
         // The camera sets off in this frame.
         yield return Wait.NextFrame;
@@ -70,7 +70,7 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
         var name = ShowName();
         reveal();
         yield return Premiere.Show(NameSeconds);
-        flight?.SendExpected(name.WorldPosition + OverName);
+        (HudService.GetElement("income_gain", land.Lock?.Position ?? default) as HUDIncomeView)?.Add(gain);
         yield return Wait.Seconds(CloudSeconds);
         feast.Destroy();
         name.Parent!.Destroy();

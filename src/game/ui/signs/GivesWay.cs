@@ -8,7 +8,8 @@ namespace Shaftwell.Ui;
 
 /// <summary>
 /// Keeps a sign over the site from hiding others: arrows move aside for plates, both for buttons, and what is in the way of
-/// news fades until that has been read. It belongs to what a <see cref="WorldPin"/> holds, or to a button.
+/// news fades until that has been read. Both are seen as a whole or not at all. It belongs to what a <see cref="WorldPin"/>
+/// holds, or to a button.
 /// </summary>
 public sealed class GivesWay(SignRank rank) : Component, IUpdate
 {
@@ -45,6 +46,8 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     private Vector2 PinPlace => new(Pin.WorldPosition.X, Pin.WorldPosition.Y);
 
     private static Area Screen => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
+
+    private static Area SeenSite => FreeCanvas.WithSeenEdges(FreeCanvas.BetweenBars);
 
     /// <summary>
     /// How far news has to move, from where it would stand, so that nothing cuts it off and plates and earlier news can be
@@ -125,20 +128,24 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     private Area WithMargin(Area box) => new(
         box.Low - new Vector2(Margin.Left, Margin.Bottom), box.High + new Vector2(Margin.Right, Margin.Top));
 
-    /// <summary>Moves aside for what stays. News is gone in a moment: for that the sign only fades.</summary>
+    /// <summary>
+    /// Moves aside for what stays, and away from the edge of the screen. Where that is not enough it fades, as it does for news,
+    /// which is gone in a moment.
+    /// </summary>
     /// <param name="home">Where it stands if nothing is in its way.</param>
     /// <param name="ranks">What stays.</param>
     private void MakeWay(Area home, ReadOnlySpan<SignRank> ranks)
     {
-        var isHidden = SignMap.FindAt(Area, [SignRank.News]) != null;
+        var way = StaysIn == null && SeenSite.Covers(PinPlace - Pin.Shift) ? home.WayInto(SeenSite) : Vector2.Zero;
+        way += SignMap.FindWayOut(home.MovedBy(way), ranks);
+        var isCut = home.MovedBy(way).WayInto(SeenSite) != Vector2.Zero;
 
-        if (IsHidden != isHidden)
+        if (IsHidden != (isCut || SignMap.FindAt(Area, [SignRank.News]) != null))
         {
-            IsHidden = isHidden;
-            Pin.AnimateAlpha(isHidden ? 0 : 1).Over(FadeSeconds);
+            IsHidden = !IsHidden;
+            Pin.AnimateAlpha(IsHidden ? 0 : 1).Over(FadeSeconds);
         }
 
-        var way = SignMap.FindWayOut(home, ranks);
         Pin.Shift = aside += (way - aside) * (1 - MathF.Exp(-Haste * Host.Current.Clock.Delta));
     }
 }

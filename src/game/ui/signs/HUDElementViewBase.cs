@@ -16,7 +16,7 @@ public abstract class HUDElementViewBase : View
     public abstract void SetText(string text);
 
     /// <summary>Goes at once, though the player may still read it.</summary>
-    public void Leave() => ((WorldPin)SceneObject).AnimateAlpha(0).Over(SecondsToLeave).Then(SceneObject.Destroy);
+    public virtual void Leave() => ((WorldPin)SceneObject).AnimateAlpha(0).Over(SecondsToLeave).Then(SceneObject.Destroy);
 
     /// <summary>Lets it float over another place.</summary>
     public void MoveTo(Vector3 place) => ((WorldPin)SceneObject).Spot = place;

@@ -31,11 +31,14 @@ internal sealed class HangingVehicles : View
     /// <summary>The vehicles, in the order in which they come.</summary>
     public IReadOnlyList<IVehicleView> All => hanging;
 
-    public void Add(IVehicleView vehicle, VehiclePath path)
+    /// <param name="vehicle">The new one.</param>
+    /// <param name="path">Its road.</param>
+    /// <param name="feast">How special it is to have it.</param>
+    public void Add(IVehicleView vehicle, VehiclePath path, Feast feast)
     {
         vehicle.HangOver(path, hanging.Count);
         hanging.Add(vehicle);
-        Host.Current.Routines.Start(Greet(vehicle), owner: vehicle);
+        Host.Current.Routines.Start(Greet(vehicle, feast), owner: vehicle);
     }
 
     /// <summary>Hands out the first one, if there is any, and lets the others move up.</summary>
@@ -84,14 +87,14 @@ internal sealed class HangingVehicles : View
     }
 
     /// <summary>A new vehicle doesn't wait for the player, but shows itself only when he sees the site.</summary>
-    private IEnumerator<Wait> Greet(IVehicleView vehicle)
+    private IEnumerator<Wait> Greet(IVehicleView vehicle, Feast feast)
     {
         if (WindowService.IsSiteHidden)
         {
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
         }
 
-        ArrivalSignal.Dispatch(vehicle.Position, Feast.Small);
+        ArrivalSignal.Dispatch(vehicle.Position, feast);
         vehicle.PopUp();
         var sign = HudService.GetElement("news", vehicle.Position + OverRoof);
         sign?.SetText("+1");

@@ -1,8 +1,5 @@
-using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
-using Engine;
-using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -17,16 +14,6 @@ namespace Shaftwell.Upgrades;
 /// <param name="way">The way of its building to the next tier.</param>
 internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
 {
-    /// <summary>Beside the window, below the building that leaps for it.</summary>
-    private static Vector3 PlaceOfGreatGain
-    {
-        get
-        {
-            var (low, high) = FreeCanvas.BesideWindow;
-            return new Vector3((low.X + high.X) / 2, float.Lerp(low.Y, high.Y, 0.2f), 0);
-        }
-    }
-
     private double gain;
 
     [Inject]
@@ -46,7 +33,6 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
 
     protected override void Wake()
     {
-        row.Sold.Add(SendIncome);
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
         Follow(Missions.MissionUpdateEvent, mission =>
@@ -102,14 +88,4 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
 
     private bool LeadsToNextTier(UnitModel unit) => row.State == way.Missing && way.Tier < way.LastTier
         && (!way.NeedsRank || Assortment.AllowsNextTier(Building.Of(unit.Group)));
-
-    /// <summary>The income climbs when what the purchase adds has flown there.</summary>
-    private void SendIncome()
-    {
-        if (row.Button.BringsCoins)
-        {
-            var isGreat = row.Button.Gain > Feast.Small;
-            Host.Current.Scene.First<IncomeFlight>()?.Send(gain, isGreat ? PlaceOfGreatGain : row.PlaceOfGain, isGreat);
-        }
-    }
 }

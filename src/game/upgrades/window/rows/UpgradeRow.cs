@@ -128,11 +128,6 @@ public sealed class UpgradeRow : Card
         }
     }
 
-    /// <summary>
-    /// Where the coins of a purchase lift off: above its picture, so that they cover nothing that the player reads while he buys on.
-    /// </summary>
-    public Vector3 PlaceOfGain => icon.WorldPosition + new Vector3(10, (ActualSize.Y / 2) + 20, 0);
-
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
 
