@@ -49,6 +49,33 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverClicksFasterThanItIsDrawnIsAnsweredSoon()
+    {
+        for (var i = 0; i < 100; i++)
+        {
+            Click(new Vector2(500, 500));
+        }
+
+        Click(new Vector2(50, 50));
+
+        for (var i = 0; i < 6; i++)
+        {
+            test.Step();
+        }
+
+        Assert.Contains("click button", calls);
+        test.Step();
+        Assert.False(Input.IsHeld(Key.MouseLeft) || Input.WasReleased(Key.MouseLeft));
+
+        void Click(Vector2 place)
+        {
+            Input.MoveMouse(place);
+            Input.Press(Key.MouseLeft);
+            Input.Release(Key.MouseLeft);
+        }
+    }
+
+    [Fact]
     public void DragGoesToTheListAboveAndCancelsTheClick()
     {
         Input.TouchDown(0, new Vector2(50, 50));

@@ -8,7 +8,13 @@ namespace Engine.Input;
 /// </summary>
 public sealed class PlayerInput
 {
-    private readonly Queue<InputEvent> waiting = [];
+    /// <summary>
+    /// So many clicks may wait for their frames. Who clicks on faster than a slow machine draws would soon wait for minutes until his
+    /// latest click counts.
+    /// </summary>
+    private const int MostClicks = 3;
+
+    private readonly List<InputEvent> waiting = [];
     private readonly List<int> changed = [];
     private readonly List<Touch> fingers = [];
     private readonly List<Touch> touches = [];
@@ -91,9 +97,10 @@ public sealed class PlayerInput
         changed.Clear();
 
         // However quick a click is, the game sees it down for one frame, where it went down, and up in a later one.
-        while (waiting.TryPeek(out var next) && !(next.MayWait && changed.Contains(next.Control)))
+        while (waiting.Count > 0 && waiting[0] is var next && !(next.MayWait && changed.Contains(next.Control)))
         {
-            Apply(waiting.Dequeue());
+            waiting.RemoveAt(0);
+            Apply(next);
 
             if (next.ChangesWhatIsHeld)
             {
@@ -111,7 +118,19 @@ public sealed class PlayerInput
         touches.AddRange(fingers);
     }
 
-    private void Feed(InputEvent next) => waiting.Enqueue(next);
+    private void Feed(InputEvent next)
+    {
+        waiting.Add(next);
+
+        if (IsClick(next) && waiting.Count(IsClick) > MostClicks)
+        {
+            var oldest = waiting.FindIndex(IsClick);
+            waiting.RemoveAt(waiting.FindIndex(oldest, static end => end.Kind == InputKind.Released && end.Control == (int)Key.MouseLeft));
+            waiting.RemoveAt(oldest);
+        }
+    }
+
+    private static bool IsClick(InputEvent next) => next.Kind == InputKind.Pressed && next.Control == (int)Key.MouseLeft;
 
     private void Apply(InputEvent next)
     {
