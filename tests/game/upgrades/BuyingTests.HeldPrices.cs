@@ -20,15 +20,16 @@ public sealed partial class BuyingTests
     [InlineData(1 / 7.0, 2.5, 10, 14)]
     public void HeldPriceThatBringsCoinsSellsEverFaster(double frame, double seconds, int fewest, int most)
     {
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
-        var before = unit.Level = unit.AmountInTiers(1);
-        Tiers.TierLevels[UpgradeGroups.Exchange] = 2;
         BuyOutGoldLine();
-        KeepEnoughFor(unit);
-        Open(UpgradeGroups.Exchange);
-        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), seconds, frame);
-        Assert.InRange(unit.Level - before, fewest, most);
-        Assert.Empty(game.Errors);
+        Assert.InRange(HoldBetterPrices(seconds, frame), fewest, most);
+    }
+
+    /// <summary>His coins would bring ten times as much in the mine.</summary>
+    [Fact]
+    public void HeldPriceThatIsAPoorDealSellsOneLevel()
+    {
+        Assert.Equal(1, HoldBetterPrices(2));
+        Assert.True(game.Host.Scene.All().OfType<UpgradeRow>().First().Button.BringsCoins);
     }
 
     /// <summary>After a night there are a thousand levels that cost him next to nothing, whether they bring coins or not.</summary>
@@ -167,6 +168,19 @@ public sealed partial class BuyingTests
             game.Host.Input.TouchUp(0);
             game.Play(0.5);
         }
+    }
+
+    /// <summary>The exchange has just reached its second tier. Tells how many levels that sells.</summary>
+    private int HoldBetterPrices(double seconds, double frame = 1 / 60.0)
+    {
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        var before = unit.Level = unit.AmountInTiers(1);
+        Tiers.TierLevels[UpgradeGroups.Exchange] = 2;
+        KeepEnoughFor(unit);
+        Open(UpgradeGroups.Exchange);
+        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), seconds, frame);
+        Assert.Empty(game.Errors);
+        return unit.Level - before;
     }
 
     private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsAdvised);

@@ -13,8 +13,8 @@ internal static class TipText
         : Localization.GetTranslation("upgrade_then", AbilityText.OfIncome(tip.LaterGain));
 
     /// <summary>
-    /// Names it to a player who looks at a building. Others may sell something of the same name, and so a picture tells the building,
-    /// or its line.
+    /// Names it to a player who looks at a building. Others may sell something of the same name, and so a picture tells which one does,
+    /// or which line.
     /// </summary>
     /// <param name="sentence">The key of the text around the name.</param>
     /// <param name="tip">The purchase.</param>
@@ -22,6 +22,6 @@ internal static class TipText
     public static Reason Name(string sentence, Tip tip, Building here) => new(
         Localization.GetTranslation(sentence, tip.Unit is { } unit ? UpgradeNames.Of(unit) : tip.Building.Look.TabText),
         tip.Building == here ? null
-            : tip.Building.Line is { } line && line != here.Line ? line.Look.Icon
+            : tip.Building.Line is { } line && line != (here.Line ?? Line.Gold) ? line.Look.Icon
             : tip.Building.Look.Icon);
 }
