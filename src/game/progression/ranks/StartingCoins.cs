@@ -10,7 +10,8 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// Brings the coins with which a rank begins to their counter, as soon as that is back on the screen. Until then it is
-/// empty: the player sees that he is given something, and not that he has less than at the end of his last rank.
+/// empty: the player sees that he is given something, and not that he has less than at the end of his last rank. Only the counter
+/// tells how many they are, or he would add them to those that he has just seen in his chest.
 /// </summary>
 /// <param name="exchange">It pays them.</param>
 public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
@@ -57,7 +58,6 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
         // Whoever has opened a window meanwhile wants to spend them: they are there at once.
         if (TryShowFrom(exchange.CoinsPopupLocation))
         {
-            ShowGain(withheld);
             yield return Wait.Seconds(FirstLanding);
         }
 
