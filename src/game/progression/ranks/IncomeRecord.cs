@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Contexts.Injection;
 using Engine;
 using Engine.Events;
@@ -48,7 +49,9 @@ public sealed class IncomeRecord
 
     public Record GetData() => new(toBeat, best, Now - start);
 
-    public void Restore(Record record) => (toBeat, best, start) = (record.ToBeat, record.Best, Now - record.Seconds);
+    public void Restore(Record record) => (toBeat, best, start) = record.Seconds >= 0
+        ? (record.ToBeat, record.Best, Now - record.Seconds)
+        : throw new InvalidDataException($"No rank has lasted {record.Seconds} seconds.");
 
     private void Judge()
     {
@@ -70,8 +73,11 @@ public sealed class IncomeRecord
 
     /// <param name="Income">Coins a minute.</param>
     /// <param name="Seconds">From the beginning of the rank on, without the time in which the game was closed.</param>
-    public readonly record struct Peak(double Income, double Seconds);
+    public readonly record struct Peak([property: JsonRequired] double Income, [property: JsonRequired] double Seconds);
 
     /// <summary>What is kept of it.</summary>
-    public sealed record Record(Peak ToBeat, Peak Best, double Seconds);
+    public sealed record Record(
+        [property: JsonRequired] Peak ToBeat,
+        [property: JsonRequired] Peak Best,
+        [property: JsonRequired] double Seconds);
 }

@@ -21,6 +21,9 @@ public sealed class RecordSign : View
     private const double SpringSeconds = 0.3;
     private const double ReadSeconds = 3;
 
+    /// <summary>How much larger it is where the screen is wide.</summary>
+    private const float WideScale = 1.4f;
+
     private static readonly TextStyle Figures = Letters.Bright with { Size = 56 };
 
     [Inject]
@@ -34,7 +37,7 @@ public sealed class RecordSign : View
         var sign = new Column
         {
             Anchor = Anchor.Top,
-            Offset = new Vector2(0, -330),
+            Offset = new Vector2(0, -385),
             Across = Placing.Middle,
             Scale = Vector3.Zero,
             Content =
@@ -74,7 +77,7 @@ public sealed class RecordSign : View
         }
 
         SceneObject.Add(sign);
-        sign.AnimateScale(1).After(Delay).Over(SpringSeconds).With(Ease.OutBack);
+        sign.AnimateScale(WideScreen.HasSides ? WideScale : 1).After(Delay).Over(SpringSeconds).With(Ease.OutBack);
         sign.AnimateAlpha(0).After(Delay + ReadSeconds).Over(SpringSeconds).Then(sign.Destroy);
         sign.Sequence().Wait(Delay).Then(() =>
         {
