@@ -93,8 +93,10 @@ public sealed class PurchaseEcho : StartedView, IUpdate
             return;
         }
 
-        // The income changes at the end of the frame: this is still what the player has read.
-        Answer(unit, unit.Ability - unit.PrevAbility, Prospects.GainOf(unit), Income.FeastOf(unit.State.Price));
+        // The income changes at the end of the frame: this is still what the player has read on the price. The first vehicles of a
+        // mine come without one, and the mine itself tells what they earn.
+        var coins = WindowService.IsWindowOpened(typeof(TierWindowView)) ? Prospects.GainOf(unit) : 0;
+        Answer(unit, unit.Ability - unit.PrevAbility, coins, Income.FeastOf(unit.State.Price));
     }
 
     /// <summary>Whoever trains several managers sees all of it at once, when he is back.</summary>

@@ -117,9 +117,10 @@ public sealed class MinePurchaseTests
         run.Play(0.2);
         CameraMovementByFingerInsideBounds.I!.SetPosition(mine.CameraPosOverMine with { X = 30 });
         var (before, flight) = (CameraPilot.I!.Here, run.Host.Scene.First<IncomeFlight>()!);
+        var gain = run.Get<SoftCurrencyIncomeModel>().GainOf(mine);
         mine.Buy();
         run.Play(seconds);
-        Assert.Equal(seconds < 5, flight.OnItsWay > 0);
+        Assert.Equal(seconds < 5 ? gain : 0, flight.OnItsWay, 3);
         run.Host.Input.TouchDown(0, new Vector2(0.5f, 0.6f) * run.Host.Screen.Size);
         run.Play(0.1);
         run.Host.Input.TouchUp(0);

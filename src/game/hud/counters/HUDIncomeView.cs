@@ -3,6 +3,7 @@ using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
 using Shaftwell.Production;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Hud;
@@ -69,6 +70,7 @@ public sealed class HUDIncomeView : HUDCountingView
             // Behind the figures, so that these can be read.
             treasure.SiblingIndex = 0;
             treasure.Burst();
+            SoundManager.Instance?.PlaySound(feast == Feast.Large ? Sounds.Claim : Sounds.CoinRain);
         }
     }
 }

@@ -26,10 +26,14 @@ public sealed class IncomeFlight(Element figure) : Component
         Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true, Anchor = Anchor.Centre, Size = new Vector2(1080),
     };
 
+    private readonly Confetti stars = new(14, isPaper: false, speed: 700, weight: 900) { PictureSize = 46 };
+
     /// <summary>How much of the income has not yet reached the figure.</summary>
     public double OnItsWay { get; private set; }
 
     public Event Landed { get; } = new();
+
+    private Vector3 End => new(Area.Of(figure).Centre, 0);
 
     /// <summary>Keeps a gain back from the figure: the player is to see first what earns it.</summary>
     public void Expect(double gain) => OnItsWay += gain;
@@ -49,7 +53,7 @@ public sealed class IncomeFlight(Element figure) : Component
         void Fly(float value)
         {
             share = value;
-            var end = figure.WorldPosition;
+            var end = End;
             var turn = new Vector3(start.X, end.Y - LaneBelowFigure, 0);
             sign.WorldPosition = Vector3.Lerp(Vector3.Lerp(start, turn, share), Vector3.Lerp(turn, end, share), share);
         }
@@ -57,11 +61,17 @@ public sealed class IncomeFlight(Element figure) : Component
         void Land()
         {
             sign.Destroy();
+            stars.WorldPosition = End;
+            stars.Burst();
             OnItsWay -= gain;
             SoundManager.Instance?.PlaySound(Sounds.Coin);
             Landed.Raise();
         }
     }
 
-    protected override void Wake() => SceneObject.Add(layer);
+    protected override void Wake()
+    {
+        layer.Add(stars);
+        SceneObject.Add(layer);
+    }
 }

@@ -70,7 +70,9 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
         var name = ShowName();
         reveal();
         yield return Premiere.Show(NameSeconds);
-        (HudService.GetElement("income_gain", land.Lock?.Position ?? default) as HUDIncomeView)?.Add(gain);
+
+        // The mine lies in the middle of the view, and its name below.
+        (HudService.GetElement("income_gain", CameraPilot.I?.Here.Spot ?? default) as HUDIncomeView)?.Add(gain);
         yield return Wait.Seconds(CloudSeconds);
         feast.Destroy();
         name.Parent!.Destroy();

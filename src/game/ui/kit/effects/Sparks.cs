@@ -93,6 +93,9 @@ public sealed class Sparks : Element
             }
         }
 
+        /// <summary>Neighbours fly differently far, or all would form a ring.</summary>
+        private static float ShareOfReach(int star) => 0.5f + (star * 3 % 7 / 12f);
+
         public void Update()
         {
             if (second >= Seconds)
@@ -111,7 +114,7 @@ public sealed class Sparks : Element
             {
                 var (sin, cos) = MathF.SinCos((i + 0.4f) * turn / Count);
                 stars[i].Active = i < Count && share < 1;
-                stars[i].Offset = (way * end * new Vector2(sin, cos)) - fall;
+                stars[i].Offset = (way * ShareOfReach(i) * end * new Vector2(sin, cos)) - fall;
                 stars[i].Scale = new Vector3(1 - (share * share));
             }
         }

@@ -234,13 +234,13 @@ public sealed class UpgradeRow : Card
             sparks.Burst(feast);
         }
 
-        SoundManager.Instance?.PlaySound(feast == Feast.Small ? Sounds.Upgrade : Sounds.Claim);
-
-        if (feast == Feast.Huge)
+        // Rewards are never heard together.
+        SoundManager.Instance?.PlaySound(feast switch
         {
-            SoundManager.Instance?.PlaySound(Sounds.CoinRain);
-        }
-
+            Feast.Small => Sounds.Upgrade,
+            Feast.Large => Sounds.Claim,
+            _ => Sounds.CoinRain,
+        });
         HapticFeedback.TriggerLightImpact();
         Sold.Raise();
     }
