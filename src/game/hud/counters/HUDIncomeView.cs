@@ -45,6 +45,8 @@ public sealed class HUDIncomeView : HUDCountingView
 
     protected override void End()
     {
+        // On its way it passes other signs too quickly to make them fade.
+        chip.Get<GivesWay>()!.Destroy();
         Host.Current.Scene.First<IncomeFlight>()?.Send(coins, chip);
         SceneObject.Destroy();
     }
