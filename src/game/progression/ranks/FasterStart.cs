@@ -6,8 +6,8 @@ using Wicker.Tools;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// How much better the next rank begins than this one did, and how many upgrades its coins buy at once. What it earns tells more
-/// than its coins, if that is more as well. Only beginnings are compared: the player may have more now, but hardly anything left to buy.
+/// How much better the next rank begins than this one did, in coins or in what it earns, whichever has grown more; and how many
+/// upgrades that buys at once. Only beginnings are compared: the player may have more now, but hardly anything left to buy.
 /// </summary>
 internal sealed class FasterStart : Column
 {
@@ -21,18 +21,21 @@ internal sealed class FasterStart : Column
         var words = after with { Size = WordSize * after.Size };
         Across = Placing.Middle;
 
-        if (IsMore(start.Income, start.NextIncome))
-        {
-            AddGain(Icons.Coin, start.Income, start.NextIncome, "/" + Localization.GetTranslation("profit_per_min_text"));
-        }
-        else if (IsMore(start.Coins, start.NextCoins))
-        {
-            AddGain(Icons.Coins, start.Coins, start.NextCoins);
-        }
-        else
+        var earnsMore = start.Income > 0 ? start.NextIncome / start.Income : 0;
+        var hasMore = start.NextCoins / start.Coins;
+
+        if (Math.Max(earnsMore, hasMore) < LeastGain)
         {
             // The first rank begins as practice did, in which the player could hardly buy anything.
             Add(new Image { Sprite = Icons.Coins, Size = new Vector2(2 * after.Size) });
+        }
+        else if (earnsMore > hasMore)
+        {
+            AddGain(Icons.Coin, start.Income, start.NextIncome, "/" + Localization.GetTranslation("profit_per_min_text"));
+        }
+        else
+        {
+            AddGain(Icons.Coins, start.Coins, start.NextCoins);
         }
 
         Add(new Label(Localization.GetTranslation("rank_up_buys", start.CountNextUpgrades())) { Style = words });
@@ -54,6 +57,4 @@ internal sealed class FasterStart : Column
             });
         }
     }
-
-    private static bool IsMore(double last, double next) => last > 0 && next >= last * LeastGain;
 }
