@@ -10,9 +10,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// A finger that stays on a price buys on there, and nowhere else, for as long as that is worth what it was when the finger came. What
-/// is worth little sells a single level. If his coins run out, the next ones buy on. The row says in words what it waits for, or what
-/// is the better deal.
+/// A finger that stays on a price buys on there, and nowhere else, for as long as the price shines. A pale one sells a single level, so
+/// that nobody holds his coins away. The row says in words what is the better deal. If the coins run out, the next ones buy on.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="follower">Knows whether he can mean what lies below his finger.</param>
@@ -41,9 +40,6 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
     /// <summary>Has bought here and is still down. A tap, which buys only when it ends, has let go by then.</summary>
     private Pointer? buyer;
 
-    /// <summary>What the price was worth when the finger came.</summary>
-    private Worth begun;
-
     [Inject]
     public Advice Advice { get; set; } = null!;
 
@@ -60,8 +56,6 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
 
     private bool IsHardlyFelt => row.Offer?.UpgradeCost * SmallChange <= Player.Coins;
 
-    private bool IsWorthIt => row.Button.Worth > Worth.Little && row.Button.Worth >= begun;
-
     protected override void Wake()
     {
         var control = row.Button.Control;
@@ -69,7 +63,7 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
         row.Sold.Add(() => buyer = holder);
         control.OnPointerDown.Add(finger =>
         {
-            (holder, begun) = (finger, row.Button.Worth);
+            holder = finger;
 
             if (Lack > 0 || !follower.IsMeant(row, finger))
             {
@@ -97,7 +91,7 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
 
     private void EndInVain()
     {
-        if (buyer != null && !IsWorthIt && !IsHardlyFelt && Advice.Best is { } best)
+        if (buyer != null && !row.Button.IsHelpful && !IsHardlyFelt && Advice.Best is { } best)
         {
             buyer.LetGo();
             row.Tell(TipText.Name("upgrade_better_deal", best, Building.Of(row.Offer!.Group)));

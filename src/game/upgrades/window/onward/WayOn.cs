@@ -7,8 +7,8 @@ using Shaftwell.Production;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// When the coins of a row end with what the player has just bought, its price gives way to a button that leads to the best
-/// purchase. So whoever taps on in one place earns more with each tap. What he buys for another reason stays for sale.
+/// When a price shines no more after what the player has just bought, it gives way to a button that leads to the best purchase. So whoever
+/// taps on in one place earns more with each tap. What was pale before he bought it stays for sale.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="follower">Takes him there.</param>
@@ -33,7 +33,7 @@ internal sealed class WayOn(UpgradeRow row, ArrowFollower follower) : View
     {
         // Each purchase is told before its row has answered, and what it brings then is told at the end of the frame.
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => hasHelped = false);
-        row.Sold.Add(() => hasHelped = row.Button.Worth == Worth.Coins || row.State == RowState.Complete);
+        row.Sold.Add(() => hasHelped = row.Button.IsHelpful || row.State == RowState.Complete);
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
         Follow(Tutorials.OnTutorialBeginEvent, _ => Refresh());

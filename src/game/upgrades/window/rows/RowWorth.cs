@@ -50,27 +50,23 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
         if (row.Offer is not { } unit)
         {
             (row.IsAdvised, row.Goal) = (false, "");
-            (row.Button.Worth, row.Button.Gain, row.Button.Reason) = (Worth.Little, null, null);
+            (row.Button.IsHelpful, row.Button.Gain, row.Button.Reason) = (false, null, null);
             return;
         }
 
         var mission = Missions.Missions.FirstOrDefault(mission => IsServed(mission, unit));
-        var leadsToTier = LeadsToNextTier(unit);
         gain = Prospects.GainOf(unit);
         row.IsAdvised = unit == Advice.Best?.Unit;
         row.Goal = mission == null ? "" : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
         row.Button.Gain = gain > 0 && !Advice.IsTooLate ? Income.FeastOfGain(gain) : null;
-        row.Button.Reason = FindReason(unit, leadsToTier);
-        row.Button.Worth = row.IsAdvised || (row.Button.BringsCoins && Prospects.PaysWell(unit)) ? Worth.Coins
-            : mission != null ? Worth.Mission
-            : leadsToTier ? Worth.Tier
-            : Worth.Little;
+        row.Button.Reason = FindReason(unit);
+        row.Button.IsHelpful = row.IsAdvised || mission != null || (row.Button.BringsCoins && Prospects.PaysWell(unit));
     }
 
-    private Reason FindReason(UnitModel unit, bool leadsToTier) =>
+    private Reason FindReason(UnitModel unit) =>
         gain > 0 ? new(AbilityText.OfIncome(gain), Icons.Coin)
         : row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
-        : leadsToTier ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
+        : LeadsToNextTier(unit) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
         : Prospects.FindFirstStep(unit) is not { } first ? OtherUse.Of(unit)
         : first.Unit == unit ? new(TipText.Of(first))
         : TipText.Name("upgrade_first_text", first, Building.Of(unit.Group));

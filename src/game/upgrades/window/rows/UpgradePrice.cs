@@ -61,8 +61,8 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>What the player gets for it.</summary>
-    public Worth Worth
+    /// <summary>Whether it is a good deal: it brings coins or leads to some, or a mission wants it. Then it shines.</summary>
+    public bool IsHelpful
     {
         get;
         set
@@ -75,9 +75,6 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Whether the next step brings coins.</summary>
     public bool BringsCoins => Gain != null;
 
-    /// <summary>Whether it shines: what brings coins or leads to some, and what a mission wants.</summary>
-    public bool IsHelpful => Worth >= Worth.Mission;
-
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
     private void Show()
     {
@@ -88,7 +85,7 @@ public sealed class UpgradePrice : PriceButton
         chip.Text = Reason?.Text ?? "";
         chip.Icon = Reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : Worth == Worth.Coins ? (Letters.MoreIncome, News, 46)
+            : IsHelpful && (BringsCoins || IsAdvised) ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
     }
 }
