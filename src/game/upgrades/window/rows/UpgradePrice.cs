@@ -78,7 +78,7 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
     private void Show()
     {
-        var isGreat = Gain > Feast.Small;
+        var isGreat = Gain == Feast.Huge;
         Appeal = IsAdvised ? Appeal.Best : IsHelpful ? Appeal.Bright : Appeal.Calm;
         chip.Offset = new Vector2(0, isGreat ? 14 : 9);
         chip.Active = Reason != null;
