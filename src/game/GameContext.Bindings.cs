@@ -144,7 +144,6 @@ public sealed partial class GameContext
         Injector.Bind<IRankUpReminderService, RankUpReminderService>().To<RankUpReminderService>();
         Injector.Bind<PrestigeUnlocksModel>();
         Injector.Bind<RankStart>();
-        Injector.Bind<IncomeRecord>();
         Injector.Bind<PrestigeMapModel>();
 
         // boosters

@@ -5,7 +5,6 @@ using Player;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Wicker.Models;
 
@@ -73,8 +72,6 @@ bool PlayDay()
                 receipts.Add($"has the {building}, {Minutes():0.0} min");
             }
         });
-        injector.Get<IncomeRecord>().Beaten.Add((last, now) => receipts.Add(
-            $"earns more than ever after {now.Seconds:0} s at this rank, last time after {last.Seconds:0} s"));
         injector.Get<ChestSignal>().Add(_ => receipts.Add($"opened a chest, {Minutes():0.0} min"));
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => receipts.Add($"bought {unit.Key} {unit.Level}"));
     }

@@ -44,9 +44,6 @@ public sealed class LoadSaveCommand : Command
     public RankStart RankStart { get; set; } = null!;
 
     [Inject]
-    public IncomeRecord IncomeRecord { get; set; } = null!;
-
-    [Inject]
     public TutorialService TutorialService { get; set; } = null!;
 
     [Inject]
@@ -74,7 +71,6 @@ public sealed class LoadSaveCommand : Command
             .When(WelcomeBonus.Update);
         Saves.Keep("dailybonus.data", DailyBonus.GetData, DailyBonus.Restore, DailyBonus.Initialize).When(DailyBonus.Update);
         Saves.Keep("rank_start.data", () => RankStart.Income, RankStart.Restore);
-        Saves.Keep("income_record.data", IncomeRecord.GetData, IncomeRecord.Restore);
         PrestigeService.RecreateMissionsForLevel();
         const string lostMissions = "Lost prestige save {0}";
         Saves.Keep(

@@ -46,9 +46,6 @@ public sealed class SwitchPrestigeCommand : Command
     public RankStart RankStart { get; set; } = null!;
 
     [Inject]
-    public IncomeRecord IncomeRecord { get; set; } = null!;
-
-    [Inject]
     public ITriggerService TriggerService { get; set; } = null!;
 
     [Inject]
@@ -87,7 +84,6 @@ public sealed class SwitchPrestigeCommand : Command
 
         // The missions of the new rank must not count what was earned at the old one.
         EnvironmentModel.Update.Raise(UnitModel.NewLevel);
-        IncomeRecord.Begin();
         BringChest();
         PrestigeService.RecreateMissionsForLevel();
     }

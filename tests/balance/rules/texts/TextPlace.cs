@@ -35,7 +35,6 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
         new("the row of a mission", "^PRESTIGE_MISSIONS/", Letters.Name, 526),
         new("the sign of what a rank opens", "/rank_unlock_", Letters.Button, 440),
         new("over a new land", "/land_", Letters.Hero with { Size = 112 }, 1000),
-        new("over the site when it earns more than ever", "/income_record$", Letters.Hero with { Size = 100 }, 1000),
         new("how a new rank begins", "/rank_up_(buys|faster)$", Letters.Gain with { Size = 72 }, 1000),
         new("below a booster", "^VIPUpgrades/.*_title$", Letters.Name with { Size = 34 }, 220, Lines: 2),
 
