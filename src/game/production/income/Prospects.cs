@@ -69,7 +69,7 @@ public sealed class Prospects
     /// none by itself.
     /// </summary>
     public Tip? FindFirstStep(UnitModel unit) => Find(unit) is not { Tip.Gain: 0, Gain: > 0 } price ? null : prices
-        .Where(other => other != price && other.Gain > 0)
+        .Where(other => other != price && other.Gain > 0 && AreLinked(other, price))
         .Select(other => ComesBefore(other, price) ? Join(other, price) : Join(price, other))
         .Where(static pair => pair.Gain >= 1)
         .MaxBy(static pair => pair.Gain / pair.Price)?.Tip;
@@ -114,11 +114,15 @@ public sealed class Prospects
         return
             from first in links
             from next in links
-            where next != first && ComesBefore(first, next)
+            where next != first && AreLinked(first, next) && ComesBefore(first, next)
             let pair = Join(first, next)
             where pair.Gain >= 1
             select pair;
     }
+
+    /// <summary>What one line earns needs nothing of another. The exchange serves all.</summary>
+    private static bool AreLinked(Choice one, Choice other) =>
+        one.Tip.Building.Line is not { } line || (other.Tip.Building.Line ?? line) == line;
 
     /// <summary>What pays at once, or else the dearer one, so that the other follows without a pause.</summary>
     private static bool ComesBefore(Choice first, Choice next) =>

@@ -7,8 +7,8 @@ using Shaftwell.Production;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// When a price shines no more after what the player has just bought, it gives way to a button that leads to the best purchase. So whoever
-/// taps on in one place earns more with each tap. What was pale before he bought it stays for sale.
+/// When a price shines no more after what the player has just bought, it gives way to a button that leads to the best purchase. So
+/// whoever taps on in one place earns more with each tap. What was pale before he bought it stays for sale.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="follower">Takes him there.</param>
