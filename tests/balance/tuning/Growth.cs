@@ -6,11 +6,17 @@ namespace Balance.Tuning;
 /// <param name="Tiers">The levels of each tier; a negative one leaves them to the tier after it.</param>
 public sealed record Growth(double PriceStep, params int[] Tiers)
 {
-    /// <summary>Amounts per minute, stores and coins: what is bought all the time.</summary>
-    public static readonly Growth Main = new(1.15, 15, 30, 55, 120);
+    /// <summary>Coins per product, which are bought all the time.</summary>
+    public static readonly Growth Steady = new(1.18, 15, 30, 55, 120);
 
-    /// <summary>Levels that are worth many of the usual ones. Each leaves room for a long row of purchases elsewhere.</summary>
-    public static readonly Growth Large = new(2.2, 4, 5, 8, 16);
+    /// <summary>Large steps of what keeps ahead. Each leaves room for a long row of purchases elsewhere.</summary>
+    public static readonly Growth Large = new(2.2, 4, 5, 8, 8);
+
+    /// <summary>The same, from the second tier on.</summary>
+    public static readonly Growth Late = Large with { Tiers = [-1, 5, 8, 8] };
+
+    /// <summary>Twice as large ones, for the mines that come later: whoever has several of them has enough to tap.</summary>
+    public static readonly Growth Huge = new(4.8, 3, 2, 5, 6);
 
     /// <summary>Few strong levels of what lifts the income nearly always: each is felt, and then the row is done.</summary>
     public static readonly Growth Strong = new(2.2, 7, 5, 4, 5);
@@ -18,17 +24,14 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>The same for the ore that a bar needs, of which more can be saved.</summary>
     public static readonly Growth Saving = new(1.7, 7, 8, 9, 12);
 
-    /// <summary>Vehicle sizes. Warehouses sell no tiers.</summary>
-    public static readonly Growth Size = new(1.32, 20, 20, 20, 40);
+    /// <summary>The same for the later mines, where they last through many ranks.</summary>
+    public static readonly Growth Lasting = new(3.3, 4, 3, 7, 7);
+
+    /// <summary>Vehicle sizes. Warehouses sell no tiers, so only the sum of the levels counts.</summary>
+    public static readonly Growth Size = new(1.32, 20, 10, 2, 2);
 
     /// <summary>The same in larger steps.</summary>
-    public static readonly Growth LargeSize = new(2, 9, 8, 8, 20);
-
-    /// <summary>Seconds, speeds and chances: few levels, dear and strong.</summary>
-    public static readonly Growth Side = new(1.8, 4, 7, 13, 28);
-
-    /// <summary>The same, from the second tier on.</summary>
-    public static readonly Growth Late = new(1.8, -1, 7, 13, 28);
+    public static readonly Growth LargeSize = new(2, 9, 8, 4, 4);
 
     /// <summary>Vehicles: each costs so many times the one before.</summary>
     public static readonly Growth Count = new(8, 6, 0, 0, 0);

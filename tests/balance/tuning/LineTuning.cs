@@ -20,18 +20,18 @@ public sealed record LineTuning(Line Line, float Worth, double Price)
         Refinery = new(0, 40e3, 5, 5, 5, 7),
     };
 
-    public static readonly LineTuning Ruby = new(Line.Ruby, 64, 90)
+    public static readonly LineTuning Ruby = new(Line.Ruby, 64, 3000)
     {
-        Mine = new(20e6, 180e3, 8, 8, 8, 9),
-        Refinery = new(0, 200e3, 8, 8, 8, 9),
-        Leftovers = 2500,
+        Mine = new(20e6, 5e6, 8, 8, 8, 9),
+        Refinery = new(0, 5.5e6, 8, 8, 8, 9),
+        Leftovers = 7500,
     };
 
-    public static readonly LineTuning Emerald = new(Line.Emerald, 512, 800)
+    public static readonly LineTuning Emerald = new(Line.Emerald, 512, 300e3)
     {
-        Mine = new(800e6, 900e3, 11, 11, 11, 12),
-        Refinery = new(0, 1e6, 11, 11, 11, 12),
-        Leftovers = 100000,
+        Mine = new(4e9, 300e6, 11, 11, 11, 12),
+        Refinery = new(0, 330e6, 11, 11, 11, 12),
+        Leftovers = 300000,
     };
 
     public static readonly IReadOnlyList<LineTuning> All = [Gold, Diamond, Ruby, Emerald];

@@ -8,25 +8,19 @@ namespace Balance.Tuning;
 public sealed class UnitTuning
 {
     // What one level adds, in percent of the start.
-    private const double Flow = 20;
-    private const double Store = 25;
     private const double SizeStep = 40;
     private const double LargeStep = 500;
+    private const double HugeStep = 1000;
     private const double LargeSizeStep = 150;
-    private const double SpeedStep = 2;
     private const double StrongSpeedStep = 5;
     private const double LargeSpeedStep = 3;
 
     // What one level multiplies.
-    private const double Seconds = 0.96;
     private const double StrongSeconds = 0.9;
     private const double LargeSeconds = 0.94;
-    private const double Yield = 0.992;
+    private const double HugeSeconds = 0.88;
     private const double StrongYield = 0.955;
     private const double Coins = 1.05;
-
-    /// <summary>Coins per product lift every line, so their price grows faster than that of other amounts.</summary>
-    private const double CoinsPriceStep = 1.18;
 
     /// <summary>A newer vehicle is a bigger one.</summary>
     private static readonly double[] SizeStarts = [1, 1.4, 1.9, 2.5, 3.2];
@@ -74,23 +68,23 @@ public sealed class UnitTuning
         Add("gold_mine_gem", new Growth(3, -1, 2, 2, 2), 2500, Plus, 0.5, 0.5);
         Add("gold_refinery_production_speed", Large, 150, PercentPlus, 100, LargeStep);
         Add("gold_dumper_unloading_speed", Strong, 100, Exponent, 3, StrongSeconds);
-        Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 2);
+        Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 3);
         Add("gold_refinery_capacity", Large, 100, PercentPlus, 120, LargeStep);
         Add("ore_to_gold_convertion", Saving, 120, Exponent, 4, StrongYield);
-        Add("gold_quick_sales", Late, 1200, Exponent, 100, 1.4);
+        Add("gold_quick_sales", Late, 1200, Exponent, 100, 1.7);
 
-        Add("exchange_receive_coins", Main with { PriceStep = CoinsPriceStep }, 330, Exponent, 20, Coins);
+        Add("exchange_receive_coins", Steady, 330, Exponent, 20, Coins);
         Add("lorry_unloading_speed", Large, 70, Exponent, 3, LargeSeconds);
         Add("lorry_movement_speed", Large, 70, PercentPlus, Line.Gold.Lorries.FirstSpeed, LargeSpeedStep);
         Add("lorry_loading_speed", Large, 70, Exponent, 3, LargeSeconds);
-        Add("bonus_coins_per_minute", Side, 250, Exponent, 50, 1.4);
-        Add("double_coins_amount", Late, 1500, Plus, 2, 1);
+        Add("bonus_coins_per_minute", Large, 250, Exponent, 50, 1.7);
+        Add("double_coins_amount", Late, 1500, Plus, 2, 1.6);
 
-        Add("underground_mining_speed", Main, 350, PercentPlus, 60, Flow);
-        Add("underground_mine_capacity", Main, 350, PercentPlus, 60, Flow);
-        Add("underground_loading_speed", Side, 400, Exponent, 5, Seconds);
-        Add("underground_unloading_speed", Side, 400, Exponent, 4, Seconds);
-        Add("trolley_capacity", Main, 300, PercentPlus, 110, Flow);
+        Add("underground_mining_speed", Strong, 300, PercentPlus, 60, 300);
+        Add("underground_mine_capacity", Strong, 300, PercentPlus, 60, 300);
+        Add("underground_loading_speed", Huge, 400, Exponent, 5, HugeSeconds);
+        Add("underground_unloading_speed", Huge, 400, Exponent, 4, HugeSeconds);
+        Add("trolley_capacity", Strong, 300, PercentPlus, 110, 100);
         Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
 
         AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 4 }, 3500);
@@ -98,36 +92,36 @@ public sealed class UnitTuning
 
         // The income figure counts the trips of one average dumper: a new one must be so big that it lifts the average.
         AddSizes(Line.Gold.OreVehicles, Size, SizeStep, 240, 31, [1, 5, 9, 14, 20], [1, 7, 20, 60, 160]);
-        AddSizes(Line.Gold.Lorries, LargeSize, LargeSizeStep, 200, 24, SizeStarts, SizePrices);
+        AddSizes(Line.Gold.Lorries, LargeSize, LargeSizeStep, 200, 24);
     }
 
     private void AddDiamondLine()
     {
-        // The income figure counts a full mine for each dumper, whatever is dug. So mine and refinery have to keep up with
-        // the dumpers, and the bulldozer has to come that much more often.
-        const double keepUp = 2 * Flow;
         linePrice = LineTuning.Diamond.Price;
-        Add("diamond_excavator_mining_speed", Main, 120, PercentPlus, 90, keepUp);
-        Add("bulldozer_movement_speed", Side, 150, PercentPlus, 6, 10);
-        Add("double_size_dump", Side, 200, Plus, 0, 2);
-        Add("g_excavator_loading_speed", Side, 180, Exponent, 4, Seconds);
 
-        // The income figure multiplies the capacity by the number of dumpers, so it may only grow slowly.
-        Add("diamond_mine_capacity", Main, 90, PercentPlus, 60, 3);
-        Add("bulldozer_loading_unloading_speed", Side, 180, Exponent, 1.5, 0.94);
-        Add("diamond_refinery_production_speed", Main, 120, PercentPlus, 30, keepUp);
-        Add("diamond_dumper_unloading_speed", Side, 180, Exponent, 3, Seconds);
-        Add("diamond_refinery_capacity", Main, 90, PercentPlus, 150, Store);
-        Add("diamond_quick_sales", Late, 1200, Exponent, 15000, 1.4);
-        Add("double_diamond_amount", Side, 250, Plus, 2, 1);
-        Add("diamond_dumper_auto_speedup", Side, 250, Plus, 4, 2);
+        // The income figure counts a full mine for each dumper, or what the lorries can take. These two grow side by side, so that now
+        // one pays and now the other. Digging and refining have no place in the figure, and have to keep up with it.
+        const double keepUp = 230;
+        Add("diamond_excavator_mining_speed", Lasting, 60, PercentPlus, 90, keepUp);
+        Add("bulldozer_movement_speed", Huge, 150, PercentPlus, 6, 30);
+        Add("double_size_dump", Huge, 200, Plus, 0, 6);
+        Add("g_excavator_loading_speed", Huge, 180, Exponent, 4, HugeSeconds);
+        Add("diamond_mine_capacity", Lasting, 120, PercentPlus, 60, 60);
+        Add("bulldozer_loading_unloading_speed", Huge, 180, Exponent, 1.5, HugeSeconds);
+        Add("diamond_refinery_production_speed", Lasting, 60, PercentPlus, 30, keepUp);
+        Add("diamond_dumper_unloading_speed", Huge, 180, Exponent, 3, HugeSeconds);
+        Add("diamond_refinery_capacity", Huge, 90, PercentPlus, 150, HugeStep);
+        Add("diamond_quick_sales", Huge, 1200, Exponent, 15000, 3);
+        Add("double_diamond_amount", Huge, 250, Plus, 2, 1.5);
+        Add("diamond_dumper_auto_speedup", Huge, 250, Plus, 4, 6);
         AddVehicles(Line.Diamond.OreVehicles, Count, 900);
         AddVehicles(Line.Diamond.Lorries, Count, 900);
-        AddSizes(Line.Diamond.OreVehicles, 120, 30);
-        AddSizes(Line.Diamond.Lorries, 160, 31);
+        AddSizes(Line.Diamond.OreVehicles, Huge, LargeStep, 120, 30);
+        AddSizes(Line.Diamond.Lorries, Huge, SizeStep, 400, 31);
     }
 
-    // From the ruby line on all sell the same things in the same order, under different names.
+    // From the ruby line on all sell the same things in the same order, under different names. As on the gold line, the way of the ore
+    // vehicles is the narrowest link nearly always.
     private void AddGemLine(LineTuning tuning)
     {
         var line = tuning.Line;
@@ -136,28 +130,28 @@ public sealed class UnitTuning
         if (KeysOf(line.Mine) is
             [var digging, var loading, var mineStore, var acceleration, var gemChance, var driving])
         {
-            Add(digging, Main, 120, PercentPlus, 120, Flow);
-            Add(loading, Side, 180, Exponent, 4, Seconds);
-            Add(mineStore, Main, 90, PercentPlus, 250, Store);
-            Add(acceleration, Side, 150, PercentPlus, 1.5, 5);
+            Add(digging, Huge, 120, PercentPlus, 150, HugeStep);
+            Add(loading, Lasting, 100, Exponent, 4, HugeSeconds);
+            Add(mineStore, Huge, 90, PercentPlus, 250, HugeStep);
+            Add(acceleration, Huge, 150, PercentPlus, 1.5, 16);
             Add(gemChance, new Growth(3, 2, 2, 2, 2), 1500, Plus, 0, 0.2);
-            Add(driving, Side, 200, PercentPlus, line.OreVehicles.FirstSpeed, SpeedStep);
+            Add(driving, Lasting, 100, PercentPlus, line.OreVehicles.FirstSpeed, StrongSpeedStep);
         }
 
         if (KeysOf(line.Refinery) is [var refining, var unloading, var speedUp, var oreStore, var orePerGem, var sales])
         {
-            Add(refining, Main, 120, PercentPlus, 120, Flow);
-            Add(unloading, Side, 180, Exponent, 4, Seconds);
-            Add(speedUp, Side, 250, Plus, 0, 2);
-            Add(oreStore, Main, 90, PercentPlus, 300, Store);
-            Add(orePerGem, Main, 200, Exponent, 4, Yield);
-            Add(sales, Side, 250, Plus, 0, tuning.Leftovers);
+            Add(refining, Huge, 120, PercentPlus, 150, HugeStep);
+            Add(unloading, Lasting, 100, Exponent, 4, HugeSeconds);
+            Add(speedUp, Huge, 250, Plus, 0, 6);
+            Add(oreStore, Huge, 90, PercentPlus, 300, HugeStep);
+            Add(orePerGem, Lasting, 120, Exponent, 4, StrongYield);
+            Add(sales, Huge, 250, Plus, 0, tuning.Leftovers);
         }
 
         AddVehicles(line.OreVehicles, Count, 900);
         AddVehicles(line.Lorries, Count, 1000);
-        AddSizes(line.OreVehicles, 130, 125);
-        AddSizes(line.Lorries, 130, 31);
+        AddSizes(line.OreVehicles, Huge, SizeStep, 130, 125);
+        AddSizes(line.Lorries, Huge, LargeStep, 80, 31);
     }
 
     private static string[] KeysOf(Building building) => [.. building.Upgrades.Select(kind => kind.Key)];
@@ -199,8 +193,8 @@ public sealed class UnitTuning
         Tiers = [.. growth.Tiers],
     });
 
-    private void AddSizes(Fleet fleet, double price, double start) =>
-        AddSizes(fleet, Size, SizeStep, price, start, SizeStarts, SizePrices);
+    private void AddSizes(Fleet fleet, Growth growth, double step, double price, double start) =>
+        AddSizes(fleet, growth, step, price, start, SizeStarts, SizePrices);
 
     private void AddSizes(
         Fleet fleet, Growth growth, double step, double price, double start, double[] starts, double[] prices)

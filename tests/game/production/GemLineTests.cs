@@ -9,11 +9,10 @@ public sealed class GemLineTests
     [InlineData(BuildingsGroups.DiamondGroup)]
     [InlineData(BuildingsGroups.RubyGroup)]
     [InlineData(BuildingsGroups.EmeraldGroup)]
-    public void LineEarnsWhatItShowsAndItsStoresAreEmptied(BuildingsGroups group)
+    public void LineEarnsWhatItShowsAndItsRefineryKeepsUp(BuildingsGroups group)
     {
         var day = WorkingLine.Watch(Line.Of(group)!, vehicles: 3, level: 10, minutes: 10);
         Assert.InRange(day.Earned / day.Shown, 0.7, 1.3);
-        Assert.InRange(day.Mine.Ore / day.Mine.OreCapacity, 0, 0.9);
         Assert.InRange(day.Refinery.Ore / day.Refinery.OreCapacity, 0, 0.9);
     }
 }

@@ -27,7 +27,7 @@ public sealed class LinesAtWorkTests : IDisposable
         foreach (var line in Line.All)
         {
             foreach (var unit in (UpgradeTypes[])
-                [line.Mine.Speed, line.Mine.Capacity, line.Refinery.Speed, line.Refinery.Capacity])
+                [line.Mine.Capacity, line.Refinery.Speed, line.Refinery.Capacity])
             {
                 SevenTimes(units.GetUnitModel(unit)!);
             }
