@@ -85,8 +85,10 @@ public sealed partial class BuyingTests
         double Earned() => game.Get<SoftCurrencyIncomeModel>() is var model ? model.IncomePerMinute + model.ExtraPerMinute : 0;
     }
 
-    [Fact]
-    public void PriceIsBackWhenHeBuysSomethingElse()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void PriceIsBackWhenHeBuysSomethingElseOrWaits(bool waits)
     {
         Open(GoldMine);
         var (row, other) = (BestRow, RowOf(Slots.First(static slot => !RowOf(slot).Button.IsHelpful)));
@@ -99,8 +101,17 @@ public sealed partial class BuyingTests
         }
 
         Assert.False(row.Button.IsActive);
-        game.Tap(other.Button);
-        game.Play(0.1);
+
+        if (waits)
+        {
+            game.Play(4.2);
+        }
+        else
+        {
+            game.Tap(other.Button);
+            game.Play(0.1);
+        }
+
         Assert.True(row.Button.IsActive && !row.Better.IsActive);
 
         // He knows that it brings nothing, and wants it all the same.

@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Engine.Canvas;
+using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 
@@ -8,12 +9,16 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// When a price shines no more after what the player has just bought, it gives way to a button that leads to the best purchase. So
-/// whoever taps on in one place earns more with each tap. What was pale before he bought it stays for sale.
+/// whoever taps on in one place earns more with each tap. What was pale before he bought it stays for sale, and who waits can go on
+/// buying here.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="follower">Takes him there.</param>
 internal sealed class WayOn(UpgradeRow row, ArrowFollower follower) : View
 {
+    /// <summary>Whoever taps on has done so by then.</summary>
+    private const double SecondsToFollow = 4;
+
     /// <summary>Whether his latest purchase was here, and helped him.</summary>
     private bool hasHelped;
 
@@ -64,6 +69,19 @@ internal sealed class WayOn(UpgradeRow row, ArrowFollower follower) : View
         {
             row.LeadsOn = best != null;
             follower.Present(best != null ? row.Better : row.Button);
+            StopRoutines();
+
+            if (best != null)
+            {
+                StartRoutine(GiveBackPrice());
+            }
         }
+    }
+
+    private IEnumerator<Wait> GiveBackPrice()
+    {
+        yield return Wait.Seconds(SecondsToFollow);
+        hasHelped = false;
+        Refresh();
     }
 }
