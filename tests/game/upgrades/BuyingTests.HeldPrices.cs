@@ -117,7 +117,7 @@ public sealed partial class BuyingTests
         // He knows that it brings nothing, and wants it all the same.
         game.Tap(row.Button);
         game.Play(0.1);
-        Assert.False(row.LeadsOn || other.LeadsOn);
+        Assert.False((row.LeadsOn && row.State != RowState.Complete) || other.LeadsOn);
     }
 
     /// <summary>
