@@ -1,38 +1,38 @@
 using Contexts.Injection;
 using Engine;
 using Engine.Events;
+using Engine.Input;
 using Engine.Time;
 using Shaftwell.Ui;
-using Wicker.Models;
 using Wicker.Services;
 
 namespace Shaftwell.Tutorial;
 
 /// <summary>
-/// Leaves the site to the player for a while: after a feast, and between two lessons or offers. Several of them in a row would be
-/// one long lesson, whatever he buys in between. What he has opened he may use in peace.
+/// Leaves the site to the player: for a minute after a feast, a lesson or an offer, and then as long as he has something in his hands.
+/// Several of them in a row would be one long lesson, whatever he buys in between.
 /// </summary>
 public sealed class PlayTime
 {
     private const double UsualSeconds = 60;
 
-    /// <summary>In which he sees what his purchase does, or goes on to the next window.</summary>
-    private const double SecondsToLook = 3;
+    /// <summary>In which he sees what his tap has done, or goes on to the next window.</summary>
+    private const double SecondsToLook = 5;
 
     /// <summary>
     /// Beside the site a window can stay open for hours, and lessons bring things that he needs. After so long they take the first
     /// moment in which he does not use it.
     /// </summary>
-    private const double LongestAtAWindow = 120;
+    private const double LongestAtAWindow = 180;
 
-    /// <summary>Between two taps of somebody who still uses it.</summary>
-    private const double SecondsToThink = 15;
+    /// <summary>Between two taps of somebody who still uses it: he reads, or saves for a price.</summary>
+    private const double SecondsToThink = 30;
 
-    private Routine? routine;
-    private double free;
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
+    private bool wasFree = true;
+    private bool hasWindow;
+    private double opened;
+    private double lastAct = double.NegativeInfinity;
+    private double end;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -40,65 +40,60 @@ public sealed class PlayTime
     [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
-    public bool IsOn { get; private set; }
+    /// <summary>The minute has not passed.</summary>
+    public bool IsOn => Now < end;
 
+    /// <summary>It has, and he neither uses a window nor taps anything.</summary>
+    public bool IsPlayerFree => !IsOn && Now >= lastAct + SecondsOfAnAct;
+
+    /// <summary>Raised when he is free again.</summary>
     public Event Ended { get; } = new();
 
     private static double Now => Host.Current.Clock.Time;
 
-    private bool HasWindow => WindowService.GetOpenWindowsCount(WindowLayers.All) > 0;
+    private static bool IsTapping => Host.Current.Input is var input && (input.HasTapped || input.IsHeld(Key.MouseLeft));
+
+    private double SecondsOfAnAct =>
+        !hasWindow ? SecondsToLook
+        : Now < opened + LongestAtAWindow ? double.PositiveInfinity
+        : SecondsToThink;
 
     [PostConstruct]
-    public void Watch() => PlayerModel.ChangeEvent.Add((_, change) =>
+    public void Watch() => CoroutineProvider.StartCoroutine(FollowPlayer());
+
+    /// <summary>Gives him a minute, from now on.</summary>
+    public void Begin() => end = Now + UsualSeconds;
+
+    private IEnumerator<Wait> FollowPlayer()
     {
-        if (change < 0)
+        while (true)
         {
-            LetLook();
+            Look();
+            yield return Wait.NextFrame;
         }
-    });
-
-    /// <summary>Begins, or begins anew.</summary>
-    public void Begin() => Begin(UsualSeconds);
-
-    /// <summary>Whoever has opened something may finish there before he is taught.</summary>
-    /// <returns>Whether a lesson has to wait.</returns>
-    public bool LetFinish()
-    {
-        if (!IsOn && HasWindow)
-        {
-            Begin(0);
-        }
-
-        return IsOn;
     }
 
-    private void LetLook() => free = Math.Max(free, Now + SecondsToLook);
-
-    private void Begin(double seconds)
+    private void Look()
     {
-        IsOn = true;
-        free = Now + seconds;
-        routine?.Stop();
-        routine = CoroutineProvider.StartCoroutine(LetPlay());
-    }
+        var hadWindow = hasWindow;
+        hasWindow = WindowService.GetOpenWindowsCount(WindowLayers.All) > 0;
 
-    private IEnumerator<Wait> LetPlay()
-    {
-        var latest = Now + LongestAtAWindow;
-        yield return Wait.Until(() =>
+        if (hasWindow != hadWindow)
         {
-            if (HasWindow && Now < latest)
-            {
-                LetLook();
-            }
-            else if (HasWindow && Host.Current.Input.HasTapped)
-            {
-                free = Math.Max(free, Now + SecondsToThink);
-            }
+            opened = lastAct = Now;
+        }
+        else if (IsTapping)
+        {
+            lastAct = Now;
+        }
 
-            return Now >= free;
-        });
-        IsOn = false;
-        Ended.Raise();
+        var isFree = IsPlayerFree;
+        var hasEnded = isFree && !wasFree;
+        wasFree = isFree;
+
+        if (hasEnded)
+        {
+            Ended.Raise();
+        }
     }
 }

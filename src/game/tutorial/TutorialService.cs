@@ -158,6 +158,16 @@ public sealed class TutorialService : ITutorialService
         ProcessCurrentStep();
     }
 
+    /// <summary>Keeps in mind that the player has learnt it, lets go on what has waited for that, and asks for the next lesson.</summary>
+    public void CompleteTutorial(string tutorialId)
+    {
+        TutorialCompleteSignal.Dispatch(tutorialId);
+        SetTutorialAsDone(tutorialId);
+        OnTutorialCompleteEvent.Raise(tutorialId);
+        SaveAllSignal.Dispatch(true);
+        ProcessTutorialQueue();
+    }
+
     /// <summary>The player has tapped the dialog of the current step.</summary>
     public void OnStepDone() => currentStep?.OnStepDone();
 
@@ -173,7 +183,7 @@ public sealed class TutorialService : ITutorialService
     /// <summary>Asks for the next lesson that waits and is not done.</summary>
     public void ProcessTutorialQueue()
     {
-        while (!IsRunning && !LetsPlay && tutorialsQueue.TryDequeue(out var next))
+        while (!IsRunning && !Premiere.IsOn && PlayTime.IsPlayerFree && tutorialsQueue.TryDequeue(out var next))
         {
             if (!IsTutorialDone(next))
             {
@@ -242,11 +252,7 @@ public sealed class TutorialService : ITutorialService
         currentTutorial = null;
         actions.Clear();
         PlayTime.Begin();
-        TutorialCompleteSignal.Dispatch(tutorialId);
-        SetTutorialAsDone(tutorialId);
-        OnTutorialCompleteEvent.Raise(tutorialId);
-        SaveAllSignal.Dispatch(true);
-        ProcessTutorialQueue();
+        CompleteTutorial(tutorialId);
     }
 
     private void Abort()

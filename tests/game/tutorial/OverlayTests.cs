@@ -46,6 +46,18 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(["shown", "window"], taps);
     }
 
+    [Fact]
+    public void FingerStaysInSightWhereAnyPlaceWillDo()
+    {
+        game.Host.Screen.Resize(1920, 1080);
+        game.Play(0.5);
+        var anywhere = AddButton("anywhere", Vector2.Zero, order: 1);
+        anywhere.Size = game.Host.Canvas.Size;
+        Begin(new TutorialStep().Find(Goal, () => anywhere).MayTap(Goal, finger: (300, -300)));
+        var finger = game.Host.Scene.All().OfType<TutorialPointerView>().Single();
+        Assert.InRange(Math.Abs(finger.Offset.Y), 0, 0.45f * anywhere.Size.Y);
+    }
+
     /// <summary>On her words or anywhere else, also where it is dark.</summary>
     [Theory]
     [InlineData(false)]

@@ -3,7 +3,6 @@ using Shaftwell.Rewards;
 using Shaftwell.Settings;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
-using Wicker.Models;
 
 namespace GameTests.Tutorials;
 
@@ -49,15 +48,12 @@ public sealed class TutorialServiceTests : IDisposable
         Assert.Equal((false, 0), (Service.IsRunning, Service.TutorialQueueLength));
     }
 
-    /// <summary>He uses what he has opened as long as he likes, and sees what he has bought there.</summary>
+    /// <summary>He uses what he has opened as long as he likes, and sees what he has done there.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void PlayerGoesOnWithTheSiteBetweenTwoLessons(bool isAskedWhileHeBuys)
+    public void LessonWaitsUntilThePlayerHasNothingInHisHands(bool isAskedWhileHeBuys)
     {
-        var player = game.Get<IPlayerModel>();
-        player.Coins = 100;
-
         if (!isAskedWhileHeBuys)
         {
             Start("first", Step().TapToGoOn());
@@ -69,14 +65,15 @@ public sealed class TutorialServiceTests : IDisposable
         game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
         game.Play(0.5);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
-        player.Coins = 50;
         game.Play(60);
         Assert.False(Service.IsRunning);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
-        game.Play(2.5);
+        game.Play(4);
+        TapSite();
+        game.Play(4);
         Assert.False(Service.IsRunning);
-        game.Play(1.5);
+        game.Play(2);
         Assert.Equal(ShaftwellTutorials.Gems, Service.CurrentTutorialId);
     }
 
@@ -87,18 +84,17 @@ public sealed class TutorialServiceTests : IDisposable
         game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
         game.Play(0.5);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
-        game.Play(121);
+        game.Play(150);
 
         // Somebody still uses it.
         for (var i = 0; i < 5; i++)
         {
-            game.Host.Input.TouchDown(0, game.Host.Screen.Size / 2);
-            game.Host.Input.TouchUp(0);
-            game.Play(12);
+            TapSite();
+            game.Play(25);
             Assert.False(Service.IsRunning);
         }
 
-        game.Play(5);
+        game.Play(6);
         Assert.Equal(ShaftwellTutorials.Gems, Service.CurrentTutorialId);
     }
 
@@ -180,6 +176,12 @@ public sealed class TutorialServiceTests : IDisposable
     }
 
     private static TutorialStep Step() => new();
+
+    private void TapSite()
+    {
+        game.Host.Input.TouchDown(0, game.Host.Screen.Size / 2);
+        game.Host.Input.TouchUp(0);
+    }
 
     private void Start(string tutorialId, params TutorialStep[] steps)
     {

@@ -26,7 +26,13 @@ public sealed class TokensTutorialScript : TutorialScript
     [Inject]
     public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
 
+    [Inject]
+    public IStaffMissionModel Counters { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.Tokens;
+
+    /// <summary>An old player gets tokens with it.</summary>
+    public override bool IsKnown => !OldPlayer && Counters.UpgradedStaff > 0;
 
     /// <summary>Had managers before there was a lesson about them.</summary>
     private static bool OldPlayer => !Host.Current.Files.Has(GachaTutorialScript.Record);
@@ -35,8 +41,8 @@ public sealed class TokensTutorialScript : TutorialScript
 
     protected override void BuildDefaultTutorial()
     {
-        // Without any, there is nothing to show yet. It is asked for again at the next start.
-        if (StaffCollectionModel.HiredStaff == 0 || (!OldPlayer && PlayerModel.PrestigeCurrency < 1))
+        // Without anybody who can learn there is nothing to show yet. It is asked for again at the next start, and the next rank.
+        if (OldPlayer ? StaffCollectionModel.HiredStaff == 0 : !StaffCollectionModel.StaffList.Exists(CanLearn))
         {
             return;
         }
@@ -50,14 +56,14 @@ public sealed class TokensTutorialScript : TutorialScript
             .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
         Say("tuto_p3_23", "attention_01").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false);
 
-        if (!OldPlayer && StaffCollectionModel.StaffList.Exists(CanLearn))
+        if (OldPlayer)
         {
-            TrainManager();
-            ShowFirstManager("tuto_p3_26", "thumb_01");
+            ShowFirstManager("tuto_p3_24", "attention_02");
         }
         else
         {
-            ShowFirstManager("tuto_p3_24", "attention_02");
+            TrainManager();
+            ShowFirstManager("tuto_p3_26", "thumb_01");
         }
     }
 

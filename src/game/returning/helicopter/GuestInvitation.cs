@@ -45,9 +45,10 @@ public sealed class GuestInvitation
     /// In the middle of another lesson the first guest would take its windows away, and have none himself. Nor shall he take
     /// away a chest that is being opened, or a window in which the player buys.
     /// </summary>
-    private bool IsPlayerFree => !Rewarding.IsRewardingNow
-        && TutorialService.CurrentTutorialId is null or ShaftwellTutorials.VipBonus
-        && TutorialService is { TutorialQueueLength: 0, LetsPlay: false };
+    private bool IsPlayerFree => TutorialService.CurrentTutorialId == ShaftwellTutorials.VipBonus
+        || (PlayTime.IsPlayerFree
+            && !Rewarding.IsRewardingNow
+            && TutorialService is { IsRunning: false, TutorialQueueLength: 0, LetsPlay: false });
 
     public void Begin() => CoroutineProvider.StartCoroutine(TryStart());
 
@@ -76,8 +77,6 @@ public sealed class GuestInvitation
         var isRewardShown = wasAllowed;
         RewardItemModel.OnAnimationEnded.AddOnce(() => isRewardShown = true);
         yield return Wait.Until(() => isRewardShown && IsPlayerFree);
-        PlayTime.LetFinish();
-        yield return Wait.Until(() => IsPlayerFree);
         RunFirstTime();
     }
 }

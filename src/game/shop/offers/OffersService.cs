@@ -138,7 +138,7 @@ public sealed class OffersService
         PlayTime.Begin();
     }
 
-    private bool IsPlayerFree() => !TutorialService.IsRunning && !PlayTime.LetFinish();
+    private bool IsPlayerFree() => !TutorialService.IsRunning && PlayTime.IsPlayerFree;
 
     /// <param name="offer">What the window is about.</param>
     /// <param name="isAutomatic">Whether it counts as opened by the game, and not by the player.</param>

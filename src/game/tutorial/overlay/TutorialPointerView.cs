@@ -132,7 +132,8 @@ public sealed class TutorialPointerView : Element
         }
 
         var inside = Vector2.Clamp(wanted, -Inside * size, Inside * size);
-        return WideScreen.HasSides && target is not SpeechPanel ? inside with { Y = OnEdge - (size.Y / 2) } : inside;
+        var hasRoomBeside = WideScreen.HasSides && target is not SpeechPanel && size.Y < Host.Current.Canvas.Size.Y;
+        return hasRoomBeside ? inside with { Y = OnEdge - (size.Y / 2) } : inside;
     }
 
     private (Vector2 Tip, Vector2 Turn) PlaceOn(SceneObject target, Vector2 wanted)
