@@ -124,6 +124,36 @@ public sealed class ManagerWindowTests : IDisposable
             locked.OrderBy(static view => view.Staff!.RankRequired > 3).ThenByDescending(static view => view.Staff!.Rarity), locked);
     }
 
+    /// <summary>Of two who can learn only one widens what holds up the gold. The other says where to begin.</summary>
+    [Fact]
+    public void PlayerSeesWhatTrainingBringsBeforeHePays()
+    {
+        var staff = game.Get<IStaffCollectionModel>().StaffList.FindAll(static person => person.Skill.Specialization
+            is UpgradeTypes.GoldRefineryGoldBar or UpgradeTypes.GoldMineGoldOre or UpgradeTypes.GoldMineUpgradesCost);
+        staff.ForEach(static person => (person.Level, person.CardsCurrent, person.Assign) = (1, 50, true));
+        var income = game.Get<SoftCurrencyIncomeModel>();
+        var helpful = Assert.Single(staff, person => income.GainOf(person) >= 1);
+        game.Tap("Managers");
+        var promises = game.Host.Scene.All<StaffView>()
+            .Where(static view => Finger.LabelsBelow(view.SceneObject).Any(static label => label.Text.EndsWith("/min", StringComparison.Ordinal)));
+        Assert.Equal([helpful], promises.Select(static view => view.Staff!));
+
+        foreach (var person in staff)
+        {
+            game.Get<OpenWindowSignal>().Dispatch(
+                OpenWindowRequest.For<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = person }));
+            game.Play(1);
+            var window = game.Host.Scene.First<StaffUpgradeView>()!;
+            var use = person == helpful ? "/min"
+                : person.Skill.Specialization == UpgradeTypes.GoldMineUpgradesCost ? "Counts when you buy"
+                : $"{income.FindBottleneck(Line.Gold).Look.Title} first";
+            Assert.Contains(Finger.LabelsBelow(window.SceneObject), label => label.Text.EndsWith(use, StringComparison.Ordinal));
+            Assert.Equal(person == helpful ? Appeal.Bright : Appeal.Calm, window.UpgradeButton.Appeal);
+            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+            game.Play(1);
+        }
+    }
+
     [Fact]
     public void TrainingIsGreyUntilThereAreTokensForIt()
     {

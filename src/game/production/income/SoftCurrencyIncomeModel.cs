@@ -79,6 +79,10 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// </summary>
     public double CountIncomePerSecondWhileAway() => Count(new LastingAbilities(EnvironmentModel)) / 60;
 
+    /// <summary>Where a line has to be improved before it can earn more: at its mine, as long as it earns nothing.</summary>
+    public Building FindBottleneck(Line line) =>
+        Find(line.Group) is { IncomePerMin: > 0 } model ? model.Bottleneck : line.Mine;
+
     /// <summary>What the site would earn in a minute with other abilities.</summary>
     public double Count(IAbilities abilities) => Count(imagined, abilities);
 

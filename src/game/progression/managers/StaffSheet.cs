@@ -48,7 +48,7 @@ internal sealed class StaffSheet : Column
     private readonly IconTile skillIcon = new();
     private readonly Label skill = new() { Style = Letters.Name with { Size = 48 }, Align = Placing.Start };
     private readonly Label skillNow = new();
-    private readonly Label atWork = new(Localization.GetTranslation("staff_at_work"))
+    private readonly Label use = new()
     {
         Style = Letters.Value, Align = Placing.Start, Height = GainHeight,
     };
@@ -113,7 +113,7 @@ internal sealed class StaffSheet : Column
                                     Content =
                                     {
                                         skill,
-                                        atWork,
+                                        use,
                                         gain,
                                     },
                                 },
@@ -127,12 +127,15 @@ internal sealed class StaffSheet : Column
         Add(paper);
     }
 
-    /// <summary>Tells by how much his next level lifts the income of a minute, if it does.</summary>
-    public void Promise(double coins)
+    /// <summary>Tells what his next level is good for.</summary>
+    /// <param name="coins">By how much it lifts the income of a minute, if it does.</param>
+    /// <param name="otherUse">What else it brings, or when.</param>
+    public void Promise(string coins, string otherUse)
     {
-        income.Text = AbilityText.OfIncome(coins);
-        gain.Active = income.Text != "";
-        atWork.Active = !gain.Active;
+        income.Text = coins;
+        use.Text = otherUse;
+        gain.Active = coins != "";
+        use.Active = !gain.Active;
     }
 
     public void Show(PersonModel staff)

@@ -101,18 +101,25 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         UpgradeButton.Control.Clicked.Add(UpgradeStaff);
         AssignButton.Control.Clicked.Add(ChangeWork);
         Follow(PlayerModel.Update, _ => SetButtonsActive());
-        Follow(Income.Update, _ => sheet.Promise(Income.GainOf(staff)));
-        sheet.Promise(Income.GainOf(staff));
+        Follow(Income.Update, _ => Promise());
         InitStaff();
     }
 
     protected override void Destroyed() => CounterBar.IsBeforePopup = false;
+
+    private void Promise()
+    {
+        var coins = AbilityText.OfIncome(Income.GainOf(staff));
+        sheet.Promise(coins, TrainingUse.Of(staff, Income));
+        UpgradeButton.Appeal = coins != "" ? Appeal.Bright : Appeal.Calm;
+    }
 
     private void InitStaff()
     {
         staff.CurrentUpgradeCost = ManagersUpgradeService.GetUpgradeCost(staff.Rarity, staff.Level);
         frame.Title = Translate("ManagerName/" + staff.Name);
         sheet.Show(staff);
+        Promise();
         InitAssignButton();
         SetButtonsActive();
     }

@@ -16,7 +16,9 @@ public sealed class StaffView(ManagerCard card) : View
 
     /// <param name="person">Who belongs there now.</param>
     /// <param name="canRise">Whether the player can pay for his next level.</param>
-    public void StaffUpdate(PersonModel person, bool canRise)
+    /// <param name="gain">The coins a minute that it brings, once he has the cards for it.</param>
+    /// <param name="isMost">Whether nobody else's brings as much.</param>
+    public void StaffUpdate(PersonModel person, bool canRise, double gain, bool isMost)
     {
         Staff = person;
         card.IsFound = !person.IsLocked;
@@ -28,6 +30,7 @@ public sealed class StaffView(ManagerCard card) : View
         {
             SetOccupation(person.Skill.Occupation);
             SetLevelAndCards(person);
+            card.ShowGain(AbilityText.OfIncome(gain), isMost);
         }
     }
 
@@ -36,7 +39,7 @@ public sealed class StaffView(ManagerCard card) : View
     /// <param name="rank">The player's own rank.</param>
     public void Await(PersonModel person, int rank)
     {
-        StaffUpdate(person, canRise: false);
+        StaffUpdate(person, canRise: false, gain: 0, isMost: false);
 
         if (person.RankRequired <= rank)
         {

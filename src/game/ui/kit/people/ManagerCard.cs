@@ -10,12 +10,22 @@ namespace Shaftwell.Ui;
 public sealed class ManagerCard : FaceCard
 {
     private const float Faded = 0.5f;
+    private const float LevelPlace = 60;
+
+    /// <summary>What stands above his cards rises so far if his next level brings coins.</summary>
+    private const float GainHeight = 44;
 
     private static readonly Edges AboveFoot = new(14, 18, 14, 78);
+    private static readonly Edges AboveGain = AboveFoot with { Bottom = AboveFoot.Bottom + GainHeight };
     private static readonly Edges WithoutFoot = new(14, 18, 14, 16);
 
     private readonly RoundMark building = new(66) { Anchor = Anchor.TopLeft, Offset = new Vector2(36, -42) };
-    private readonly LevelChip level = new() { Anchor = Anchor.Bottom, Offset = new Vector2(0, 60) };
+    private readonly LevelChip level = new() { Anchor = Anchor.Bottom, Offset = new Vector2(0, LevelPlace) };
+    private readonly Chip gain = new()
+    {
+        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f, 0), Offset = new Vector2(0, 54), Height = GainHeight, Active = false,
+    };
+
     private readonly ProgressbarSliced cards = new()
     {
         Anchor = Anchor.AcrossBottom, Height = 32, Offset = new Vector2(0, 14), Inset = new Edges(20, 0),
@@ -38,6 +48,7 @@ public sealed class ManagerCard : FaceCard
     {
         Size = new Vector2(226, 300);
         Content.Add(building);
+        Content.Add(gain);
         Content.Add(level);
         Content.Add(cards);
         Content.Add(arrow);
@@ -89,6 +100,20 @@ public sealed class ManagerCard : FaceCard
     public string Level
     {
         set => level.Text = value;
+    }
+
+    /// <summary>What his next level brings in a minute.</summary>
+    /// <param name="coins">Nothing if it brings none.</param>
+    /// <param name="isMost">Whether nobody else brings as much.</param>
+    public void ShowGain(string coins, bool isMost)
+    {
+        gain.Active = coins != "";
+        gain.Text = coins;
+        (gain.Style, gain.Box) = isMost
+            ? (Letters.GreatIncome with { Size = 30 }, Boxes.GoldenPlate)
+            : (Letters.Income with { Size = 30 }, Boxes.Plate with { Radius = BoxLook.Round });
+        level.Offset = new Vector2(0, gain.Active ? LevelPlace + GainHeight : LevelPlace);
+        PictureInset = gain.Active ? AboveGain : AboveFoot;
     }
 
     /// <summary>The building he works in.</summary>
