@@ -10,9 +10,9 @@ public sealed class RowSale(UpgradeRow row) : View
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
-    protected override void Wake() => row.Button.Control.Clicked.Add(Sell);
+    protected override void Wake() => row.Button.Control.Clicked.Add(OnBuyClicked);
 
-    private void Sell()
+    private void OnBuyClicked()
     {
         var (unit, isNew) = (row.Offer, row.State == RowState.New);
 
