@@ -81,6 +81,8 @@ public sealed class WayToNextRankTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, 1, 0, "Gems")]
+    [InlineData(2, 1, 0, "Managers", "Gems", "Fast-forwards")]
     [InlineData(5, 0, 0, "Gems", "Fast-forwards")]
     [InlineData(5, 1, 6, "Managers", "Gems", "Tokens", "Fast-forwards")]
     [InlineData(7, 1, 0, "Managers", "Gems", "Boosters")]
@@ -93,9 +95,11 @@ public sealed class WayToNextRankTests : IDisposable
         other.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<RankUpPopupView>());
         other.Play(1);
         var popup = other.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup)!.Element;
+
+        // What is new stands first: gems at rank 2, managers at rank 3.
+        string[] known = ["Managers", "Mines", "Gems", "Tokens", "Boosters", "Fast-forwards"];
         Assert.Equal(names, other.Host.Scene.All().OfType<Label>().Where(label => popup.IsAtOrAbove(label))
-            .Select(static label => label.Text)
-            .Intersect(["Managers", "Mines", "Gems", "Tokens", "Boosters", "Fast-forwards"]));
+            .Select(static label => label.Text).Where(known.Contains));
     }
 
     /// <summary>A document that forgets a rank, or asks for nothing there, is no end of the game.</summary>

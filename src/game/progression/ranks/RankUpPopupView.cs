@@ -35,7 +35,7 @@ public sealed class RankUpPopupViewOptions : WindowOptions
 /// <summary>What a rank brings and what the player keeps. Its button sets off for the next rank.</summary>
 public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>, IWindow
 {
-    /// <summary>The first rank at which the player keeps so much that it fills a row of cards.</summary>
+    /// <summary>The first rank at which the player keeps something worth telling.</summary>
     private const int FirstToKeep = 3;
 
     /// <summary>The first rank that shows its missions, so that what they pay is news.</summary>
@@ -221,18 +221,24 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     /// <summary>What he gets now and what he takes with him are his for good.</summary>
     private void InitKeepItems()
     {
-        List<Element> things = [nextRank < FirstToKeep ? new FirstGoods(PlayerModel, Inventory) : MakeKept()];
+        var gifts = PrestigeRewardConfig.CreateRewards(nextRank);
 
-        if (PrestigeRewardConfig.CreateRewards(nextRank) is { Count: > 0 } gifts)
+        if (gifts.Count == 0 && nextRank < FirstToKeep)
         {
-            things.Insert(0, new RankGifts(gifts));
+            return;
         }
 
-        frame.Content.Add(new Label(Translate("rank_up_keep"))
+        frame.Content.Add(new Label(Translate("rank_up_keep")) { Style = Letters.Better with { Size = 46 } });
+
+        if (gifts.Count > 0)
         {
-            Style = Letters.Better with { Size = 46 }, Active = things.Exists(static thing => thing.Active),
-        });
-        things.ForEach(frame.Content.Add);
+            frame.Content.Add(new RankGifts(gifts));
+        }
+
+        if (nextRank >= FirstToKeep)
+        {
+            frame.Content.Add(MakeKept());
+        }
     }
 
     private Row MakeKept()
@@ -249,7 +255,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private IEnumerable<KeptThing> FindKept()
     {
-        if (StaffCollectionModel.HiredStaff > 0)
+        if (StaffCollectionModel.HiredStaff > 0 && PrestigeUnlocksModel.HasBrought("rank_unlock_managers", PlayerModel.Level))
         {
             yield return new KeptThing(Icons.Manager, "staff_title");
         }
