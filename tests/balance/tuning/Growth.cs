@@ -16,7 +16,7 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     public static readonly Growth Late = Large with { Tiers = [-1, 5, 8, 8] };
 
     /// <summary>Twice as large ones, for the mines that come later: whoever has several of them has enough to tap.</summary>
-    public static readonly Growth Huge = new(4.8, 3, 2, 5, 6);
+    public static readonly Growth Huge = new(5, 3, 2, 5, 6);
 
     /// <summary>Few strong levels of what lifts the income nearly always: each is felt, and then the row is done.</summary>
     public static readonly Growth Strong = new(2.2, 7, 5, 4, 5);
@@ -25,7 +25,7 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     public static readonly Growth Saving = new(1.7, 7, 8, 9, 12);
 
     /// <summary>The same for the later mines, where they last through many ranks.</summary>
-    public static readonly Growth Lasting = new(3.3, 4, 3, 7, 7);
+    public static readonly Growth Lasting = new(3, 4, 3, 7, 7);
 
     /// <summary>Vehicle sizes. Warehouses sell no tiers, so only the sum of the levels counts.</summary>
     public static readonly Growth Size = new(1.32, 20, 10, 2, 2);

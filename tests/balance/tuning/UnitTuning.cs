@@ -100,7 +100,8 @@ public sealed class UnitTuning
         linePrice = LineTuning.Diamond.Price;
 
         // The income figure counts a full mine for each dumper, or what the lorries can take. These two grow side by side, so that now
-        // one pays and now the other. Digging and refining have no place in the figure, and have to keep up with it.
+        // one pays and now the other. Lorries are dear, since the exchange sells haste for them, too. Digging and refining have no place in
+        // the figure, and have to keep up with it.
         const double keepUp = 230;
         Add("diamond_excavator_mining_speed", Lasting, 60, PercentPlus, 90, keepUp);
         Add("bulldozer_movement_speed", Huge, 150, PercentPlus, 6, 30);
@@ -117,7 +118,7 @@ public sealed class UnitTuning
         AddVehicles(Line.Diamond.OreVehicles, Count, 900);
         AddVehicles(Line.Diamond.Lorries, Count, 900);
         AddSizes(Line.Diamond.OreVehicles, Huge, LargeStep, 120, 30);
-        AddSizes(Line.Diamond.Lorries, Huge, SizeStep, 400, 31);
+        AddSizes(Line.Diamond.Lorries, Huge, SizeStep, 20e3, 45);
     }
 
     // From the ruby line on all sell the same things in the same order, under different names. As on the gold line, the way of the ore
@@ -130,7 +131,7 @@ public sealed class UnitTuning
         if (KeysOf(line.Mine) is
             [var digging, var loading, var mineStore, var acceleration, var gemChance, var driving])
         {
-            Add(digging, Huge, 120, PercentPlus, 150, HugeStep);
+            Add(digging, Huge, 120, PercentPlus, 180, HugeStep);
             Add(loading, Lasting, 100, Exponent, 4, HugeSeconds);
             Add(mineStore, Huge, 90, PercentPlus, 250, HugeStep);
             Add(acceleration, Huge, 150, PercentPlus, 1.5, 16);
@@ -140,7 +141,7 @@ public sealed class UnitTuning
 
         if (KeysOf(line.Refinery) is [var refining, var unloading, var speedUp, var oreStore, var orePerGem, var sales])
         {
-            Add(refining, Huge, 120, PercentPlus, 150, HugeStep);
+            Add(refining, Huge, 120, PercentPlus, 180, HugeStep);
             Add(unloading, Lasting, 100, Exponent, 4, HugeSeconds);
             Add(speedUp, Huge, 250, Plus, 0, 6);
             Add(oreStore, Huge, 90, PercentPlus, 300, HugeStep);
@@ -151,7 +152,7 @@ public sealed class UnitTuning
         AddVehicles(line.OreVehicles, Count, 900);
         AddVehicles(line.Lorries, Count, 1000);
         AddSizes(line.OreVehicles, Huge, SizeStep, 130, 125);
-        AddSizes(line.Lorries, Huge, LargeStep, 80, 31);
+        AddSizes(line.Lorries, Huge, LargeStep, 80, 45);
     }
 
     private static string[] KeysOf(Building building) => [.. building.Upgrades.Select(kind => kind.Key)];

@@ -8,18 +8,17 @@ namespace GameTests.Site;
 /// <summary>The window that sells a mine promises coins a minute. They have to come.</summary>
 public sealed class MineWorthTests
 {
-    /// <summary>What the mini mine brings is little beside the load of a lorry, so it is watched for longer.</summary>
     [Theory]
-    [InlineData(MiniMine, 4, 80)]
-    [InlineData(DiamondMine, 5, 4)]
-    [InlineData(RubyMine, 8, 4)]
-    [InlineData(EmeraldMine, 11, 4)]
-    public void MineEarnsWhatItsWindowPromises(UpgradeGroups group, int rank, int minutes)
+    [InlineData(MiniMine, 4)]
+    [InlineData(DiamondMine, 5)]
+    [InlineData(RubyMine, 8)]
+    [InlineData(EmeraldMine, 11)]
+    public void MineEarnsWhatItsWindowPromisesFromTheStart(UpgradeGroups group, int rank)
     {
+        var without = EarnWithout(group, rank);
         using var run = Start(group, rank);
         var income = run.Get<SoftCurrencyIncomeModel>();
         var mine = run.Get<GameFlowModel>().GetBuilding(group)!;
-        var before = Earn(run, minutes);
         run.Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(mine));
         run.Play(1);
         var (figure, promised) = (income.IncomePerMinute, income.GainOf(mine));
@@ -29,7 +28,7 @@ public sealed class MineWorthTests
         run.Host.Scene.FirstRunning<MineUnlockerPopupView>()!.UnlockButton.Control.Click();
         run.Play(0.1);
         Assert.Equal(figure + promised, income.IncomePerMinute, 6);
-        Assert.InRange((Earn(run, minutes) - before) / promised, 0.8, 1.3);
+        Assert.InRange((Earn(run) - without) / promised, 0.8, 1.3);
     }
 
     /// <summary>Where its ore hardly lifts the income yet, a few coins would tempt nobody.</summary>
@@ -59,13 +58,25 @@ public sealed class MineWorthTests
         Assert.True(ore > 20, $"{ore}");
     }
 
-    /// <summary>The coins of a minute, on the average of some.</summary>
-    private static double Earn(GameRun run, int minutes)
+    /// <summary>The coins of a minute, on the average of the first ten.</summary>
+    private static double Earn(GameRun run)
     {
+        const int minutes = 10;
         var player = run.Get<IMiningPlayerModel>();
         var before = player.Coins;
         run.Play(60 * minutes);
         return (player.Coins - before) / minutes;
+    }
+
+    /// <summary>
+    /// The same for a player who buys no mine at that moment. What the mini mine brings is little beside the load of one lorry, so only
+    /// the very same minutes can be compared.
+    /// </summary>
+    private static double EarnWithout(UpgradeGroups group, int rank)
+    {
+        using var run = Start(group, rank);
+        run.Play(1.1);
+        return Earn(run);
     }
 
     /// <summary>A player who owns the mines before it, and all that it asks for.</summary>
