@@ -87,11 +87,14 @@ public sealed class PlayTime
             lastAct = Now;
         }
 
-        var isFree = IsPlayerFree;
-        var hasEnded = isFree && !wasFree;
-        wasFree = isFree;
+        if (IsPlayerFree == wasFree)
+        {
+            return;
+        }
 
-        if (hasEnded)
+        wasFree = !wasFree;
+
+        if (wasFree)
         {
             Ended.Raise();
         }

@@ -58,12 +58,12 @@ public sealed class TokensTutorialScript : TutorialScript
 
         if (OldPlayer)
         {
-            ShowFirstManager("tuto_p3_24", "attention_02");
+            ShowManager("tuto_p3_24", "attention_02");
         }
         else
         {
             TrainManager();
-            ShowFirstManager("tuto_p3_26", "thumb_01");
+            ShowManager("tuto_p3_26", "thumb_01");
         }
     }
 
@@ -78,10 +78,10 @@ public sealed class TokensTutorialScript : TutorialScript
         Watch().Named("TutorialStep_CloseWindow").For(1).ThenClose(WindowLayers.Popup);
     }
 
-    private void ShowFirstManager(string text, string pose)
+    private void ShowManager(string text, string pose)
     {
         Say(text, pose).Named("TutorialStep_SelectManager").Shaded()
-            .Find("manager_btn_2", static () => Managers?.ShowCard(static _ => true)).Tap("manager_btn_2", finger: (80, -160));
+            .Find("manager_btn_2", () => Managers?.ShowCard(CanLearn)).Tap("manager_btn_2", finger: (80, -160));
         Watch().Named("TutorialStep_UnlockWindows").For(1).Then(FinalActions.UnblockAll);
     }
 

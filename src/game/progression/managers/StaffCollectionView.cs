@@ -107,6 +107,7 @@ public sealed class StaffCollectionView : BaseWindow, IWindow
         InitSorting();
         SetStaffCount();
         OnTabSelected(SortingByMines.All);
+        ShowMostHelpful();
 
         foreach (var (i, tab) in buildingTabs.Index())
         {
@@ -126,6 +127,15 @@ public sealed class StaffCollectionView : BaseWindow, IWindow
     {
         Widths = (276, 126), Icon = mine.Icon, Text = Translate(mine.Name),
     };
+
+    private void ShowMostHelpful()
+    {
+        if (cards.MostHelpful is { } card)
+        {
+            list.LayOut();
+            list.ShowWhole(card);
+        }
+    }
 
     private void OnTabSelected(SortingByMines mine)
     {
