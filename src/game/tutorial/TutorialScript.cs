@@ -9,9 +9,6 @@ public abstract class TutorialScript
     /// <summary>The lesson's id.</summary>
     public abstract string TutorialId { get; }
 
-    /// <summary>The player has done by himself all that he would be taught.</summary>
-    public virtual bool IsKnown => false;
-
     /// <summary>The lesson that is being written.</summary>
     protected Tutorial Lesson { get; private set; } = null!;
 

@@ -158,16 +158,6 @@ public sealed class TutorialService : ITutorialService
         ProcessCurrentStep();
     }
 
-    /// <summary>Keeps in mind that the player has learnt it, lets go on what has waited for that, and asks for the next lesson.</summary>
-    public void CompleteTutorial(string tutorialId)
-    {
-        TutorialCompleteSignal.Dispatch(tutorialId);
-        SetTutorialAsDone(tutorialId);
-        OnTutorialCompleteEvent.Raise(tutorialId);
-        SaveAllSignal.Dispatch(true);
-        ProcessTutorialQueue();
-    }
-
     /// <summary>The player has tapped the dialog of the current step.</summary>
     public void OnStepDone() => currentStep?.OnStepDone();
 
@@ -252,7 +242,11 @@ public sealed class TutorialService : ITutorialService
         currentTutorial = null;
         actions.Clear();
         PlayTime.Begin();
-        CompleteTutorial(tutorialId);
+        TutorialCompleteSignal.Dispatch(tutorialId);
+        SetTutorialAsDone(tutorialId);
+        OnTutorialCompleteEvent.Raise(tutorialId);
+        SaveAllSignal.Dispatch(true);
+        ProcessTutorialQueue();
     }
 
     private void Abort()

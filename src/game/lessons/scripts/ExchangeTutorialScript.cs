@@ -23,21 +23,40 @@ public sealed class ExchangeTutorialScript : TutorialScript
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     [Inject]
+    public TiersModel TiersModel { get; set; } = null!;
+
+    [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
     public IMiningRewardService RewardService { get; set; } = null!;
 
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.Exchange;
 
-    public override bool IsKnown => EnvironmentModel.CountBought(UpgradeGroups.Exchange) > 0;
+    /// <summary>What the player is asked to buy: the first thing in the window. What stands below may be out of his sight.</summary>
+    private UnitModel? FirstOffer
+    {
+        get
+        {
+            var tier = TiersModel.GetTierLevel(UpgradeGroups.Exchange);
+            var first = EnvironmentModel.GetUnitModelsByTier(UpgradeGroups.Exchange, tier, includeNextTier: true).FirstOrDefault();
+            return first?.IsTierFinished(tier) == false ? first : null;
+        }
+    }
 
     protected override void BuildDefaultTutorial()
     {
-        const string exchange = "exchange_upgrades_collider";
+        if (FirstOffer is not { } offer)
+        {
+            // Whoever has bought all of it knows how that is done.
+            TutorialService.SetTutorialAsDone(TutorialId);
+            return;
+        }
 
-        // What stands below the first one may be out of the player's sight.
-        var offer = EnvironmentModel.GetUnitModelsByTier(UpgradeGroups.Exchange, 1, includeNextTier: true)[0];
+        const string exchange = "exchange_upgrades_collider";
         RewardService.GiveCoinsFor(offer.UpgradeCost, PlayerModel);
         Lesson.CachePopupsOnStart = Lesson.CacheWindowsOnStart = false;
         Say("tuto_p3_1").Shaded().Look("exchange_upgrades_btn", speed: 50)

@@ -22,17 +22,7 @@ public sealed class GachaTutorialScript : TutorialScript
     [Inject]
     public InventoryConfig InvConfig { get; set; } = null!;
 
-    [Inject]
-    public IGameShopModel Shop { get; set; } = null!;
-
-    [Inject]
-    public IStaffMissionModel Counters { get; set; } = null!;
-
     public override string TutorialId => ShaftwellTutorials.Gacha;
-
-    /// <summary>Whoever has trained a manager has seen them all, and his window.</summary>
-    public override bool IsKnown =>
-        Shop.GetById(ChestItem.FreeChest) is ChestItem { TakenFreeChest: > 0 } && Counters.UpgradedStaff > 0;
 
     private static SceneTree Scene => Host.Current.Scene;
 

@@ -26,13 +26,7 @@ public sealed class TokensTutorialScript : TutorialScript
     [Inject]
     public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
 
-    [Inject]
-    public IStaffMissionModel Counters { get; set; } = null!;
-
     public override string TutorialId => ShaftwellTutorials.Tokens;
-
-    /// <summary>An old player gets tokens with it.</summary>
-    public override bool IsKnown => !OldPlayer && Counters.UpgradedStaff > 0;
 
     /// <summary>Had managers before there was a lesson about them.</summary>
     private static bool OldPlayer => !Host.Current.Files.Has(GachaTutorialScript.Record);
@@ -41,8 +35,8 @@ public sealed class TokensTutorialScript : TutorialScript
 
     protected override void BuildDefaultTutorial()
     {
-        // Without anybody who can learn there is nothing to show yet. It is asked for again at the next start, and the next rank.
-        if (OldPlayer ? StaffCollectionModel.HiredStaff == 0 : !StaffCollectionModel.StaffList.Exists(CanLearn))
+        // Without any, there is nothing to show yet. It is asked for again at the next start.
+        if (StaffCollectionModel.HiredStaff == 0 || (!OldPlayer && PlayerModel.PrestigeCurrency < 1))
         {
             return;
         }
@@ -56,14 +50,14 @@ public sealed class TokensTutorialScript : TutorialScript
             .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
         Say("tuto_p3_23", "attention_01").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false);
 
-        if (OldPlayer)
+        if (!OldPlayer && StaffCollectionModel.StaffList.Exists(CanLearn))
         {
-            ShowManager("tuto_p3_24", "attention_02");
+            TrainManager();
+            ShowFirstManager("tuto_p3_26", "thumb_01");
         }
         else
         {
-            TrainManager();
-            ShowManager("tuto_p3_26", "thumb_01");
+            ShowFirstManager("tuto_p3_24", "attention_02");
         }
     }
 
@@ -78,10 +72,10 @@ public sealed class TokensTutorialScript : TutorialScript
         Watch().Named("TutorialStep_CloseWindow").For(1).ThenClose(WindowLayers.Popup);
     }
 
-    private void ShowManager(string text, string pose)
+    private void ShowFirstManager(string text, string pose)
     {
         Say(text, pose).Named("TutorialStep_SelectManager").Shaded()
-            .Find("manager_btn_2", () => Managers?.ShowCard(CanLearn)).Tap("manager_btn_2", finger: (80, -160));
+            .Find("manager_btn_2", static () => Managers?.ShowCard(static _ => true)).Tap("manager_btn_2", finger: (80, -160));
         Watch().Named("TutorialStep_UnlockWindows").For(1).Then(FinalActions.UnblockAll);
     }
 
