@@ -43,43 +43,37 @@ public sealed partial class BuyingTests
         Assert.Equal(RowState.Complete, RowOf(slot).State);
     }
 
-    /// <summary>
-    /// Where a price has nothing more to give, the way to the best one lies in its place. Whoever taps on there too fast buys nothing
-    /// that he can't have seen.
-    /// </summary>
+    /// <summary>Where a price has nothing more to give, the best deal of the site is for sale in its place.</summary>
     [Theory]
-    [InlineData(0.5, 0.02, 6)]
-    [InlineData(0.5, 0.15, 6)]
-    [InlineData(0.1, 0.02, 3)]
-    public void EachTapOnWhatShinesBringsMoreOrLeadsThere(double pause, double frame, int fewest)
+    [InlineData(0.5, 0.02)]
+    [InlineData(0.5, 0.15)]
+    [InlineData(0.1, 0.02)]
+    public void EachTapInOnePlaceBringsMore(double pause, double frame)
     {
         Open(GoldMine);
         Player.Coins = 5000;
         game.Play(0.1);
-        var (clock, turned, income, sold, row) = (game.Host.Clock, 0.0, Earned(), 0, BestRow);
-        var buildings = new HashSet<UpgradeGroups>();
-        Tiers.OnGroupUpdate.Add(() => turned = clock.Time);
+        var (income, sold, buildings) = (Earned(), 0, new HashSet<UpgradeGroups>());
+        var place = game.Host.Canvas.ToScreen(Area.Of(BestRow.Button).Centre);
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>
         {
             sold++;
             buildings.Add(unit.Group);
-            Assert.True(clock.Time - turned >= 0.25, $"{unit.Type} was there for {clock.Time - turned} s");
         });
 
         for (var tap = 0; tap < 12; tap++)
         {
-            var before = sold;
-            var rows = game.Host.Scene.All().OfType<UpgradeRow>().ToList();
-            row = rows.Find(static row => row.IsAdvised) ?? rows.Find(static row => row.LeadsOn) ?? row;
-            game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(row.LeadsOn ? row.Better : row.Button).Centre));
+            var (before, paysLater) = (sold, game.Get<Advice>().Best is { LaterGain: > 0 });
+            game.Host.Input.TouchDown(0, place);
             game.Play(0.06, frame);
             game.Host.Input.TouchUp(0);
             game.Play(pause, frame);
-            Assert.True(sold == before || Earned() >= income + 1);
+            Assert.True(sold == before || paysLater || Earned() >= income + 1);
             income = Earned();
         }
 
-        Assert.True(sold >= fewest && buildings.Count > 1, $"{sold} in {buildings.Count}");
+        Assert.True(sold >= 6 && buildings.Count > 1, $"{sold} in {buildings.Count}");
+        Assert.Equal(GoldMine, Tiers.CurrentUpgradeGroup);
         Assert.Empty(game.Errors);
 
         double Earned() => game.Get<SoftCurrencyIncomeModel>() is var model ? model.IncomePerMinute + model.ExtraPerMinute : 0;
@@ -88,13 +82,13 @@ public sealed partial class BuyingTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void PriceIsBackWhenHeBuysSomethingElseOrWaits(bool waits)
+    public void PriceIsBackWhenHeTurnsToSomethingElse(bool buysThere)
     {
         Open(GoldMine);
         var (row, other) = (BestRow, RowOf(Slots.First(static slot => !RowOf(slot).Button.IsHelpful)));
         KeepEnoughFor(Slots.First(slot => RowOf(slot) == row).Model!);
 
-        while (!row.LeadsOn)
+        while (!row.SellsBest)
         {
             game.Tap(row.Button);
             game.Play(0.4);
@@ -102,22 +96,17 @@ public sealed partial class BuyingTests
 
         Assert.False(row.Button.IsActive);
 
-        if (waits)
+        if (buysThere)
         {
-            game.Play(4.2);
+            game.Tap(other.Button);
         }
         else
         {
-            game.Tap(other.Button);
-            game.Play(0.1);
+            game.Host.Input.MoveMouse(game.Host.Screen.Size / 2);
         }
 
-        Assert.True(row.Button.IsActive && !row.Better.IsActive);
-
-        // He knows that it brings nothing, and wants it all the same.
-        game.Tap(row.Button);
         game.Play(0.1);
-        Assert.False((row.LeadsOn && row.State != RowState.Complete) || other.LeadsOn);
+        Assert.False(row.SellsBest || other.SellsBest);
     }
 
     /// <summary>
@@ -141,44 +130,6 @@ public sealed partial class BuyingTests
         Assert.True(isForCoins ? unit.Level > before && !row.Button.BringsCoins : unit.Level == before + 1);
         Assert.Contains(TextsBelow(row), static text => text.StartsWith("Better deal: "));
         Assert.Empty(game.Errors);
-    }
-
-    /// <summary>The best price may lie elsewhere than the way there. After a pause he means what is here.</summary>
-    [Fact]
-    public void WhoTapsOnWhereHeWasLedFromBuysNothingInVain()
-    {
-        Player.Coins = 5000;
-        Open(GoldMine);
-        var row = BestRow;
-
-        while (!row.LeadsOn)
-        {
-            game.Tap(row.Button);
-            game.Play(0.4);
-        }
-
-        var place = game.Host.Canvas.ToScreen(Area.Of(row.Better).Centre);
-        TapThere();
-
-        // What helps most has changed since then.
-        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level++;
-        game.Play(0.1);
-        var sold = 0;
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => sold++);
-        TapThere();
-        TapThere();
-        Assert.Equal(0, sold);
-        game.Play(1);
-        TapThere();
-        Assert.Equal(1, sold);
-
-        void TapThere()
-        {
-            game.Host.Input.TouchDown(0, place);
-            game.Play(0.05, 0.05);
-            game.Host.Input.TouchUp(0);
-            game.Play(0.5);
-        }
     }
 
     /// <summary>The exchange has just reached its second tier. Tells how many levels that sells.</summary>

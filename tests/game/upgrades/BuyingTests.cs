@@ -100,10 +100,10 @@ public sealed partial class BuyingTests : IDisposable
         list.Scrolled = list.Scrolled > 0.5f ? 0 : 1;
         game.Play(1);
         Assert.False(IsSeen());
-        game.Tap(Assert.Single(list.Children.OfType<BetterPlace>(), static way => way.Active));
+        game.Tap(Assert.Single(list.Children.OfType<RoundButton>(), static way => way.Active));
         game.Play(1);
         Assert.True(IsSeen());
-        Assert.DoesNotContain(list.Children.OfType<BetterPlace>(), static way => way.Active);
+        Assert.DoesNotContain(list.Children.OfType<RoundButton>(), static way => way.Active);
 
         bool IsSeen() => Area.Of(list).Covers(Area.Of(best.Button).Centre);
     }

@@ -24,7 +24,7 @@ internal sealed class UpgradeList : PaperList
 
     private readonly TierHead head;
     private readonly NextTierView nextTier;
-    private readonly ArrowFollower follower;
+    private readonly TierWindowView window;
 
     /// <summary>Leaves room for what the first price promises on its upper edge.</summary>
     private readonly Column rows = new() { Spacing = 12, Padding = new Edges(0, 6, 0, 0) };
@@ -33,10 +33,9 @@ internal sealed class UpgradeList : PaperList
 
     public UpgradeList(TierWindowView window, TierHead head, NextTierView nextTier)
     {
-        (this.head, this.nextTier) = (head, nextTier);
+        (this.window, this.head, this.nextTier) = (window, head, nextTier);
         Content.Add(rows);
         Add(new HiddenBest(this, window.PointOutBest));
-        Add(follower = new ArrowFollower(window, this));
     }
 
     /// <summary>The row with the arrow, if it is here.</summary>
@@ -56,9 +55,6 @@ internal sealed class UpgradeList : PaperList
             return null;
         }
     }
-
-    /// <summary>The row that sells a unit, if it is here.</summary>
-    public UpgradeRow? Find(UnitModel? unit) => unit == null ? null : Rows.FirstOrDefault(row => row.Offer == unit);
 
     private IEnumerable<UpgradeRow> Rows => rows.Children.OfType<UpgradeRow>();
 
@@ -175,8 +171,8 @@ internal sealed class UpgradeList : PaperList
         row.Add(slot);
         row.Add(new RowSale(row));
         row.Add(new RowWorth(row, way));
-        row.Add(new HeldPrice(row, follower));
-        row.Add(new WayOn(row, follower));
+        row.Add(new HeldPrice(row));
+        row.Add(new BestDeal(row, window));
         rows.Add(row);
     }
 

@@ -14,8 +14,7 @@ namespace Shaftwell.Upgrades;
 /// that nobody holds his coins away. The row says in words what is the better deal. If the coins run out, the next ones buy on.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
-/// <param name="follower">Knows whether he can mean what lies below his finger.</param>
-internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
+internal sealed class HeldPrice(UpgradeRow row) : View
 {
     /// <summary>Who has so many times a price hardly feels it.</summary>
     private const double SmallChange = 100;
@@ -65,7 +64,7 @@ internal sealed class HeldPrice(UpgradeRow row, ArrowFollower follower) : View
         {
             holder = finger;
 
-            if (Lack > 0 || !follower.IsMeant(row, finger))
+            if (Lack > 0 || !row.IsSettled)
             {
                 finger.ForgoClick();
             }

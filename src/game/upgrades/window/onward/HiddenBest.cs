@@ -16,10 +16,7 @@ internal sealed class HiddenBest : View, IUpdate
     private static readonly Vector2 Place = new(62, 46);
 
     private readonly UpgradeList list;
-    private readonly BetterPlace way = new()
-    {
-        IsInLayout = false, Active = false, Size = new Vector2(84), Style = Letters.Name with { Size = 56 },
-    };
+    private readonly RoundButton way = new(84) { IsInLayout = false, Active = false, Tone = Tones.Sky, Icon = Icons.ArrowRight };
 
     /// <param name="list">The list.</param>
     /// <param name="lead">Brings it into sight.</param>

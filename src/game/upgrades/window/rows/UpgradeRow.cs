@@ -45,6 +45,7 @@ public sealed class UpgradeRow : Card
     private readonly Label completeText = new() { Style = Letters.Button with { Size = 54, Foot = Inks.Cream } };
     private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
+    private Animation? spring;
 
     public UpgradeRow()
     {
@@ -65,7 +66,7 @@ public sealed class UpgradeRow : Card
         });
         Add(Button);
         Add(complete);
-        Add(Better);
+        Add(Best);
         Add(discount = new UpgradeDiscountView(Button, height: -2) { IsBelow = true });
         State = RowState.Owned;
     }
@@ -114,19 +115,26 @@ public sealed class UpgradeRow : Card
         set => goal.Text = value;
     }
 
-    /// <summary>Stands in the place of the price while the row leads on.</summary>
-    public BetterPlace Better { get; } = new() { Size = ButtonSize };
+    /// <summary>Sells the best purchase of the site, in the place of the row's own price.</summary>
+    public BestPrice Best { get; } = new() { Size = ButtonSize };
 
-    /// <summary>Whether it sells nothing for now, and leads to the best purchase.</summary>
-    public bool LeadsOn
+    /// <summary>Whether it does so now.</summary>
+    public bool SellsBest
     {
         get;
         set
         {
-            field = value;
-            ShowButton();
+            if (field != value)
+            {
+                field = value;
+                ShowButton();
+                spring = (value ? (Element)Best : Button).AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
+            }
         }
     }
+
+    /// <summary>Whether the player has had the time to see which price he taps.</summary>
+    public bool IsSettled => spring is null or { IsOver: true };
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
@@ -271,9 +279,9 @@ public sealed class UpgradeRow : Card
 
     private void ShowButton()
     {
-        Better.Active = LeadsOn;
-        complete.Active = !LeadsOn && State == RowState.Complete;
-        Button.Active = !LeadsOn && State != RowState.Complete;
+        Best.Active = SellsBest;
+        complete.Active = !SellsBest && State == RowState.Complete;
+        Button.Active = !SellsBest && State != RowState.Complete;
     }
 
     private void ShowMark() => icon.Mark =

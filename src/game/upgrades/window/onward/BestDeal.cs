@@ -1,0 +1,86 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Canvas;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// When a price shines no more after what the player has just bought, the best purchase of the whole site is for sale in its place, for
+/// as long as he stays there. So whoever taps on earns more with each tap, and walks nowhere for it.
+/// </summary>
+/// <param name="row">The row. It says first what it brings.</param>
+/// <param name="window">Leads him to what can't be bought from here.</param>
+internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
+{
+    /// <summary>Whether his latest purchase was here, and helped him.</summary>
+    private bool hasHelped;
+
+    [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
+    public RewardItemModel Counters { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService Tutorials { get; set; } = null!;
+
+    protected override void Wake()
+    {
+        // Each purchase is told before its row has answered, and what it brings then is told at the end of the frame.
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => hasHelped = false);
+        row.Sold.Add(() => hasHelped = row.Button.IsHelpful || row.State == RowState.Complete);
+        Follow(Income.Update, _ => Refresh());
+        Follow(Advice.Changed, Refresh);
+        Follow(Tutorials.OnTutorialBeginEvent, _ => Refresh());
+        row.Best.Control.Clicked.Add(Buy);
+        row.Best.Control.OnPointerExit.Add(_ =>
+        {
+            hasHelped = false;
+            Refresh();
+        });
+    }
+
+    private void Refresh()
+    {
+        // A finger that is still on the price buys on there.
+        var isOver = hasHelped && !row.Button.IsHelpful && row.Button.Control.State != ControlState.Pressed;
+        var best = isOver && !Tutorials.IsRunning ? Advice.Best : null;
+
+        if (best != null)
+        {
+            row.Best.Show(best);
+        }
+
+        row.SellsBest = best != null;
+    }
+
+    private void Buy()
+    {
+        if (Advice.Best is not { } best || !row.IsSettled)
+        {
+            return;
+        }
+
+        if (best.Unit is not { } unit)
+        {
+            window.Show(best.Building);
+        }
+        else if (!unit.CanBuy())
+        {
+            row.Best.Shake();
+            Counters.CoinsLacked.Raise();
+        }
+        else if (unit.Buy(spendMoney: true))
+        {
+            row.Best.Answer();
+            hasHelped = true;
+        }
+    }
+}

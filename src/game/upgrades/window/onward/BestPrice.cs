@@ -1,0 +1,51 @@
+using System.Numerics;
+using Engine.Canvas;
+using Shaftwell.Production;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>Sells something that stands elsewhere, and so it says what that is.</summary>
+public sealed class BestPrice : PriceButton
+{
+    /// <summary>Where prices say what they bring.</summary>
+    private readonly Chip gain = new()
+    {
+        IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 9), Height = 46,
+        Icon = Icons.Coin, Style = Letters.MoreIncome,
+    };
+
+    public BestPrice()
+        : base(new SWUIButton { ClickSound = null })
+    {
+        Tone = Tones.Sky;
+        Style = Letters.Button with { Size = 46 };
+        Add(gain);
+    }
+
+    public void Show(Tip tip)
+    {
+        Icon = tip.Unit == null ? tip.Building.Look.Icon : UpgradeIcons.Of(tip.Unit);
+        Text = tip.Unit == null ? tip.Building.Look.TabText : Icons.InText(Icons.Coin) + StringHelper.ToIdleFormat(tip.Unit.UpgradeCost, toNearest: true);
+        Note = tip.Unit == null ? "" : UpgradeNames.Of(tip.Unit).Replace(' ', '\u00A0');
+        IsAffordable = tip.Unit?.CanBuy() != false;
+        gain.Text = TipText.Of(tip);
+    }
+
+    /// <summary>Its two lines stand below what it brings.</summary>
+    protected override void Refresh()
+    {
+        base.Refresh();
+        ((Row)Content).Padding = new Edges(10, 18, 10, 0);
+    }
+
+    /// <summary>It has been bought.</summary>
+    public void Answer()
+    {
+        this.Jump(1.06f, 0.09);
+        SoundManager.Instance?.PlaySound(Sounds.Upgrade);
+        HapticFeedback.TriggerLightImpact();
+    }
+}
