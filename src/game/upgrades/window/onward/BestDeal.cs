@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Engine.Canvas;
+using Engine.Input;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -18,6 +19,8 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
 {
     /// <summary>Whether his latest purchase was here, and helped him.</summary>
     private bool hasHelped;
+
+    private Pointer? finger;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -39,6 +42,7 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
         Follow(Tutorials.OnTutorialBeginEvent, _ => Refresh());
+        row.Best.Control.OnPointerDown.Add(down => finger = down);
         row.Best.Control.Clicked.Add(Buy);
         row.Best.Control.OnPointerExit.Add(_ =>
         {
@@ -74,6 +78,7 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
         }
         else if (!unit.CanBuy())
         {
+            finger?.LetGo();
             row.Best.Shake();
             Counters.CoinsLacked.Raise();
         }

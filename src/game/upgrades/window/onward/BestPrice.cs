@@ -10,6 +10,12 @@ namespace Shaftwell.Upgrades;
 /// <summary>Sells something that stands elsewhere, and so it says what that is.</summary>
 public sealed class BestPrice : PriceButton
 {
+    /// <summary>While it is held each next purchase can be read.</summary>
+    private static readonly SWUIButtonHoldRepetitiveConfigs Pace = new()
+    {
+        StartFromSecond = 0.4, DelayMinSec = 0.4, DelayMaxSec = 0.4, ClicksWhenLetGo = false,
+    };
+
     /// <summary>Where prices say what they bring.</summary>
     private readonly Chip gain = new()
     {
@@ -18,7 +24,7 @@ public sealed class BestPrice : PriceButton
     };
 
     public BestPrice()
-        : base(new SWUIButton { ClickSound = null })
+        : base(new SWUIButton { ClickSound = null, EnableHoldRepetitiveTap = true, HoldRepetitiveConfigs = Pace })
     {
         Tone = Tones.Sky;
         Style = Letters.Button with { Size = 46 };
