@@ -9,27 +9,26 @@ namespace GameTests.Upgrades;
 /// <summary>His finger stays on a price.</summary>
 public sealed partial class BuyingTests
 {
-    /// <summary>It begins so calmly that he can stop where he wants, on any machine, and nothing is sold when he lets go.</summary>
+    /// <summary>
+    /// It is so calm that he can stop where he wants, on any machine, and nothing is sold when he lets go. However long he stays, he never
+    /// pays much more than he has read: each level costs a sixth more than the last, for as many coins.
+    /// </summary>
     [Theory]
-    [InlineData(1 / 60.0, 0.3, 1, 1)]
-    [InlineData(1 / 60.0, 1, 3, 3)]
-    [InlineData(1 / 20.0, 1, 3, 3)]
-    [InlineData(1 / 7.0, 1, 3, 3)]
-    [InlineData(1 / 60.0, 2.5, 14, 18)]
-    [InlineData(1 / 20.0, 2.5, 14, 18)]
-    [InlineData(1 / 7.0, 2.5, 10, 14)]
-    public void HeldPriceThatBringsCoinsSellsEverFaster(double frame, double seconds, int fewest, int most)
+    [InlineData(1 / 60.0, 0.3, 1)]
+    [InlineData(1 / 60.0, 1, 3)]
+    [InlineData(1 / 20.0, 1, 3)]
+    [InlineData(1 / 7.0, 1, 3)]
+    [InlineData(1 / 60.0, 5, 4)]
+    [InlineData(1 / 7.0, 5, 4)]
+    public void HeldPriceSellsOnWhileItIsAGoodDeal(double frame, double seconds, int levels)
     {
-        BuyOutGoldLine();
-        Assert.InRange(HoldBetterPrices(seconds, frame), fewest, most);
-    }
-
-    /// <summary>His coins would bring ten times as much in the mine.</summary>
-    [Fact]
-    public void HeldPriceThatIsAPoorDealSellsOneLevel()
-    {
-        Assert.Equal(1, HoldBetterPrices(2));
-        Assert.True(game.Host.Scene.All().OfType<UpgradeRow>().First().Button.BringsCoins);
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        var before = unit.Level;
+        KeepEnoughFor(unit);
+        Open(UpgradeGroups.Exchange);
+        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), seconds, frame);
+        Assert.Equal(before + levels, unit.Level);
+        Assert.Empty(game.Errors);
     }
 
     /// <summary>After a night there are a thousand levels that cost him next to nothing, whether they bring coins or not.</summary>
@@ -128,7 +127,7 @@ public sealed partial class BuyingTests
 
     /// <summary>
     /// He has chosen what he holds. What brought coins stops with them, and what brings nothing after a level: he can't hold his coins
-    /// away, and reads what they are better for.
+    /// away, and reads what the next one costs.
     /// </summary>
     [Theory]
     [InlineData(0.02, true)]
@@ -145,21 +144,8 @@ public sealed partial class BuyingTests
         game.Hold(row.Button, 2, frame);
         Assert.Equal((0, GoldMine), (others, Tiers.CurrentUpgradeGroup));
         Assert.True(isForCoins ? unit.Level > before && !row.Button.BringsCoins : unit.Level == before + 1);
-        Assert.Contains(TextsBelow(row), static text => text.StartsWith("Better deal: "));
+        Assert.Contains(TextsBelow(row), static text => text.StartsWith("Next level: "));
         Assert.Empty(game.Errors);
-    }
-
-    /// <summary>The exchange has just reached its second tier. Tells how many levels that sells.</summary>
-    private int HoldBetterPrices(double seconds, double frame = 1 / 60.0)
-    {
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
-        var before = unit.Level = unit.AmountInTiers(1);
-        Tiers.TierLevels[UpgradeGroups.Exchange] = 2;
-        KeepEnoughFor(unit);
-        Open(UpgradeGroups.Exchange);
-        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), seconds, frame);
-        Assert.Empty(game.Errors);
-        return unit.Level - before;
     }
 
     private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsAdvised);

@@ -12,9 +12,6 @@ public sealed class Prospects
     /// <summary>What coins count that need more than this purchase, beside those that come with it.</summary>
     private const double WeightOfHope = 0.1;
 
-    /// <summary>Who can have so many times the coins for the same price wants nothing else.</summary>
-    private const double FarMore = 10;
-
     private List<Choice> prices = [];
     private Choice[]? choices;
 
@@ -61,9 +58,6 @@ public sealed class Prospects
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
 
-    /// <summary>Whether the next level of a unit brings coins, and nothing else far more for the same price.</summary>
-    public bool PaysWell(UnitModel unit) => Find(unit) is { Tip.Gain: > 0 } price && FarMore * RateOf(price) >= prices.Max(RateOf);
-
     /// <summary>
     /// The first of the two purchases that bring the most coins for theirs, where the next level of a unit is one of them and brings
     /// none by itself.
@@ -88,8 +82,6 @@ public sealed class Prospects
             }
         });
     }
-
-    private static double RateOf(Choice price) => price.Tip.Gain / price.Price;
 
     private void Forget() => choices = null;
 

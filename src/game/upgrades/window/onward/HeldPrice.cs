@@ -10,8 +10,9 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// A finger that stays on a price buys on there, and nowhere else, for as long as the price shines. A pale one sells a single level, so
-/// that nobody holds his coins away. The row says in words what is the better deal. If the coins run out, the next ones buy on.
+/// A finger that stays on a price buys on there, and nowhere else, for as long as that stays about as good a deal as it was when the
+/// finger came. What brings no coins sells a single level. Then the row says what the next one costs, which the finger hides. If only his
+/// coins have run out, the next ones buy on.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 internal sealed class HeldPrice(UpgradeRow row) : View
@@ -19,19 +20,19 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     /// <summary>Who has so many times a price hardly feels it.</summary>
     private const double SmallChange = 100;
 
+    /// <summary>So much of the first deal has to be left. With less he would spend far more than he has read.</summary>
+    private const double Kept = 2 / 3.0;
+
     /// <summary>So calm that the player can stop at any level.</summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Calm = new()
     {
         StartFromSecond = 0.35, DelayMinSec = 0.25, DelayMaxSec = 0.25, ClicksWhenLetGo = false,
     };
 
-    /// <summary>What helps sells ever faster.</summary>
-    private static readonly SWUIButtonHoldRepetitiveConfigs Eager = Calm with { DelayMaxSec = 0.065, SpeedUpDurationSec = 2.5 };
-
     /// <summary>
     /// Nobody wants to think about the levels of which he could buy dozens, and after a night there are a thousand of them.
     /// </summary>
-    private static readonly SWUIButtonHoldRepetitiveConfigs Quick = Eager with
+    private static readonly SWUIButtonHoldRepetitiveConfigs Quick = Calm with
     {
         DelayMinSec = 0.1, DelayMaxSec = 0.02, SpeedUpDurationSec = 1.5,
     };
@@ -39,8 +40,11 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     /// <summary>Has bought here and is still down. A tap, which buys only when it ends, has let go by then.</summary>
     private Pointer? buyer;
 
+    /// <summary>How good a deal it was when the finger came.</summary>
+    private double promised;
+
     [Inject]
-    public Advice Advice { get; set; } = null!;
+    public Prospects Prospects { get; set; } = null!;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -53,6 +57,9 @@ internal sealed class HeldPrice(UpgradeRow row) : View
 
     private double Lack => row.Offer?.UpgradeCost - Player.Coins ?? 0;
 
+    /// <summary>The coins a minute that each coin buys.</summary>
+    private double Deal => row.Offer is { } unit ? Prospects.GainOf(unit) / unit.UpgradeCost : 0;
+
     private bool IsHardlyFelt => row.Offer?.UpgradeCost * SmallChange <= Player.Coins;
 
     protected override void Wake()
@@ -62,7 +69,8 @@ internal sealed class HeldPrice(UpgradeRow row) : View
         row.Sold.Add(() => buyer = holder);
         control.OnPointerDown.Add(finger =>
         {
-            holder = finger;
+            (holder, promised) = (finger, Deal);
+            SetPace();
 
             if (Lack > 0 || !row.IsSettled)
             {
@@ -76,24 +84,21 @@ internal sealed class HeldPrice(UpgradeRow row) : View
             buyer = holder = null;
             StopRoutines();
         });
-        Follow(Advice.Changed, SetPace);
         Follow(Income.Update, _ =>
         {
             SetPace();
-            EndInVain();
+            EndWithDeal();
         });
-        SetPace();
     }
 
-    private void SetPace() => row.Button.Control.HoldRepetitiveConfigs =
-        IsHardlyFelt ? Quick : row.Button.IsHelpful ? Eager : Calm;
+    private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = IsHardlyFelt ? Quick : Calm;
 
-    private void EndInVain()
+    private void EndWithDeal()
     {
-        if (buyer != null && !row.Button.IsHelpful && !IsHardlyFelt && Advice.Best is { } best)
+        if (buyer != null && row.Offer != null && !IsHardlyFelt && Deal <= Kept * promised)
         {
             buyer.LetGo();
-            row.Tell(TipText.Name("upgrade_better_deal", best, Building.Of(row.Offer!.Group)));
+            row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", Icons.InText(Icons.Coin) + row.Button.Text)));
             SoundManager.Instance?.PlaySound(Sounds.Notice);
         }
     }

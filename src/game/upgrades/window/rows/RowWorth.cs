@@ -50,7 +50,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
         if (row.Offer is not { } unit)
         {
             (row.IsAdvised, row.Goal) = (false, "");
-            (row.Button.IsHelpful, row.Button.Gain, row.Button.Reason) = (false, null, null);
+            (row.Button.Gain, row.Button.Reason) = (null, null);
             return;
         }
 
@@ -60,7 +60,6 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
         row.Goal = mission == null ? "" : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
         row.Button.Gain = gain > 0 && !Advice.IsTooLate ? Income.FeastOfGain(gain) : null;
         row.Button.Reason = FindReason(unit);
-        row.Button.IsHelpful = row.IsAdvised || mission != null || (row.Button.BringsCoins && Prospects.PaysWell(unit));
     }
 
     private Reason FindReason(UnitModel unit) =>
@@ -69,7 +68,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
         : LeadsToNextTier(unit) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
         : Prospects.FindFirstStep(unit) is not { } first ? OtherUse.Of(unit)
         : first.Unit == unit ? new(TipText.Of(first))
-        : TipText.Name("upgrade_first_text", first, Building.Of(unit.Group));
+        : TipText.First(first, Building.Of(unit.Group));
 
     /// <summary>Where the best purchase counts for a mission as well, he needs no other.</summary>
     private bool IsServed(Mission mission, UnitModel unit) => !mission.IsComplete && mission.AsksFor(unit)

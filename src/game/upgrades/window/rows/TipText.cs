@@ -13,14 +13,13 @@ internal static class TipText
         : Localization.GetTranslation("upgrade_then", AbilityText.OfIncome(tip.LaterGain));
 
     /// <summary>
-    /// Names it to a player who looks at a building. Others may sell something of the same name, and so a picture tells which one does,
-    /// or which line.
+    /// Says to a player who looks at a building that it comes first. Others may sell something of the same name, and so a picture tells
+    /// which one does, or which line.
     /// </summary>
-    /// <param name="sentence">The key of the text around the name.</param>
     /// <param name="tip">The purchase.</param>
     /// <param name="here">Where he looks.</param>
-    public static Reason Name(string sentence, Tip tip, Building here) => new(
-        Localization.GetTranslation(sentence, tip.Unit is { } unit ? UpgradeNames.Of(unit) : tip.Building.Look.TabText),
+    public static Reason First(Tip tip, Building here) => new(
+        Localization.GetTranslation("upgrade_first_text", tip.Unit is { } unit ? UpgradeNames.Of(unit) : tip.Building.Look.TabText),
         tip.Building == here ? null
             : tip.Building.Line is { } line && line != (here.Line ?? Line.Gold) ? line.Look.Icon
             : tip.Building.Look.Icon);

@@ -61,19 +61,11 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Whether it is a good deal: it brings coins or leads to some, or a mission wants it. Then it shines.</summary>
-    public bool IsHelpful
-    {
-        get;
-        set
-        {
-            field = value;
-            Show();
-        }
-    }
-
     /// <summary>Whether the next step brings coins.</summary>
     public bool BringsCoins => Gain != null;
+
+    /// <summary>Whether it shines: it brings coins, or nothing does so sooner.</summary>
+    public bool IsHelpful => BringsCoins || IsAdvised;
 
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
     private void Show()
@@ -85,7 +77,7 @@ public sealed class UpgradePrice : PriceButton
         chip.Text = Reason?.Text ?? "";
         chip.Icon = Reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : IsHelpful && (BringsCoins || IsAdvised) ? (Letters.MoreIncome, News, 46)
+            : IsHelpful ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
     }
 }

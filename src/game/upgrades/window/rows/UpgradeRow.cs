@@ -34,7 +34,7 @@ public sealed class UpgradeRow : Card
     private readonly Label description = new() { Align = Placing.Start, Height = Said.Size };
     private readonly Label note = new() { Align = Placing.Start, Share = 1, Height = GainsHeight };
     private readonly Chip news = new() { Active = false };
-    private readonly Label goal = new() { Style = Letters.Value, Align = Placing.End, Height = GainsHeight };
+    private readonly Label goal = new() { Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.End, Height = GainsHeight };
 
     private readonly Row complete = new()
     {
