@@ -36,7 +36,7 @@ internal sealed class RankNews : Element
 
     public RankNews(PrestigeUnlocksModel unlocks, int rank)
     {
-        Height = 320;
+        Height = 290;
         Add(unlocks.GetPhoto(rank) is { } photo
             ? new Photo { Sprite = photo, Anchor = Anchor.Fill, Inset = new Edges(6, 6, 6, 48) }
             : new Poster

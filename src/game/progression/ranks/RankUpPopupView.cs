@@ -288,7 +288,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         var text = canStart
             ? Translate("rank_up_start_button", nextRank)
             : Translate("rank_up_last");
-        var size = new Vector2(680, 186);
+        var size = new Vector2(680, 170);
         var style = Letters.Button with { Size = 72 };
         start = canStart
             ? new CandyButton
