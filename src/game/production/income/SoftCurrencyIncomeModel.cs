@@ -83,6 +83,9 @@ public sealed class SoftCurrencyIncomeModel : Model
     public Building FindBottleneck(Line line) =>
         Find(line.Group) is { IncomePerMin: > 0 } model ? model.Bottleneck : line.Mine;
 
+    /// <summary>Whether a line would earn more if its lorries fetched more.</summary>
+    public bool LacksLorries(Line line) => Find(line.Group) is { LacksLorries: true };
+
     /// <summary>What the site would earn in a minute with other abilities.</summary>
     public double Count(IAbilities abilities) => Count(imagined, abilities);
 
