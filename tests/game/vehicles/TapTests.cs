@@ -1,6 +1,8 @@
+using Engine.Canvas;
 using Engine.Contacts;
 using Player;
 using Shaftwell.Cameras;
+using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 
 namespace GameTests.Vehicles;
@@ -38,5 +40,21 @@ public sealed class TapTests : IDisposable
         }
 
         Assert.Empty(deaf);
+    }
+
+    [Fact]
+    public void VehicleThatIsServedTellsWhyItCannotHurry()
+    {
+        game.Play(9);
+        var stop = game.Host.Scene.All<SupplyTriggerBase>().First(static stop => stop is { Vehicle: not null, LoaderUiLocation: not null });
+        game.Play(0.1);
+        stop.Vehicle!.OnTap();
+        stop.Vehicle.OnTap();
+        game.Play(0.2);
+        Assert.False(stop.Vehicle.IsAccelerated);
+        var answer = Assert.Single(game.Host.Scene.All<HUDIncomeRewardView>(), static sign => !LabelOf(sign).Any(char.IsAsciiDigit));
+        Assert.Equal(stop.SupplyAction == SupplyAction.Load ? "Loading" : "Unloading", LabelOf(answer));
+
+        static string LabelOf(HUDIncomeRewardView sign) => sign.SceneObject.Children.OfType<Label>().Single().Text;
     }
 }

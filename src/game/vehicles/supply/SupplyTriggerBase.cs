@@ -21,6 +21,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     private const float ShortestDuration = 0.01f;
 
     private HUDElementViewBase? progressBar;
+    private HUDElementViewBase? answer;
     private UnitModel? supplyDurationModel;
     private double resourceOnHold;
 
@@ -138,6 +139,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         var released = Vehicle;
         Vehicle = null;
+        released?.TappedInVain.Remove(TellWhatHoldsIt);
         released?.LoadUnloadPause(false);
     }
 
@@ -169,6 +171,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     private void StartManagingSupply(TruckBase arrived)
     {
         Vehicle = arrived;
+        arrived.TappedInVain.Add(TellWhatHoldsIt);
 
         if (!arrived.IsIgnoreTriggerTutor)
         {
@@ -264,6 +267,16 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         {
             Vehicle?.ShowMoved(0);
             UnholdResourceToCar();
+        }
+    }
+
+    /// <summary>Whoever taps on and on reads it once at a time.</summary>
+    private void TellWhatHoldsIt()
+    {
+        if (supplyDurationModel != null && Vehicle != null && !answer.IsAlive())
+        {
+            answer = HudService.GetElement("income_reward", Vehicle.Position);
+            answer?.SetText(Localization.GetTranslation("UpgradeDescription/" + supplyDurationModel.UpgradeName));
         }
     }
 

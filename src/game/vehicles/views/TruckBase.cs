@@ -47,6 +47,9 @@ public class TruckBase : View, IComponentView, ITapped
 
     public Event OnClick { get; } = new();
 
+    /// <summary>The player wants it to hurry while a supply point holds it.</summary>
+    public Event TappedInVain { get; } = new();
+
     [Inject]
     public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
 
@@ -202,6 +205,11 @@ public class TruckBase : View, IComponentView, ITapped
         // It can't set off before it is served, nor hurry more than it does, but it has heard the player.
         if (IsAccelerated || (holds & DeafWhile) != 0)
         {
+            if ((holds & HoldReasons.Supply) != 0)
+            {
+                TappedInVain.Raise();
+            }
+
             return;
         }
 
