@@ -57,11 +57,7 @@ public sealed class PurchaseEcho : StartedView, IUpdate
         Follow(ArrivalSignal, (place, _) => latestArrival = place);
         Follow(SkillGainSignal, (unit, gain) => trained[unit] = trained.GetValueOrDefault(unit) + gain);
         Follow(WindowService.OnWindowCountChanged, _ => AnswerManagers());
-        Follow(Tiers.OnGroupUpdate, () =>
-        {
-            seen.ForEach(static gains => gains.Leave());
-            seen.Clear();
-        });
+        Follow(Tiers.OnGroupUpdate, () => LeaveAllBut(null));
     }
 
     /// <summary>
@@ -96,7 +92,9 @@ public sealed class PurchaseEcho : StartedView, IUpdate
         // The income changes at the end of the frame: this is still what the player has read on the price. The first vehicles of a
         // mine come without one, and the mine itself tells what they earn.
         var coins = WindowService.IsWindowOpened(typeof(TierWindowView)) ? Prospects.GainOf(unit) : 0;
-        Answer(unit, unit.Ability - unit.PrevAbility, coins, Income.FeastOf(unit.State.Price));
+        var thing = Answer(unit, unit.Ability - unit.PrevAbility, coins, Income.FeastOf(unit.State.Price));
+
+        LeaveAllBut(thing);
     }
 
     /// <summary>Whoever trains several managers sees all of it at once, when he is back.</summary>
@@ -115,14 +113,14 @@ public sealed class PurchaseEcho : StartedView, IUpdate
         trained.Clear();
     }
 
-    private void Answer(UnitModel unit, double gain, double coins, Feast feast)
+    private IImproved? Answer(UnitModel unit, double gain, double coins, Feast feast)
     {
         // Whoever goes on buying sees the same vehicle answer, wherever that has driven. A new one says itself that it has come.
         var thing = seen.Find(entry => entry.Counts(unit))?.Thing ?? Find(unit) ?? (coins > 0 ? FindLatest() : null);
 
         if (thing == null)
         {
-            return;
+            return null;
         }
 
         var gains = seen.Find(entry => entry.Thing == thing);
@@ -134,6 +132,18 @@ public sealed class PurchaseEcho : StartedView, IUpdate
 
         Host.Current.Scene.First<IncomeFlight>()?.Expect(coins);
         gains.Add(unit, gain, coins, feast, HudService);
+        return thing;
+    }
+
+    /// <summary>The player reads one sign at a time.</summary>
+    private void LeaveAllBut(IImproved? latest)
+    {
+        foreach (var gains in seen.Where(gains => gains.Thing != latest))
+        {
+            gains.Leave();
+        }
+
+        seen.RemoveAll(gains => gains.Thing != latest);
     }
 
     private IImproved? FindLatest() => Host.Current.Scene.ListOf<IImproved>().Running()

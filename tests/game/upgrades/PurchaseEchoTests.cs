@@ -2,9 +2,11 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Picture;
 using Player;
+using Shaftwell;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -51,20 +53,54 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Empty(Signs);
     }
 
-    /// <summary>Just below the counters there is no room above the sign that came first.</summary>
     [Fact]
-    public void SignsOfNeighboursCanAllBeRead()
+    public void OneSignIsReadAtATime()
     {
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(3);
         Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 3);
-        Buy(UpgradeTypes.GoldMineExcavator, levels: 1);
         Buy(UpgradeTypes.GoldMineLargeMine, levels: 3);
-        game.Play(0.35);
-        var signs = Signs.Select(static sign => Area.Of(sign)).ToList();
-        Assert.Equal(3, signs.Count);
-        Assert.All(signs, sign => Assert.All(signs, other => Assert.True(other == sign || other.Common(sign) == 0, $"{sign} and {other}")));
+        game.Play(0.1);
+        Assert.Contains("ore", ((Label)Assert.Single(Signs)).Text);
+        Assert.All(
+            game.Host.Scene.All<ConeUpgrade3DButton>().Where(static arrow => arrow is { IsDisplaying: true, IsUrgent: true }),
+            static arrow => Assert.Equal(0, ((WorldPin)arrow.SceneObject.Parent!).Alpha));
+    }
+
+    /// <summary>They drive below the counters, the mission and the window while the player reads what they bring.</summary>
+    [Theory]
+    [InlineData(800, 1280)]
+    [InlineData(1280, 720)]
+    public void SignOfAVehicleIsWholeWhereverThatDrives(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        var mission = game.Get<IPrestigeService>().Missions[0];
+        mission.Validate(mission.Target, append: false);
+        game.Play(2);
+        var buttons = game.Host.Scene.All<GivesWay>().Select(static sign => sign.SceneObject)
+            .Where(static sign => sign is CloseButton or { Parent: HudButtons, IsActive: true }).ToList();
+        var free = game.Get<IMiningWindowService>().FreeSite;
+
+        foreach (var corner in (ReadOnlySpan<Vector2>)[new(0, 0), new(0, 1), new(1, 0), new(1, 1)])
+        {
+            var begin = new Vector2(0.3f, 0.3f);
+            var sign = (HUDIncomeView)game.Get<IHUDService>().GetElement("income_gain", PlaceSeenAt(begin))!;
+            sign.Add(1e9);
+
+            for (var way = 0f; way < 1; way += 0.1f)
+            {
+                sign.MoveTo(PlaceSeenAt(Vector2.Lerp(begin, corner, way)));
+                game.Play(0.04);
+                var area = Area.Of(Assert.Single(Signs));
+                Assert.Equal(Vector2.Zero, area.WayInto(free));
+                Assert.All(buttons, button => Assert.Equal(0, Area.Of(button).Common(area)));
+            }
+
+            sign.Leave();
+        }
     }
 
     /// <summary>A thing that nobody answers for would be bought without joy.</summary>
@@ -182,11 +218,16 @@ public sealed class PurchaseEchoTests : IDisposable
     public void NewsAtTheEdgeOfTheScreenIsNotCutOff(float x, float y)
     {
         game.Play(8);
-        var ray = Camera.Main!.RayThroughShare(new Vector2(x, y));
-        game.Get<IHUDService>().GetElement("upgrade_gain", ray.At(-ray.Origin.Y / ray.Direction.Y))!.SetText("+216 ore / min");
+        game.Get<IHUDService>().GetElement("upgrade_gain", PlaceSeenAt(new Vector2(x, y)))!.SetText("+216 ore / min");
         game.Play(0.4);
         var (sign, end) = (Area.Of(Assert.Single(Signs)), game.Host.Canvas.Size / 2);
         Assert.True(sign.Low.X > -end.X && sign.High.X < end.X - 170 && sign.High.Y < end.Y - 180, $"{sign} leaves {end}");
+    }
+
+    private static Vector3 PlaceSeenAt(Vector2 share)
+    {
+        var ray = Camera.Main!.RayThroughShare(share);
+        return ray.At(-ray.Origin.Y / ray.Direction.Y);
     }
 
     private void Buy(UpgradeTypes type, int levels)

@@ -11,12 +11,15 @@ namespace Shaftwell.Ui;
 /// news fades until that has been read. Both are seen as a whole or not at all. It belongs to what a <see cref="WorldPin"/>
 /// holds, or to a button.
 /// </summary>
-public sealed class GivesWay(SignRank rank) : Component, IUpdate
+public sealed class GivesWay(SignRank rank) : Component, IUpdate, ILateUpdate
 {
     private const double FadeSeconds = 0.15;
 
     /// <summary>How quickly a sign moves aside: it has gone most of its way after a tenth of a second.</summary>
     private const float Haste = 14;
+
+    /// <summary>How much of a thing, below the place of its sign, has to stay in sight.</summary>
+    private const float ThingSize = 100;
 
     /// <summary>News that has faded so far has been read.</summary>
     private const float Readable = 0.6f;
@@ -43,28 +46,33 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
 
     private WorldPin Pin => (WorldPin)SceneObject.Parent!;
 
-    private Vector2 PinPlace => new(Pin.WorldPosition.X, Pin.WorldPosition.Y);
+    /// <summary>Where its thing is.</summary>
+    private Vector2 PinPlace => new Vector2(Pin.WorldPosition.X, Pin.WorldPosition.Y) - Pin.Shift;
 
     private static Area Screen => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
 
     private static Area SeenSite => FreeCanvas.WithSeenEdges(FreeCanvas.BetweenBars);
 
     /// <summary>
-    /// How far news has to move, from where it would stand, so that nothing cuts it off and plates and earlier news can be
-    /// read. Where that is too far up, they give way to it.
+    /// How far news has to move, from where it would stand, so that nothing cuts it off, and its thing is seen and plates and
+    /// earlier news can be read. Where that is too far up, they give way to it.
     /// </summary>
     /// <param name="offset">Where it would stand, seen from its pin.</param>
     /// <param name="free">Where the player sees the site.</param>
     public Vector2 FindRoom(Vector2 offset, Area free)
     {
         var inside = FindWayInside(offset, free);
-        return inside + new Vector2(0, SignMap.FindRise(this, AreaAt(offset + inside), free.High.Y));
+        var thing = Area.Around(PinPlace - new Vector2(0, ThingSize), new Vector2(ThingSize));
+        return inside + new Vector2(0, SignMap.FindRise(this, AreaAt(offset + inside), thing, free.High.Y));
     }
 
-    /// <summary>How far it has to move for nothing to cut it off. Out of sight remains what tells of something out of sight.</summary>
+    /// <summary>
+    /// How far it has to move for nothing to cut it off. Out of sight remains what tells of something out of sight, unless it
+    /// always has to be seen.
+    /// </summary>
     /// <inheritdoc cref="FindRoom"/>
     public Vector2 FindWayInside(Vector2 offset, Area free) =>
-        Screen.Covers(PinPlace) ? AreaAt(offset).WayInto(free) : Vector2.Zero;
+        StaysIn != null || Screen.Covers(PinPlace) ? AreaAt(offset).WayInto(free) : Vector2.Zero;
 
     public void Update()
     {
@@ -96,6 +104,17 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
             case SignRank.Button:
                 Area = WithEdge(box);
                 break;
+        }
+    }
+
+    /// <summary>The thing of some news may have driven away in this very frame, or the sign have grown.</summary>
+    public void LateUpdate()
+    {
+        if (rank == SignRank.News && StaysIn is { } free)
+        {
+            var way = WithMargin(Area.Of(Sign)).MovedBy(-Pin.Shift).WayInto(free);
+            Pin.WorldPosition += new Vector3(way - Pin.Shift, 0);
+            Pin.Shift = way;
         }
     }
 
@@ -136,11 +155,14 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate
     /// <param name="ranks">What stays.</param>
     private void MakeWay(Area home, ReadOnlySpan<SignRank> ranks)
     {
-        var way = StaysIn == null && SeenSite.Covers(PinPlace - Pin.Shift) ? home.WayInto(SeenSite) : Vector2.Zero;
+        var way = StaysIn == null && SeenSite.Covers(PinPlace) ? home.WayInto(SeenSite) : Vector2.Zero;
         way += SignMap.FindWayOut(home.MovedBy(way), ranks);
         var isCut = home.MovedBy(way).WayInto(SeenSite) != Vector2.Zero;
 
-        if (IsHidden != (isCut || SignMap.FindAt(Area, [SignRank.News]) != null))
+        // What always has to be seen is large, and would lead the player on before he has read what he has just got.
+        var news = SignMap.FindAt(StaysIn == null ? Area : Screen, [SignRank.News]);
+
+        if (IsHidden != (isCut || news != null))
         {
             IsHidden = !IsHidden;
             Pin.AnimateAlpha(IsHidden ? 0 : 1).Over(FadeSeconds);

@@ -2,13 +2,15 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Motion;
+using Engine.Scene;
 
 namespace Shaftwell.Ui;
 
 /// <summary>
-/// Tells what something has gained, above the plates that are there. It stays and counts while the player goes on buying.
+/// Tells what something has gained, above the plates that are there. It stays and counts while the player goes on buying, and
+/// always as a whole in the free part of the site, wherever its thing drives.
 /// </summary>
-public abstract class HUDCountingView : HUDElementViewBase
+public abstract class HUDCountingView : HUDElementViewBase, IUpdate
 {
     private const double SpringSeconds = 0.3;
     private const double CountSeconds = 0.12;
@@ -25,12 +27,17 @@ public abstract class HUDCountingView : HUDElementViewBase
     /// <summary>What he reads.</summary>
     protected abstract Element Sign { get; }
 
+    private Area Free => SignMap.WithoutButtons(WindowService.FreeSite);
+
+    public void Update() => room.StaysIn = Free;
+
     /// <summary>Springs up, or nods for each further gain, and waits until the player has read it.</summary>
     protected void Call()
     {
         Sign.StopAnimations();
         Sign.Alpha = 1;
-        var place = Place + room.FindRoom(Place, WindowService.FreeSite);
+        Update();
+        var place = Place + room.FindRoom(Place, Free);
 
         if (!isThere)
         {

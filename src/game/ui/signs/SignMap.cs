@@ -20,6 +20,11 @@ internal static class SignMap
         .Where(sign => sign is { Rank: SignRank.Plate, IsHidden: false } && sign.Area.Common(area) > 0)
         .Aggregate(area, static (whole, plate) => whole.With(plate.Area));
 
+    /// <summary>What buttons leave of an area.</summary>
+    public static Area WithoutButtons(Area area) => Signs.Value
+        .Where(static sign => sign.Rank == SignRank.Button)
+        .Aggregate(area, static (rest, button) => rest.Without(button.Area));
+
     /// <summary>Finds a sign of one of some ranks that covers a part of a place.</summary>
     public static GivesWay? FindAt(Area place, ReadOnlySpan<SignRank> ranks, GivesWay? except = null)
     {
@@ -77,8 +82,9 @@ internal static class SignMap
     /// </summary>
     /// <param name="news">What looks for room.</param>
     /// <param name="wanted">Where it would stand.</param>
+    /// <param name="thing">What it tells of.</param>
     /// <param name="highest">Where it would be cut off.</param>
-    public static float FindRise(GivesWay news, Area wanted, float highest)
+    public static float FindRise(GivesWay news, Area wanted, Area thing, float highest)
     {
         return FindGap(isAbove: true, [SignRank.Plate, SignRank.News, SignRank.Button])
             ?? FindGap(isAbove: true, [SignRank.News, SignRank.Button])
@@ -89,12 +95,15 @@ internal static class SignMap
         {
             var way = 0f;
 
-            while (FindAt(wanted.MovedBy(new Vector2(0, way)), ranks, except: news) is { Area: var covered })
+            while (FindCovered(wanted.MovedBy(new Vector2(0, way)), ranks) is { } covered)
             {
                 way = isAbove ? covered.High.Y - wanted.Low.Y + 1 : covered.Low.Y - wanted.High.Y - 1;
             }
 
             return way > HighestRise || wanted.High.Y + way > highest ? null : way;
         }
+
+        Area? FindCovered(Area place, ReadOnlySpan<SignRank> ranks) =>
+            thing.Common(place) > 0 ? thing : FindAt(place, ranks, except: news)?.Area;
     }
 }
