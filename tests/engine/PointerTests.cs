@@ -76,6 +76,24 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void FingersMayPressWhereTheMouseIsStillDown()
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            Input.Press(Key.MouseLeft);
+        }
+
+        Input.Release(Key.MouseLeft);
+
+        for (var i = 0; i < 6; i++)
+        {
+            test.Step();
+        }
+
+        Assert.False(Input.IsHeld(Key.MouseLeft));
+    }
+
+    [Fact]
     public void DragGoesToTheListAboveAndCancelsTheClick()
     {
         Input.TouchDown(0, new Vector2(50, 50));

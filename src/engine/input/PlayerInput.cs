@@ -125,7 +125,14 @@ public sealed class PlayerInput
         if (IsClick(next) && waiting.Count(IsClick) > MostClicks)
         {
             var oldest = waiting.FindIndex(IsClick);
-            waiting.RemoveAt(waiting.FindIndex(oldest, static end => end.Kind == InputKind.Released && end.Control == (int)Key.MouseLeft));
+            var end = waiting.FindIndex(oldest, static last => last.Kind == InputKind.Released && last.Control == (int)Key.MouseLeft);
+
+            // A mouse and a finger may both press before one of them lets go.
+            if (end >= 0)
+            {
+                waiting.RemoveAt(end);
+            }
+
             waiting.RemoveAt(oldest);
         }
     }
