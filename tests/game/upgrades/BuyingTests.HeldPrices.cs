@@ -91,7 +91,12 @@ public sealed partial class BuyingTests
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => buildings.Add(unit.Group));
         game.Hold(row.Best, 6);
         Assert.True(buildings.Count > 1 && income.IncomePerMinute > 1.5 * before);
+
+        // The price follows the coins, although it stays the best.
+        Player.Coins = 0;
         Assert.True(row.Best is { IsActive: true, IsAffordable: false });
+        Player.Coins = game.Get<Advice>().Best!.Unit!.UpgradeCost;
+        Assert.True(row.Best is { IsActive: true, IsAffordable: true });
         Assert.Empty(game.Errors);
     }
 

@@ -29,6 +29,9 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     [Inject]
+    public IMiningPlayerModel Player { get; set; } = null!;
+
+    [Inject]
     public RewardItemModel Counters { get; set; } = null!;
 
     [Inject]
@@ -41,6 +44,7 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
         row.Sold.Add(() => hasHelped = row.Button.IsHelpful || row.State == RowState.Complete);
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
+        Follow(Player.Update, nameof(Player.Coins), Refresh);
         Follow(Tutorials.OnTutorialBeginEvent, _ => Refresh());
         row.Best.Control.OnPointerDown.Add(down => finger = down);
         row.Best.Control.Clicked.Add(Buy);
