@@ -127,7 +127,7 @@ public sealed partial class BuyingTests
         }
 
         game.Play(0.1);
-        Assert.False(row.SellsBest || other.SellsBest);
+        Assert.False(row.SellsBest);
     }
 
     /// <summary>

@@ -10,15 +10,15 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// When a price shines no more after what the player has just bought, the best purchase of the whole site is for sale in its place, for
-/// as long as he stays there. So whoever taps on earns more with each tap, and walks nowhere for it.
+/// When a price has no more coins to give after what the player has just bought, the best purchase of the whole site is for sale in its
+/// place, for as long as he stays there. So whoever taps on earns more with each tap, and walks nowhere for it.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 /// <param name="window">Leads him to what can't be bought from here.</param>
 internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
 {
-    /// <summary>Whether his latest purchase was here, and helped him.</summary>
-    private bool hasHelped;
+    /// <summary>Whether his latest purchase was here, for its coins or for nothing. What he buys for a goal stays for sale.</summary>
+    private bool wantsCoins;
 
     private Pointer? finger;
 
@@ -40,8 +40,8 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
     protected override void Wake()
     {
         // Each purchase is told before its row has answered, and what it brings then is told at the end of the frame.
-        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => hasHelped = false);
-        row.Sold.Add(() => hasHelped = row.Button.IsHelpful || row.State == RowState.Complete);
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => wantsCoins = false);
+        row.Sold.Add(() => wantsCoins = row.Button.IsHelpful || !row.IsAskedFor);
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
         Follow(Player.Update, nameof(Player.Coins), Refresh);
@@ -50,7 +50,7 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
         row.Best.Control.Clicked.Add(Buy);
         row.Best.Control.OnPointerExit.Add(_ =>
         {
-            hasHelped = false;
+            wantsCoins = false;
             Refresh();
         });
     }
@@ -58,7 +58,7 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
     private void Refresh()
     {
         // A finger that is still on the price buys on there.
-        var isOver = hasHelped && !row.Button.IsHelpful && row.Button.Control.State != ControlState.Pressed;
+        var isOver = wantsCoins && !row.Button.IsHelpful && row.Button.Control.State != ControlState.Pressed;
         var best = isOver && !Tutorials.IsRunning ? Advice.Best : null;
 
         if (best != null)
@@ -89,7 +89,7 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
         else if (unit.Buy(spendMoney: true))
         {
             row.Best.Answer();
-            hasHelped = true;
+            wantsCoins = true;
         }
     }
 }

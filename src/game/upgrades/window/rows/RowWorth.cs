@@ -49,7 +49,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
     {
         if (row.Offer is not { } unit)
         {
-            (row.IsAdvised, row.Goal) = (false, "");
+            (row.IsAdvised, row.IsAskedFor, row.Goal) = (false, false, "");
             (row.Button.Gain, row.Button.Reason) = (null, null);
             return;
         }
@@ -58,6 +58,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
         gain = Prospects.GainOf(unit);
         row.IsAdvised = unit == Advice.Best?.Unit;
         row.Goal = mission == null ? "" : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
+        row.IsAskedFor = mission != null || LeadsToNextTier(unit);
         row.Button.Gain = gain > 0 && !Advice.IsTooLate ? Income.FeastOfGain(gain) : null;
         row.Button.Reason = FindReason(unit);
     }

@@ -115,6 +115,9 @@ public sealed class UpgradeRow : Card
         set => goal.Text = value;
     }
 
+    /// <summary>Whether a mission or the next tier needs more of it.</summary>
+    public bool IsAskedFor { get; set; }
+
     /// <summary>Sells the best purchase of the site, in the place of the row's own price.</summary>
     public BestPrice Best { get; } = new() { Size = ButtonSize };
 
