@@ -85,6 +85,7 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
             finger?.LetGo();
             row.Best.Shake();
             Counters.CoinsLacked.Raise();
+            row.Tell(new Reason(CountdownText.Brief(Income.SecondsToEarn(unit.UpgradeCost - Player.Coins)), Icons.Clock));
         }
         else if (unit.Buy(spendMoney: true))
         {

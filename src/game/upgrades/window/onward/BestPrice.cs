@@ -31,6 +31,11 @@ public sealed class BestPrice : PriceButton
         Add(gain);
     }
 
+    /// <summary>Its first line is the price.</summary>
+    protected override TextStyle DisabledStyle => base.DisabledNoteStyle;
+
+    protected override TextStyle DisabledNoteStyle => Style with { Edge = 0, Foot = null, Colour = Inks.Disabled };
+
     public void Show(Tip tip)
     {
         Icon = tip.Unit == null ? tip.Building.Look.Icon : UpgradeIcons.Of(tip.Unit);
