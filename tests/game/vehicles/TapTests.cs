@@ -52,9 +52,7 @@ public sealed class TapTests : IDisposable
         stop.Vehicle.OnTap();
         game.Play(0.2);
         Assert.False(stop.Vehicle.IsAccelerated);
-        var answer = Assert.Single(game.Host.Scene.All<HUDIncomeRewardView>(), static sign => !LabelOf(sign).Any(char.IsAsciiDigit));
-        Assert.Equal(stop.SupplyAction == SupplyAction.Load ? "Loading" : "Unloading", LabelOf(answer));
-
-        static string LabelOf(HUDIncomeRewardView sign) => sign.SceneObject.Children.OfType<Label>().Single().Text;
+        var answer = Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<Label>().Single();
+        Assert.Equal(stop.SupplyAction == SupplyAction.Load ? "Loading" : "Unloading", answer.Text);
     }
 }

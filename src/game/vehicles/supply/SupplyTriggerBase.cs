@@ -270,14 +270,20 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         }
     }
 
-    /// <summary>Whoever taps on and on reads it once at a time.</summary>
+    /// <summary>Says it above the progress bar, and nods to each further tap.</summary>
     private void TellWhatHoldsIt()
     {
-        if (supplyDurationModel != null && Vehicle != null && !answer.IsAlive())
+        if (supplyDurationModel == null || Vehicle == null)
         {
-            answer = HudService.GetElement("income_reward", Vehicle.Position);
-            answer?.SetText(Localization.GetTranslation("UpgradeDescription/" + supplyDurationModel.UpgradeName));
+            return;
         }
+
+        if (!answer.IsAlive())
+        {
+            answer = HudService.GetElement("upgrade_gain", (LoaderUiLocation ?? Vehicle.SceneObject).WorldPosition);
+        }
+
+        answer?.SetText(Localization.GetTranslation("UpgradeDescription/" + supplyDurationModel.UpgradeName));
     }
 
     private void ShowProgressBar(bool isShown)
