@@ -8,7 +8,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// What one thing of the site has gained of late. A single sign over it tells the coins that it brings, or else what it can do
-/// more, with all before of its kind.
+/// more, with all before of its kind. Coins are read to the end first.
 /// </summary>
 internal sealed class Gains(IImproved thing)
 {
@@ -45,7 +45,7 @@ internal sealed class Gains(IImproved thing)
         {
             Show<HUDIncomeView>("income_gain", signs)?.Add(coins);
         }
-        else
+        else if (!IsSeen || sign is not HUDIncomeView)
         {
             Show<HUDGainView>("upgrade_gain", signs)?.SetText(AbilityText.OfGain(unit, units[unit]));
         }

@@ -93,7 +93,6 @@ public sealed class PurchaseEcho : StartedView, IUpdate
         // mine come without one, and the mine itself tells what they earn.
         var coins = WindowService.IsWindowOpened(typeof(TierWindowView)) ? Prospects.GainOf(unit) : 0;
         var thing = Answer(unit, unit.Ability - unit.PrevAbility, coins, Income.FeastOf(unit.State.Price));
-
         LeaveAllBut(thing);
     }
 

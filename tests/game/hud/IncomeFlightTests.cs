@@ -63,6 +63,19 @@ public sealed class IncomeFlightTests : IDisposable
     }
 
     [Fact]
+    public void CoinsAreReadBeforeWhatBringsNone()
+    {
+        OpenAdvised();
+        var units = game.Get<EnvironmentModel>();
+        units.GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Buy(spendMoney: false);
+        game.Play(0.1);
+        units.GetUnitModel(UpgradeTypes.GoldMine_Exchange_MiracleDeal)!.Buy(spendMoney: false);
+        game.Play(0.1);
+        Assert.Single(Signs);
+        Assert.Empty(game.Host.Scene.All<HUDGainView>());
+    }
+
+    [Fact]
     public void WhatFliesToACounterIsBrightInLessons()
     {
         game.Play(9);

@@ -27,6 +27,7 @@ public abstract class HUDCountingView : HUDElementViewBase, IUpdate
     /// <summary>What he reads.</summary>
     protected abstract Element Sign { get; }
 
+    /// <summary>Also the mission may come up above the window while he reads.</summary>
     private Area Free => SignMap.WithoutButtons(WindowService.FreeSite);
 
     public void Update() => room.StaysIn = Free;
@@ -36,7 +37,7 @@ public abstract class HUDCountingView : HUDElementViewBase, IUpdate
     {
         Sign.StopAnimations();
         Sign.Alpha = 1;
-        Update();
+        room.StaysIn = Free;
         var place = Place + room.FindRoom(Place, Free);
 
         if (!isThere)

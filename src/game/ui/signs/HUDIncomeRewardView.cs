@@ -33,7 +33,12 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
         label.AnimateAlpha(0).After(Duration / 2).Over(Duration / 2).Then(SceneObject.Destroy);
     }
 
-    protected override void Wake() => SceneObject.Add(label);
+    /// <summary>It lies behind what the player has just bought, for there will be more of it.</summary>
+    protected override void Wake()
+    {
+        SceneObject.Add(label);
+        SceneObject.SiblingIndex = 0;
+    }
 
     private static float RandomShare() => (2 * Host.Current.Random.NextSingle()) - 1;
 }
