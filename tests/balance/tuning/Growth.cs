@@ -30,8 +30,8 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>Vehicle sizes. Warehouses sell no tiers, so only the sum of the levels counts.</summary>
     public static readonly Growth Size = new(1.32, 20, 10, 2, 2);
 
-    /// <summary>The same in larger steps.</summary>
-    public static readonly Growth LargeSize = new(2, 9, 8, 4, 4);
+    /// <summary>Lorry sizes: some cheap levels, until the next lorry is the better purchase.</summary>
+    public static readonly Growth LargeSize = new(3, 9, 8, 4, 4);
 
     /// <summary>Vehicles: each costs so many times the one before.</summary>
     public static readonly Growth Count = new(8, 6, 0, 0, 0);

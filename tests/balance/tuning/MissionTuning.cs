@@ -15,7 +15,7 @@ public sealed class MissionTuning
     /// </summary>
     private static readonly double[] Incomes =
     [
-        4e3, 5.8e3, 1.2e4, 5e4, 2.5e6, 8e6, 2e7, 1.2e9, 4e9, 7e9,
+        6e3, 2e4, 3.5e4, 1e5, 2.5e6, 8e6, 2e7, 1.2e9, 4e9, 7e9,
         1e11, 1.7e11, 2.7e11, 5e11, 9e11, 1.8e12, 3e12, 5e12, 9e12, 1.5e13,
         2e13, 3e13, 4.5e13, 6.5e13, 9e13, 1.2e14, 1.5e14, 2e14, 2.5e14, 3e14,
     ];
@@ -62,13 +62,13 @@ public sealed class MissionTuning
         rank = 1;
         Buy(60);
         Tap(20, SmallSkip);
-        Own(3);
+        Own(4);
         Earn();
 
         rank = 2;
         Buy(10, GoldMine, Gems(5));
         Buy(7, GoldRefinery);
-        Buy(22, GoldMineWarehouse);
+        Buy(26, GoldMineWarehouse);
         Own(5, Gems(5));
         Skip(1);
         Earn(Gems(5));
@@ -78,7 +78,7 @@ public sealed class MissionTuning
         OpenChests(2, SmallSkip);
         Hire(3, Gems(5));
         OpenTiers(1, GoldMine, FreeChest);
-        Tap(70);
+        Tap(80);
         Earn(Gems(10));
 
         rank = 4;

@@ -11,7 +11,7 @@ public sealed class UnitTuning
     private const double SizeStep = 40;
     private const double LargeStep = 500;
     private const double HugeStep = 1000;
-    private const double LargeSizeStep = 150;
+    private const double AheadStep = 2000;
     private const double StrongSpeedStep = 5;
     private const double LargeSpeedStep = 3;
 
@@ -60,16 +60,16 @@ public sealed class UnitTuning
         // The way of the dumpers is the narrowest link nearly always. So whatever shortens or fills a trip lifts the income, and each
         // building sells some of it, in steps that are felt. All else keeps ahead in large ones, bought now and then.
         // The first lesson sells digging, then melting, then a larger dumper: there each is the narrowest link when its turn comes.
-        Add("gold_excavator_mining_speed", Large, 100, PercentPlus, 90, LargeStep);
+        Add("gold_excavator_mining_speed", Large, 100, PercentPlus, 90, AheadStep);
         Add("excavator_loading_speed", Strong, 100, Exponent, 4, StrongSeconds);
-        Add("gold_mine_capacity", Large, 100, PercentPlus, 80, LargeStep);
+        Add("gold_mine_capacity", Large, 100, PercentPlus, 160, LargeStep);
         Add("gold_dumper_speed", Strong, 100, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, StrongSpeedStep);
         Add("gold_dumper_acceleration", Large, 70, PercentPlus, 1.5, 8);
         Add("gold_mine_gem", new Growth(3, -1, 2, 2, 2), 2500, Plus, 0.5, 0.5);
-        Add("gold_refinery_production_speed", Large, 150, PercentPlus, 100, LargeStep);
+        Add("gold_refinery_production_speed", Large, 150, PercentPlus, 100, AheadStep);
         Add("gold_dumper_unloading_speed", Strong, 100, Exponent, 3, StrongSeconds);
         Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 3);
-        Add("gold_refinery_capacity", Large, 100, PercentPlus, 120, LargeStep);
+        Add("gold_refinery_capacity", Large, 100, PercentPlus, 240, LargeStep);
         Add("ore_to_gold_convertion", Saving, 120, Exponent, 4, StrongYield);
         Add("gold_quick_sales", Late, 1200, Exponent, 100, 1.7);
 
@@ -87,12 +87,16 @@ public sealed class UnitTuning
         Add("trolley_capacity", Strong, 300, PercentPlus, 110, 100);
         Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
 
-        AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 4 }, 3500);
-        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 5 }, 4500);
-
-        // The income figure counts the trips of one average dumper: a new one must be so big that it lifts the average.
-        AddSizes(Line.Gold.OreVehicles, Size, SizeStep, 240, 31, [1, 5, 9, 14, 20], [1, 7, 20, 60, 160]);
-        AddSizes(Line.Gold.Lorries, LargeSize, LargeSizeStep, 200, 24);
+        // Whoever saves for a vehicle gets the best purchase of all. The income figure counts the trips of one average dumper: a new one
+        // carries so much that it lifts the average, whatever was spent on the others before. The first lorry is too small as soon as the
+        // first lesson is over. The second costs little, and keeps ahead until the third dumper comes.
+        AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 4.5 }, 5200);
+        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 80 }, 300);
+        AddLoads(
+            Line.Gold.OreVehicles,
+            Size,
+            [(240, 31, SizeStep), (1680, 310, 12), (4800, 900, 12), (14400, 2000, 12), (38400, 4500, 12)]);
+        AddLoads(Line.Gold.Lorries, LargeSize, [(200, 14, 10), (600, 250, 10), (2400, 600, 10), (9600, 1500, 10), (38400, 3000, 10)]);
     }
 
     private void AddDiamondLine()
@@ -194,15 +198,16 @@ public sealed class UnitTuning
         Tiers = [.. growth.Tiers],
     });
 
-    private void AddSizes(Fleet fleet, Growth growth, double step, double price, double start) =>
-        AddSizes(fleet, growth, step, price, start, SizeStarts, SizePrices);
+    private void AddSizes(Fleet fleet, Growth growth, double step, double price, double start) => AddLoads(
+        fleet,
+        growth,
+        [.. SizePrices.Zip(SizeStarts, (dearer, larger) => (price * dearer, Rounding.Nice(start * larger, 3), step))]);
 
-    private void AddSizes(
-        Fleet fleet, Growth growth, double step, double price, double start, double[] starts, double[] prices)
+    private void AddLoads(Fleet fleet, Growth growth, (double Price, double Start, double Step)[] vehicles)
     {
-        for (var i = 0; i < Fleet.SizedVehicles; i++)
+        foreach (var (size, (price, start, step)) in fleet.Sizes.Zip(vehicles))
         {
-            Add(KeyOf(fleet.Sizes[i]), growth, price * prices[i], PercentPlus, Rounding.Nice(start * starts[i], 3), step);
+            Add(KeyOf(size), growth, price, PercentPlus, start, step);
         }
     }
 }

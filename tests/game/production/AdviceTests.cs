@@ -57,7 +57,7 @@ public sealed class AdviceTests
     public void ArrowNeverAsksForCoinsInVain()
     {
         var (promised, kept) = (0.0, 0);
-        Play(rank: 1, [], (game, _) =>
+        Play(rank: 1, [UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine], (game, _) =>
         {
             if (game.Get<Advice>().Best is not { Unit: { } unit } tip)
             {

@@ -38,7 +38,7 @@ public sealed class StoreTests : IDisposable
         run.Play(600);
         Assert.True(mine.ReachedCapacity);
         Assert.Equal((mine.OreCapacity, 0), (mine.Ore, mine.GetAmountWhichCanBeLoaded(ResourceTypes.RawResource)));
-        Assert.Equal("80/80", mine.CapacityText);
+        Assert.Equal("160/160", mine.CapacityText);
         Assert.Equal(mine.OreCapacity, mine.RequestResources(1e9, ResourceTypes.RawResource));
         Assert.Equal(0, mine.RequestResources(-5, ResourceTypes.RawResource));
         Assert.Empty(run.Errors);

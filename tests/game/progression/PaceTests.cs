@@ -7,7 +7,7 @@ namespace GameTests.Progression;
 public sealed class PaceTests : IDisposable
 {
     /// <summary>The minutes that ranks 1 and 2 are made for.</summary>
-    private static readonly double[] Planned = [8, 10];
+    private static readonly double[] Planned = [8, 6];
 
     private readonly GameRun game = new(hasSite: true);
 

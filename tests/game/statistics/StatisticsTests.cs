@@ -24,7 +24,7 @@ public sealed class StatisticsTests : IDisposable
     {
         units.GetUnitModel(GoldRefineryDumperAmount)!.Level = 3;
         var warehouse = statistics.UpdateFactoryStats(UpgradeGroups.GoldMineWarehouse);
-        Assert.Equal((4, 2, (31 + 155 + 279) / 3d, 24), (
+        Assert.Equal((4, 2, (31 + 310 + 900) / 3d, 14), (
             warehouse.VehicleAmount, warehouse.Tier, warehouse.DumpersCapacity, warehouse.LorriesCapacity));
 
         // Nothing is bought there yet: an average over nothing is nothing.
@@ -33,7 +33,7 @@ public sealed class StatisticsTests : IDisposable
             diamonds.IsUnlocked, diamonds.UnlockPrestigeLevel, diamonds.DumpersCapacity, diamonds.VehicleAmount));
 
         var mine = statistics.UpdateFactoryStats(UpgradeGroups.GoldMine);
-        Assert.Equal((true, 90, 80, 4, 0, 1), (
+        Assert.Equal((true, 90, 160, 4, 0, 1), (
             mine.IsUnlocked, mine.ProductionSpeed, mine.Capacity, mine.LoadingTime, mine.UnloadingTime, mine.Tier));
         Assert.Equal(UpgradeGroups.WithoutGroup, statistics.UpdateFactoryStats(UpgradeGroups.Exchange).FactoryType);
     }

@@ -51,7 +51,7 @@ public sealed partial class BuyingTests : IDisposable
 
         while (left > 0)
         {
-            Player.Coins = 5000;
+            Player.Coins = 6000;
             game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
             game.Play(0.5);
             var offer = game.Get<Advice>().Best!.Unit!;
@@ -301,6 +301,7 @@ public sealed partial class BuyingTests : IDisposable
     [Fact]
     public void WarehouseSellsTheNextVehicleAndThenItsSize()
     {
+        Player.Coins = 6000;
         Open(GoldMineWarehouse);
         var slots = game.Host.Scene.All<UiWarehouseUpgradesSlot>().ToList();
         Assert.Equal(10, slots.Count);
