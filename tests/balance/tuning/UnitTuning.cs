@@ -11,7 +11,7 @@ public sealed class UnitTuning
     private const double SizeStep = 40;
     private const double LargeStep = 500;
     private const double HugeStep = 1000;
-    private const double AheadStep = 2000;
+    private const double AheadStep = 2500;
     private const double StrongSpeedStep = 5;
     private const double LargeSpeedStep = 3;
 
@@ -96,7 +96,7 @@ public sealed class UnitTuning
             Line.Gold.OreVehicles,
             Size,
             [(240, 31, SizeStep), (1680, 310, 12), (4800, 900, 12), (14400, 2000, 12), (38400, 4500, 12)]);
-        AddLoads(Line.Gold.Lorries, LargeSize, [(200, 14, 10), (600, 250, 10), (2400, 600, 10), (9600, 1500, 10), (38400, 3000, 10)]);
+        AddLoads(Line.Gold.Lorries, LargeSize, [(200, 14, 10), (600, 350, 10), (2400, 600, 10), (9600, 1500, 10), (38400, 3000, 10)]);
     }
 
     private void AddDiamondLine()

@@ -30,7 +30,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(8);
         Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 2);
         var sign = Assert.Single(Signs);
-        Assert.Equal("+7.2K ore / min", ((Label)sign).Text);
+        Assert.Equal("+9K ore / min", ((Label)sign).Text);
         Buy(UpgradeTypes.GemsPerTime, levels: 1);
         Assert.Same(sign, Assert.Single(Signs));
         Assert.Equal("+0.5% gem chance", ((Label)sign).Text);
