@@ -92,7 +92,7 @@ public sealed class PurchaseEcho : StartedView, IUpdate
         // The income changes at the end of the frame: this is still what the player has read on the price. The first vehicles of a
         // mine come without one, and the mine itself tells what they earn.
         var coins = WindowService.IsWindowOpened(typeof(TierWindowView)) ? Prospects.GainOf(unit) : 0;
-        var thing = Answer(unit, unit.Ability - unit.PrevAbility, coins, Income.FeastOf(unit.State.Price));
+        var thing = Answer(unit, unit.Ability - unit.PrevAbility, coins, Income.Feasts.OfPrice(unit.State.Price));
         LeaveAllBut(thing);
     }
 

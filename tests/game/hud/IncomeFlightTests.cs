@@ -48,7 +48,7 @@ public sealed class IncomeFlightTests : IDisposable
         {
             game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Buy(spendMoney: false);
             game.Play(0.05);
-            feasts.Add(income.FeastOfGain(income.IncomePerMinute - before));
+            feasts.Add(income.Feasts.OfGain(income.IncomePerMinute - before));
             var sign = Assert.Single(Signs).SceneObject.Children.OfType<Chip>().Single();
             Assert.Equal(AbilityText.OfIncome(income.IncomePerMinute - before), sign.Text);
         }

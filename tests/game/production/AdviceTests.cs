@@ -30,7 +30,7 @@ public sealed class AdviceTests
         Play(rank, [], (game, gains) =>
         {
             var income = game.Get<SoftCurrencyIncomeModel>();
-            var now = income.IncomePerMinute + income.ExtraPerMinute;
+            var now = income.TotalPerMinute;
 
             if (promised > 0)
             {
@@ -177,7 +177,7 @@ public sealed class AdviceTests
 
         Dictionary<UnitModel, double> FindGains() => game.Get<Assortment>().Offers
             .Where(static unit => unit.CanBuy())
-            .ToDictionary(static unit => unit, unit => income.GainOf(unit) + SoftCurrencyIncomeModel.ExtraOf(unit))
+            .ToDictionary(static unit => unit, unit => income.GainOf(unit))
             .Where(static entry => entry.Value >= 1)
             .ToDictionary();
     }

@@ -83,15 +83,14 @@ public sealed class IncomeTests
         run.Play(8);
         var income = run.Get<SoftCurrencyIncomeModel>();
         var promises = new List<double>();
-        var (extra, paid) = (0.0, 0.0);
+        var paid = 0.0;
 
         foreach (var unit in run.Get<EnvironmentModel>().GetRegister(UnitModelVariations.Upgradable).Values)
         {
-            extra += SoftCurrencyIncomeModel.ExtraOf(unit);
-            var (before, promised) = (income.IncomePerMinute, income.GainOf(unit));
+            var (before, promised) = (income.TotalPerMinute, income.GainOf(unit));
             unit.Buy(spendMoney: true);
             run.Play(0.1);
-            Assert.Equal(before + promised, income.IncomePerMinute, 6);
+            Assert.Equal(before + promised, income.TotalPerMinute, 6);
             promises.Add(promised);
         }
 
@@ -99,8 +98,8 @@ public sealed class IncomeTests
         Assert.Contains(promises, static promised => promised > 1);
         run.Host.Scene.All<Deposit>().Single().Paid.Add(coins => paid += coins);
         run.Play(60);
-        Assert.True(extra > 0);
-        Assert.Equal(extra, paid, 6);
+        Assert.True(paid > 0);
+        Assert.Equal(income.ExtraPerMinute, paid, 6);
     }
 
     [Fact]

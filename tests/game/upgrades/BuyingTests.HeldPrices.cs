@@ -75,7 +75,7 @@ public sealed partial class BuyingTests
         Assert.Equal(GoldMine, Tiers.CurrentUpgradeGroup);
         Assert.Empty(game.Errors);
 
-        double Earned() => game.Get<SoftCurrencyIncomeModel>() is var model ? model.IncomePerMinute + model.ExtraPerMinute : 0;
+        double Earned() => game.Get<SoftCurrencyIncomeModel>().TotalPerMinute;
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public sealed class HUDIncomeView : HUDCountingView
     {
         coins += gain;
 
-        if (Income.FeastOfGain(coins) is var feast && !(feast <= shown))
+        if (Income.Feasts.OfGain(coins) is var feast && !(feast <= shown))
         {
             Dress(feast);
         }

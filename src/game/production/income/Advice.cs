@@ -91,10 +91,11 @@ public sealed class Advice
     /// <summary>What only pays with the purchase after it has to wait until he can make both.</summary>
     private Tip? Choose() => IsTooLate ? null : Prospects.Choices
         .Where(choice => choice.Tip.LaterGain == 0 || choice.Price <= Player.Coins)
-        .MaxBy(WorthOf)?.Tip;
+        .MaxBy(ValueOf)?.Tip;
 
     private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);
 
-    private double WorthOf(Choice choice) => choice.Gain * (choice.Tip.Building == latest ? WeightOfStaying : 1)
+    /// <summary>What it is worth for each coin.</summary>
+    private double ValueOf(Choice choice) => choice.Worth * (choice.Tip.Building == latest ? WeightOfStaying : 1)
         / (choice.Price + (WeightOfWaiting * Math.Max(0, choice.Price - Player.Coins)));
 }

@@ -47,7 +47,7 @@ public sealed class Prospects
                 [
                     .. prices.Where(static price => price.Tip.Gain > 0),
                     .. FindPairs(),
-                    .. tiers.Where(static tier => tier.Gain >= 1),
+                    .. tiers.Where(static tier => tier.Worth >= 1),
                 ];
             }
 
@@ -62,11 +62,11 @@ public sealed class Prospects
     /// The first of the two purchases that bring the most coins for theirs, where the next level of a unit is one of them and brings
     /// none by itself.
     /// </summary>
-    public Tip? FindFirstStep(UnitModel unit) => Find(unit) is not { Tip.Gain: 0, Gain: > 0 } price ? null : prices
-        .Where(other => other != price && other.Gain > 0 && AreLinked(other, price))
+    public Tip? FindFirstStep(UnitModel unit) => Find(unit) is not { Tip.Gain: 0, Worth: > 0 } price ? null : prices
+        .Where(other => other != price && other.Worth > 0 && AreLinked(other, price))
         .Select(other => ComesBefore(other, price) ? Join(other, price) : Join(price, other))
-        .Where(static pair => pair.Gain >= 1)
-        .MaxBy(static pair => pair.Gain / pair.Price)?.Tip;
+        .Where(static pair => pair.Worth >= 1)
+        .MaxBy(static pair => pair.Worth / pair.Price)?.Tip;
 
     [PostConstruct]
     public void FollowSite()
@@ -94,7 +94,7 @@ public sealed class Prospects
     /// <summary>Where several links of a line are equally narrow, one of them has to be the first, though it brings nothing yet.</summary>
     private Choice Judge(UnitModel unit, Judgement judgement)
     {
-        var gain = Income.GainWithExtraOf(unit);
+        var gain = Income.GainOf(unit);
         var tip = new Tip(Building.Of(unit.Group), unit, gain < 1 ? 0 : gain);
         return new Choice(tip, unit.UpgradeCost, tip.Gain > 0 ? gain : WeightOfHope * judgement.GainOf(unit));
     }
@@ -102,13 +102,13 @@ public sealed class Prospects
     /// <summary>Two purchases that bring coins only together.</summary>
     private IEnumerable<Choice> FindPairs()
     {
-        var links = prices.FindAll(static price => price is { Tip.Gain: 0, Gain: >= 1 });
+        var links = prices.FindAll(static price => price is { Tip.Gain: 0, Worth: >= 1 });
         return
             from first in links
             from next in links
             where next != first && AreLinked(first, next) && ComesBefore(first, next)
             let pair = Join(first, next)
-            where pair.Gain >= 1
+            where pair.Worth >= 1
             select pair;
     }
 

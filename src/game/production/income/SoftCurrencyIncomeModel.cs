@@ -1,8 +1,6 @@
 using Contexts.Injection;
-using Engine;
 using Engine.Events;
 using Engine.Time;
-using Shaftwell.Ui;
 using Wicker.Models;
 using Wicker.Services;
 
@@ -17,27 +15,12 @@ public sealed class SoftCurrencyIncomeModel : Model
     private const float TapBoost = 1.1f;
     private const double TapBoostSeconds = 0.9;
 
-    /// <summary>From so many minutes of income on a purchase is a large or a huge one.</summary>
-    private const double LargeMinutes = 0.5;
-
-    private const double HugeMinutes = 2.5;
-
-    /// <summary>From such parts of the income on, what a purchase adds to it is a large feast or a huge one.</summary>
-    private const double LargeShare = 0.1;
-
-    private const double HugeShare = 0.25;
-
-    /// <summary>So long the player still knows what he earned before he began to buy.</summary>
-    private const double SecondsToGetUsed = 30;
-
     private readonly ProductionLineModel[] lines = CreateLines();
 
     // For what the site would earn with other abilities: every row of an open window asks at each purchase.
     private readonly ProductionLineModel[] imagined = CreateLines();
     private float temporaryIncomeMultiplier = 1;
     private Routine? tapBoost;
-    private double usualIncome;
-    private double changeTime = double.NegativeInfinity;
 
     [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
@@ -46,6 +29,8 @@ public sealed class SoftCurrencyIncomeModel : Model
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     public Deliveries Deliveries { get; } = new();
+
+    public FeastScale Feasts { get; } = new();
 
     /// <summary>The income of a line was worked out again.</summary>
     public Event<BuildingsGroups> UpdateIncome { get; } = new();
@@ -65,13 +50,14 @@ public sealed class SoftCurrencyIncomeModel : Model
 
     public double IncomePerSecond => IncomePerMinute / 60;
 
-    /// <summary>The figure at the top of the screen, which jumps up for a moment when a vehicle is tapped.</summary>
+    /// <summary>The same as the player sees it: it jumps up for a moment when he taps a vehicle.</summary>
     public double IncomePerMinuteWithShortBoost => IncomePerMinute * temporaryIncomeMultiplier;
 
-    /// <summary>The coins a minute that come beside the income: no lorry brings them, and no reward or mission counts with them.</summary>
-    public double ExtraPerMinute => EnvironmentModel.GetAbility(UpgradeTypes.BonusCoinsPerTime);
+    /// <summary>The coins a minute that no lorry brings, such as interest. No reward counts with them.</summary>
+    public double ExtraPerMinute => CountExtra(EnvironmentModel);
 
-    private bool IsBuying => Host.Current.Clock.Time < changeTime + SecondsToGetUsed;
+    /// <summary>All coins that come in by themselves.</summary>
+    public double TotalPerMinute => IncomePerMinute + ExtraPerMinute;
 
     /// <summary>
     /// What the site earns in a second while the player is away, as its units are at this moment. No film pays for that
@@ -89,11 +75,11 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>What the site would earn in a minute with other abilities.</summary>
     public double Count(IAbilities abilities) => Count(imagined, abilities);
 
-    /// <summary>By how much the next level of a unit lifts the income of a minute: not at all if other units hold up its line.</summary>
-    public double GainOf(params UnitModel[] units) => Count(new NextAbilities(EnvironmentModel, units)) - IncomePerMinute;
+    /// <summary>How many more coins a minute the next levels of units bring: none if other units hold up their line.</summary>
+    public double GainOf(params UnitModel[] units) => GainWith(new NextAbilities(EnvironmentModel, units));
 
     /// <summary>The same for a mine that is for sale. It comes with a first vehicle of each kind.</summary>
-    public double GainOf(BuildingModel mine) => Count(WithVehiclesOf(mine)) - IncomePerMinute;
+    public double GainOf(BuildingModel mine) => GainWith(WithVehiclesOf(mine));
 
     /// <summary>The ore that a mine without a refinery of its own would bring to the gold line in a minute.</summary>
     public double OreOf(BuildingModel mine)
@@ -103,37 +89,14 @@ public sealed class SoftCurrencyIncomeModel : Model
         return line.OrePerMinute;
     }
 
-    /// <summary>By how much the next level of a manager does. Of two with the same skill only one counts.</summary>
+    /// <summary>The same for the next level of a manager. Of two with the same skill only one counts.</summary>
     public double GainOf(PersonModel manager) =>
         manager.IsMaxLevel || StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization) != manager
             ? 0
-            : Count(new TrainedAbilities(EnvironmentModel, manager)) - IncomePerMinute;
-
-    /// <summary>The coins a minute that the next level of a unit brings beside the income, as interest does.</summary>
-    public static double ExtraOf(UnitModel unit) =>
-        unit.Type == UpgradeTypes.BonusCoinsPerTime ? unit.NextAbility - unit.Ability : 0;
-
-    /// <summary>All that the next level of a unit brings in a minute, as its price says.</summary>
-    public double GainWithExtraOf(UnitModel unit) => GainOf(unit) + ExtraOf(unit);
+            : GainWith(new TrainedAbilities(EnvironmentModel, manager));
 
     /// <summary>The whole seconds until the site will have earned so many coins.</summary>
     public double SecondsToEarn(double coins) => Deliveries.SecondsToBring(coins, IncomePerSecond);
-
-    /// <summary>How special it is to pay so much, for a site that earns what it does.</summary>
-    public Feast FeastOf(double price) =>
-        price < LargeMinutes * IncomePerMinute ? Feast.Small
-        : price < HugeMinutes * IncomePerMinute ? Feast.Large
-        : Feast.Huge;
-
-    /// <summary>
-    /// The same for what a purchase brings in a minute. While the player goes on buying, all is measured by the income with which he
-    /// began, or half of what it has become: so more coins never are a smaller feast than fewer a moment before.
-    /// </summary>
-    public Feast FeastOfGain(double gain)
-    {
-        var measure = IsBuying ? Math.Max(usualIncome, IncomePerMinute / 2) : IncomePerMinute;
-        return gain < LargeShare * measure ? Feast.Small : gain < HugeShare * measure ? Feast.Large : Feast.Huge;
-    }
 
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());
@@ -156,6 +119,10 @@ public sealed class SoftCurrencyIncomeModel : Model
         return lines.Sum(static line => line.IncomePerMin);
     }
 
+    private static double CountExtra(IAbilities abilities) => abilities.GetAbility(UpgradeTypes.BonusCoinsPerTime);
+
+    private double GainWith(IAbilities abilities) => Count(abilities) + CountExtra(abilities) - TotalPerMinute;
+
     private NextAbilities WithVehiclesOf(BuildingModel mine) =>
         new(EnvironmentModel, [.. mine.VehicleTypes.Select(type => EnvironmentModel.GetUnitModel(type)!)]);
 
@@ -172,15 +139,8 @@ public sealed class SoftCurrencyIncomeModel : Model
 
     private void Refresh()
     {
-        var income = Count(lines, EnvironmentModel);
-
-        if (income != IncomePerMinute)
-        {
-            usualIncome = Math.Min(income, IsBuying ? usualIncome : IncomePerMinute);
-            changeTime = IncomePerMinute == 0 ? changeTime : Host.Current.Clock.Time;
-            IncomePerMinute = income;
-        }
-
+        IncomePerMinute = Count(lines, EnvironmentModel);
+        Feasts.Follow(IncomePerMinute);
         Array.ForEach(lines, line => UpdateIncome.Raise(line.Line.Group));
         TellTotal();
     }

@@ -51,7 +51,7 @@ public sealed record MissionKind(
         new("quest_coins_2", "SpendCoinsMission", Icons.Coins, MissionWays.ToBuilding, static (mission, site) =>
             mission.Count(site.Player.ChangeEvent, static (_, change) => Whole(-change))),
         new("quest_coins_3", "ReachCoinsPerMinuteMission", Icons.Income, MissionWays.ToBuilding, static (mission, site) =>
-            mission.Mirror(() => site.Income.IncomePerMinute + site.Income.ExtraPerMinute, site.Income.Update)),
+            mission.Mirror(() => site.Income.TotalPerMinute, site.Income.Update)),
         new("quest_time_1", "TriggerMission", Icons.Calendar, null, static (mission, _) =>
             mission.Report(TriggerType.Trigger, nameof(MissionTriggerKey.DailyBonus))),
         new("quest_time_2", "TriggerMission", Icons.Gift, null, static (mission, _) =>

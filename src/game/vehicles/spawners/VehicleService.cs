@@ -167,7 +167,7 @@ public class VehicleService : StartedView, IBaseStats
 
         if (VehiclesCountLeftToSpawn > 0)
         {
-            var feast = Income.FeastOf(vehiclesAmountModel!.State.Price);
+            var feast = Income.Feasts.OfPrice(vehiclesAmountModel!.State.Price);
 
             // Lessons show their vehicles themselves.
             while (IsMainTutorDone && hanging.All.Count < VehiclesCountLeftToSpawn)

@@ -16,7 +16,7 @@ public sealed class RowSale(UpgradeRow row) : View
     {
         var (unit, isNew) = (row.Offer, row.State == RowState.New);
 
-        if (unit?.CanBuy() == true && Income.FeastOf(unit.UpgradeCost) is var feast && unit.Buy(spendMoney: true))
+        if (unit?.CanBuy() == true && Income.Feasts.OfPrice(unit.UpgradeCost) is var feast && unit.Buy(spendMoney: true))
         {
             row.Celebrate(feast, unit.Level, isNew);
         }

@@ -59,7 +59,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
         row.IsAdvised = unit == Advice.Best?.Unit;
         row.Goal = mission == null ? "" : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
         row.IsAskedFor = mission != null || LeadsToNextTier(unit);
-        row.Button.Gain = gain > 0 && !Advice.IsTooLate ? Income.FeastOfGain(gain) : null;
+        row.Button.Gain = gain > 0 && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
         row.Button.Reason = FindReason(unit);
     }
 
