@@ -78,7 +78,7 @@ public sealed class MissionTuning
         OpenChests(2, SmallSkip);
         Hire(3, Gems(5));
         OpenTiers(1, GoldMine, FreeChest);
-        Tap(80);
+        Tap(50);
         Earn(Gems(10));
 
         rank = 4;
