@@ -124,12 +124,13 @@ public sealed class ManagerWindowTests : IDisposable
             locked.OrderBy(static view => view.Staff!.RankRequired > 3).ThenByDescending(static view => view.Staff!.Rarity), locked);
     }
 
-    /// <summary>Of two who can learn only one widens what holds up the gold. The other says where to begin.</summary>
+    /// <summary>Only one widens what holds up the gold. The others say what they are good for, or where to begin.</summary>
     [Fact]
     public void PlayerSeesWhatTrainingBringsBeforeHePays()
     {
         var staff = game.Get<IStaffCollectionModel>().StaffList.FindAll(static person => person.Skill.Specialization
-            is UpgradeTypes.GoldRefineryGoldBar or UpgradeTypes.GoldMineGoldOre or UpgradeTypes.GoldMineUpgradesCost);
+            is UpgradeTypes.GoldRefineryGoldBar or UpgradeTypes.GoldMineGoldOre or UpgradeTypes.GoldMineUpgradesCost
+            or UpgradeTypes.GoldMine_Refinery_QuickSales);
         staff.ForEach(static person => (person.Level, person.CardsCurrent, person.Assign) = (1, 50, true));
         var income = game.Get<SoftCurrencyIncomeModel>();
         var helpful = Assert.Single(staff, person => income.GainOf(person) >= 1);
@@ -146,6 +147,7 @@ public sealed class ManagerWindowTests : IDisposable
             var window = game.Host.Scene.First<StaffUpgradeView>()!;
             var use = person == helpful ? "/min"
                 : person.Skill.Specialization == UpgradeTypes.GoldMineUpgradesCost ? "Counts when you buy"
+                : person.Skill.Specialization == UpgradeTypes.GoldMine_Refinery_QuickSales ? "Extra coins"
                 : $"{income.FindBottleneck(Line.Gold).Look.Title} first";
             Assert.Contains(Finger.LabelsBelow(window.SceneObject), label => label.Text.EndsWith(use, StringComparison.Ordinal));
             Assert.Equal(person == helpful ? Appeal.Bright : Appeal.Calm, window.UpgradeButton.Appeal);

@@ -11,17 +11,14 @@ internal static class TrainingUse
     {
         var building = Building.Of(manager.Skill.Occupation);
 
-        if (FindOccasion(manager, building) is { } occasion)
-        {
-            return Localization.GetTranslation(occasion);
-        }
-
-        return building.Line is { } line && !manager.IsMaxLevel
-            ? Localization.GetTranslation("upgrade_first_text", income.FindBottleneck(line).Look.Title)
+        return FindOccasion(manager, building) is { } occasion ? Localization.GetTranslation(occasion)
+            : UnitUse.Of(manager.Skill.Specialization, building) is { } use ? use
+            : building.Line is { } line && !manager.IsMaxLevel
+                ? Localization.GetTranslation("upgrade_first_text", income.FindBottleneck(line).Look.Title)
             : Localization.GetTranslation("staff_at_work");
     }
 
-    /// <summary>When his skill counts, if it is no link of a line.</summary>
+    /// <summary>When his skill counts, if it does not always.</summary>
     private static string? FindOccasion(PersonModel manager, Building building)
     {
         var skill = manager.Skill.Specialization;
@@ -31,9 +28,6 @@ internal static class TrainingUse
             : skill == DumperAccelerationDuration ? "staff_when_tapping"
             : skill == ExchangeWelcomebackBonus ? "staff_when_back"
             : skill == ExchangeFastForwardBonusTime ? "staff_when_skipping"
-            : skill == GemsPerTime ? "upgrade_finds_gems"
-            : skill == building.Leftovers ? "upgrade_exchange_skill_tittle_5"
-            : skill == building.Capacity ? "upgrade_more_room"
             : null;
     }
 }

@@ -10,10 +10,7 @@ internal static class OtherUse
     {
         var (type, building) = (unit.Type, Building.Of(unit.Group));
 
-        return type == building.GemChance ? new(Localization.GetTranslation("upgrade_finds_gems"), Icons.Gem)
-            : type == building.Leftovers || type == UpgradeTypes.GoldMine_Exchange_MiracleDeal
-                ? new(Localization.GetTranslation("UpgradeDescription/upgrade_exchange_skill_tittle_5"))
-            : type == building.Capacity ? new(Localization.GetTranslation("upgrade_more_room"))
+        return UnitUse.Of(type, building) is { } use ? new(use, type == building.GemChance ? Icons.Gem : null)
             : Fleet.All.Any(fleet => type == fleet.Acceleration || type == fleet.AutoSpeedUp)
                 ? new(Localization.GetTranslation("upgrade_faster_trips"))
             : new(Localization.GetTranslation("upgrade_pays_later"));
