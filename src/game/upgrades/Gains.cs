@@ -10,7 +10,9 @@ namespace Shaftwell.Upgrades;
 /// What one thing of the site has gained of late. A single sign over it tells the coins that it brings, or else what it can do
 /// more, with all before of its kind. Coins are read to the end first.
 /// </summary>
-internal sealed class Gains(IImproved thing)
+/// <param name="thing">The thing.</param>
+/// <param name="signs">Puts the sign over it.</param>
+internal sealed class Gains(IImproved thing, IHUDService signs)
 {
     private readonly Dictionary<UnitModel, double> units = [];
     private HUDElementViewBase? sign;
@@ -31,8 +33,7 @@ internal sealed class Gains(IImproved thing)
     /// <param name="gain">By how much.</param>
     /// <param name="coins">What that brings in a minute.</param>
     /// <param name="feast">How much joy it deserves.</param>
-    /// <param name="signs">Puts the sign there.</param>
-    public void Add(UnitModel unit, double gain, double coins, Feast feast, IHUDService signs)
+    public void Add(UnitModel unit, double gain, double coins, Feast feast)
     {
         if (!IsSeen || feast > shown)
         {
@@ -43,11 +44,11 @@ internal sealed class Gains(IImproved thing)
 
         if (coins > 0)
         {
-            Show<HUDIncomeView>("income_gain", signs)?.Add(coins);
+            Show<HUDIncomeView>("income_gain")?.Add(coins);
         }
         else if (!IsSeen || sign is not HUDIncomeView)
         {
-            Show<HUDGainView>("upgrade_gain", signs)?.SetText(AbilityText.OfGain(unit, units[unit]));
+            Show<HUDGainView>("upgrade_gain")?.SetText(AbilityText.OfGain(unit, units[unit]));
         }
     }
 
@@ -63,7 +64,7 @@ internal sealed class Gains(IImproved thing)
     /// <summary>Keeps the sign over a thing that drives.</summary>
     public void Follow() => sign?.MoveTo(thing.Top);
 
-    private T? Show<T>(string id, IHUDService signs)
+    private T? Show<T>(string id)
         where T : HUDElementViewBase
     {
         if (!IsSeen || sign is not T)

@@ -126,11 +126,11 @@ public sealed class PurchaseEcho : StartedView, IUpdate
 
         if (gains == null)
         {
-            seen.Add(gains = new Gains(thing));
+            seen.Add(gains = new Gains(thing, HudService));
         }
 
         Host.Current.Scene.First<IncomeFlight>()?.Expect(coins);
-        gains.Add(unit, gain, coins, feast, HudService);
+        gains.Add(unit, gain, coins, feast);
         return thing;
     }
 

@@ -21,12 +21,12 @@ public sealed class UpgradePage : Element
         managers.Refresh();
 
         var advised = CreateRow("Melting speed", Icons.Speed, 37, "2.4K", "+120", "12.5K");
-        (advised.Button.Reason, advised.Button.Gain) = (new("+1.2K/min", Icons.Coin), Feast.Huge);
+        (advised.Button.Reason, advised.Button.Joy) = (new("+1.2K/min", Icons.Coin), Feast.Huge);
         advised.IsAdvised = true;
         var extra = CreateRow("Ore store", Icons.Capacity, 21, "800", "+60", "8.4K");
-        (extra.Button.Reason, extra.Button.Gain) = (new("+400/min", Icons.Coin), Feast.Small);
+        (extra.Button.Reason, extra.Button.Joy) = (new("+400/min", Icons.Coin), Feast.Small);
         var tooDear = CreateRow("Melting speed", Icons.Speed, 12, "100 %", "+2 %", "1.96M", isAffordable: false);
-        (tooDear.Button.Reason, tooDear.Button.Gain) = (new("+870/min", Icons.Coin), Feast.Small);
+        (tooDear.Button.Reason, tooDear.Button.Joy) = (new("+870/min", Icons.Coin), Feast.Small);
         tooDear.Tell(new("12:04", Icons.Clock));
         var finished = CreateRow("Loading time", Icons.LoadTime, 50, "0.8 s");
         finished.Finish(Say("Max"));

@@ -121,7 +121,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             return;
         }
 
-        if (list.Best is { } best)
+        if (list.Advised is { } best)
         {
             list.PointOut(best);
         }
@@ -131,12 +131,10 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
-    public bool Shows(Building building) => building.Group == Group;
-
     /// <summary>Turns to a building. If it is there already, it points out what helps.</summary>
     public void Show(Building building)
     {
-        if (Shows(building))
+        if (building.Group == Group)
         {
             PointOutBest();
         }

@@ -39,7 +39,7 @@ internal sealed class UpgradeList : PaperList
     }
 
     /// <summary>The row with the arrow, if it is here.</summary>
-    public UpgradeRow? Best
+    public UpgradeRow? Advised
     {
         get
         {

@@ -46,9 +46,9 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
         Follow(Advice.Changed, Refresh);
         Follow(Player.Update, nameof(Player.Coins), Refresh);
         Follow(Tutorials.OnTutorialBeginEvent, _ => Refresh());
-        row.Best.Control.OnPointerDown.Add(down => finger = down);
-        row.Best.Control.Clicked.Add(Buy);
-        row.Best.Control.OnPointerExit.Add(_ =>
+        row.BestPrice.Control.OnPointerDown.Add(down => finger = down);
+        row.BestPrice.Control.Clicked.Add(Buy);
+        row.BestPrice.Control.OnPointerExit.Add(_ =>
         {
             wantsCoins = false;
             Refresh();
@@ -63,7 +63,7 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
 
         if (best != null)
         {
-            row.Best.Show(best);
+            row.BestPrice.Show(best);
         }
 
         row.SellsBest = best != null;
@@ -83,13 +83,13 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
         else if (!unit.CanBuy())
         {
             finger?.LetGo();
-            row.Best.Shake();
+            row.BestPrice.Shake();
             Counters.CoinsLacked.Raise();
-            row.Tell(new Reason(CountdownText.Brief(Income.SecondsToEarn(unit.UpgradeCost - Player.Coins)), Icons.Clock));
+            row.TellWait(Income.SecondsToEarn(unit.UpgradeCost - Player.Coins));
         }
         else if (unit.Buy(spendMoney: true))
         {
-            row.Best.Answer();
+            row.BestPrice.Answer();
             wantsCoins = true;
         }
     }

@@ -38,11 +38,20 @@ public sealed class BestPrice : PriceButton
 
     public void Show(Tip tip)
     {
-        Icon = tip.Unit == null ? tip.Building.Look.Icon : UpgradeIcons.Of(tip.Unit);
-        Text = tip.Unit == null ? tip.Building.Look.TabText : Icons.InText(Icons.Coin) + StringHelper.ToIdleFormat(tip.Unit.UpgradeCost, toNearest: true);
-        Note = tip.Unit == null ? "" : UpgradeNames.Of(tip.Unit).Replace(' ', '\u00A0');
-        IsAffordable = tip.Unit?.CanBuy() != false;
         gain.Text = TipText.Of(tip);
+
+        if (tip.Unit is { } unit)
+        {
+            Icon = UpgradeIcons.Of(unit);
+            Text = Icons.InText(Icons.Coin) + StringHelper.ToIdleFormat(unit.UpgradeCost, toNearest: true);
+            Note = UpgradeNames.Of(unit).Replace(' ', '\u00A0');
+            IsAffordable = unit.CanBuy();
+        }
+        else
+        {
+            // Only its building sells the next tier.
+            (Icon, Text, Note, IsAffordable) = (tip.Building.Look.Icon, tip.Building.Look.TabText, "", true);
+        }
     }
 
     /// <summary>Its two lines stand below what it brings.</summary>

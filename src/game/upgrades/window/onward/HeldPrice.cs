@@ -121,7 +121,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
             }
             else if (Income.IncomePerSecond > 0)
             {
-                row.Tell(new Reason(CountdownText.Brief(Income.SecondsToEarn(Lack)), Icons.Clock));
+                row.TellWait(Income.SecondsToEarn(Lack));
             }
 
             yield return Wait.Seconds(Calm.DelayMinSec);

@@ -30,7 +30,7 @@ internal sealed class HiddenBest : View, IUpdate
     public void Update()
     {
         var seen = Area.Of(list).Grow(-Covered);
-        var height = list.Best?.Button.WorldPosition.Y;
+        var height = list.Advised?.Button.WorldPosition.Y;
 
         if (height < seen.Low.Y)
         {

@@ -14,8 +14,6 @@ namespace Shaftwell.Upgrades;
 /// <param name="way">The way of its building to the next tier.</param>
 internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
 {
-    private double gain;
-
     [Inject]
     public Prospects Prospects { get; set; } = null!;
 
@@ -50,20 +48,20 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
         if (row.Offer is not { } unit)
         {
             (row.IsAdvised, row.IsAskedFor, row.Goal) = (false, false, "");
-            (row.Button.Gain, row.Button.Reason) = (null, null);
+            (row.Button.Joy, row.Button.Reason) = (null, null);
             return;
         }
 
+        var gain = Prospects.GainOf(unit);
         var mission = Missions.Missions.FirstOrDefault(mission => IsServed(mission, unit));
-        gain = Prospects.GainOf(unit);
         row.IsAdvised = unit == Advice.Best?.Unit;
         row.Goal = mission == null ? "" : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
         row.IsAskedFor = mission != null || LeadsToNextTier(unit);
-        row.Button.Gain = gain > 0 && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
-        row.Button.Reason = FindReason(unit);
+        row.Button.Joy = gain > 0 && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
+        row.Button.Reason = FindReason(unit, gain);
     }
 
-    private Reason FindReason(UnitModel unit) =>
+    private Reason FindReason(UnitModel unit, double gain) =>
         gain > 0 ? new(AbilityText.OfIncome(gain), Icons.Coin)
         : row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
         : LeadsToNextTier(unit) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))

@@ -40,7 +40,7 @@ public sealed class UpgradePrice : PriceButton
     }
 
     /// <summary>How much joy the coins deserve that the next step brings; none if it brings none.</summary>
-    public Feast? Gain
+    public Feast? Joy
     {
         get;
         set
@@ -62,7 +62,7 @@ public sealed class UpgradePrice : PriceButton
     }
 
     /// <summary>Whether the next step brings coins.</summary>
-    public bool BringsCoins => Gain != null;
+    public bool BringsCoins => Joy != null;
 
     /// <summary>Whether it shines: it brings coins, or nothing does so sooner.</summary>
     public bool IsHelpful => BringsCoins || IsAdvised;
@@ -70,7 +70,7 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
     private void Show()
     {
-        var isGreat = Gain == Feast.Huge;
+        var isGreat = Joy == Feast.Huge;
         Appeal = IsAdvised ? Appeal.Best : IsHelpful ? Appeal.Bright : Appeal.Calm;
         chip.Offset = new Vector2(0, isGreat ? 14 : 9);
         chip.Active = Reason != null;

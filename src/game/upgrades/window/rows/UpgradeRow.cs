@@ -66,7 +66,7 @@ public sealed class UpgradeRow : Card
         });
         Add(Button);
         Add(complete);
-        Add(Best);
+        Add(BestPrice);
         Add(discount = new UpgradeDiscountView(Button, height: -2) { IsBelow = true });
         State = RowState.Owned;
     }
@@ -119,7 +119,7 @@ public sealed class UpgradeRow : Card
     public bool IsAskedFor { get; set; }
 
     /// <summary>Sells the best purchase of the site, in the place of the row's own price.</summary>
-    public BestPrice Best { get; } = new() { Size = ButtonSize };
+    public BestPrice BestPrice { get; } = new() { Size = ButtonSize };
 
     /// <summary>Whether it does so now.</summary>
     public bool SellsBest
@@ -131,7 +131,7 @@ public sealed class UpgradeRow : Card
             {
                 field = value;
                 ShowButton();
-                spring = (value ? (Element)Best : Button).AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
+                spring = (value ? (Element)BestPrice : Button).AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
             }
         }
     }
@@ -228,10 +228,10 @@ public sealed class UpgradeRow : Card
     /// <param name="feast">How much it has cost him.</param>
     /// <param name="reached">The level that he has bought. Every tenth is a little feast.</param>
     /// <param name="isNew">Whether he has it for the first time, which is a feast as well.</param>
-    public void Celebrate(Feast feast, int reached, bool isNew = false)
+    public void Celebrate(Feast feast, int reached, bool isNew)
     {
         var isSpecial = isNew || reached % RoundLevels == 0;
-        feast = Button.Gain > feast ? Button.Gain.Value : feast;
+        feast = Button.Joy > feast ? Button.Joy.Value : feast;
         feast = isSpecial && feast == Feast.Small ? Feast.Large : feast;
         discount.OnUpgradeBought();
         Button.Jump(1 + (0.06f * feast.Times()), JumpDuration);
@@ -280,9 +280,12 @@ public sealed class UpgradeRow : Card
         news.Sequence().Wait(SecondsToRead).Then(() => (news.Active, note.Active, goal.Active) = (false, true, true));
     }
 
+    /// <summary>Says how long his coins still take.</summary>
+    public void TellWait(double seconds) => Tell(new Reason(CountdownText.Brief(seconds), Icons.Clock));
+
     private void ShowButton()
     {
-        Best.Active = SellsBest;
+        BestPrice.Active = SellsBest;
         complete.Active = !SellsBest && State == RowState.Complete;
         Button.Active = !SellsBest && State != RowState.Complete;
     }
