@@ -169,10 +169,13 @@ public sealed class UnitTuning
     /// <param name="method">How its ability grows.</param>
     /// <param name="start">Its ability at level 1.</param>
     /// <param name="step">What a level adds or multiplies.</param>
-    private void Add(string key, Growth growth, double price, GrowMethod method, double start, double step)
+    /// <param name="isGiven">Whether level 1 comes with the line. What a new game has is given anyway.</param>
+    private void Add(
+        string key, Growth growth, double price, GrowMethod method, double start, double step, bool isGiven = false)
     {
-        // What a new game has at level 1 is bought for the first time at level 2.
-        var first = price * linePrice / (UnitKind.Find(key)!.InitialLevel == 1 ? growth.PriceStep : 1);
+        // What is given is bought for the first time at level 2.
+        isGiven |= UnitKind.Find(key)!.InitialLevel == 1;
+        var first = price * linePrice / (isGiven ? growth.PriceStep : 1);
 
         units.Add(key, new UnknownVersion
         {
@@ -186,17 +189,8 @@ public sealed class UnitTuning
         });
     }
 
-    /// <summary>The first vehicle comes with the line, so the price is that of the second.</summary>
-    private void AddVehicles(Fleet fleet, Growth growth, double price) => units.Add(KeyOf(fleet.Amount), new UnknownVersion
-    {
-        StartCost = Rounding.Nice(price * linePrice / growth.PriceStep, 4),
-        StepCost = growth.PriceStep,
-        MethodCost = Exponent,
-        StartParameter = 1,
-        StepParameter = 1,
-        MethodParameter = Plus,
-        Tiers = [.. growth.Tiers],
-    });
+    private void AddVehicles(Fleet fleet, Growth growth, double price) =>
+        Add(KeyOf(fleet.Amount), growth, price, Plus, start: 1, step: 1, isGiven: true);
 
     private void AddSizes(Fleet fleet, Growth growth, double step, double price, double start) => AddLoads(
         fleet,
