@@ -53,6 +53,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     /// <summary>What must be seen of the badge: its picture has air around it.</summary>
     private static readonly Vector2 BadgeFace = new(280, 300);
 
+    private static readonly Vector2 ButtonSize = new(680, 170);
+    private static readonly TextStyle ButtonStyle = Letters.Button with { Size = 72 };
+
     private readonly RankBadge badge = new() { Size = new Vector2(420), Active = false, AppearsWhole = true };
 
     private readonly Rays rays = new() { Offset = new Vector2(0, 190), Alpha = 0 };
@@ -151,7 +154,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             {
                 Text = Translate("report_ok"),
                 Size = new Vector2(420, 164),
-                Style = Letters.Button with { Size = 72 },
+                Style = ButtonStyle,
                 Clicked = Hide,
             });
         }
@@ -170,9 +173,15 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             if (nextRank <= PrestigeService.LastRank)
             {
                 frame.Content.Add(new FreshSiteNote(RankStart, isToldByGuide: nextRank == FirstWithMissions));
+                AddStartButton();
             }
-
-            InitButtons();
+            else
+            {
+                AddButton(new CandyButton
+                {
+                    Text = Translate("rank_up_last"), Size = ButtonSize, Style = ButtonStyle, IsUsable = false,
+                });
+            }
         }
     }
 
@@ -244,12 +253,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     private Row MakeKept()
     {
         var kept = new Row { Spacing = 14, Across = Placing.Stretch };
-
-        foreach (var thing in FindKept())
-        {
-            kept.Add(thing);
-        }
-
+        Array.ForEach([.. FindKept()], kept.Add);
         return kept;
     }
 
@@ -282,22 +286,14 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         }
     }
 
-    private void InitButtons()
+    private void AddStartButton()
     {
-        var canStart = PlayerModel.Level < PrestigeService.LastRank;
-        var text = canStart
-            ? Translate("rank_up_start_button", nextRank)
-            : Translate("rank_up_last");
-        var size = new Vector2(680, 170);
-        var style = Letters.Button with { Size = 72 };
-        start = canStart
-            ? new CandyButton
-            {
-                Text = text, Size = size, Style = style, Clicked = SwitchPrestigeHandler,
-                Pulse = new Pulse { Largest = 1.05f, SwellTime = 0.3, Delay = 0.9 },
-            }
-            : new CandyButton { Text = text, Size = size, Style = style, IsUsable = false };
-        start.Control.Shine.Play = canStart;
+        start = new CandyButton
+        {
+            Text = Translate("rank_up_start_button", nextRank), Size = ButtonSize, Style = ButtonStyle,
+            Clicked = SwitchPrestigeHandler, Pulse = new Pulse { Largest = 1.05f, SwellTime = 0.3, Delay = 0.9 },
+        };
+        start.Control.Shine.Play = true;
         start.Add(new TutorialItemTagView("rank_up_start"));
         AddButton(start);
     }
