@@ -46,7 +46,7 @@ public sealed class HUDIncomeView : HUDCountingView
     protected override void End()
     {
         // On its way it passes other signs too quickly to make them fade.
-        chip.Get<GivesWay>()!.Destroy();
+        chip.Get<NewsRoom>()!.Destroy();
         Host.Current.Scene.First<IncomeFlight>()?.Send(coins, chip);
         SceneObject.Destroy();
     }

@@ -11,15 +11,12 @@ namespace Shaftwell.Ui;
 /// news fades until that has been read. Both are seen as a whole or not at all. It belongs to what a <see cref="WorldPin"/>
 /// holds, or to a button.
 /// </summary>
-public sealed class GivesWay(SignRank rank) : Component, IUpdate, ILateUpdate
+public class GivesWay(SignRank rank) : Component, IUpdate
 {
     private const double FadeSeconds = 0.15;
 
     /// <summary>How quickly a sign moves aside: it has gone most of its way after a tenth of a second.</summary>
     private const float Haste = 14;
-
-    /// <summary>How much of a thing, below the place of its sign, has to stay in sight.</summary>
-    private const float ThingSize = 100;
 
     /// <summary>News that has faded so far has been read.</summary>
     private const float Readable = 0.6f;
@@ -42,37 +39,16 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate, ILateUpdate
 
     internal bool IsHidden { get; private set; }
 
-    private Element Sign => (Element)SceneObject;
+    private protected static Area Screen => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
 
-    private WorldPin Pin => (WorldPin)SceneObject.Parent!;
+    private protected Element Sign => (Element)SceneObject;
+
+    private protected WorldPin Pin => (WorldPin)SceneObject.Parent!;
 
     /// <summary>Where its thing is.</summary>
-    private Vector2 PinPlace => new Vector2(Pin.WorldPosition.X, Pin.WorldPosition.Y) - Pin.Shift;
-
-    private static Area Screen => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
+    private protected Vector2 PinPlace => new Vector2(Pin.WorldPosition.X, Pin.WorldPosition.Y) - Pin.Shift;
 
     private static Area SeenSite => FreeCanvas.WithSeenEdges(FreeCanvas.BetweenBars);
-
-    /// <summary>
-    /// How far news has to move, from where it would stand, so that nothing cuts it off, and its thing is seen and plates and
-    /// earlier news can be read. Where that is too far up, they give way to it.
-    /// </summary>
-    /// <param name="offset">Where it would stand, seen from its pin.</param>
-    /// <param name="free">Where the player sees the site.</param>
-    public Vector2 FindRoom(Vector2 offset, Area free)
-    {
-        var inside = FindWayInside(offset, free);
-        var thing = Area.Around(PinPlace - new Vector2(0, ThingSize), new Vector2(ThingSize));
-        return inside + new Vector2(0, SignMap.FindRise(this, AreaAt(offset + inside), thing, free.High.Y));
-    }
-
-    /// <summary>
-    /// How far it has to move for nothing to cut it off. Out of sight remains what tells of something out of sight, unless it
-    /// always has to be seen.
-    /// </summary>
-    /// <inheritdoc cref="FindRoom"/>
-    public Vector2 FindWayInside(Vector2 offset, Area free) =>
-        StaysIn != null || Screen.Covers(PinPlace) ? AreaAt(offset).WayInto(free) : Vector2.Zero;
 
     public void Update()
     {
@@ -107,17 +83,6 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate, ILateUpdate
         }
     }
 
-    /// <summary>The thing of some news may have driven away in this very frame, or the sign have grown.</summary>
-    public void LateUpdate()
-    {
-        if (rank == SignRank.News && StaysIn is { } free)
-        {
-            var way = WithMargin(Area.Of(Sign)).MovedBy(-Pin.Shift).WayInto(free);
-            Pin.WorldPosition += new Vector3(way - Pin.Shift, 0);
-            Pin.Shift = way;
-        }
-    }
-
     protected override void SwitchedOn() => SignMap.Add(this);
 
     protected override void SwitchedOff()
@@ -137,14 +102,7 @@ public sealed class GivesWay(SignRank rank) : Component, IUpdate, ILateUpdate
         return button.With(new Area(button.Low with { X = beyond }, button.High with { X = beyond }));
     }
 
-    private Area AreaAt(Vector2 offset)
-    {
-        Sign.LayOut();
-        var corner = PinPlace + offset - (Sign.Pivot * Sign.ActualSize);
-        return WithMargin(new Area(corner, corner + Sign.ActualSize));
-    }
-
-    private Area WithMargin(Area box) => new(
+    private protected Area WithMargin(Area box) => new(
         box.Low - new Vector2(Margin.Left, Margin.Bottom), box.High + new Vector2(Margin.Right, Margin.Top));
 
     /// <summary>

@@ -18,7 +18,7 @@ public abstract class HUDCountingView : HUDElementViewBase, IUpdate
 
     private static readonly Vector2 Place = new(0, 30);
 
-    private readonly GivesWay room = new(SignRank.News) { Margin = new Edges(10, 10) };
+    private readonly NewsRoom room = new() { Margin = new Edges(10, 10) };
     private bool isThere;
 
     [Inject]
@@ -38,7 +38,7 @@ public abstract class HUDCountingView : HUDElementViewBase, IUpdate
         Sign.StopAnimations();
         Sign.Alpha = 1;
         room.StaysIn = Free;
-        var place = Place + room.FindRoom(Place, Free);
+        var place = Place + room.Find(Place, Free);
 
         if (!isThere)
         {
