@@ -88,15 +88,15 @@ public sealed class UnitTuning
         Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
 
         // Whoever saves for a vehicle gets the best purchase of all. The income figure counts the trips of one average dumper: a new one
-        // carries so much that it lifts the average, whatever was spent on the others before. The first lorry is too small as soon as the
-        // first lesson is over. The second costs little, and keeps ahead until the third dumper comes.
+        // carries so much that it lifts the average, whatever was spent on the others before. The second lorry costs little, and keeps ahead
+        // until the third dumper comes.
         AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 4.5 }, 5200);
         AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 80 }, 300);
         AddLoads(
             Line.Gold.OreVehicles,
             Size,
             [(240, 31, SizeStep), (1680, 310, 12), (4800, 900, 12), (14400, 2000, 12), (38400, 4500, 12)]);
-        AddLoads(Line.Gold.Lorries, LargeSize, [(200, 14, 10), (600, 350, 10), (2400, 600, 10), (9600, 1500, 10), (38400, 3000, 10)]);
+        AddLoads(Line.Gold.Lorries, LargeSize, [(200, 24, 150), (600, 350, 30), (2400, 600, 30), (9600, 1500, 30), (38400, 3000, 30)]);
     }
 
     private void AddDiamondLine()
