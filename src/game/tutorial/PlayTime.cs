@@ -87,14 +87,10 @@ public sealed class PlayTime
             lastAct = Now;
         }
 
-        if (IsPlayerFree == wasFree)
-        {
-            return;
-        }
+        var hasEnded = IsPlayerFree && !wasFree;
+        wasFree = IsPlayerFree;
 
-        wasFree = !wasFree;
-
-        if (wasFree)
+        if (hasEnded)
         {
             Ended.Raise();
         }

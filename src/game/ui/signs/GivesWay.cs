@@ -8,8 +8,8 @@ namespace Shaftwell.Ui;
 
 /// <summary>
 /// Keeps a sign over the site from hiding others: arrows move aside for plates, both for buttons, and what is in the way of
-/// news fades until that has been read. Both are seen as a whole or not at all. It belongs to what a <see cref="WorldPin"/>
-/// holds, or to a button.
+/// news fades until that has been read. Arrows and plates are seen as a whole or not at all. It belongs to what a
+/// <see cref="WorldPin"/> holds, or to a button. News looks for its place itself, with a <see cref="NewsRoom"/>.
 /// </summary>
 public class GivesWay(SignRank rank) : Component, IUpdate
 {

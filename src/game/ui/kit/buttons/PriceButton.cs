@@ -54,7 +54,7 @@ public class PriceButton : CandyButton
 /// <summary>How strongly a price calls. Light and dark tell it, not only the colour.</summary>
 public enum Appeal
 {
-    /// <summary>What the player wants most.</summary>
+    /// <summary>Whatever the player may want.</summary>
     Bright,
 
     /// <summary>For sale, but nothing that helps him now.</summary>

@@ -11,8 +11,8 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// A finger that stays on a price buys on there, and nowhere else, for as long as each level brings at least half of what the first one
-/// did. What brings no coins sells a single level. Then the row says what the next one brings, which the finger hides. If only his coins
-/// have run out, the next ones buy on.
+/// did, or costs him next to nothing. What brings no coins sells a single level. Then the row says what the next one brings, which the
+/// finger hides. If only his coins have run out, the next ones buy on.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 internal sealed class HeldPrice(UpgradeRow row) : View

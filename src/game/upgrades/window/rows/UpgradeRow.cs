@@ -131,7 +131,8 @@ public sealed class UpgradeRow : Card
             {
                 field = value;
                 ShowButton();
-                spring = (value ? (Element)BestPrice : Button).AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
+                spring = (value ? (Element)BestPrice : Button)
+                    .AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
             }
         }
     }
@@ -231,8 +232,7 @@ public sealed class UpgradeRow : Card
     public void Celebrate(Feast feast, int reached, bool isNew)
     {
         var isSpecial = isNew || reached % RoundLevels == 0;
-        feast = Button.Joy > feast ? Button.Joy.Value : feast;
-        feast = isSpecial && feast == Feast.Small ? Feast.Large : feast;
+        feast = new[] { feast, Button.Joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
         discount.OnUpgradeBought();
         Button.Jump(1 + (0.06f * feast.Times()), JumpDuration);
         icon.Jump(1.22f, JumpDuration);
@@ -245,7 +245,7 @@ public sealed class UpgradeRow : Card
             sparks.Burst(feast);
         }
 
-        // Rewards are never heard together.
+        // One sound for all of it.
         SoundManager.Instance?.PlaySound(feast switch
         {
             Feast.Small => Sounds.Upgrade,
