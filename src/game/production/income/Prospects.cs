@@ -12,7 +12,7 @@ public sealed class Prospects
     /// <summary>What coins count that need more than this purchase, beside those that come with it.</summary>
     private const double WeightOfHope = 0.1;
 
-    private List<Choice> prices = [];
+    private List<Choice>? prices;
     private Choice[]? choices;
 
     [Inject]
@@ -34,26 +34,15 @@ public sealed class Prospects
     public IPlayerModel Player { get; set; } = null!;
 
     /// <summary>All that lifts the income, or may do so soon. Another list comes with each change.</summary>
-    public Choice[] Choices
-    {
-        get
-        {
-            if (choices == null)
-            {
-                var judgement = new Judgement(Units);
-                prices = [.. Assortment.Offers.Select(unit => Judge(unit, judgement))];
-                var tiers = Assortment.Owned.Where(Assortment.AllowsNextTier).Select(JudgeNextTier);
-                choices =
-                [
-                    .. prices.Where(static price => price.Tip.Gain > 0),
-                    .. FindPairs(),
-                    .. tiers.Where(static tier => tier.Worth >= 1),
-                ];
-            }
+    public Choice[] Choices => choices ??=
+    [
+        .. Prices.Where(static price => price.Tip.Gain > 0),
+        .. FindPairs(),
+        .. Assortment.Owned.Where(Assortment.AllowsNextTier).Select(JudgeNextTier).Where(static tier => tier.Worth >= 1),
+    ];
 
-            return choices;
-        }
-    }
+    /// <summary>The next levels of all that is for sale, whatever they bring.</summary>
+    private List<Choice> Prices => prices ??= JudgeOffers();
 
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
@@ -62,7 +51,7 @@ public sealed class Prospects
     /// The first of the two purchases that bring the most coins for theirs, where the next level of a unit is one of them and brings
     /// none by itself.
     /// </summary>
-    public Tip? FindFirstStep(UnitModel unit) => Find(unit) is not { Tip.Gain: 0, Worth: > 0 } price ? null : prices
+    public Tip? FindFirstStep(UnitModel unit) => Find(unit) is not { Tip.Gain: 0, Worth: > 0 } price ? null : Prices
         .Where(other => other != price && other.Worth > 0 && AreLinked(other, price))
         .Select(other => ComesBefore(other, price) ? Join(other, price) : Join(price, other))
         .Where(static pair => pair.Worth >= 1)
@@ -83,12 +72,14 @@ public sealed class Prospects
         });
     }
 
-    private void Forget() => choices = null;
+    private void Forget() => (prices, choices) = (null, null);
 
-    private Choice? Find(UnitModel unit)
+    private Choice? Find(UnitModel unit) => Prices.Find(price => price.Tip.Unit == unit);
+
+    private List<Choice> JudgeOffers()
     {
-        _ = Choices;
-        return prices.Find(price => price.Tip.Unit == unit);
+        var judgement = new Judgement(Units);
+        return [.. Assortment.Offers.Select(unit => Judge(unit, judgement))];
     }
 
     /// <summary>Where several links of a line are equally narrow, one of them has to be the first, though it brings nothing yet.</summary>
@@ -102,7 +93,7 @@ public sealed class Prospects
     /// <summary>Two purchases that bring coins only together.</summary>
     private IEnumerable<Choice> FindPairs()
     {
-        var links = prices.FindAll(static price => price is { Tip.Gain: 0, Worth: >= 1 });
+        var links = Prices.FindAll(static price => price is { Tip.Gain: 0, Worth: >= 1 });
         return
             from first in links
             from next in links
@@ -133,7 +124,7 @@ public sealed class Prospects
     private Choice JudgeNextTier(Building building)
     {
         var tier = Tiers.GetTierLevel(building.Group);
-        var left = prices.Where(choice => choice.Tip.Building == building).ToList();
+        var left = Prices.Where(choice => choice.Tip.Building == building).ToList();
         var begin = left.MinBy(static choice => choice.Price)?.Tip ?? new Tip(building);
         return new Choice(
             begin with { NextTier = tier + 1 },
