@@ -10,12 +10,6 @@ namespace Shaftwell.Upgrades;
 /// <summary>Sells something that stands elsewhere, and so it says what that is.</summary>
 public sealed class BestPrice : PriceButton
 {
-    /// <summary>While it is held each next purchase can be read.</summary>
-    private static readonly SWUIButtonHoldRepetitiveConfigs Pace = new()
-    {
-        StartFromSecond = 0.4, DelayMinSec = 0.4, DelayMaxSec = 0.4, ClicksWhenLetGo = false,
-    };
-
     /// <summary>Where prices say what they bring.</summary>
     private readonly Chip gain = new()
     {
@@ -24,7 +18,7 @@ public sealed class BestPrice : PriceButton
     };
 
     public BestPrice()
-        : base(new SWUIButton { ClickSound = null, EnableHoldRepetitiveTap = true, HoldRepetitiveConfigs = Pace })
+        : base(new SWUIButton { ClickSound = null })
     {
         Tone = Tones.Sky;
         Style = Letters.Button with { Size = 46 };
@@ -59,6 +53,7 @@ public sealed class BestPrice : PriceButton
     {
         base.Refresh();
         ((Row)Content).Padding = new Edges(10, 18, 10, 0);
+        IconImage.Size = new Vector2(64);
     }
 
     /// <summary>It has been bought.</summary>

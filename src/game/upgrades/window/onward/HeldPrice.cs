@@ -11,7 +11,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// A finger that stays on a price buys on there, and nowhere else, for as long as each level brings at least half of what the first one
-/// did, or costs him next to nothing. What brings no coins sells a single level. Then the row says what the next one brings, which the
+/// did, costs him next to nothing, or is asked for. What brings no coins sells a single level. Then the row says what the next one brings, which the
 /// finger hides. If only his coins have run out, the next ones buy on.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
@@ -94,7 +94,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
 
     private void EndWithGain()
     {
-        if (buyer != null && row.Offer != null && !IsHardlyFelt && Gain <= Kept * promised)
+        if (buyer != null && row.Offer != null && !IsHardlyFelt && Gain <= Kept * promised && (promised > 0 || !row.IsAskedFor))
         {
             buyer.LetGo();
             row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
