@@ -10,17 +10,17 @@ namespace GameTests.Upgrades;
 public sealed partial class BuyingTests
 {
     /// <summary>
-    /// It is so calm that he can stop where he wants, on any machine, and nothing is sold when he lets go. Each level brings as much as the
-    /// last, so whoever stays buys them all.
+    /// It is so calm that he can stop where he wants, on any machine, and nothing is sold when he lets go. Each level costs a
+    /// sixth more than the last, for as many coins: after six of them his coins are worth more elsewhere.
     /// </summary>
     [Theory]
     [InlineData(1 / 60.0, 0.3, 1)]
     [InlineData(1 / 60.0, 1, 3)]
     [InlineData(1 / 20.0, 1, 3)]
     [InlineData(1 / 7.0, 1, 3)]
-    [InlineData(1 / 60.0, 5, 13)]
-    [InlineData(1 / 7.0, 5, 13)]
-    public void HeldPriceSellsOnWhileItKeepsItsWord(double frame, double seconds, int levels)
+    [InlineData(1 / 60.0, 5, 6)]
+    [InlineData(1 / 7.0, 5, 6)]
+    public void HeldPriceSellsOnWhileItIsAGoodDeal(double frame, double seconds, int levels)
     {
         var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
         var before = unit.Level;

@@ -10,8 +10,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// A finger that stays on a price buys on there, and nowhere else, for as long as each level brings at least half of what the first one
-/// did, costs him next to nothing, or is asked for. What brings no coins sells a single level. Then the row says what the next one brings, which the
+/// A finger that stays on a price buys on there, and nowhere else, for as long as each coin brings at least half of what the first ones
+/// did, or the level costs him next to nothing, or is asked for. What brings no coins sells a single level. Then the row says what the next one brings, which the
 /// finger hides. If only his coins have run out, the next ones buy on.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
@@ -20,7 +20,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     /// <summary>Who has so many times a price hardly feels it.</summary>
     private const double SmallChange = 100;
 
-    /// <summary>So much of what he has read has to come with each further level.</summary>
+    /// <summary>So much of the first deal has to be left. With less he would rather have something else.</summary>
     private const double Kept = 0.5;
 
     /// <summary>So calm that the player can stop at any level.</summary>
@@ -40,7 +40,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     /// <summary>Has bought here and is still down. A tap, which buys only when it ends, has let go by then.</summary>
     private Pointer? buyer;
 
-    /// <summary>The coins a minute that stood on the price when the finger came.</summary>
+    /// <summary>How good a deal it was when the finger came.</summary>
     private double promised;
 
     [Inject]
@@ -57,7 +57,8 @@ internal sealed class HeldPrice(UpgradeRow row) : View
 
     private double Lack => row.Offer?.UpgradeCost - Player.Coins ?? 0;
 
-    private double Gain => row.Offer is { } unit ? Prospects.GainOf(unit) : 0;
+    /// <summary>The coins a minute that each coin buys.</summary>
+    private double Deal => row.Offer is { } unit ? Prospects.GainOf(unit) / unit.UpgradeCost : 0;
 
     private bool IsHardlyFelt => row.Offer?.UpgradeCost * SmallChange <= Player.Coins;
 
@@ -68,7 +69,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
         row.Sold.Add(() => buyer = holder);
         control.OnPointerDown.Add(finger =>
         {
-            (holder, promised) = (finger, Gain);
+            (holder, promised) = (finger, Deal);
             SetPace();
 
             if (Lack > 0 || !row.IsSettled)
@@ -86,15 +87,15 @@ internal sealed class HeldPrice(UpgradeRow row) : View
         Follow(Income.Update, _ =>
         {
             SetPace();
-            EndWithGain();
+            EndWithDeal();
         });
     }
 
     private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = IsHardlyFelt ? Quick : Calm;
 
-    private void EndWithGain()
+    private void EndWithDeal()
     {
-        if (buyer != null && row.Offer != null && !IsHardlyFelt && Gain <= Kept * promised && (promised > 0 || !row.IsAskedFor))
+        if (buyer != null && row.Offer != null && !IsHardlyFelt && Deal <= Kept * promised && (promised > 0 || !row.IsAskedFor))
         {
             buyer.LetGo();
             row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
