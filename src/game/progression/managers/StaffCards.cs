@@ -26,6 +26,10 @@ internal sealed class StaffCards : Column
     private readonly Grid unlockedManagersParent = CreateGrid();
     private readonly Grid lockedManagersParent = CreateGrid();
     private readonly Divider notFound = new(Localization.GetTranslation("staff_not_found"));
+
+    /// <summary>The coins a minute that the next level of each brings who has the cards for it.</summary>
+    private Dictionary<PersonModel, double> gains = [];
+
     private PersonModel? mostHelpful;
 
     public StaffCards()
@@ -57,7 +61,7 @@ internal sealed class StaffCards : Column
     {
         ClearStaff();
         var people = staff.OrderBy(person => person.IsLocked && person.RankRequired > Rank).ToList();
-        mostHelpful = FindMostHelpful(people);
+        Judge(people);
 
         foreach (var person in people)
         {
@@ -95,7 +99,7 @@ internal sealed class StaffCards : Column
     public void UpdateStaff(IEnumerable<PersonModel> staff)
     {
         var people = staff.Where(static person => person.IsUnlocked).ToList();
-        mostHelpful = FindMostHelpful(people);
+        Judge(people);
 
         foreach (var (view, person) in staffViewList.Zip(people))
         {
@@ -111,11 +115,14 @@ internal sealed class StaffCards : Column
         Padding = new Edges(0, 14, 0, 12),
     };
 
-    private PersonModel? FindMostHelpful(List<PersonModel> staff) =>
-        staff.Where(person => CanRise(person) && GainOf(person) >= 1).MaxBy(GainOf);
+    private void Judge(List<PersonModel> staff)
+    {
+        gains = staff.Where(static person => person.IsReadyForUpgrade).ToDictionary(static person => person, GainOf);
+        mostHelpful = gains.Keys.Where(person => CanRise(person) && gains[person] >= 1).MaxBy(person => gains[person]);
+    }
 
     private void Show(PersonModel person, StaffView view) => view.StaffUpdate(
-        person, CanRise(person), person.IsReadyForUpgrade ? GainOf(person) : 0, isMost: person == mostHelpful);
+        person, CanRise(person), gains.GetValueOrDefault(person), isMost: person == mostHelpful);
 
     private void ClearStaff()
     {
