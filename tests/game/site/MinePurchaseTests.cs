@@ -116,7 +116,7 @@ public sealed class MinePurchaseTests
         run.Get<IMiningPlayerModel>().Coins = mine.Cost;
         run.Play(0.2);
         CameraMovementByFingerInsideBounds.I!.SetPosition(mine.CameraPosOverMine with { X = 30 });
-        var (before, flight) = (CameraPilot.I!.Here, run.Host.Scene.First<IncomeFlight>()!);
+        var (before, flight) = (CameraPilot.I!.Here, run.Host.Scene.First<IncomeSum>()!);
         var gain = run.Get<SoftCurrencyIncomeModel>().GainOf(mine);
         mine.Buy();
         run.Play(seconds);

@@ -2,15 +2,12 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Picture;
 using Player;
-using Shaftwell;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
-using Shaftwell.Vehicles;
 
 namespace GameTests.Upgrades;
 
@@ -19,89 +16,9 @@ public sealed class PurchaseEchoTests : IDisposable
     private readonly GameRun game =
         new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
 
-    private IReadOnlyList<Element> Signs =>
-        [.. game.Host.Scene.All<HUDCountingView>().Select(static sign => sign.SceneObject.Children.OfType<Element>().Single())];
+    private Element Sign => Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<Label>().Single();
 
     public void Dispose() => game.Dispose();
-
-    [Fact]
-    public void WhoGoesOnBuyingBesideTheSiteSeesOneSignThatCounts()
-    {
-        game.Play(8);
-        Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 2);
-        var sign = Assert.Single(Signs);
-        Assert.Equal("+9K ore / min", ((Label)sign).Text);
-        Buy(UpgradeTypes.GemsPerTime, levels: 1);
-        Assert.Same(sign, Assert.Single(Signs));
-        Assert.Equal("+0.5% gem chance", ((Label)sign).Text);
-        game.Play(2);
-        Assert.Empty(Signs);
-    }
-
-    [Fact]
-    public void AnswerIsSeenBesideTheWindow()
-    {
-        game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
-        game.Play(3);
-        Buy(UpgradeTypes.GoldRefineryGoldBar, levels: 1);
-        game.Play(0.3);
-        Assert.True(FreeCanvas.BesideWindow.Covers(Area.Of(Assert.Single(Signs)).Centre));
-
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(0.25);
-        Assert.Empty(Signs);
-    }
-
-    [Fact]
-    public void OneSignIsReadAtATime()
-    {
-        game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(3);
-        Buy(UpgradeTypes.GoldMineExcavatorBw, levels: 3);
-        Buy(UpgradeTypes.GoldMineLargeMine, levels: 3);
-        game.Play(0.1);
-        Assert.Contains("ore", ((Label)Assert.Single(Signs)).Text);
-        Assert.All(
-            game.Host.Scene.All<ConeUpgrade3DButton>().Where(static arrow => arrow is { IsDisplaying: true, IsUrgent: true }),
-            static arrow => Assert.Equal(0, ((WorldPin)arrow.SceneObject.Parent!).Alpha));
-    }
-
-    /// <summary>They drive below the counters, the mission and the window while the player reads what they bring.</summary>
-    [Theory]
-    [InlineData(800, 1280)]
-    [InlineData(1280, 720)]
-    public void SignOfAVehicleIsWholeWhereverThatDrives(int width, int height)
-    {
-        game.Host.Screen.Resize(width, height);
-        game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        var mission = game.Get<IPrestigeService>().Missions[0];
-        mission.Validate(mission.Target, append: false);
-        game.Play(2);
-        var buttons = game.Host.Scene.All<GivesWay>().Select(static sign => sign.SceneObject)
-            .Where(static sign => sign is CloseButton or { Parent: HudButtons, IsActive: true }).ToList();
-        var free = game.Get<IMiningWindowService>().FreeSite;
-
-        foreach (var corner in (ReadOnlySpan<Vector2>)[new(0, 0), new(0, 1), new(1, 0), new(1, 1)])
-        {
-            var begin = new Vector2(0.3f, 0.3f);
-            var sign = (HUDIncomeView)game.Get<IHUDService>().GetElement("income_gain", PlaceSeenAt(begin))!;
-            sign.Add(1e9);
-
-            for (var way = 0f; way < 1; way += 0.1f)
-            {
-                sign.MoveTo(PlaceSeenAt(Vector2.Lerp(begin, corner, way)));
-                game.Play(0.04);
-                var area = Area.Of(Assert.Single(Signs));
-                Assert.Equal(Vector2.Zero, area.WayInto(free));
-                Assert.All(buttons, button => Assert.Equal(0, Area.Of(button).Common(area)));
-            }
-
-            sign.Leave();
-        }
-    }
 
     /// <summary>A thing that nobody answers for would be bought without joy.</summary>
     [Fact]
@@ -109,22 +26,27 @@ public sealed class PurchaseEchoTests : IDisposable
     {
         game.Play(8);
         var units = game.Get<EnvironmentModel>();
-        var silent = new List<UpgradeTypes>();
+        var things = game.Host.Scene.All<IImproved>().ToList();
+        Assert.DoesNotContain(
+            Building.All.SelectMany(static building => building.Upgrades).Select(kind => units.GetUnitModel(kind.Type)!),
+            unit => !things.Exists(thing => thing.IsImprovedBy(unit)));
+    }
 
-        foreach (var unit in Building.All.SelectMany(static building => building.Upgrades).Select(kind => units.GetUnitModel(kind.Type)!))
+    /// <summary>Whoever buys on sees the machine leap now and then, and not tremble.</summary>
+    [Fact]
+    public void HouseLeapsOnceASecondWhileThePlayerBuysOn()
+    {
+        game.Play(8);
+        var leaps = 0;
+        game.Host.Scene.All<Growth>().Single(static house => house.Group == UpgradeGroups.Exchange).Rejoiced.Add(() => leaps++);
+
+        for (var i = 0; i < 25; i++)
         {
-            unit.Buy(spendMoney: false);
-            game.Play(0.05);
-
-            if (Signs.Count == 0)
-            {
-                silent.Add(unit.Type);
-            }
-
-            game.Play(1.9);
+            game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Buy(spendMoney: false);
+            game.Play(0.1);
         }
 
-        Assert.Empty(silent);
+        Assert.Equal(3, leaps);
     }
 
     /// <summary>Gains that belong to vehicles, stores or machines must not pile up over a roof.</summary>
@@ -151,19 +73,6 @@ public sealed class PurchaseEchoTests : IDisposable
     }
 
     [Fact]
-    public void FleetIsAnsweredByOneVehicleWhereverItDrives()
-    {
-        game.Play(8);
-        Buy(UpgradeTypes.GoldRefineryDumpersMovingSpeed, levels: 1);
-        var sign = Assert.Single(Signs);
-        game.Play(0.4);
-        Buy(UpgradeTypes.GoldRefineryDumpersMovingSpeed, levels: 1);
-        Assert.Same(sign, Assert.Single(Signs));
-        var pin = (WorldPin)sign.Parent!;
-        Assert.Contains(game.Host.Scene.All<TruckBase>(), truck => Vector3.Distance(truck.Position, pin.Spot) < 6);
-    }
-
-    [Fact]
     public void ArrowsStandBesidePlatesAndNewsAbove()
     {
         game.Play(9);
@@ -181,9 +90,9 @@ public sealed class PurchaseEchoTests : IDisposable
             var thing = game.Host.Scene.All<IImproved>().First(thing => thing.IsImprovedBy(unit));
             CameraMovementByFingerInsideBounds.I!.ShowInMiddle(thing.Top, 1000);
             game.Play(1);
-            Buy(type, levels: 2);
+            game.Get<IHUDService>().GetElement("upgrade_gain", thing.Top)!.SetText("+216 ore / min");
             game.Play(0.4);
-            var sign = Area.Of(Assert.Single(Signs));
+            var sign = Area.Of(Sign);
             Assert.All(
                 plates.Where(static plate => Area.Of(plate).WayInto(FreeCanvas.BetweenBars) == Vector2.Zero),
                 plate => Assert.Equal((0, 1), (Area.Of(plate).Common(sign), ((WorldPin)plate.Parent!).Alpha)));
@@ -220,7 +129,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(8);
         game.Get<IHUDService>().GetElement("upgrade_gain", PlaceSeenAt(new Vector2(x, y)))!.SetText("+216 ore / min");
         game.Play(0.4);
-        var (sign, end) = (Area.Of(Assert.Single(Signs)), game.Host.Canvas.Size / 2);
+        var (sign, end) = (Area.Of(Sign), game.Host.Canvas.Size / 2);
         Assert.True(sign.Low.X > -end.X && sign.High.X < end.X - 170 && sign.High.Y < end.Y - 180, $"{sign} leaves {end}");
     }
 
@@ -228,14 +137,5 @@ public sealed class PurchaseEchoTests : IDisposable
     {
         var ray = Camera.Main!.RayThroughShare(share);
         return ray.At(-ray.Origin.Y / ray.Direction.Y);
-    }
-
-    private void Buy(UpgradeTypes type, int levels)
-    {
-        for (var i = 0; i < levels; i++)
-        {
-            game.Get<EnvironmentModel>().GetUnitModel(type)!.Buy(spendMoney: false);
-            game.Play(0.1);
-        }
     }
 }

@@ -27,7 +27,7 @@ public sealed class PlayerView : View
     public CurrencyDisplayView? HardCurrency { get; init; }
 
     /// <summary>What a purchase adds to the income counts when it has landed, if something brings it.</summary>
-    public IncomeFlight? IncomeFlight { get; init; }
+    public IncomeSum? IncomeSum { get; init; }
 
     /// <summary>Whether it also moves the coins themselves; otherwise they wait for what flies to them.</summary>
     public bool RefreshSoftCurrencyMainCounter { get; init; }
@@ -42,7 +42,7 @@ public sealed class PlayerView : View
         Follow(PlayerModel.Update, UpdatePlayer);
         Follow(SoftCurrencyIncomeModel.Update, _ => UpdateIncome());
         Follow(Localization.ChangeEvent, _ => UpdateIncome());
-        Follow(IncomeFlight?.Landed, UpdateIncome);
+        Follow(IncomeSum?.Landed, UpdateIncome);
         UpdatePlayer(Model.Restored);
     }
 
@@ -63,7 +63,7 @@ public sealed class PlayerView : View
     private void UpdateIncome()
     {
         var income = SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost + SoftCurrencyIncomeModel.ExtraPerMinute
-            - (IncomeFlight?.OnItsWay ?? 0);
+            - (IncomeSum?.OnItsWay ?? 0);
         SoftCurrency?.UpdateExtraCounter(
             isCounterAway ? 0 : Math.Max(0, income),
             "{0}/" + Localization.GetTranslation("profit_per_min_text"));

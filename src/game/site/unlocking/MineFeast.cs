@@ -46,15 +46,12 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
     [Inject]
     public Premiere Premiere { get; set; } = null!;
 
-    [Inject]
-    public IHUDService HudService { get; set; } = null!;
-
     protected override void Wake()
     {
         // Its first vehicles come in a moment, and the income with them.
         var mine = GameFlowModel.GetBuilding(land.Line.Mine.Group)!;
         var gain = Income.GainOf(mine);
-        Host.Current.Scene.First<IncomeFlight>()?.Expect(gain);
+        Host.Current.Scene.First<IncomeSum>()?.Expect(gain);
         StartRoutine(Celebrate(gain));
     }
 
@@ -71,8 +68,7 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
         reveal();
         yield return Premiere.Show(NameSeconds);
 
-        // The mine lies in the middle of the view, and its name below.
-        (HudService.GetElement("income_gain", CameraPilot.I?.Here.Spot ?? default) as HUDIncomeView)?.Add(gain);
+        Host.Current.Scene.First<IncomeSum>()?.Add(gain);
         yield return Wait.Seconds(CloudSeconds);
         feast.Destroy();
         name.Parent!.Destroy();

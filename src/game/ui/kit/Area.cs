@@ -38,15 +38,6 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
         return MathF.Max(0, common.X) * MathF.Max(0, common.Y);
     }
 
-    /// <summary>The largest part of it that lies beside, above or below the other one.</summary>
-    public Area Without(Area other) => Common(other) == 0 ? this : new[]
-    {
-        this with { Low = Low with { X = other.High.X } },
-        this with { Low = Low with { Y = other.High.Y } },
-        this with { High = High with { X = other.Low.X } },
-        this with { High = High with { Y = other.Low.Y } },
-    }.MaxBy(Common);
-
     private static Area OfBox(Element element)
     {
         // Every sign asks for it in every frame, so nothing is allocated here.

@@ -1,30 +1,47 @@
 using System.Numerics;
+using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Motion;
 
 namespace Shaftwell.Ui;
 
-/// <summary>What something can do more. In the end it rises and fades.</summary>
-public sealed class HUDGainView : HUDCountingView
+/// <summary>
+/// Says something of a thing, above the plates that are there, such as what it can do more. It nods when that is said again; in the end
+/// it rises and fades.
+/// </summary>
+public sealed class HUDGainView : HUDElementViewBase
 {
+    private const double SpringSeconds = 0.3;
+    private const double NodSeconds = 0.12;
+    private const double ReadSeconds = 0.8;
     private const double LeaveSeconds = 0.8;
 
+    private static readonly Vector2 Place = new(0, 30);
     private static readonly Vector2 WayUp = new(0, 90);
+
+    private readonly NewsRoom room = new() { Margin = new Edges(10, 10) };
 
     /// <summary>It grows upwards, so that further lines don't cover what has gained.</summary>
     private readonly Label label = new() { Style = Letters.Gain with { Size = 72 }, Pivot = new Vector2(0.5f, 0) };
 
-    protected override Element Sign => label;
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
 
     public override void SetText(string text)
     {
+        var isNew = label.Text.Length == 0;
         label.Text = text;
-        Call();
+        label.StopAnimations();
+        label.Alpha = 1;
+        label.Offset = Place + room.Find(Place, WindowService.FreeSite);
+        label.AnimateScale(1).From(new Vector3(isNew ? 0.5f : 1.14f)).Over(isNew ? SpringSeconds : NodSeconds);
+        label.AnimateOffset(label.Offset + WayUp).After(ReadSeconds).Over(LeaveSeconds);
+        label.AnimateAlpha(0).After(ReadSeconds).Over(LeaveSeconds).Then(SceneObject.Destroy);
     }
 
-    protected override void End()
+    protected override void Wake()
     {
-        label.AnimateOffset(label.Offset + WayUp).Over(LeaveSeconds);
-        label.AnimateAlpha(0).Over(LeaveSeconds).Then(SceneObject.Destroy);
+        label.Add(room);
+        SceneObject.Add(label);
     }
 }

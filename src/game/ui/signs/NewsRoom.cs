@@ -1,10 +1,9 @@
 using System.Numerics;
-using Engine.Scene;
 
 namespace Shaftwell.Ui;
 
 /// <summary>Finds room for news over the site: as a whole, and beside what it tells of.</summary>
-public sealed class NewsRoom() : GivesWay(SignRank.News), ILateUpdate
+public sealed class NewsRoom() : GivesWay(SignRank.News)
 {
     /// <summary>How much of a thing, below the place of its sign, has to stay in sight.</summary>
     private const float ThingSize = 100;
@@ -22,24 +21,10 @@ public sealed class NewsRoom() : GivesWay(SignRank.News), ILateUpdate
         return inside + new Vector2(0, SignMap.FindRise(this, AreaAt(offset + inside), thing, free.High.Y));
     }
 
-    /// <summary>
-    /// How far it has to move for nothing to cut it off. Out of sight remains what tells of something out of sight, unless it
-    /// always has to be seen.
-    /// </summary>
+    /// <summary>How far it has to move for nothing to cut it off. What tells of something out of sight remains there.</summary>
     /// <inheritdoc cref="Find"/>
     public Vector2 FindWayInside(Vector2 offset, Area free) =>
-        StaysIn != null || Screen.Covers(PinPlace) ? AreaAt(offset).WayInto(free) : Vector2.Zero;
-
-    /// <summary>Its thing may have driven away in this very frame, or the sign have grown.</summary>
-    public void LateUpdate()
-    {
-        if (StaysIn is { } free)
-        {
-            var way = WithMargin(Area.Of(Sign)).MovedBy(-Pin.Shift).WayInto(free);
-            Pin.WorldPosition += new Vector3(way - Pin.Shift, 0);
-            Pin.Shift = way;
-        }
-    }
+        Screen.Covers(PinPlace) ? AreaAt(offset).WayInto(free) : Vector2.Zero;
 
     private Area AreaAt(Vector2 offset)
     {

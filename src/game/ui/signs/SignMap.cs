@@ -20,11 +20,6 @@ internal static class SignMap
         .Where(sign => sign is { Rank: SignRank.Plate, IsHidden: false } && sign.Area.Common(area) > 0)
         .Aggregate(area, static (whole, plate) => whole.With(plate.Area));
 
-    /// <summary>What buttons leave of an area.</summary>
-    public static Area WithoutButtons(Area area) => Signs.Value
-        .Where(static sign => sign.Rank == SignRank.Button)
-        .Aggregate(area, static (rest, button) => rest.Without(button.Area));
-
     /// <summary>Finds a sign of one of some ranks that covers a part of a place.</summary>
     public static GivesWay? FindAt(Area place, ReadOnlySpan<SignRank> ranks, GivesWay? except = null)
     {

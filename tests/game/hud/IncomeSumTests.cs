@@ -1,7 +1,12 @@
+using System.Numerics;
 using Engine.Canvas;
+using Engine.Scene;
+using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Scene;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -9,13 +14,13 @@ using Wicker.Tools;
 
 namespace GameTests.Hud;
 
-public sealed class IncomeFlightTests : IDisposable
+public sealed class IncomeSumTests : IDisposable
 {
     private readonly GameRun game = new(hasSite: true);
 
     private string Figure => game.Host.Scene.All().OfType<CounterBar>().Single().Coins.Note.Text;
 
-    private IEnumerable<HUDIncomeView> Signs => game.Host.Scene.All<HUDIncomeView>();
+    private IEnumerable<IncomeSign> Signs => game.Host.Scene.All().OfType<IncomeSign>();
 
     private string Income => StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
 
@@ -27,7 +32,7 @@ public sealed class IncomeFlightTests : IDisposable
         var row = OpenAdvised();
         var before = Figure;
         game.Tap(row.Button);
-        game.Play(0.6);
+        game.Play(0.9);
         Assert.Equal(before, Figure);
         Assert.Single(Signs);
         game.Play(1.2);
@@ -37,42 +42,81 @@ public sealed class IncomeFlightTests : IDisposable
     }
 
     [Fact]
-    public void WhoGoesOnBuyingSeesOneSignAndAllArrivesThoughTheWindowCloses()
+    public void WhoGoesOnBuyingSeesOneSumInOnePlaceAndAllArrivesThoughTheWindowCloses()
     {
         OpenAdvised();
         var income = game.Get<SoftCurrencyIncomeModel>();
         var (before, first) = (income.IncomePerMinute, Figure);
         var feasts = new List<Feast>();
+        var places = new HashSet<Vector3>();
 
         for (var i = 0; i < 12; i++)
         {
-            game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Buy(spendMoney: false);
-            game.Play(0.05);
-            feasts.Add(income.Feasts.OfGain(income.IncomePerMinute - before));
-            var sign = Assert.Single(Signs).SceneObject.Children.OfType<Chip>().Single();
+            Buy(UpgradeTypes.ExchangeCoinsTrading);
+            Buy(UpgradeTypes.GoldMine_Exchange_MiracleDeal);
+            game.Play(0.5);
+            var sign = Assert.Single(Signs);
+            feasts.Add(sign.Feast);
+            places.Add(sign.WorldPosition);
             Assert.Equal(AbilityText.OfIncome(income.IncomePerMinute - before), sign.Text);
         }
 
         Assert.Equal(first, Figure);
         Assert.Equal([Feast.Small, Feast.Large, Feast.Huge], feasts.Distinct());
+        Assert.Single(places);
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
-        game.Play(2);
+        game.Play(1.5);
         Assert.Empty(Signs);
-        Assert.Equal(0, game.Host.Scene.First<IncomeFlight>()!.OnItsWay, 6);
+        Assert.Equal(0, game.Host.Scene.First<IncomeSum>()!.OnItsWay, 6);
         Assert.StartsWith(Income, Figure);
     }
 
+    /// <summary>Also when the mission comes up above a window that covers its usual place.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(800, 1280)]
+    [InlineData(1280, 720)]
+    [InlineData(1280, 800)]
+    public void SumCoversNothingThatThePlayerLooksAt(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        OpenAdvised();
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        var mission = game.Get<IPrestigeService>().Missions[0];
+        mission.Validate(mission.Target, append: false);
+        game.Play(2);
+        var digging = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!;
+        var sum = game.Host.Scene.First<IncomeSum>()!;
+        sum.Expect(12_500);
+        sum.Add(12_500);
+        game.Play(0.5);
+        var sign = Area.Of(Assert.Single(Signs));
+        Assert.Equal(Vector2.Zero, sign.WayInto(FreeCanvas.BesideWindow));
+        var excavator = game.Host.Scene.All<IImproved>()
+            .Single(thing => thing is { Closeness: Closeness.Itself } && thing.IsImprovedBy(digging));
+        Assert.All(
+            game.Host.Scene.All<GivesWay>().Select(static other => other.SceneObject)
+                .Where(static other => other.IsActive && other is CloseButton or { Parent: HudButtons or CounterBar })
+                .Append(((Component)excavator).SceneObject),
+            thing => Assert.Equal(0, Area.Of(thing).Common(sign)));
+
+        // What would lead him on waits until he has read it.
+        Assert.All(
+            game.Host.Scene.All<ConeUpgrade3DButton>().Where(static arrow => arrow is { IsDisplaying: true, IsUrgent: true }),
+            static arrow => Assert.Equal(0, ((WorldPin)arrow.SceneObject.Parent!).Alpha));
+    }
+
     [Fact]
-    public void CoinsAreReadBeforeWhatBringsNone()
+    public void NewVehicleIsSeenBeforeTheSumLeaves()
     {
         OpenAdvised();
-        var units = game.Get<EnvironmentModel>();
-        units.GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Buy(spendMoney: false);
-        game.Play(0.1);
-        units.GetUnitModel(UpgradeTypes.GoldMine_Exchange_MiracleDeal)!.Buy(spendMoney: false);
-        game.Play(0.1);
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
+        game.Play(0.5);
+        game.Get<IHUDService>().GetElement("news", default)!.SetText("+1");
+        game.Play(1.4);
         Assert.Single(Signs);
-        Assert.Empty(game.Host.Scene.All<HUDGainView>());
+        game.Play(1);
+        Assert.Empty(Signs);
     }
 
     [Fact]
@@ -102,6 +146,8 @@ public sealed class IncomeFlightTests : IDisposable
         game.Play(0.8);
         Assert.Empty(game.Host.Scene.All().OfType<Reflection>());
     }
+
+    private void Buy(UpgradeTypes type) => game.Get<EnvironmentModel>().GetUnitModel(type)!.Buy(spendMoney: false);
 
     private UpgradeRow OpenAdvised()
     {

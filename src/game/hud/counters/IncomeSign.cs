@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Hud;
+
+/// <summary>How many more coins a minute the player earns. The more they are, the greater it is.</summary>
+public sealed class IncomeSign : Chip
+{
+    private const double SpringSeconds = 0.3;
+    private const double NodSeconds = 0.12;
+
+    private readonly GivesWay way = new(SignRank.News);
+
+    public IncomeSign()
+    {
+        Icon = Icons.Coin;
+        Anchor = Anchor.Centre;
+        Add(way);
+    }
+
+    /// <summary>How much joy it deserves.</summary>
+    public Feast Feast { get; private set; }
+
+    /// <summary>Springs up, or nods if the player reads it already.</summary>
+    public void Show(double coins, Feast feast)
+    {
+        var isNew = Text.Length == 0;
+        Text = AbilityText.OfIncome(coins);
+        this.AnimateScale(1).From(new Vector3(isNew ? 0.5f : 1.14f)).Over(isNew ? SpringSeconds : NodSeconds);
+
+        if (isNew || feast > Feast)
+        {
+            Dress(feast);
+        }
+    }
+
+    /// <summary>On its way it passes other signs too quickly to make them fade.</summary>
+    public void MakeNoWay() => way.Destroy();
+
+    /// <summary>Each size is painted as large as it is seen.</summary>
+    private void Dress(Feast feast)
+    {
+        Feast = feast;
+        var isGreat = feast > Feast.Small;
+        var size = feast switch { Feast.Small => 54, Feast.Large => 72, _ => 92 };
+        Style = (isGreat ? Letters.GreatIncome : Letters.MoreIncome) with { Size = size };
+        Box = isGreat ? Boxes.GoldenPlate : Boxes.Plate with { Radius = BoxLook.Round };
+        Height = size * 1.2f;
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Engine.Canvas;
+using Engine.Events;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Hud;
+
+/// <summary>
+/// Sums up what purchases add to the income: a single sign grows in a place of its own for as long as the player goes on buying. Then it
+/// flies to the figure at the top of the screen, which climbs only when that has landed.
+/// </summary>
+/// <param name="figure">Tells the income.</param>
+public sealed class IncomeSum(Element figure) : View, IUpdate
+{
+    private const double SecondsToRead = 1;
+    private const double FlightSeconds = 0.45;
+
+    /// <summary>From the edge of what is seen of the site to the middle of the sign.</summary>
+    private const float FromEdge = 80;
+
+    private readonly BrightLayer layer = new("Income")
+    {
+        Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true, Anchor = Anchor.Centre, Size = new Vector2(1080),
+    };
+
+    private readonly Confetti stars = new(14, isPaper: false, speed: 700, weight: 900) { PictureSize = 46 };
+    private IncomeSign? sign;
+    private double sum;
+    private double readTime;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    /// <summary>How much of the income has not yet reached the figure.</summary>
+    public double OnItsWay { get; private set; }
+
+    public Event Landed { get; } = new();
+
+    /// <summary>The coins of a mission and whatever is new on the site come first.</summary>
+    private static bool HasTurn =>
+        Host.Current.Scene.First<MissionCoins>() == null && Host.Current.Scene.First<HUDNewsView>() == null;
+
+    /// <summary>Below the counters, or on the edge of a window below the site: the mission may come up between them.</summary>
+    private Vector3 Place
+    {
+        get
+        {
+            var free = WindowService.FreeSite;
+            return new Vector3(
+                free.Centre.X, WindowService.IsSiteAboveWindow ? free.Low.Y + FromEdge : free.High.Y - FromEdge, 0);
+        }
+    }
+
+    private Vector3 End => new(Area.Of(figure).Centre, 0);
+
+    /// <summary>Keeps a gain back from the figure: the player is to see first what earns it.</summary>
+    public void Expect(double gain) => OnItsWay += gain;
+
+    /// <summary>Now he has seen it, and reads what all of it brings.</summary>
+    /// <param name="gain">How much of what was expected.</param>
+    public void Add(double gain)
+    {
+        sum += gain;
+        readTime = Host.Current.Clock.Time + SecondsToRead;
+
+        if (sum > 0)
+        {
+            if (sign == null)
+            {
+                layer.Add(sign = new IncomeSign());
+                sign.WorldPosition = Place;
+            }
+
+            sign.Show(sum, Income.Feasts.OfGain(sum));
+        }
+    }
+
+    public void Update()
+    {
+        if (sign != null && Host.Current.Clock.Time >= readTime && HasTurn)
+        {
+            Send(sign, sum);
+            (sign, sum) = (null, 0);
+        }
+    }
+
+    protected override void Wake()
+    {
+        layer.Add(stars);
+        SceneObject.Add(layer);
+        Follow(WindowService.OnWindowCountChanged, _ => readTime = 0);
+    }
+
+    private void Send(IncomeSign sent, double gain)
+    {
+        var (start, share) = (sent.WorldPosition, 0f);
+        sent.MakeNoWay();
+        sent.AnimateScale(figure.ActualSize.Y / sent.ActualSize.Y).Over(FlightSeconds).With(Ease.InBack);
+        sent.Animate("way", () => share, Fly, 1).Over(FlightSeconds).With(Ease.InOutQuad).Then(Land);
+
+        // Aside first and then up, so that it covers neither the counters nor what the player looks at.
+        void Fly(float value)
+        {
+            share = value;
+            var end = End;
+            var turn = start with { X = end.X };
+            sent.WorldPosition = Vector3.Lerp(Vector3.Lerp(start, turn, share), Vector3.Lerp(turn, end, share), share);
+        }
+
+        void Land()
+        {
+            sent.Destroy();
+            stars.WorldPosition = End;
+            stars.Burst();
+            SoundManager.Instance?.PlaySound(sent.Feast switch
+            {
+                Feast.Small => Sounds.Coin,
+                Feast.Large => Sounds.Claim,
+                _ => Sounds.CoinRain,
+            });
+            OnItsWay -= gain;
+            Landed.Raise();
+        }
+    }
+}
