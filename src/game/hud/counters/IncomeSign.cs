@@ -11,8 +11,10 @@ public sealed class IncomeSign : Chip
 {
     private const double SpringSeconds = 0.3;
     private const double NodSeconds = 0.12;
+    private const double CountSeconds = 0.25;
 
     private readonly GivesWay way = new(SignRank.News);
+    private double shown;
 
     public IncomeSign()
     {
@@ -24,11 +26,11 @@ public sealed class IncomeSign : Chip
     /// <summary>How much joy it deserves.</summary>
     public Feast Feast { get; private set; }
 
-    /// <summary>Springs up, or nods if the player reads it already.</summary>
+    /// <summary>Springs up, or nods if the player reads it already, and counts on.</summary>
     public void Show(double coins, Feast feast)
     {
-        var isNew = Text.Length == 0;
-        Text = AbilityText.OfIncome(coins);
+        var isNew = shown == 0;
+        this.Animate("coins", () => shown, Write, coins).Over(CountSeconds).With(Ease.OutQuad);
         this.AnimateScale(1).From(new Vector3(isNew ? 0.5f : 1.14f)).Over(isNew ? SpringSeconds : NodSeconds);
 
         if (isNew || feast > Feast)
@@ -39,6 +41,12 @@ public sealed class IncomeSign : Chip
 
     /// <summary>On its way it passes other signs too quickly to make them fade.</summary>
     public void MakeNoWay() => way.Destroy();
+
+    private void Write(double coins)
+    {
+        shown = coins;
+        Text = AbilityText.OfIncome(coins);
+    }
 
     /// <summary>Each size is painted as large as it is seen.</summary>
     private void Dress(Feast feast)

@@ -73,7 +73,8 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         sum += gain;
         readTime = Host.Current.Clock.Time + SecondsToRead;
 
-        if (sum > 0)
+        // Less could not be written, and is told with the next purchases.
+        if (sum >= 1)
         {
             if (sign == null)
             {
