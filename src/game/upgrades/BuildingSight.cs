@@ -1,4 +1,3 @@
-using System.Numerics;
 using Contexts.Injection;
 using Engine;
 using Shaftwell.Cameras;
@@ -26,9 +25,6 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     /// <summary>Half of it on each side of their middles.</summary>
     private const float RoomForHouses = 10;
-
-    /// <summary>How much more of it there is above them, in units of the canvas.</summary>
-    private const float RoomForNews = 70;
 
     /// <summary>In which the player sees what has come.</summary>
     private const double SecondsOfArrival = 3.5;
@@ -105,10 +101,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         var (width, height) = (grounds.Size.X, grounds.Size.Z * camera.Slant);
         var wanted = MathF.Max((width + RoomForHouses) / part.Size.X, (height + RoomForHouses) / part.Size.Y) / unit;
         var size = Math.Clamp(wanted, SmallestZoom, camera.Zoom.MaxZoom);
-
-        // Above the roofs is told what is new. A road that has no room lies rather between the counters than behind the window.
-        var free = (part.Size.Y - (height / (unit * size))) / 2;
-        var way = camera.WayPast(part.Centre - new Vector2(0, MathF.Min(RoomForNews, free / 2)), size);
+        var way = camera.WayPast(part.Centre, size);
         var seaBeside = MathF.Max(0, CameraPilot.EasternEdge - grounds.Middle.X - (size * camera.Mover.Camera.Aspect));
         return new Viewpoint(grounds.Middle + way with { X = MathF.Min(way.X, seaBeside) }, size);
     }

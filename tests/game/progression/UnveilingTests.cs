@@ -39,6 +39,8 @@ public sealed class UnveilingTests
                 Fidget(game, random);
             }
 
+            // His last tap may open one, too.
+            game.Play(0.5);
             LeaveWindows(game);
             game.Play(20);
             AssertUsable(game);

@@ -23,7 +23,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private const double FlightSeconds = 0.45;
 
     /// <summary>From the edge of what is seen of the site to the middle of the sign.</summary>
-    private const float FromEdge = 80;
+    private const float FromEdge = 90;
 
     private readonly BrightLayer layer = new("Income")
     {
