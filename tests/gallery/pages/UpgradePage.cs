@@ -43,7 +43,7 @@ public sealed class UpgradePage : Element
             Tabs =
             {
                 new TabToggleResizeable { Icon = Icons.GoldBar, Text = Say("Gold"), IsChosen = true },
-                new TabToggleResizeable { Icon = Icons.Diamond, Text = "Diamond", Advice = "+3K/min" },
+                new TabToggleResizeable { Icon = Icons.Diamond, Text = "Diamond" },
                 new TabToggleResizeable { Icon = Icons.Ruby, Text = "Ruby" },
             },
             Anchor = Anchor.Bottom,

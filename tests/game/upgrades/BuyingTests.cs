@@ -57,7 +57,7 @@ public sealed partial class BuyingTests : IDisposable
             var offer = game.Get<Advice>().Best!.Unit!;
             var level = offer.Level;
             left -= offer.UpgradeCost;
-            game.Tap(Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), static row => row.IsAdvised).Button);
+            game.Tap(Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), static row => row is { IsAdvised: true, IsBrief: false }).Button);
             Assert.Equal(level + 1, offer.Level);
         }
 
@@ -86,26 +86,6 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(1);
         Assert.Equal(best, Tiers.CurrentUpgradeGroup);
         Assert.True(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromWorld(building, Camera.Main!)));
-    }
-
-    /// <summary>Whichever end of the list hides it.</summary>
-    [Fact]
-    public void BestRowIsFoundInALongList()
-    {
-        Open(game.Get<Advice>().MostHelpful.Group);
-        game.Play(1);
-        var list = game.Host.Scene.All().OfType<PaperList>().Single();
-        var best = game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsAdvised);
-        Assert.True(IsSeen());
-        list.Scrolled = list.Scrolled > 0.5f ? 0 : 1;
-        game.Play(1);
-        Assert.False(IsSeen());
-        game.Tap(Assert.Single(list.Children.OfType<RoundButton>(), static way => way.Active));
-        game.Play(1);
-        Assert.True(IsSeen());
-        Assert.DoesNotContain(list.Children.OfType<RoundButton>(), static way => way.Active);
-
-        bool IsSeen() => Area.Of(list).Covers(Area.Of(best.Button).Centre);
     }
 
     [Fact]

@@ -12,10 +12,10 @@ public static class FreeCanvas
     private const float Buttons = 180;
 
     /// <summary>Between a sheet and the counters, in shares of all that lies below them.</summary>
-    private const float ShareAboveSheet = 0.34f;
+    private const float ShareAboveSheet = 0.3f;
 
     /// <summary>With less of a sheet one would only see three rows of its list, and not that it goes on.</summary>
-    private const float LeastSheet = 1090;
+    private const float LeastSheet = 1180;
 
     /// <summary>While no window is open.</summary>
     public static Area BetweenButtons

@@ -50,16 +50,6 @@ internal sealed class BuildingTabs
         tabs[place].IsChosen = true;
     }
 
-    /// <summary>Marks the tab of the building where purchases help most. Once it is chosen, its rows tell more.</summary>
-    /// <param name="best">The best of them. Its building may have no tab here.</param>
-    public void Advise(Tip? best)
-    {
-        for (var i = 0; i < tabs.Length; i++)
-        {
-            tabs[i].Advice = line[i] == best?.Building && !tabs[i].IsChosen ? TipText.Of(best) : null;
-        }
-    }
-
     private TabToggleResizeable CreateTab(int index)
     {
         var tab = new TabToggleResizeable { Widths = (TabWidth, TabWidth) };

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -24,18 +23,16 @@ internal sealed class UpgradeList : PaperList
 
     private readonly TierHead head;
     private readonly NextTierView nextTier;
-    private readonly TierWindowView window;
 
     /// <summary>Leaves room for what the first price promises on its upper edge.</summary>
     private readonly Column rows = new() { Spacing = 12, Padding = new Edges(0, 6, 0, 0) };
 
     private UiTierHeaderSlot? nextTierHeader;
 
-    public UpgradeList(TierWindowView window, TierHead head, NextTierView nextTier)
+    public UpgradeList(TierHead head, NextTierView nextTier)
     {
-        (this.window, this.head, this.nextTier) = (window, head, nextTier);
+        (this.head, this.nextTier) = (head, nextTier);
         Content.Add(rows);
-        Add(new HiddenBest(this, window.PointOutBest));
     }
 
     /// <summary>The row with the arrow, if it is here.</summary>
@@ -97,7 +94,8 @@ internal sealed class UpgradeList : PaperList
             var row = new UpgradeRow { Tone = RowTones[i % kinds.Length] };
             var slot = new UiWarehouseUpgradesSlot(row);
             slot.Refresh(kinds[i % kinds.Length][i / kinds.Length]);
-            AddRow(row, slot, way);
+            row.OfferFrom(slot, way);
+            rows.Add(row);
         }
 
         ShowFromTop(way);
@@ -159,21 +157,9 @@ internal sealed class UpgradeList : PaperList
         var row = new UpgradeRow { Tone = RowTones[rows.Children.Count % RowTones.Length] };
         var slot = new UiTierUpgradeSlot(row);
         slot.Initialize(way.Tier, unit, isLocked);
-        AddRow(row, slot, way);
-        return row;
-    }
-
-    /// <param name="row">The row.</param>
-    /// <param name="slot">Says what it offers. All others answer that, and so they come later.</param>
-    /// <param name="way">The way to the next tier.</param>
-    private void AddRow(UpgradeRow row, Component slot, TierWay way)
-    {
-        row.Add(slot);
-        row.Add(new RowSale(row));
-        row.Add(new RowWorth(row, way));
-        row.Add(new HeldPrice(row));
-        row.Add(new BestDeal(row, window));
+        row.OfferFrom(slot, way);
         rows.Add(row);
+        return row;
     }
 
     /// <summary>Shows whoever taps something of the next tier what that waits for: a rank, and all upgrades of this one.</summary>

@@ -30,12 +30,6 @@ public sealed class TabToggleResizeable : Graphic
         IsInLayout = false, Active = false,
     };
 
-    private readonly Chip advice = new()
-    {
-        Icon = Icons.ArrowUp, Style = Letters.Income,
-        Anchor = Anchor.Top, Offset = new Vector2(0, 20), Height = 34, IsInLayout = false, Active = false,
-    };
-
     private readonly Button lockButton = new();
     private readonly Element lockArea = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
 
@@ -50,7 +44,6 @@ public sealed class TabToggleResizeable : Graphic
             Content = { icon, label },
         });
         Add(alarm);
-        Add(advice);
         Add(lockArea);
         ResetOnValueChangedCallback();
         OnValueChanged(IsChosen, immediate: true);
@@ -104,16 +97,6 @@ public sealed class TabToggleResizeable : Graphic
     {
         get => alarm.Active;
         set => alarm.Active = value;
-    }
-
-    /// <summary>What the best thing behind it brings, if nothing helps the player as much.</summary>
-    public string? Advice
-    {
-        set
-        {
-            advice.Active = value != null;
-            advice.Text = value ?? "";
-        }
     }
 
     /// <summary>Adds an answer to taps on it while it is locked.</summary>

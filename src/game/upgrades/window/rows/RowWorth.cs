@@ -11,8 +11,8 @@ namespace Shaftwell.Upgrades;
 /// Says what the player gets for a price: there what it does for his site, and below the bar the mission that counts it.
 /// </summary>
 /// <param name="row">The row.</param>
-/// <param name="way">The way of its building to the next tier.</param>
-internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
+/// <param name="way">The way of its building to the next tier, where that is told.</param>
+internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
 {
     [Inject]
     public Prospects Prospects { get; set; } = null!;
@@ -47,7 +47,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
     {
         if (row.Offer is not { } unit)
         {
-            (row.IsAdvised, row.IsAskedFor, row.Goal) = (false, false, "");
+            (row.IsAdvised, row.Goal) = (false, "");
             (row.Button.Joy, row.Button.Reason) = (null, null);
             return;
         }
@@ -56,7 +56,6 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
         var mission = Missions.Missions.FirstOrDefault(mission => IsServed(mission, unit));
         row.IsAdvised = unit == Advice.Best?.Unit;
         row.Goal = mission == null ? "" : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
-        row.IsAskedFor = mission != null || LeadsToNextTier(unit);
         row.Button.Joy = gain > 0 && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
         row.Button.Reason = FindReason(unit, gain);
     }
@@ -64,7 +63,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
     private Reason FindReason(UnitModel unit, double gain) =>
         gain > 0 ? new(AbilityText.OfIncome(gain), Icons.Coin)
         : row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
-        : LeadsToNextTier(unit) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
+        : way != null && LeadsToNextTier(unit, way) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
         : Prospects.FindFirstStep(unit) is not { } first ? OtherUse.Of(unit)
         : first.Unit == unit ? new(TipText.Of(first))
         : TipText.First(first, Building.Of(unit.Group));
@@ -80,6 +79,6 @@ internal sealed class RowWorth(UpgradeRow row, TierWay way) : View
             ? picture + look.Amount
             : null;
 
-    private bool LeadsToNextTier(UnitModel unit) => row.State == way.Missing && way.Tier < way.LastTier
+    private bool LeadsToNextTier(UnitModel unit, TierWay way) => row.State == way.Missing && way.Tier < way.LastTier
         && (!way.NeedsRank || Assortment.AllowsNextTier(Building.Of(unit.Group)));
 }

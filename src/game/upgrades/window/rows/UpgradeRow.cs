@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Events;
 using Engine.Motion;
+using Engine.Scene;
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Sound;
@@ -45,7 +46,6 @@ public sealed class UpgradeRow : Card
     private readonly Label completeText = new() { Style = Letters.Button with { Size = 54, Foot = Inks.Cream } };
     private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
-    private Animation? spring;
 
     public UpgradeRow()
     {
@@ -66,12 +66,24 @@ public sealed class UpgradeRow : Card
         });
         Add(Button);
         Add(complete);
-        Add(BestPrice);
         Add(discount = new UpgradeDiscountView(Button, height: -2) { IsBelow = true });
         State = RowState.Owned;
     }
 
     public ProgressbarSliced Progressbar { get; } = new();
+
+    /// <summary>Whether it leaves out how far that has come.</summary>
+    public bool IsBrief
+    {
+        get;
+        init
+        {
+            field = value;
+            State = State;
+            Padding = new Edges(22, 10, 22, 17);
+            icon.Size = new Vector2(Button.Height);
+        }
+    }
 
     public UpgradePrice Button { get; } = new() { Size = ButtonSize };
 
@@ -115,31 +127,6 @@ public sealed class UpgradeRow : Card
         set => goal.Text = value;
     }
 
-    /// <summary>Whether a mission or the next tier needs more of it.</summary>
-    public bool IsAskedFor { get; set; }
-
-    /// <summary>Sells the best purchase of the site, in the place of the row's own price.</summary>
-    public BestPrice BestPrice { get; } = new() { Size = ButtonSize };
-
-    /// <summary>Whether it does so now.</summary>
-    public bool SellsBest
-    {
-        get;
-        set
-        {
-            if (field != value)
-            {
-                field = value;
-                ShowButton();
-                spring = (value ? (Element)BestPrice : Button)
-                    .AnimateScale(1).From(new Vector3(0.9f)).Over(SpringSeconds).With(Ease.OutBack);
-            }
-        }
-    }
-
-    /// <summary>Whether the player has had the time to see which price he taps.</summary>
-    public bool IsSettled => spring is null or { IsOver: true };
-
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
 
@@ -175,16 +162,30 @@ public sealed class UpgradeRow : Card
             description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
             note.Style = isLocked ? Letters.FaintSentence : Letters.Value;
             note.Alpha = value == RowState.Complete ? 0 : 1;
-            Progressbar.Active = value is RowState.Owned or RowState.Complete;
+            Progressbar.Active = !IsBrief && value is (RowState.Owned or RowState.Complete);
             Progressbar.Tone = value == RowState.Complete ? Tones.Yellow : Tones.Blue;
-            description.Active = !Progressbar.Active;
+            description.Active = !IsBrief && !Progressbar.Active;
             Button.LetsTapsThrough = isLocked;
-            ShowButton();
+            complete.Active = value == RowState.Complete;
+            Button.Active = !complete.Active;
         }
     }
 
     /// <summary>What it sells, as long as there is any of it.</summary>
     public UnitModel? Offer { get; private set; }
+
+    /// <summary>Lets it sell whatever a slot offers.</summary>
+    /// <param name="slot">Says what it is.</param>
+    /// <param name="way">The way of its building to the next tier, where that is told.</param>
+    internal void OfferFrom(Component slot, TierWay? way = null)
+    {
+        Add(slot);
+
+        // They answer what it offers, and so they come later.
+        Add(new RowSale(this));
+        Add(new RowWorth(this, way));
+        Add(new HeldPrice(this));
+    }
 
     /// <summary>Sells the next step of a unit.</summary>
     public void Sell(UnitModel unit)
@@ -201,6 +202,15 @@ public sealed class UpgradeRow : Card
         Button.IsUsable = true;
         Button.IsAffordable = isAffordable;
         discount.IsForSale = true;
+    }
+
+    /// <summary>Leads to where it is for sale.</summary>
+    public void Lead(string place)
+    {
+        Offer = null;
+        Button.Icon = Icons.ArrowRight;
+        Button.Text = place;
+        (Button.IsUsable, Button.IsAffordable) = (true, true);
     }
 
     /// <summary>Shows why there is nothing to buy now.</summary>
@@ -234,6 +244,7 @@ public sealed class UpgradeRow : Card
         var isSpecial = isNew || reached % RoundLevels == 0;
         feast = new[] { feast, Button.Joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
         discount.OnUpgradeBought();
+        EndNews();
         Button.Jump(1 + (0.06f * feast.Times()), JumpDuration);
         icon.Jump(1.22f, JumpDuration);
         level.Jump(1.3f, JumpDuration);
@@ -277,18 +288,13 @@ public sealed class UpgradeRow : Card
 
         // The line has no room for more.
         note.Active = goal.Active = false;
-        news.Sequence().Wait(SecondsToRead).Then(() => (news.Active, note.Active, goal.Active) = (false, true, true));
+        news.Sequence().Wait(SecondsToRead).Then(EndNews);
     }
 
     /// <summary>Says how long his coins still take.</summary>
     public void TellWait(double seconds) => Tell(new Reason(CountdownText.Brief(seconds), Icons.Clock));
 
-    private void ShowButton()
-    {
-        BestPrice.Active = SellsBest;
-        complete.Active = !SellsBest && State == RowState.Complete;
-        Button.Active = !SellsBest && State != RowState.Complete;
-    }
+    private void EndNews() => (news.Active, note.Active, goal.Active) = (false, true, true);
 
     private void ShowMark() => icon.Mark =
         State == RowState.Locked ? Icons.Lock

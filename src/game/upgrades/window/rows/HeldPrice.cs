@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Engine.Input;
 using Engine.Time;
 using Shaftwell.Production;
@@ -10,9 +11,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// A finger that stays on a price buys on there, and nowhere else, for as long as each coin brings at least half of what the first ones
-/// did, or the level costs him next to nothing, or is asked for. What brings no coins sells a single level. Then the row says what the next one brings, which the
-/// finger hides. If only his coins have run out, the next ones buy on.
+/// A finger that stays on a price buys on. If only his coins have run out, the next ones buy on. But it sells nothing by mistake: as soon
+/// as the next step is not what he came for, it lets go, and a tap that comes right after the last one does nothing.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 internal sealed class HeldPrice(UpgradeRow row) : View
@@ -20,8 +20,11 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     /// <summary>Who has so many times a price hardly feels it.</summary>
     private const double SmallChange = 100;
 
-    /// <summary>So much of the first deal has to be left. With less he would rather have something else.</summary>
-    private const double Kept = 0.5;
+    /// <summary>Something else that costs more than this part of his coins is not bought by the way.</summary>
+    private const double Part = 1 / 3.0;
+
+    /// <summary>In which he sees that the price has changed.</summary>
+    private const double SecondsToSee = 0.7;
 
     /// <summary>So calm that the player can stop at any level.</summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Calm = new()
@@ -40,11 +43,8 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     /// <summary>Has bought here and is still down. A tap, which buys only when it ends, has let go by then.</summary>
     private Pointer? buyer;
 
-    /// <summary>How good a deal it was when the finger came.</summary>
-    private double promised;
-
-    [Inject]
-    public Prospects Prospects { get; set; } = null!;
+    /// <summary>What has brought him coins here, and when.</summary>
+    private (UnitModel? Unit, double Time) liked;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -55,24 +55,36 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     [Inject]
     public RewardItemModel Counters { get; set; } = null!;
 
+    private static double Now => Host.Current.Clock.Time;
+
     private double Lack => row.Offer?.UpgradeCost - Player.Coins ?? 0;
 
-    /// <summary>The coins a minute that each coin buys.</summary>
-    private double Deal => row.Offer is { } unit ? Prospects.GainOf(unit) / unit.UpgradeCost : 0;
-
     private bool IsHardlyFelt => row.Offer?.UpgradeCost * SmallChange <= Player.Coins;
+
+    /// <summary>Whether he has just got coins here, and now the price brings none, or is much for something else.</summary>
+    private bool IsSurprise => Now < liked.Time + SecondsToSee && !IsHardlyFelt && row.Offer is { } unit
+        && (!row.Button.IsHelpful || (unit != liked.Unit && unit.UpgradeCost > Part * Player.Coins));
 
     protected override void Wake()
     {
         var control = row.Button.Control;
         Pointer? holder = null;
-        row.Sold.Add(() => buyer = holder);
+        row.Sold.Add(() =>
+        {
+            buyer = holder;
+            liked = row.Button.BringsCoins ? (row.Offer, Now) : default;
+        });
         control.OnPointerDown.Add(finger =>
         {
-            (holder, promised) = (finger, Deal);
+            holder = finger;
             SetPace();
 
-            if (Lack > 0 || !row.IsSettled)
+            if (IsSurprise)
+            {
+                row.Button.Shake();
+            }
+
+            if (IsSurprise || Lack > 0)
             {
                 finger.ForgoClick();
             }
@@ -87,21 +99,22 @@ internal sealed class HeldPrice(UpgradeRow row) : View
         Follow(Income.Update, _ =>
         {
             SetPace();
-            EndWithDeal();
+
+            if (buyer != null && IsSurprise)
+            {
+                buyer.LetGo();
+
+                if (!row.Button.IsHelpful)
+                {
+                    row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
+                }
+
+                SoundManager.Instance?.PlaySound(Sounds.Notice);
+            }
         });
     }
 
     private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = IsHardlyFelt ? Quick : Calm;
-
-    private void EndWithDeal()
-    {
-        if (buyer != null && row.Offer != null && !IsHardlyFelt && Deal <= Kept * promised && (promised > 0 || !row.IsAskedFor))
-        {
-            buyer.LetGo();
-            row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
-            SoundManager.Instance?.PlaySound(Sounds.Notice);
-        }
-    }
 
     /// <summary>The button sells by itself until his coins run out.</summary>
     private IEnumerator<Wait> BuyOnWithNextCoins()

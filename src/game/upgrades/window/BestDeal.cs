@@ -1,0 +1,82 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Canvas;
+using Shaftwell.Core;
+using Shaftwell.Production;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// Lets a row offer the best purchase of the whole site, whichever building sells it. It stands in the same place of each window, so that
+/// whoever taps on there earns more with each tap, and walks nowhere for it.
+/// </summary>
+/// <param name="row">The row.</param>
+/// <param name="window">Leads to a next tier, which only its building sells.</param>
+internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
+{
+    private Tip? tip;
+
+    [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel Player { get; set; } = null!;
+
+    [Inject]
+    public ITutorialService Tutorials { get; set; } = null!;
+
+    protected override void Wake()
+    {
+        Follow(Income.Update, _ => Draw(Advice.Best));
+        Follow(Advice.Changed, DrawUnlessPointedAt);
+        Follow(Tutorials.OnTutorialBeginEvent, _ => Draw(tip));
+        Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw(tip));
+        Follow(Player.Update, nameof(Player.Coins), () => Draw(tip));
+        row.Button.Control.OnPointerExit.Add(_ => Draw(Advice.Best));
+        row.Button.Control.Clicked.Add(() =>
+        {
+            if (tip is { Unit: null })
+            {
+                window.Show(tip.Building);
+            }
+        });
+        Draw(Advice.Best);
+    }
+
+    /// <summary>No coin that comes in changes what is for sale below his finger.</summary>
+    private void DrawUnlessPointedAt()
+    {
+        if (row.Button.Control.State == ControlState.Normal)
+        {
+            Draw(Advice.Best);
+        }
+    }
+
+    private void Draw(Tip? best)
+    {
+        tip = best;
+        row.Active = tip != null && !Tutorials.IsRunning;
+
+        if (tip == null)
+        {
+            return;
+        }
+
+        var look = tip.Building.Look;
+        row.Note = look.Title;
+
+        if (tip.Unit is { } unit)
+        {
+            (row.Title, row.Icon) = (UpgradeNames.Of(unit), UpgradeIcons.Of(unit));
+            row.Sell(unit);
+        }
+        else
+        {
+            (row.Title, row.Icon) = (TipText.Of(tip), look.Icon);
+            row.Lead(look.TabText);
+        }
+    }
+}
