@@ -140,7 +140,7 @@ public sealed class MainTutorialScript : TutorialScript
         Say("tuto_p0_17", "attention_02").Named("TutorialStep_ShowRankUp").Flagged().Flipped().TapToGoOn().Shaded()
             .Do(() => RankPanel?.SetRunkUp()).Show("prestige_panel").Show("rank_up_button");
         Say("tuto_p0_18", "thumb_01").Flagged().Flipped().Shaded().Show("prestige_panel")
-            .Tap("rank_up_button", finger: (120, -20)).MayOpen<RankUpPopupView>();
+            .Tap("rank_up_button", finger: (120, -20)).MayOpen<RankUpPopupView>().ThenRest(WordsGone);
         Say("tuto_p0_19", "thumb_02").Flagged().Sparing("rank_up_popup", "rank_up_badge").When<RankUpPopupView>()
             .Tap("rank_up_start", finger: (120, -20), turns: false)
             .MayOpen<RankUpScreenView>().MayOpen<PrestigeMapView>().ThenRest(WordsGone);

@@ -1,7 +1,6 @@
 using Engine;
 using Engine.Canvas;
 using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Ui;
 using Wicker.Views;
 
@@ -32,23 +31,25 @@ internal sealed class EarlyTap(SceneObject lesson, TutorialService tutorials)
 
     public void Forget() => tapped = null;
 
-    /// <summary>Taps it for him, if that is what he is asked for now.</summary>
+    /// <summary>What the next step will ask for, if it shines already.</summary>
+    /// <param name="step">The step that lets it shine.</param>
+    public SceneObject? FindShining(ITutorialStep step) => FindWanted().FirstOrDefault(thing =>
+        step.IsolatedItems.Any(item => step.Find(item.ItemId)?.IsAtOrAbove(thing) == true));
+
+    /// <summary>Forgets what he has tapped, and gives it if that is what he is asked for now.</summary>
     /// <param name="step">The step that has begun.</param>
     /// <param name="goal">What it is about.</param>
-    public IEnumerator<Wait> Repeat(ITutorialStep step, SceneObject? goal)
+    public SceneObject? Take(ITutorialStep step, SceneObject? goal)
     {
         var thing = tapped;
         Forget();
+        return thing is { IsDestroyed: false } && goal?.IsAtOrAbove(thing) == true
+            && step.IsolatedItems.Any(static item => item.FinishStepOnClick) ? thing : null;
+    }
 
-        if (thing is not { IsDestroyed: false } || goal?.IsAtOrAbove(thing) != true
-            || !step.IsolatedItems.Any(static item => item.FinishStepOnClick))
-        {
-            yield break;
-        }
-
-        // When all have heard of the step.
-        yield return Wait.EndOfFrame;
-
+    /// <summary>Taps it for him.</summary>
+    public static void Repeat(SceneObject thing)
+    {
         if (thing.GetAbove<Button>() is { } button)
         {
             button.Click();

@@ -154,9 +154,24 @@ public sealed class TutorialView : View, ILateUpdate
         shade.AnimateAlpha(next.IsScreenShaded ? 1 : 0).Over(0.2);
         Isolate(next);
         root.TargetUnmaskView = next.ClickableIsolatedItems ? unmask : null;
-        Speak(next);
-        Point(next);
-        StartRoutine(earlyTap.Repeat(next, goal));
+        StartRoutine(Tell(next));
+    }
+
+    /// <summary>Whoever has tapped already what the step asks for needs no words.</summary>
+    private IEnumerator<Wait> Tell(ITutorialStep next)
+    {
+        if (earlyTap.Take(next, goal) is { } thing)
+        {
+            // When all have heard of the step.
+            yield return Wait.EndOfFrame;
+            EarlyTap.Repeat(thing);
+        }
+
+        if (step == next)
+        {
+            Speak(next);
+            Point(next);
+        }
     }
 
     private void TutorialStepDoneHandler()
@@ -220,16 +235,21 @@ public sealed class TutorialView : View, ILateUpdate
         dialog.Show(next.DialogText, next.DialogCharacterSetup, next.DialogPositionSetup, FindSights());
     }
 
+    /// <summary>The finger shows what is to be tapped, even if the player may just go on until then.</summary>
     private void Point(ITutorialStep next)
     {
-        pointer.AdjustOrientation = next.PointerSetup is { AdjustPointerOrientation: true };
+        var (target, setup) = next.PointerSetup != null ? (goal, next.PointerSetup)
+            : next.ClickableDialog ? (earlyTap.FindShining(next), TutorialService.NextStep?.PointerSetup)
+            : default;
 
-        if (next.PointerSetup != null && goal != null)
+        if (target != null && setup != null)
         {
-            pointer.Show(goal, next.PointerSetup.Offset, PointerDelay);
+            pointer.AdjustOrientation = setup.AdjustPointerOrientation;
+            pointer.Show(target, setup.Offset, PointerDelay);
         }
         else if (next.ClickableDialog)
         {
+            pointer.AdjustOrientation = false;
             pointer.Show(dialog.Panel, TutorialDialogView.PointerLocalPos, PointerDelay);
         }
         else
