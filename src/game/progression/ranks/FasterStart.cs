@@ -6,55 +6,34 @@ using Wicker.Tools;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// How much better the next rank begins than this one did, in coins or in what it earns, whichever has grown more; and how many
-/// upgrades that buys at once. Only beginnings are compared: the player may have more now, but hardly anything left to buy.
+/// What makes the next rank begin well: its coins, or how many times as much it earns as this one did in the beginning, where
+/// that is more than a little; and how many upgrades the coins buy at once.
 /// </summary>
 internal sealed class FasterStart : Column
 {
-    private const double LeastGain = 1.02;
+    private const double LeastFactor = 1.5;
 
-    /// <summary>Beside the amounts.</summary>
-    private const float WordSize = 0.8f;
+    /// <summary>Beside the figure.</summary>
+    private const float WordSize = 0.62f;
 
-    public FasterStart(RankStart start, TextStyle before, TextStyle after)
+    public FasterStart(RankStart start, TextStyle style)
     {
-        var words = after with { Size = WordSize * after.Size };
+        var words = style with { Size = WordSize * style.Size };
+        var figure = StringHelper.ToIdleFormat(start.NextCoins);
         Across = Placing.Middle;
 
-        var earnsMore = start.Income > 0 ? start.NextIncome / start.Income : 0;
-        var hasMore = start.NextCoins / start.Coins;
-
-        if (Math.Max(earnsMore, hasMore) < LeastGain)
-        {
-            // The first rank begins as practice did, in which the player could hardly buy anything.
-            Add(new Image { Sprite = Icons.Coins, Size = new Vector2(2 * after.Size) });
-        }
-        else if (earnsMore > hasMore)
-        {
-            AddGain(Icons.Coin, start.Income, start.NextIncome, "/" + Localization.GetTranslation("profit_per_min_text"));
-        }
-        else
-        {
-            AddGain(Icons.Coins, start.Coins, start.NextCoins);
-        }
-
-        Add(new Label(Localization.GetTranslation("rank_up_buys", start.CountNextUpgrades())) { Style = words });
-
-        void AddGain(Sprite picture, double last, double next, string unit = "")
+        if (start.Income > 0 && start.NextIncome / start.Income is >= LeastFactor and var factor)
         {
             Add(new Label(Localization.GetTranslation("rank_up_faster")) { Style = words });
-            Add(new Row
-            {
-                Spacing = 12,
-                Across = Placing.Middle,
-                Content =
-                {
-                    new Image { Sprite = picture, Size = new Vector2(1.2f * after.Size) },
-                    new Label(StringHelper.ToIdleFormat(last)) { Style = before },
-                    new Image { Sprite = Icons.ArrowRight, Size = new Vector2(after.Size) },
-                    new Label(StringHelper.ToIdleFormat(next) + unit) { Style = after },
-                },
-            });
+            figure = Localization.Times(StringHelper.ToIdleFormat(factor, digits: 1, skipThousand: 0));
         }
+
+        Add(new Row
+        {
+            Spacing = 12,
+            Across = Placing.Middle,
+            Content = { new Image { Sprite = Icons.Coin, Size = new Vector2(style.Size) }, new Label(figure) { Style = style } },
+        });
+        Add(new Label(Localization.GetTranslation("rank_up_buys", start.CountNextUpgrades())) { Style = words });
     }
 }

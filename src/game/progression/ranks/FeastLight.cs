@@ -33,14 +33,15 @@ internal sealed class FeastLight : Element
     /// <summary>
     /// Lets it shine behind the road to the rank. The feast takes a moment to be painted; the old site is not seen in between.
     /// </summary>
-    public static void ShineAhead() => Shine(new Dawn());
+    public static void ShineAhead() => Shine(new FeastLight { new Dawn() });
 
     /// <summary>Lets it shine on behind all windows until the new land is there, whole at once.</summary>
-    public static void Linger() => Shine(new Afterglow());
+    /// <param name="badge">Shines with it, and then flies past the player.</param>
+    public static void Linger(Element badge) => Shine(new FeastLight { badge, new Afterglow(badge) });
 
-    private static void Shine(Component end) => Host.Current.Scene.Add(new CanvasLayer("FeastLight")
+    private static void Shine(FeastLight light) => Host.Current.Scene.Add(new CanvasLayer("FeastLight")
     {
-        Order = WindowStage.CoverOrder - 1, Content = { new FeastLight { end } },
+        Order = WindowStage.CoverOrder - 1, Content = { light },
     });
 
     private sealed class Dawn : Component
@@ -59,7 +60,7 @@ internal sealed class FeastLight : Element
         }
     }
 
-    private sealed class Afterglow : Component
+    private sealed class Afterglow(Element badge) : Component
     {
         protected override void Start() => StartRoutine(GoOut());
 
@@ -67,6 +68,7 @@ internal sealed class FeastLight : Element
         {
             yield return Wait.Seconds(ChestDelay);
             yield return Host.Current.Screen.Painted(patience: 10);
+            badge.AnimateScale(3).Over(0.3).With(Ease.InQuad);
             ((Element)SceneObject).AnimateAlpha(0).Over(0.3).Then(SceneObject.Parent!.Destroy);
         }
     }

@@ -7,38 +7,46 @@ using Wicker.Tools;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// The chest with which a rank is reached, and what it holds for good. Its coins are told with all others that the rank begins
-/// with. Cards of all managers are counted together.
+/// What the player gets for his next rank: the coins to begin with before all else, and what else its chest holds. Cards of all
+/// managers are counted together.
 /// </summary>
 internal sealed class RankGifts : Card
 {
-    public RankGifts(IReadOnlyList<RewardUnitBase> gifts)
+    /// <param name="start">Knows the coins, those of the chest included.</param>
+    /// <param name="gifts">What the chest holds; the first rank has none.</param>
+    public RankGifts(RankStart start, IReadOnlyList<RewardUnitBase> gifts)
     {
         Box = Boxes.GoldenCard;
-        Padding = new Edges(14, 6, 20, 14);
-        Spacing = 8;
+        Padding = new Edges(20, 16, 20, 24);
+        Spacing = 10;
         Across = Placing.Middle;
-        Add(new Image { Sprite = Icons.ChestGold, Size = new Vector2(128) });
+        Add(new Image { Sprite = gifts.Count > 0 ? Icons.ChestGold : Icons.Coins, Size = new Vector2(230) });
+        var others = new Row { Spacing = 30, Along = Placing.Middle };
 
         if (gifts.OfType<ManagerCardsReward>().Sum(static cards => cards.Quantity) is > 0 and var cards)
         {
-            AddGift(Icons.Cards, StringHelper.ToIdleFormat(cards));
+            others.Add(MakeGift(Icons.Cards, StringHelper.ToIdleFormat(cards)));
         }
 
-        foreach (var look in gifts.Where(IsCounted).Select(RewardLook.Of))
+        foreach (var look in gifts.Where(IsOther).Select(RewardLook.Of))
         {
-            AddGift(look.Icon, look.Amount);
+            others.Add(MakeGift(look.Icon, look.Amount));
         }
+
+        Add(new Column
+        {
+            Share = 1,
+            Spacing = 10,
+            Content = { new FasterStart(start, Letters.Better with { Size = 84 }), others },
+        });
     }
 
-    private static bool IsCounted(RewardUnitBase gift) => gift is not ManagerCardsReward && gift.Kind is not CurrencyType.Soft;
+    private static bool IsOther(RewardUnitBase gift) => gift is not ManagerCardsReward && gift.Kind is not CurrencyType.Soft;
 
-    private void AddGift(Sprite icon, string amount) => Add(new Row
+    private static Row MakeGift(Sprite icon, string amount) => new()
     {
-        Share = 1,
-        Along = Placing.Middle,
         Across = Placing.Middle,
         Spacing = 6,
         Content = { new Image { Sprite = icon, Size = new Vector2(70) }, new Label(amount) { Style = Letters.Name } },
-    });
+    };
 }

@@ -168,11 +168,18 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
                 MakeRoomForGuide();
             }
 
+            var canGoOn = nextRank <= PrestigeService.LastRank;
+
+            if (canGoOn)
+            {
+                frame.Content.Add(new RankGifts(RankStart, PrestigeRewardConfig.CreateRewards(nextRank)));
+            }
+
             InitKeepItems();
 
-            if (nextRank <= PrestigeService.LastRank)
+            if (canGoOn)
             {
-                frame.Content.Add(new FreshSiteNote(RankStart, isToldByGuide: nextRank == FirstWithMissions));
+                AddFreshSiteNote();
                 AddStartButton();
             }
             else
@@ -227,26 +234,25 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         frame.AnimateScale(1).From(new Vector3(1.05f, 0.94f, 1)).Over(0.25).With(Ease.OutBack);
     }
 
-    /// <summary>What he gets now and what he takes with him are his for good.</summary>
+    /// <summary>What he takes with him is his for good.</summary>
     private void InitKeepItems()
     {
-        var gifts = PrestigeRewardConfig.CreateRewards(nextRank);
-
-        if (gifts.Count == 0 && nextRank < FirstToKeep)
-        {
-            return;
-        }
-
-        frame.Content.Add(new Label(Translate("rank_up_keep")) { Style = Letters.Better with { Size = 46 } });
-
-        if (gifts.Count > 0)
-        {
-            frame.Content.Add(new RankGifts(gifts));
-        }
-
         if (nextRank >= FirstToKeep)
         {
+            frame.Content.Add(new Label(Translate("rank_up_keep")) { Style = Letters.Better with { Size = 46 } });
             frame.Content.Add(MakeKept());
+        }
+    }
+
+    /// <summary>What the player wins is read first. The guide says it in her own words.</summary>
+    private void AddFreshSiteNote()
+    {
+        if (nextRank != FirstWithMissions)
+        {
+            frame.Content.Add(new Label(Translate("rank_up_fresh"))
+            {
+                Style = Letters.Sentence with { Size = 32, IsHeavy = true }, IsSentence = true,
+            });
         }
     }
 

@@ -28,9 +28,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private const double HideAnimationDuration = 0.5;
     private const double Pause = 0.2;
 
-    /// <summary>When so much of the way is over, the badge is hardly seen any more.</summary>
-    private const double BurstTime = 0.8 * HideAnimationDuration;
-
     private readonly RankBadge badge = new() { Size = new Vector2(740), Offset = FeastLight.Middle };
     private readonly TitleSign sign = new()
     {
@@ -41,10 +38,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private readonly Element head = new() { Offset = new Vector2(0, 640) };
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
-    private readonly Confetti stars = new(40, isPaper: false, speed: 4000, weight: 500)
-    {
-        Offset = FeastLight.Middle, PictureSize = 150,
-    };
 
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
@@ -73,7 +66,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     public override bool HasShade => false;
 
-    private Element[] ObjectsToHide => [badge, sign, news, head];
+    private Element[] ObjectsToHide => [sign, news, head];
 
     public static Element Create()
     {
@@ -87,7 +80,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen,
                 new FeastLight(),
                 screen.paper,
-                screen.stars,
                 screen.badge,
                 screen.sign,
                 screen.news,
@@ -107,7 +99,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         news.Add(new Image { Sprite = PrestigeUnlocksModel.GetImage(nextPlayerRank), Size = new Vector2(110) });
         news.Add(new Label(PrestigeUnlocksModel.GetLocalization(nextPlayerRank)) { Style = Letters.Title with { Size = 66 } });
 
-        head.Add(new FasterStart(RankStart, Letters.Bright with { Size = 72 }, Letters.Gain with { Size = 90 }));
+        head.Add(new FasterStart(RankStart, Letters.Gain with { Size = 124 }));
 
         badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
         Pop(sign, 0.4);
@@ -148,15 +140,13 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         CompleteAnimationHandler();
         yield return Wait.Seconds(HideAnimationDuration + Pause);
         hasSwitched = true;
-        FeastLight.Linger();
+        FeastLight.Linger(badge);
         SwitchPrestigeSignal.Dispatch();
     }
 
-    /// <summary>The badge bursts into stars, so that the light is never empty before the chest comes.</summary>
+    /// <summary>Only the badge stays: it shines until the next picture is there.</summary>
     private void CompleteAnimationHandler()
     {
-        this.Sequence().Wait(BurstTime).Then(stars.Burst);
-
         foreach (var part in ObjectsToHide)
         {
             part.AnimateScale(0).Over(HideAnimationDuration).With(Ease.InBack);
