@@ -21,7 +21,7 @@ public sealed class ChestRender : Element
         [ChestTypes.Custom] = (Icons.ChestGold, Icons.ChestGoldOpen),
     };
 
-    private readonly Image picture = new() { Size = new Vector2(620), Scale = Vector3.Zero };
+    private readonly Image picture = new() { Size = new Vector2(620) };
     private readonly Confetti stars = new(16, isPaper: false, speed: 1900)
     {
         Offset = new Vector2(0, 90), PictureSize = 150,
@@ -47,7 +47,7 @@ public sealed class ChestRender : Element
     /// <param name="opened">Is called when nothing holds the lid any longer.</param>
     public void Tremble(Action opened)
     {
-        picture.AnimateScale(1).From(Vector3.Zero).Over(0.2).With(Ease.OutBack);
+        picture.AnimateScale(1).From(new Vector3(0.5f)).Over(0.2).With(Ease.OutBack);
         picture.Animate("trembling", () => 0f, Tremble, 1).After(0.18).Over(0.42).With(Ease.Linear).Then(opened);
         this.Sequence().Wait(0.18).Then(() => SoundManager.Instance?.PlaySound(Sounds.ChestShake));
     }
