@@ -6,6 +6,7 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
+using Shaftwell.Scene;
 using Shaftwell.Shop;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -84,6 +85,12 @@ public sealed class MissionViewTests : IDisposable
         var mission = Service.Missions.First(static mission => mission.Reward?.Kind is CurrencyType.Soft);
         mission.Validate(mission.Target, append: false);
         game.Play(0.5);
+
+        // It does not lie over the name of a house that has just risen.
+        game.Get<ArrivalSignal>().Dispatch(default, Feast.Huge);
+        game.Play(2);
+        Assert.False(view.Panel.IsActive);
+        game.Play(1);
         game.Tap(view.ClaimButton);
         Assert.True(mission.Claimed && windows.IsWindowOpened(typeof(TierWindowView)));
 

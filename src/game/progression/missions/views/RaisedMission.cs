@@ -4,6 +4,7 @@ using Engine.Canvas;
 using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Core;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
@@ -19,8 +20,13 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     /// <summary>So long he sees what comes next, and the coins leave from where he has tapped.</summary>
     private const double SecondsToNext = 2;
 
+    /// <summary>So long he looks at a great arrival, whose name rises where the mission would lie.</summary>
+    private const double SecondsOfFeast = 2.6;
+
     private SceneObject? foot;
     private Routine? lowering;
+    private Routine? feast;
+    private bool isFeast;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -28,7 +34,10 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     [Inject]
     public ITutorialService TutorialService { get; set; } = null!;
 
-    private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning;
+    [Inject]
+    public ArrivalSignal ArrivalSignal { get; set; } = null!;
+
+    private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && !isFeast;
 
     private bool IsRaised => missions.Panel.Parent == place;
 
@@ -40,6 +49,23 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         Follow(TutorialService.OnTutorialBeginEvent, _ => Fit());
         Follow(TutorialService.OnTutorialCompleteEvent, _ => Fit());
         Follow(missions.CallsPlayerChanged, Fit);
+        Follow(ArrivalSignal, (_, greatness) =>
+        {
+            if (greatness == Feast.Huge)
+            {
+                feast?.Stop();
+                feast = StartRoutine(StandAside());
+            }
+        });
+    }
+
+    private IEnumerator<Wait> StandAside()
+    {
+        isFeast = true;
+        Fit();
+        yield return Wait.Seconds(SecondsOfFeast);
+        isFeast = false;
+        Fit();
     }
 
     private void Fit()
