@@ -139,6 +139,9 @@ internal sealed class GameProgram : IDisposable
     {
         host.Step(0);
         picture.DrawCanvas();
+
+        // Unseen: until then a driver may draw for the size that the window had first.
+        window.Show();
         host.Step(0);
         GameWindow.Appear();
         picture.DrawCanvas();

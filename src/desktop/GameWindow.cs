@@ -45,7 +45,10 @@ internal sealed class GameWindow : IDisposable
         WindowIcon.Show(host.Canvas.Sprites);
         Raylib.SetWindowMinSize(WindowPlace.LeastWidth, WindowPlace.LeastHeight);
         Open(remembers);
-        ReadSize();
+
+        // Who asks for its place waits until it has the size that it was given. The first picture has to fit.
+        _ = Raylib.GetWindowPosition();
+        ReadInput();
     }
 
     public bool IsMinimised => Raylib.IsWindowMinimized();

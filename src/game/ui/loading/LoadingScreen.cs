@@ -41,13 +41,11 @@ public sealed class LoadingScreen : Element
             },
         };
 
-        // As long as the picture is being painted there is at least the colour of its sky. The same colour behind it
-        // hides the world, which then need not be drawn.
-        var curtain = new Fill { Anchor = Anchor.Fill, Tint = SkyColour };
+        // As long as the picture is being painted there is at least the colour of its sky. That also hides the world, which then need
+        // not be drawn.
         Add(new Fill { Anchor = Anchor.Fill, Tint = SkyColour });
         Add(picture);
-        Add(curtain);
-        Add(new Opening(picture, curtain, name));
+        Add(new Opening(picture, name));
         Add(new Counting(this));
     }
 
@@ -87,13 +85,12 @@ public sealed class LoadingScreen : Element
     }
 
     /// <summary>Lets the name drop in as soon as there is something to see.</summary>
-    private sealed class Opening(Element picture, Element curtain, Element name) : Component, IUpdate
+    private sealed class Opening(Element picture, Element name) : Component, IUpdate
     {
         public void Update()
         {
             if (picture.HasAppeared)
             {
-                curtain.AnimateAlpha(0).Over(0.25).Then(curtain.Destroy);
                 name.AnimateOffset(new Vector2(0, -137)).Over(0.7).With(Ease.OutQuart);
                 Destroy();
             }
