@@ -11,7 +11,7 @@ namespace Shaftwell.Upgrades;
 /// whoever taps on there earns more with each tap, and walks nowhere for it.
 /// </summary>
 /// <param name="row">The row.</param>
-/// <param name="window">Leads to a next tier, which only its building sells.</param>
+/// <param name="window">Leads to its building, which alone sells a next tier.</param>
 internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
 {
     private Tip? tip;
@@ -40,11 +40,14 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
         {
             if (tip is { Unit: null })
             {
-                window.Show(tip.Building);
+                Lead();
             }
         });
+        row.Add(new Button(Lead));
         Draw(Advice.Best);
     }
+
+    private void Lead() => window.Show(tip!.Building);
 
     /// <summary>No coin that comes in changes what is for sale below his finger.</summary>
     private void DrawUnlessPointedAt()
