@@ -19,21 +19,26 @@ internal sealed class FasterStart : Column
     public FasterStart(RankStart start, TextStyle style)
     {
         var words = style with { Size = WordSize * style.Size };
-        var figure = StringHelper.ToIdleFormat(start.NextCoins);
         Across = Placing.Middle;
 
         if (start.Income > 0 && start.NextIncome / start.Income is >= LeastFactor and var factor)
         {
             Add(new Label(Localization.GetTranslation("rank_up_faster")) { Style = words });
-            figure = Localization.Times(StringHelper.ToIdleFormat(factor, digits: 1, skipThousand: 0));
+            AddFigure(Localization.Times(StringHelper.ToIdleFormat(factor, digits: 1, skipThousand: 0)));
+        }
+        else if (start.NextCoins > start.Coins)
+        {
+            // The first rank begins with as much as practice did, of which the player may have more by now.
+            AddFigure(StringHelper.ToIdleFormat(start.NextCoins));
         }
 
-        Add(new Row
+        Add(new Label(Localization.GetTranslation("rank_up_buys", start.CountNextUpgrades())) { Style = words });
+
+        void AddFigure(string text) => Add(new Row
         {
             Spacing = 12,
             Across = Placing.Middle,
-            Content = { new Image { Sprite = Icons.Coin, Size = new Vector2(style.Size) }, new Label(figure) { Style = style } },
+            Content = { new Image { Sprite = Icons.Coin, Size = new Vector2(style.Size) }, new Label(text) { Style = style } },
         });
-        Add(new Label(Localization.GetTranslation("rank_up_buys", start.CountNextUpgrades())) { Style = words });
     }
 }
