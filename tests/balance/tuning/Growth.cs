@@ -9,7 +9,10 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>Coins per product, which are bought all the time.</summary>
     public static readonly Growth Steady = new(1.18, 15, 30, 55, 120);
 
-    /// <summary>Large steps of what keeps ahead. Each leaves room for a long row of purchases elsewhere.</summary>
+    /// <summary>What keeps ahead of the vehicles. Each level leaves room for a long row of purchases elsewhere.</summary>
+    public static readonly Growth Ahead = new(3, 5, 2, 2, 2);
+
+    /// <summary>What is bought now and then, beside all that lifts the income.</summary>
     public static readonly Growth Large = new(2.2, 4, 5, 8, 8);
 
     /// <summary>The same, from the second tier on.</summary>
@@ -21,14 +24,14 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>Few strong levels of what lifts the income nearly always: each is felt, and then the row is done.</summary>
     public static readonly Growth Strong = new(2.2, 7, 5, 4, 5);
 
-    /// <summary>The same for the ore that a bar needs, of which more can be saved.</summary>
-    public static readonly Growth Saving = new(1.7, 7, 8, 9, 12);
+    /// <summary>Still fewer and stronger ones, for the parts of a trip: each is only some of its seconds.</summary>
+    public static readonly Growth Trip = new(3, 5, 4, 3, 4);
 
     /// <summary>The same for the later mines, where they last through many ranks.</summary>
     public static readonly Growth Lasting = new(3, 4, 3, 7, 7);
 
     /// <summary>Vehicle sizes. Warehouses sell no tiers, so only the sum of the levels counts.</summary>
-    public static readonly Growth Size = new(1.32, 20, 10, 2, 2);
+    public static readonly Growth Size = new(1.5, 20, 10, 2, 2);
 
     /// <summary>Lorry sizes: some cheap levels, until the next lorry is the better purchase.</summary>
     public static readonly Growth LargeSize = new(3, 9, 8, 4, 4);

@@ -11,12 +11,13 @@ public sealed class UnitTuning
     private const double SizeStep = 40;
     private const double LargeStep = 500;
     private const double HugeStep = 1000;
-    private const double AheadStep = 2500;
     private const double StrongSpeedStep = 5;
+    private const double TripSpeedStep = 7;
     private const double LargeSpeedStep = 3;
 
     // What one level multiplies.
-    private const double StrongSeconds = 0.9;
+    private const double AheadStep = 3;
+    private const double TripSeconds = 0.86;
     private const double LargeSeconds = 0.94;
     private const double HugeSeconds = 0.88;
     private const double StrongYield = 0.955;
@@ -57,20 +58,20 @@ public sealed class UnitTuning
     {
         linePrice = LineTuning.Gold.Price;
 
-        // The way of the dumpers is the narrowest link nearly always. So whatever shortens or fills a trip lifts the income, and each
-        // building sells some of it, in steps that are felt. All else keeps ahead in large ones, bought now and then.
-        // The first lesson sells digging, then melting, then a larger dumper: there each is the narrowest link when its turn comes.
-        Add("gold_excavator_mining_speed", Large, 100, PercentPlus, 90, AheadStep);
-        Add("excavator_loading_speed", Strong, 100, Exponent, 4, StrongSeconds);
-        Add("gold_mine_capacity", Large, 100, PercentPlus, 160, LargeStep);
-        Add("gold_dumper_speed", Strong, 100, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, StrongSpeedStep);
+        // The line grows in waves, and the first lesson is the first of them: digging is its narrowest link, then melting, then the dumpers.
+        // Those have many levels, each of which is felt, until digging has its turn again. So all that keeps ahead trebles with a level.
+        // If it grew less, it would often be in the way; if it grew more, the price would name ore that nobody can fetch.
+        Add("gold_excavator_mining_speed", Ahead, 100, Exponent, 90, AheadStep);
+        Add("excavator_loading_speed", Trip, 100, Exponent, 4, TripSeconds);
+        Add("gold_mine_capacity", Ahead, 100, Exponent, 160, AheadStep);
+        Add("gold_dumper_speed", Trip, 100, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, TripSpeedStep);
         Add("gold_dumper_acceleration", Large, 70, PercentPlus, 1.5, 8);
         Add("gold_mine_gem", new Growth(3, -1, 2, 2, 2), 2500, Plus, 0.5, 0.5);
-        Add("gold_refinery_production_speed", Large, 150, PercentPlus, 100, AheadStep);
-        Add("gold_dumper_unloading_speed", Strong, 100, Exponent, 3, StrongSeconds);
+        Add("gold_refinery_production_speed", Ahead, 100, Exponent, 110, AheadStep);
+        Add("gold_dumper_unloading_speed", Trip, 100, Exponent, 3, TripSeconds);
         Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 3);
-        Add("gold_refinery_capacity", Large, 100, PercentPlus, 240, LargeStep);
-        Add("ore_to_gold_convertion", Saving, 120, Exponent, 4, StrongYield);
+        Add("gold_refinery_capacity", Ahead, 100, Exponent, 240, AheadStep);
+        Add("ore_to_gold_convertion", Strong, 120, Exponent, 4, 0.92);
         Add("gold_quick_sales", Late, 1200, Exponent, 100, 1.7);
 
         Add("exchange_receive_coins", Steady, 330, Exponent, 20, Coins);
@@ -80,23 +81,23 @@ public sealed class UnitTuning
         Add("bonus_coins_per_minute", Large, 250, Exponent, 50, 1.7);
         Add("double_coins_amount", Late, 1500, Plus, 2, 1.6);
 
-        Add("underground_mining_speed", Strong, 300, PercentPlus, 60, 300);
-        Add("underground_mine_capacity", Strong, 300, PercentPlus, 60, 300);
+        Add("underground_mining_speed", Strong, 300, PercentPlus, 90, 200);
+        Add("underground_mine_capacity", Strong, 300, PercentPlus, 90, 200);
         Add("underground_loading_speed", Huge, 400, Exponent, 5, HugeSeconds);
         Add("underground_unloading_speed", Huge, 400, Exponent, 4, HugeSeconds);
         Add("trolley_capacity", Strong, 300, PercentPlus, 110, 100);
         Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
 
         // Whoever saves for a vehicle gets the best purchase of all. The income figure counts the trips of one average dumper: a new one
-        // carries so much that it lifts the average, whatever was spent on the others before. The second lorry costs little, and keeps ahead
-        // until the third dumper comes.
-        AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 4.5 }, 5200);
-        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 80 }, 300);
+        // carries so much that it lifts the average, whatever was spent on the others before. Lorries keep ahead as digging does, first by
+        // their size, then by their number; the third is needed when the third dumper has come, and costs a little more.
+        AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 4.5 }, 6200);
+        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 50 }, 600);
         AddLoads(
             Line.Gold.OreVehicles,
             Size,
-            [(240, 31, SizeStep), (1680, 310, 12), (4800, 900, 12), (14400, 2000, 12), (38400, 4500, 12)]);
-        AddLoads(Line.Gold.Lorries, LargeSize, [(200, 24, 150), (600, 350, 30), (2400, 600, 30), (9600, 1500, 30), (38400, 3000, 30)]);
+            [(240, 40, 30), (1680, 300, 15), (4800, 800, 12), (14400, 2000, 12), (38400, 4500, 12)]);
+        AddLoads(Line.Gold.Lorries, LargeSize, [(200, 45, 200), (600, 150, 30), (2400, 400, 30), (9600, 1500, 30), (38400, 3000, 30)]);
     }
 
     private void AddDiamondLine()

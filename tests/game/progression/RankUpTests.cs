@@ -253,7 +253,7 @@ public sealed class RankUpTests : IDisposable
     {
         Assert.Equal(1, game.Get<IMiningPlayerModel>().Progress);
         Assert.InRange(game.Get<IMiningPlayerModel>().Coins, 1e8, 1e9);
-        Assert.Equal(3, game.Get<EnvironmentModel>().GetLevel(GoldMineExcavatorBw));
+        Assert.Equal(4, game.Get<EnvironmentModel>().GetLevel(GoldMineExcavatorBw));
         Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
         Assert.Equal(1, game.Host.Scene.First<LevelBinder>()!.CurrentLevel);
         Assert.All(game.Get<IPrestigeService>().Missions, mission => Assert.True(mission.Claimed));

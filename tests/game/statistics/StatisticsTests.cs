@@ -24,7 +24,7 @@ public sealed class StatisticsTests : IDisposable
     {
         units.GetUnitModel(GoldRefineryDumperAmount)!.Level = 3;
         var warehouse = statistics.UpdateFactoryStats(UpgradeGroups.GoldMineWarehouse);
-        Assert.Equal((4, 2, (31 + 310 + 900) / 3d, 24), (
+        Assert.Equal((4, 2, (40 + 300 + 800) / 3d, 45), (
             warehouse.VehicleAmount, warehouse.Tier, warehouse.DumpersCapacity, warehouse.LorriesCapacity));
 
         // Nothing is bought there yet: an average over nothing is nothing.

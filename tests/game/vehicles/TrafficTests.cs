@@ -19,8 +19,8 @@ public sealed class TrafficTests : IDisposable
     {
         SetLevel(UpgradeTypes.GoldRefineryDumperAmount, 5);
         SetLevel(UpgradeTypes.ExchangeLorriesAmount, 5);
-        SetLevel(UpgradeTypes.GoldMineExcavatorBw, 4);
-        SetLevel(UpgradeTypes.GoldRefineryGoldBar, 10);
+        SetLevel(UpgradeTypes.GoldMineExcavatorBw, 6);
+        SetLevel(UpgradeTypes.GoldRefineryGoldBar, 6);
         SetLevel(UpgradeTypes.GoldMineLargeMine, 10);
         SetLevel(UpgradeTypes.GoldRefineryFactoryExpantion, 10);
         game.Play(90, 0.02);
