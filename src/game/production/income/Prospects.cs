@@ -12,6 +12,9 @@ public sealed class Prospects
     /// <summary>What coins count that need more than this purchase, beside those that come with it.</summary>
     private const double WeightOfHope = 0.1;
 
+    /// <summary>The part of the income that the player hardly feels.</summary>
+    private const double Little = 0.02;
+
     private List<Choice>? prices;
     private Choice[]? choices;
 
@@ -90,10 +93,10 @@ public sealed class Prospects
         return new Choice(tip, unit.UpgradeCost, tip.Gain > 0 ? gain : WeightOfHope * judgement.GainOf(unit));
     }
 
-    /// <summary>Two purchases that bring coins only together.</summary>
+    /// <summary>Two purchases that bring coins together, and hardly any alone.</summary>
     private IEnumerable<Choice> FindPairs()
     {
-        var links = Prices.FindAll(static price => price is { Tip.Gain: 0, Worth: >= 1 });
+        var links = Prices.FindAll(price => price.Worth >= 1 && price.Tip.Gain < Little * Income.IncomePerMinute);
         return
             from first in links
             from next in links

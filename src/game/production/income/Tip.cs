@@ -7,6 +7,6 @@ namespace Shaftwell.Production;
 /// <param name="NextTier">The tier that it leads to, if it is bought for that.</param>
 public sealed record Tip(Building Building, UnitModel? Unit = null, double Gain = 0, int? NextTier = null)
 {
-    /// <summary>How many coins a minute the purchase after it brings, if only both together bring any.</summary>
+    /// <summary>How many coins a minute the purchase after it brings, if they bring hardly any without each other.</summary>
     public double LaterGain { get; init; }
 }

@@ -61,7 +61,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
     }
 
     private Reason FindReason(UnitModel unit, double gain) =>
-        gain > 0 ? new(AbilityText.OfIncome(gain), Icons.Coin)
+        gain > 0 && !(row.IsAdvised && Advice.Best is { LaterGain: > 0 }) ? new(AbilityText.OfIncome(gain), Icons.Coin)
         : row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
         : way != null && LeadsToNextTier(unit, way) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
         : Prospects.FindFirstStep(unit) is not { } first ? OtherUse.Of(unit)

@@ -8,9 +8,9 @@ internal static class TipText
 {
     /// <summary>What it is good for: its coins, the tier that it leads to, or the coins that the purchase after it brings.</summary>
     public static string Of(Tip tip) =>
-        tip.Gain > 0 ? AbilityText.OfIncome(tip.Gain)
-        : tip.NextTier is { } tier ? Localization.GetTranslation("upgrade_build_tier_text", tier)
-        : Localization.GetTranslation("upgrade_then", AbilityText.OfIncome(tip.LaterGain));
+        tip.LaterGain > 0 ? Localization.GetTranslation("upgrade_then", AbilityText.OfIncome(tip.LaterGain))
+        : tip.Gain > 0 ? AbilityText.OfIncome(tip.Gain)
+        : Localization.GetTranslation("upgrade_build_tier_text", tip.NextTier);
 
     /// <summary>
     /// Says to a player who looks at a building that it comes first. Others may sell something of the same name, and so a picture tells
