@@ -110,9 +110,9 @@ public sealed class Prospects
     private static bool AreLinked(Choice one, Choice other) =>
         one.Tip.Building.Line is not { } line || (other.Tip.Building.Line ?? line) == line;
 
-    /// <summary>What pays at once, or else the dearer one, so that the other follows without a pause.</summary>
+    /// <summary>What pays at once, or else the cheaper one, so that the coins come with the dear one.</summary>
     private static bool ComesBefore(Choice first, Choice next) =>
-        (first.Tip.Gain > 0, first.Price, first.Tip.Unit!.Type).CompareTo((next.Tip.Gain > 0, next.Price, next.Tip.Unit!.Type)) > 0;
+        (first.Tip.Gain == 0, first.Price, first.Tip.Unit!.Type).CompareTo((next.Tip.Gain == 0, next.Price, next.Tip.Unit!.Type)) < 0;
 
     private Choice Join(Choice first, Choice next)
     {

@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Contexts.Views;
-using Engine;
 using Engine.Input;
 using Engine.Time;
 using Shaftwell.Production;
@@ -11,20 +10,14 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// A finger that stays on a price buys on. If only his coins have run out, the next ones buy on. But it sells nothing by mistake: as soon
-/// as the next step is not what he came for, it lets go, and a tap that comes right after the last one does nothing.
+/// A finger that stays on a price buys on for as long as that shines, or costs him next to nothing. Of anything else it gets a single level.
+/// If only his coins have run out, the next ones buy on.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 internal sealed class HeldPrice(UpgradeRow row) : View
 {
     /// <summary>Who has so many times a price hardly feels it.</summary>
     private const double SmallChange = 100;
-
-    /// <summary>Something else that costs more than this part of his coins is not bought by the way.</summary>
-    private const double Part = 1 / 3.0;
-
-    /// <summary>In which he sees that the price has changed.</summary>
-    private const double SecondsToSee = 0.7;
 
     /// <summary>So calm that the player can stop at any level.</summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Calm = new()
@@ -43,9 +36,6 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     /// <summary>Has bought here and is still down. A tap, which buys only when it ends, has let go by then.</summary>
     private Pointer? buyer;
 
-    /// <summary>What has brought him coins here, and when.</summary>
-    private (UnitModel? Unit, double Time) liked;
-
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
@@ -55,36 +45,21 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     [Inject]
     public RewardItemModel Counters { get; set; } = null!;
 
-    private static double Now => Host.Current.Clock.Time;
-
     private double Lack => row.Offer?.UpgradeCost - Player.Coins ?? 0;
 
     private bool IsHardlyFelt => row.Offer?.UpgradeCost * SmallChange <= Player.Coins;
-
-    /// <summary>Whether he has just got coins here, and now the price brings none, or is much for something else.</summary>
-    private bool IsSurprise => Now < liked.Time + SecondsToSee && !IsHardlyFelt && row.Offer is { } unit
-        && (!row.Button.IsHelpful || (unit != liked.Unit && unit.UpgradeCost > Part * Player.Coins));
 
     protected override void Wake()
     {
         var control = row.Button.Control;
         Pointer? holder = null;
-        row.Sold.Add(() =>
-        {
-            buyer = holder;
-            liked = row.Button.BringsCoins ? (row.Offer, Now) : default;
-        });
+        row.Sold.Add(() => buyer = holder);
         control.OnPointerDown.Add(finger =>
         {
             holder = finger;
             SetPace();
 
-            if (IsSurprise)
-            {
-                row.Button.Shake();
-            }
-
-            if (IsSurprise || Lack > 0)
+            if (Lack > 0)
             {
                 finger.ForgoClick();
             }
@@ -100,15 +75,10 @@ internal sealed class HeldPrice(UpgradeRow row) : View
         {
             SetPace();
 
-            if (buyer != null && IsSurprise)
+            if (buyer != null && row.Offer != null && !row.Button.IsHelpful && !IsHardlyFelt)
             {
                 buyer.LetGo();
-
-                if (!row.Button.IsHelpful)
-                {
-                    row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
-                }
-
+                row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
                 SoundManager.Instance?.PlaySound(Sounds.Notice);
             }
         });

@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Shaftwell.Production;
 
 namespace Shaftwell.Upgrades;
@@ -7,8 +8,22 @@ namespace Shaftwell.Upgrades;
 /// <summary>Sells a step of what a row offers with each tap on its price.</summary>
 public sealed class RowSale(UpgradeRow row) : View
 {
+    /// <summary>In which the player sees that the price is another one. A tap so soon was meant for the last one.</summary>
+    private const double SecondsToSee = 0.8;
+
+    /// <summary>Something else that costs a larger part of his coins than this is another thing to him.</summary>
+    private const double SmallPart = 0.3;
+
+    /// <summary>What has brought him coins here, and when.</summary>
+    private (UnitModel? Unit, double Time) liked;
+
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel Player { get; set; } = null!;
+
+    private static double Now => Host.Current.Clock.Time;
 
     protected override void Wake() => row.Button.Control.Clicked.Add(OnBuyClicked);
 
@@ -16,9 +31,14 @@ public sealed class RowSale(UpgradeRow row) : View
     {
         var (unit, isNew) = (row.Offer, row.State == RowState.New);
 
-        if (unit?.CanBuy() == true && Income.Feasts.OfPrice(unit.UpgradeCost) is var feast && unit.Buy(spendMoney: true))
+        if (unit?.CanBuy() == true && !IsMeantForLast(unit)
+            && Income.Feasts.OfPrice(unit.UpgradeCost) is var feast && unit.Buy(spendMoney: true))
         {
+            liked = row.Button.BringsCoins ? (unit, Now) : default;
             row.Celebrate(feast, unit.Level, isNew);
         }
     }
+
+    private bool IsMeantForLast(UnitModel unit) => liked.Unit != null && Now < liked.Time + SecondsToSee
+        && (!row.Button.IsHelpful || (unit != liked.Unit && unit.UpgradeCost > SmallPart * Player.Coins));
 }

@@ -124,7 +124,7 @@ public sealed class UpgradeRow : Card
     /// <summary>The mission that counts the next step, if there is one.</summary>
     public string Goal
     {
-        set => goal.Text = value;
+        set => goal.Text = IsBrief ? "" : value;
     }
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
