@@ -106,7 +106,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     {
         var (start, share) = (sent.WorldPosition, 0f);
         sent.MakeNoWay();
-        sent.AnimateScale(figure.ActualSize.Y / sent.ActualSize.Y).Over(FlightSeconds).With(Ease.InBack);
+        sent.AnimateScale(figure.ActualSize.Y / sent.ActualSize.Y).Over(FlightSeconds).With(Ease.OutQuad);
         sent.Animate("way", () => share, Fly, 1).Over(FlightSeconds).With(Ease.InOutQuad).Then(Land);
 
         // Aside first and then up, so that it covers neither the counters nor what the player looks at.
