@@ -25,6 +25,9 @@ internal sealed class HeldPrice(UpgradeRow row) : View
         StartFromSecond = 0.35, DelayMinSec = 0.25, DelayMaxSec = 0.25, ClicksWhenLetGo = false,
     };
 
+    /// <summary>What changes with each purchase has to be read.</summary>
+    private static readonly SWUIButtonHoldRepetitiveConfigs Slow = Calm with { DelayMinSec = 0.5, DelayMaxSec = 0.5 };
+
     /// <summary>
     /// Nobody wants to think about the levels of which he could buy dozens, and after a night there are a thousand of them.
     /// </summary>
@@ -84,7 +87,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
         });
     }
 
-    private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = IsHardlyFelt ? Quick : Calm;
+    private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = IsHardlyFelt ? Quick : row.IsBrief ? Slow : Calm;
 
     /// <summary>The button sells by itself until his coins run out.</summary>
     private IEnumerator<Wait> BuyOnWithNextCoins()
