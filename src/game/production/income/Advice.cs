@@ -25,6 +25,9 @@ public sealed class Advice
     private Tip? best;
     private Building? latest;
 
+    /// <summary>What pays because of his latest purchase. He was told so.</summary>
+    private UnitModel? promised;
+
     [Inject]
     public Prospects Prospects { get; set; } = null!;
 
@@ -75,7 +78,11 @@ public sealed class Advice
         Player.ChangeEvent.Add(AmountChanged);
 
         // The income changes in the same frame, and all is chosen anew.
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => latest = Building.Of(unit.Group));
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>
+        {
+            latest = Building.Of(unit.Group);
+            promised = unit == best?.Unit ? best.Next : null;
+        });
     }
 
     /// <summary>What he spends changes the site anyway, and with it everything.</summary>
@@ -88,8 +95,14 @@ public sealed class Advice
         }
     }
 
+    private Tip? Choose() => IsTooLate ? null : Keep() ?? Compare();
+
+    private Tip? Keep() => promised?.CanBuy() == true
+        ? Prospects.Choices.FirstOrDefault(choice => choice.Tip.Unit == promised && choice.Tip.Gain > 0)?.Tip
+        : null;
+
     /// <summary>What only pays with the purchase after it has to wait until he can make both.</summary>
-    private Tip? Choose() => IsTooLate ? null : Prospects.Choices
+    private Tip? Compare() => Prospects.Choices
         .Where(choice => choice.Tip.LaterGain == 0 || choice.Price <= Player.Coins)
         .MaxBy(ValueOf)?.Tip;
 

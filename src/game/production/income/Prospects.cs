@@ -52,12 +52,12 @@ public sealed class Prospects
 
     /// <summary>
     /// The first of the two purchases that bring the most coins for theirs, where the next level of a unit is one of them and brings
-    /// none by itself.
+    /// hardly any by itself.
     /// </summary>
-    public Tip? FindFirstStep(UnitModel unit) => Find(unit) is not { Tip.Gain: 0, Worth: > 0 } price ? null : Prices
+    public Tip? FindFirstStep(UnitModel unit) => Find(unit) is not { Worth: > 0 } price || !IsLittle(price) ? null : Prices
         .Where(other => other != price && other.Worth > 0 && AreLinked(other, price))
         .Select(other => ComesBefore(other, price) ? Join(other, price) : Join(price, other))
-        .Where(static pair => pair.Worth >= 1)
+        .Where(pair => pair.Worth >= Math.Max(1, 2 * price.Tip.Gain))
         .MaxBy(static pair => pair.Worth / pair.Price)?.Tip;
 
     [PostConstruct]
@@ -96,7 +96,7 @@ public sealed class Prospects
     /// <summary>Two purchases that bring coins together, and hardly any alone.</summary>
     private IEnumerable<Choice> FindPairs()
     {
-        var links = Prices.FindAll(price => price.Worth >= 1 && price.Tip.Gain < Little * Income.IncomePerMinute);
+        var links = Prices.FindAll(price => price.Worth >= 1 && IsLittle(price));
         return
             from first in links
             from next in links
@@ -110,14 +110,16 @@ public sealed class Prospects
     private static bool AreLinked(Choice one, Choice other) =>
         one.Tip.Building.Line is not { } line || (other.Tip.Building.Line ?? line) == line;
 
-    /// <summary>What pays at once, or else the cheaper one, so that the coins come with the dear one.</summary>
-    private static bool ComesBefore(Choice first, Choice next) =>
-        (first.Tip.Gain == 0, first.Price, first.Tip.Unit!.Type).CompareTo((next.Tip.Gain == 0, next.Price, next.Tip.Unit!.Type)) < 0;
+    private bool IsLittle(Choice choice) => choice.Tip.Gain < Little * Income.IncomePerMinute;
+
+    /// <summary>What pays by itself, or else the cheaper one, so that the coins come with the dear one.</summary>
+    private bool ComesBefore(Choice first, Choice next) =>
+        (IsLittle(first), first.Price, first.Tip.Unit!.Type).CompareTo((IsLittle(next), next.Price, next.Tip.Unit!.Type)) < 0;
 
     private Choice Join(Choice first, Choice next)
     {
         var gain = Income.GainOf(first.Tip.Unit!, next.Tip.Unit!) - first.Tip.Gain;
-        return new Choice(first.Tip with { LaterGain = gain }, first.Price + next.Price, gain);
+        return new Choice(first.Tip with { LaterGain = gain, Next = next.Tip.Unit }, first.Price + next.Price, gain);
     }
 
     /// <summary>

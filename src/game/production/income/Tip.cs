@@ -9,4 +9,7 @@ public sealed record Tip(Building Building, UnitModel? Unit = null, double Gain 
 {
     /// <summary>How many coins a minute the purchase after it brings, if they bring hardly any without each other.</summary>
     public double LaterGain { get; init; }
+
+    /// <summary>What that is.</summary>
+    public UnitModel? Next { get; init; }
 }

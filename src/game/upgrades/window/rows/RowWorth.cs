@@ -52,19 +52,21 @@ internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
             return;
         }
 
-        var gain = Prospects.GainOf(unit);
+        var first = Prospects.FindFirstStep(unit);
+        var gain = first == null ? Prospects.GainOf(unit) : 0;
         var mission = Missions.Missions.FirstOrDefault(mission => IsServed(mission, unit));
         row.IsAdvised = unit == Advice.Best?.Unit;
         row.Goal = mission == null ? "" : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
         row.Button.Joy = gain > 0 && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
-        row.Button.Reason = FindReason(unit, gain);
+        row.Button.Reason = gain > 0 ? new Reason(AbilityText.OfIncome(gain), Icons.Coin) : FindOtherReason(unit, first);
     }
 
-    private Reason FindReason(UnitModel unit, double gain) =>
-        gain > 0 && !(row.IsAdvised && Advice.Best is { LaterGain: > 0 }) ? new(AbilityText.OfIncome(gain), Icons.Coin)
-        : row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
+    /// <param name="unit">What brings no coins now, or hardly any.</param>
+    /// <param name="first">What has to come before it.</param>
+    private Reason FindOtherReason(UnitModel unit, Tip? first) =>
+        row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
         : way != null && LeadsToNextTier(unit, way) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
-        : Prospects.FindFirstStep(unit) is not { } first ? OtherUse.Of(unit)
+        : first == null ? OtherUse.Of(unit)
         : first.Unit == unit ? new(TipText.Of(first))
         : TipText.First(first, Building.Of(unit.Group));
 
