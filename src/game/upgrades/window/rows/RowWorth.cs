@@ -66,7 +66,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
     private Reason FindOtherReason(UnitModel unit, Tip? first) =>
         row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
         : way != null && LeadsToNextTier(unit, way) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
-        : first == null ? OtherUse.Of(unit)
+        : first == null ? OtherUse.Of(unit, Income.FindBottleneck(Building.Of(unit.Group).Line ?? Line.Gold))
         : first.Unit == unit ? new(TipText.Of(first))
         : TipText.First(first, Building.Of(unit.Group));
 
