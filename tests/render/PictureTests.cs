@@ -155,6 +155,50 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(left, right), 0, Difference(bare, right) / 2);
     });
 
+    /// <summary>The place was painted from afar before, and what has changed since is too much for a single frame.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void HouseThatWasBuiltFromNearIsThereFromAfar(bool hasOldOne) => studio.Run(host =>
+    {
+        var camera = AddForest(host);
+        var old = Thing(9, 0xFFFFFF, isStanding: true, height: 12);
+        old.Active = hasOldOne;
+        host.Scene.Add(old);
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        using var before = studio.Take(kept);
+
+        camera.Size = 12;
+        studio.Take(kept).Dispose();
+        old.Scale = new Vector3(1, 0.1f, 1);
+        PlayNear(1);
+        old.Destroy();
+
+        for (var x = -24; x <= 24; x += 24)
+        {
+            host.Scene.Add(Thing(14, 0x202020, isStanding: true, x, height: 8));
+        }
+
+        PlayNear(40);
+        camera.Size = 30;
+        host.Step(0.02);
+        using var left = studio.Take(kept, wait: false);
+        using var right = studio.Take(direct);
+
+        // Its shadow comes a little later.
+        Assert.InRange(Difference(left, right), 0, Difference(before, right) / 2);
+
+        void PlayNear(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                host.Step(0.02);
+                kept.Draw(wait: true);
+            }
+        }
+    });
+
     /// <summary>Too much has changed there to be painted anew in the frame in which he arrives.</summary>
     [Fact]
     public void HousesAreSeenWhereThePlayerDragsTheLandAfterTheyWereBuilt() => studio.Run(host =>

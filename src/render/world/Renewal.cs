@@ -108,6 +108,7 @@ internal sealed class Renewal(TileShelf tiles, TilePainter painter)
             }
 
             tile.Stale.Clear();
+            tile.Urgent.Clear();
 
             while (piece.Later.Count > 0)
             {

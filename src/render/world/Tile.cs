@@ -21,6 +21,12 @@ internal sealed class Tile : IDisposable
     /// <summary>The parts that have changed since they were drawn, in the outlook of the camera.</summary>
     public Areas Stale { get; } = new();
 
+    /// <summary>
+    /// The parts in which things have begun to move or come to rest since they were drawn: the player would miss a house there, or
+    /// see one that is long gone.
+    /// </summary>
+    public Areas Urgent { get; } = new();
+
     /// <summary>The frame since which any of it is out of date.</summary>
     public int StaleSince { get; private set; }
 

@@ -112,6 +112,20 @@ internal sealed class TileShelf : IDisposable
         }
     }
 
+    /// <summary>Notes that a part must not be seen as it is painted now.</summary>
+    /// <param name="part">The part.</param>
+    /// <param name="onlyStale">Whether tiles that are up to date there stay as they are.</param>
+    public void Hurry(in Box part, bool onlyStale = false)
+    {
+        foreach (var (key, tile) in tiles)
+        {
+            if (!onlyStale || tile.Stale.Meets(part))
+            {
+                tile.Urgent.Add(part.Common(key.AreaOf(part)));
+            }
+        }
+    }
+
     public void ForgetAll()
     {
         spare.AddRange(tiles.Values);

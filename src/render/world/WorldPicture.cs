@@ -193,7 +193,7 @@ internal sealed class WorldPicture : IDisposable
         if (standing.Fresh.Count > 0)
         {
             // The player may look next where a house was built. Of a pit's stones there are too many to keep them for that.
-            standing.Fresh.RemoveAll(model => (!model.Model.CastsShadow && !view.Sees(model.Box)) || painter.Shows(model));
+            standing.Fresh.RemoveAll(model => (!model.Model.CastsShadow && !view.Sees(model.Box)) || painter.TakesOver(model));
         }
 
         // A new line is seen at once; a whole new world appears piece by piece.
