@@ -64,7 +64,7 @@ public sealed class AdviceTests
                 return null;
             }
 
-            Assert.True(tip.Gain > 0 || tip.NextTier != null || tip.LaterGain > 0, unit.Key);
+            Assert.True(tip.Gain > 0 || tip.NextTier != null || tip.Then != null, unit.Key);
 
             if (promised > 0)
             {
@@ -73,7 +73,7 @@ public sealed class AdviceTests
                 kept++;
             }
 
-            promised = tip.LaterGain;
+            promised = tip.Then?.Gain ?? 0;
             return unit;
         }, minutes: 25);
         Assert.InRange(kept, 1, int.MaxValue);

@@ -71,7 +71,7 @@ public sealed partial class BuyingTests
 
         for (var tap = 0; tap < 8; tap++)
         {
-            var paysLater = game.Get<Advice>().Best is { LaterGain: > 0 };
+            var paysLater = game.Get<Advice>().Best is { Then: not null };
             game.Tap(BestBuy.Button);
             game.Play(0.8, frame);
             Assert.True(paysLater || Earned() >= income + 1);

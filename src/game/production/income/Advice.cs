@@ -81,7 +81,7 @@ public sealed class Advice
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>
         {
             latest = Building.Of(unit.Group);
-            promised = unit == best?.Unit ? best.Next : null;
+            promised = unit == best?.Unit ? best.Then?.Unit : null;
         });
     }
 
@@ -103,7 +103,7 @@ public sealed class Advice
 
     /// <summary>What only pays with the purchase after it has to wait until he can make both.</summary>
     private Tip? Compare() => Prospects.Choices
-        .Where(choice => choice.Tip.LaterGain == 0 || choice.Price <= Player.Coins)
+        .Where(choice => choice.Tip.Then == null || choice.Price <= Player.Coins)
         .MaxBy(ValueOf)?.Tip;
 
     private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);

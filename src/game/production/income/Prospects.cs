@@ -15,7 +15,7 @@ public sealed class Prospects
     /// <summary>The part of the income that the player hardly feels.</summary>
     private const double Little = 0.02;
 
-    private List<Choice>? prices;
+    private List<Choice>? steps;
     private Choice[]? choices;
 
     [Inject]
@@ -39,13 +39,13 @@ public sealed class Prospects
     /// <summary>All that lifts the income, or may do so soon. Another list comes with each change.</summary>
     public Choice[] Choices => choices ??=
     [
-        .. Prices.Where(static price => price.Tip.Gain > 0),
+        .. Steps.Where(static step => step.Tip.Gain > 0),
         .. FindPairs(),
         .. Assortment.Owned.Where(Assortment.AllowsNextTier).Select(JudgeNextTier).Where(static tier => tier.Worth >= 1),
     ];
 
     /// <summary>The next levels of all that is for sale, whatever they bring.</summary>
-    private List<Choice> Prices => prices ??= JudgeOffers();
+    private List<Choice> Steps => steps ??= JudgeOffers();
 
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
@@ -54,10 +54,10 @@ public sealed class Prospects
     /// The first of the two purchases that bring the most coins for theirs, where the next level of a unit is one of them and brings
     /// hardly any by itself.
     /// </summary>
-    public Tip? FindFirstStep(UnitModel unit) => Find(unit) is not { Worth: > 0 } price || !IsLittle(price) ? null : Prices
-        .Where(other => other != price && other.Worth > 0 && AreLinked(other, price))
-        .Select(other => ComesBefore(other, price) ? Join(other, price) : Join(price, other))
-        .Where(pair => pair.Worth >= Math.Max(1, 2 * price.Tip.Gain))
+    public Tip? FindFirstStep(UnitModel unit) => Find(unit) is not { Worth: > 0 } step || !IsLittle(step) ? null : Steps
+        .Where(other => other != step && other.Worth > 0 && AreLinked(other, step))
+        .Select(other => ComesBefore(other, step) ? Join(other, step) : Join(step, other))
+        .Where(pair => pair.Worth >= Math.Max(1, 2 * step.Tip.Gain))
         .MaxBy(static pair => pair.Worth / pair.Price)?.Tip;
 
     [PostConstruct]
@@ -75,9 +75,9 @@ public sealed class Prospects
         });
     }
 
-    private void Forget() => (prices, choices) = (null, null);
+    private void Forget() => (steps, choices) = (null, null);
 
-    private Choice? Find(UnitModel unit) => Prices.Find(price => price.Tip.Unit == unit);
+    private Choice? Find(UnitModel unit) => Steps.Find(step => step.Tip.Unit == unit);
 
     private List<Choice> JudgeOffers()
     {
@@ -96,11 +96,11 @@ public sealed class Prospects
     /// <summary>Two purchases that bring coins together, and hardly any alone.</summary>
     private IEnumerable<Choice> FindPairs()
     {
-        var links = Prices.FindAll(price => price.Worth >= 1 && IsLittle(price));
+        var links = Steps.FindAll(step => step.Worth >= 1 && IsLittle(step));
         return
             from first in links
             from next in links
-            where next != first && AreLinked(first, next) && ComesBefore(first, next)
+            where AreLinked(first, next) && ComesBefore(first, next)
             let pair = Join(first, next)
             where pair.Worth >= 1
             select pair;
@@ -119,7 +119,7 @@ public sealed class Prospects
     private Choice Join(Choice first, Choice next)
     {
         var gain = Income.GainOf(first.Tip.Unit!, next.Tip.Unit!) - first.Tip.Gain;
-        return new Choice(first.Tip with { LaterGain = gain, Next = next.Tip.Unit }, first.Price + next.Price, gain);
+        return new Choice(first.Tip with { Then = next.Tip with { Gain = gain } }, first.Price + next.Price, gain);
     }
 
     /// <summary>
@@ -129,11 +129,11 @@ public sealed class Prospects
     private Choice JudgeNextTier(Building building)
     {
         var tier = Tiers.GetTierLevel(building.Group);
-        var left = Prices.Where(choice => choice.Tip.Building == building).ToList();
-        var begin = left.MinBy(static choice => choice.Price)?.Tip ?? new Tip(building);
+        var left = Steps.FindAll(step => step.Tip.Building == building);
+        var begin = left.MinBy(static step => step.Price)?.Tip ?? new Tip(building);
         return new Choice(
             begin with { NextTier = tier + 1 },
-            Tiers.GetNextTierPrice(building.Group) + left.Sum(choice => choice.Tip.Unit!.PriceOfLevelsLeftIn(tier)),
+            Tiers.GetNextTierPrice(building.Group) + left.Sum(step => step.Tip.Unit!.PriceOfLevelsLeftIn(tier)),
             WeightOfHope * (building.Line is { } line ? Income.GetProdLineIncome(line.Group) : Income.IncomePerMinute));
     }
 }

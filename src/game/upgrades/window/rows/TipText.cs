@@ -8,7 +8,7 @@ internal static class TipText
 {
     /// <summary>What it is good for: its coins, the tier that it leads to, or the coins that the purchase after it brings.</summary>
     public static string Of(Tip tip) =>
-        tip.LaterGain > 0 ? Localization.GetTranslation("upgrade_then", AbilityText.OfIncome(tip.LaterGain))
+        tip.Then is { } next ? Localization.GetTranslation("upgrade_then", AbilityText.OfIncome(next.Gain))
         : tip.Gain > 0 ? AbilityText.OfIncome(tip.Gain)
         : Localization.GetTranslation("upgrade_build_tier_text", tip.NextTier);
 
