@@ -58,17 +58,29 @@ internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
         row.IsAdvised = unit == Advice.Best?.Unit;
         row.Goal = mission == null ? "" : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
         row.Button.Joy = gain > 0 && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
-        row.Button.Reason = gain > 0 ? new Reason(AbilityText.OfIncome(gain), Icons.Coin) : FindOtherReason(unit, first);
+        row.Button.Reason = FindReason(unit, gain, first);
     }
 
-    /// <param name="unit">What brings no coins now, or hardly any.</param>
-    /// <param name="first">What has to come before it.</param>
-    private Reason FindOtherReason(UnitModel unit, Tip? first) =>
-        row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
-        : way != null && LeadsToNextTier(unit, way) ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
-        : first == null ? OtherUse.Of(unit, Income.FindBottleneck(Building.Of(unit.Group).Line ?? Line.Gold))
-        : first.Unit == unit ? new(TipText.Of(first))
-        : TipText.First(first, Building.Of(unit.Group));
+    /// <summary>Why it is worth its price: the first reason that holds.</summary>
+    /// <param name="unit">What is for sale.</param>
+    /// <param name="gain">The coins that come with it.</param>
+    /// <param name="first">The first of two purchases that bring coins together, if it is one of them.</param>
+    private Reason FindReason(UnitModel unit, double gain, Tip? first)
+    {
+        var (type, building) = (unit.Type, Building.Of(unit.Group));
+
+        return gain > 0 ? new(AbilityText.OfIncome(gain), Icons.Coin)
+            : row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
+            : way != null && LeadsToNextTier(building, way)
+                ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
+            : first != null ? first.Unit == unit ? new(TipText.Of(first)) : TipText.First(first, building)
+            : UnitUse.Of(type, building) is { } use ? new(use, type == building.GemChance ? Icons.Gem : null)
+            : Fleet.All.Any(fleet => type == fleet.Acceleration || type == fleet.AutoSpeedUp)
+                ? new(Localization.GetTranslation("upgrade_faster_trips"))
+            : Income.FindBottleneck(building.Line ?? Line.Gold) is var narrowest && narrowest != building
+                ? TipText.First(new Tip(narrowest), building)
+            : new(Localization.GetTranslation("upgrade_pays_later"));
+    }
 
     /// <summary>Where the best purchase counts for a mission as well, he needs no other.</summary>
     private bool IsServed(Mission mission, UnitModel unit) => !mission.IsComplete && mission.AsksFor(unit)
@@ -81,6 +93,6 @@ internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
             ? picture + look.Amount
             : null;
 
-    private bool LeadsToNextTier(UnitModel unit, TierWay way) => row.State == way.Missing && way.Tier < way.LastTier
-        && (!way.NeedsRank || Assortment.AllowsNextTier(Building.Of(unit.Group)));
+    private bool LeadsToNextTier(Building building, TierWay way) => row.State == way.Missing && way.Tier < way.LastTier
+        && (!way.NeedsRank || Assortment.AllowsNextTier(building));
 }
