@@ -30,12 +30,12 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
 
     protected override void Wake()
     {
-        Follow(Income.Update, _ => Draw(Advice.Best));
-        Follow(Advice.Changed, DrawUnlessPointedAt);
-        Follow(Tutorials.OnTutorialBeginEvent, _ => Draw(tip));
-        Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw(tip));
-        Follow(Player.Update, nameof(Player.Coins), () => Draw(tip));
-        row.Button.Control.OnPointerExit.Add(_ => Draw(Advice.Best));
+        Follow(Income.Update, _ => OfferBest());
+        Follow(Advice.Changed, OfferBestUnlessPointedAt);
+        Follow(Tutorials.OnTutorialBeginEvent, _ => Draw());
+        Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
+        Follow(Player.Update, nameof(Player.Coins), Draw);
+        row.Button.Control.OnPointerExit.Add(_ => OfferBest());
         row.Button.Control.Clicked.Add(() =>
         {
             if (tip is { Unit: null })
@@ -44,23 +44,28 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
             }
         });
         row.Add(new Button(Lead));
-        Draw(Advice.Best);
+        OfferBest();
     }
 
-    private void Lead() => window.Show(tip!.Building);
+    private void Lead() => window.Show(tip!.Building.Group);
 
     /// <summary>No coin that comes in changes what is for sale below his finger.</summary>
-    private void DrawUnlessPointedAt()
+    private void OfferBestUnlessPointedAt()
     {
         if (row.Button.Control.State == ControlState.Normal)
         {
-            Draw(Advice.Best);
+            OfferBest();
         }
     }
 
-    private void Draw(Tip? best)
+    private void OfferBest()
     {
-        tip = best;
+        tip = Advice.Best;
+        Draw();
+    }
+
+    private void Draw()
+    {
         row.Active = tip != null && !Tutorials.IsRunning;
 
         if (tip == null)

@@ -110,8 +110,31 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
+    /// <summary>Turns to a building. If it is there already, it points out what helps.</summary>
+    public void Show(UpgradeGroups group)
+    {
+        if (group == Group)
+        {
+            PointOutBest();
+        }
+        else
+        {
+            TiersModel.CurrentUpgradeGroup = group;
+        }
+    }
+
+    protected override void Start()
+    {
+        tabs.Chosen.Add(group => TiersModel.CurrentUpgradeGroup = group);
+        Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
+        Follow(TiersModel.OnTierLevelChange, TierChanged);
+        Follow(PlayerModel.Update, nameof(PlayerModel.Level), list.ShowMissingRank);
+        Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
+        TurnToBuilding();
+    }
+
     /// <summary>Whoever followed an arrow here finds what it means: its row, or the next tier. Elsewhere nothing moves.</summary>
-    public void PointOutBest()
+    private void PointOutBest()
     {
         // A lesson points at a row itself, and counts on its place.
         if (Tutorials.IsRunning)
@@ -128,31 +151,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             head.PointOut();
         }
     }
-
-    /// <summary>Turns to a building. If it is there already, it points out what helps.</summary>
-    public void Show(Building building)
-    {
-        if (building.Group == Group)
-        {
-            PointOutBest();
-        }
-        else
-        {
-            Choose(building.Group);
-        }
-    }
-
-    protected override void Start()
-    {
-        tabs.Chosen.Add(Choose);
-        Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
-        Follow(TiersModel.OnTierLevelChange, TierChanged);
-        Follow(PlayerModel.Update, nameof(PlayerModel.Level), list.ShowMissingRank);
-        Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
-        TurnToBuilding();
-    }
-
-    private void Choose(UpgradeGroups group) => TiersModel.CurrentUpgradeGroup = group;
 
     // The rows of a warehouse follow its vehicles by themselves.
     private void TierChanged(UpgradeGroups group)
