@@ -36,7 +36,7 @@ public sealed class ArrivalSight : StartedView
     private static readonly Area Room = new(new Vector2(-110, -70), new Vector2(110, 220));
 
     private readonly List<Vector3> places = [];
-    private Feast greatest;
+    private Feast latestFeast;
     private double lastTime = double.NegativeInfinity;
 
     [Inject]
@@ -63,7 +63,7 @@ public sealed class ArrivalSight : StartedView
             if (IsWindowOpen && CameraPilot.I is { } camera)
             {
                 Note(place);
-                greatest = feast;
+                latestFeast = feast;
                 Look(camera);
             }
         });
@@ -98,7 +98,7 @@ public sealed class ArrivalSight : StartedView
     {
         var (here, free) = (camera.Ahead, Free);
 
-        if (greatest == Feast.Huge)
+        if (latestFeast == Feast.Huge)
         {
             var size = MathF.Min(here.Size, NearFeast);
             var near = new Viewpoint(places[^1] + camera.WayPast(free.Centre - RoomForNews, size), size);

@@ -68,7 +68,12 @@ internal sealed class NextTierView(TierHead head) : View
     {
         head.NextTier.Button.Control.Clicked.Add(BuyNextTier);
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => GoOn());
-        Follow(PlayerModel.Update, PlayerChanged);
+        Follow(PlayerModel.Update, nameof(PlayerModel.Coins), ShowWhetherAffordable);
+        Follow(PlayerModel.Update, nameof(PlayerModel.Level), () =>
+        {
+            ShowProgress();
+            OfferNextTier();
+        });
     }
 
     /// <summary>The player has come further.</summary>
@@ -143,25 +148,14 @@ internal sealed class NextTierView(TierHead head) : View
             Localization.GetTranslation("upgrade_build_unlock_buttion", way!.Tier + 1),
             Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(way.Tier + 1)),
             TiersModel.GetNextTierPrice());
-        head.NextTier.IsAffordable = TiersModel.CanUpgradeCurrentTier();
+        ShowWhetherAffordable();
         StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);
     }
 
     private int CountLevelsOf(int tier) =>
         EnvironmentModel.GetUnitModelsByTier(Group, tier, includeNextTier: true).Sum(unit => unit.LevelsLeftIn(tier));
 
-    private void PlayerChanged(string change)
-    {
-        if (change == nameof(PlayerModel.Coins))
-        {
-            head.NextTier.IsAffordable = TiersModel.CanUpgradeCurrentTier();
-        }
-        else if (change == nameof(PlayerModel.Level))
-        {
-            ShowProgress();
-            OfferNextTier();
-        }
-    }
+    private void ShowWhetherAffordable() => head.NextTier.IsAffordable = TiersModel.CanUpgradeCurrentTier();
 
     private void BuyNextTier()
     {

@@ -44,7 +44,7 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         if (!isLocked)
         {
             Follow(Model!.Update, _ => Draw());
-            Follow(PlayerModel.Update, PlayerChanged);
+            Follow(PlayerModel.Update, nameof(PlayerModel.Coins), DrawButton);
         }
 
         Draw();
@@ -88,12 +88,4 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
 
     private bool CanBeSold =>
         !Model!.IsTierFinished(targetTier) && (targetTier == Model.State.Tier || targetTier == Model.State.Tier + 1);
-
-    private void PlayerChanged(string change)
-    {
-        if (change == nameof(PlayerModel.Coins))
-        {
-            DrawButton();
-        }
-    }
 }

@@ -36,7 +36,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     protected override void Wake()
     {
         Follow(Data!.OnUpdate, OnModelUpdate);
-        Follow(PlayerModel.Update, RefreshAvailability);
+        Follow(PlayerModel.Update, _ => RefreshButtonState());
         row.Add(new Button(OnRowClick));
         OnModelUpdate(Data);
         row.Progressbar.Complete();
@@ -46,11 +46,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     {
         row.Icon = UpgradeIcons.Of(data.ActiveUnit);
         RefreshButtonState();
-        BuildText(data);
-    }
 
-    private void BuildText(WarehouseUpgradeSlot data)
-    {
         if (data.IsAmountPurchased)
         {
             DescribeVehicle(data);
@@ -103,8 +99,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
             row.Sell(Data.ActiveUnit);
         }
     }
-
-    private void RefreshAvailability(string change) => RefreshButtonState();
 
     /// <summary>The row of a vehicle that is still locked says itself what comes first.</summary>
     private void OnRowClick()

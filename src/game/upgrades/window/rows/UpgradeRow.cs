@@ -31,7 +31,7 @@ public sealed class UpgradeRow : Card
 
     private readonly IconTile icon = new();
     private readonly Label name = new() { Align = Placing.Start, Share = 1 };
-    private readonly Label level = new() { Align = Placing.End };
+    private readonly Label level = new() { Style = Letters.Value, Align = Placing.End };
     private readonly Label description = new() { Align = Placing.Start, Height = Said.Size };
     private readonly Label note = new() { Align = Placing.Start, Share = 1, Height = GainsHeight };
     private readonly Chip news = new() { Active = false };
@@ -79,7 +79,7 @@ public sealed class UpgradeRow : Card
         init
         {
             field = value;
-            State = State;
+            ShowState();
             Padding = new Edges(22, 10, 22, 17);
             icon.Size = new Vector2(Button.Height);
         }
@@ -147,27 +147,7 @@ public sealed class UpgradeRow : Card
         set
         {
             field = value;
-            var isLocked = value == RowState.Locked;
-            Box = value switch
-            {
-                RowState.New => Boxes.GreenCard,
-                RowState.Complete => Boxes.GoldenCard,
-                RowState.Locked => Boxes.LockedCard,
-                _ => Boxes.Card,
-            };
-            icon.IsLocked = isLocked;
-            ShowMark();
-            name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
-            level.Style = Letters.Value;
-            description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
-            note.Style = isLocked ? Letters.FaintSentence : Letters.Value;
-            note.Alpha = value == RowState.Complete ? 0 : 1;
-            Progressbar.Active = !IsBrief && value is (RowState.Owned or RowState.Complete);
-            Progressbar.Tone = value == RowState.Complete ? Tones.Yellow : Tones.Blue;
-            description.Active = !IsBrief && !Progressbar.Active;
-            Button.LetsTapsThrough = isLocked;
-            complete.Active = value == RowState.Complete;
-            Button.Active = !complete.Active;
+            ShowState();
         }
     }
 
@@ -295,6 +275,30 @@ public sealed class UpgradeRow : Card
     public void TellWait(double seconds) => Tell(new Reason(CountdownText.Brief(seconds), Icons.Clock));
 
     private void EndNews() => (news.Active, note.Active, goal.Active) = (false, true, true);
+
+    private void ShowState()
+    {
+        var (isLocked, isComplete) = (State == RowState.Locked, State == RowState.Complete);
+        Box = State switch
+        {
+            RowState.New => Boxes.GreenCard,
+            RowState.Complete => Boxes.GoldenCard,
+            RowState.Locked => Boxes.LockedCard,
+            _ => Boxes.Card,
+        };
+        icon.IsLocked = isLocked;
+        ShowMark();
+        name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
+        description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
+        note.Style = isLocked ? Letters.FaintSentence : Letters.Value;
+        note.Alpha = isComplete ? 0 : 1;
+        Progressbar.Active = !IsBrief && (State == RowState.Owned || isComplete);
+        Progressbar.Tone = isComplete ? Tones.Yellow : Tones.Blue;
+        description.Active = !IsBrief && !Progressbar.Active;
+        Button.LetsTapsThrough = isLocked;
+        complete.Active = isComplete;
+        Button.Active = !isComplete;
+    }
 
     private void ShowMark() => icon.Mark =
         State == RowState.Locked ? Icons.Lock
