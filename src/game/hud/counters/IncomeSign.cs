@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Canvas;
 using Engine.Motion;
 using Shaftwell.Production;
@@ -9,8 +8,6 @@ namespace Shaftwell.Hud;
 /// <summary>How many more coins a minute the player earns. The more they are, the greater it is.</summary>
 public sealed class IncomeSign : Chip
 {
-    private const double SpringSeconds = 0.3;
-    private const double NodSeconds = 0.12;
     private const double CountSeconds = 0.25;
 
     private readonly GivesWay way = new(SignRank.News);
@@ -31,7 +28,7 @@ public sealed class IncomeSign : Chip
     {
         var isNew = shown == 0;
         this.Animate("coins", () => shown, Write, coins).Over(CountSeconds).With(Ease.OutQuad);
-        this.AnimateScale(1).From(new Vector3(isNew ? 0.5f : 1.14f)).Over(isNew ? SpringSeconds : NodSeconds);
+        this.SpringOrNod(isNew);
 
         if (isNew || feast > Feast)
         {

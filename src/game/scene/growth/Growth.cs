@@ -83,7 +83,7 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
     /// <summary>The present model.</summary>
     public SceneObject? Model => model?.Shown;
 
-    public abstract UpgradeGroups Group { get; }
+    public required UpgradeGroups Group { get; init; }
 
     public float Height => model?.Height ?? 0;
 
@@ -119,7 +119,7 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
         dust = Clouds.BuildingDust(Palette);
         SceneObject.Add(dust);
         SceneObject.Add(chips);
-        Follow(ChangePackSignal, Renew);
+        Follow(ChangePackSignal, () => model?.Renew());
         Follow(PrestigeSwitchedSignal, () =>
         {
             // Its plot is bare when the new site comes into view.
@@ -247,6 +247,4 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
         yield return Wait.Seconds(ShineSeconds);
         halo.Stop();
     }
-
-    private void Renew() => model?.Renew();
 }

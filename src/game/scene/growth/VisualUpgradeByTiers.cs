@@ -10,13 +10,9 @@ public sealed class VisualUpgradeByTiers : Growth
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
 
-    public required UpgradeGroups UpgradeTypeTarget { get; init; }
-
     public required BuildingAssetsPack AssetsPack { get; init; }
 
-    public override UpgradeGroups Group => UpgradeTypeTarget;
-
-    protected override int LastLevel => AssetsPack.IndexFor(TiersModel.PeekTier(UpgradeTypeTarget));
+    protected override int LastLevel => AssetsPack.IndexFor(TiersModel.PeekTier(Group));
 
     /// <summary>The player has saved for it, and nothing else that he buys here is as dear.</summary>
     protected override Feast Arrival => Feast.Huge;
@@ -28,13 +24,13 @@ public sealed class VisualUpgradeByTiers : Growth
 
     protected override void InitHandler()
     {
-        ShowTierOf(UpgradeTypeTarget);
+        ShowTierOf(Group);
         Follow(TiersModel.OnTierLevelChange, ShowTierOf);
     }
 
     private void ShowTierOf(UpgradeGroups group)
     {
-        if (group == UpgradeTypeTarget)
+        if (group == Group)
         {
             Show(AssetsPack.IndexFor(TiersModel.GetTierLevel(group)));
         }

@@ -9,14 +9,9 @@ public sealed class WarehouseVisualUpgrade : Growth
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
-    /// <summary>The warehouse whose vehicles are counted.</summary>
-    public required UpgradeGroups Warehouse { get; init; }
-
     public required AssetReferencePack AssetPack { get; init; }
 
-    public override UpgradeGroups Group => Warehouse;
-
-    protected override int LastLevel => EnvironmentModel.PeekWarehouseTier(Warehouse) - 1;
+    protected override int LastLevel => EnvironmentModel.PeekWarehouseTier(Group) - 1;
 
     protected override ISkinPackAsset Asset => AssetPack;
 
@@ -26,6 +21,5 @@ public sealed class WarehouseVisualUpgrade : Growth
         Follow(EnvironmentModel.Update, _ => CountVehicles());
     }
 
-    private void CountVehicles() =>
-        Show(EnvironmentModel.GetWarehouseTier(Warehouse) - 1);
+    private void CountVehicles() => Show(EnvironmentModel.GetWarehouseTier(Group) - 1);
 }

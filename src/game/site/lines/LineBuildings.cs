@@ -30,13 +30,10 @@ internal static class LineBuildings
         Sounds.WarehouseTap,
         WarehouseSize,
         WarehousePlot,
-        new WarehouseVisualUpgrade
-        {
-            Warehouse = line.Warehouse.Group, AssetPack = models.Warehouse, Palette = models.Palette,
-        });
+        new WarehouseVisualUpgrade { Group = line.Warehouse.Group, AssetPack = models.Warehouse, Palette = models.Palette });
 
     public static VisualUpgradeByTiers Tiers(UpgradeGroups group, BuildingAssetsPack models, Palette palette) =>
-        new() { UpgradeTypeTarget = group, AssetsPack = models, Palette = palette };
+        new() { Group = group, AssetsPack = models, Palette = palette };
 
     public static TappedBuilding Create(string name, SoundProfile sound, Vector3 size, Vector2 plot, Growth growth) =>
         new(name, sound, size)

@@ -11,8 +11,6 @@ namespace Shaftwell.Ui;
 /// </summary>
 public sealed class HUDGainView : HUDElementViewBase
 {
-    private const double SpringSeconds = 0.3;
-    private const double NodSeconds = 0.12;
     private const double ReadSeconds = 0.8;
     private const double LeaveSeconds = 0.8;
 
@@ -34,7 +32,7 @@ public sealed class HUDGainView : HUDElementViewBase
         label.StopAnimations();
         label.Alpha = 1;
         label.Offset = Place + room.Find(Place, WindowService.FreeSite);
-        label.AnimateScale(1).From(new Vector3(isNew ? 0.5f : 1.14f)).Over(isNew ? SpringSeconds : NodSeconds);
+        label.SpringOrNod(isNew);
         label.AnimateOffset(label.Offset + WayUp).After(ReadSeconds).Over(LeaveSeconds);
         label.AnimateAlpha(0).After(ReadSeconds).Over(LeaveSeconds).Then(SceneObject.Destroy);
     }

@@ -26,6 +26,10 @@ public static class Jumping
         thing.AnimateOffset(thing.Offset + new Vector2(ShakeWidth, 0)).Over(ShakeDuration).With(Ease.Punch);
     }
 
+    /// <summary>Lets a sign spring up, or nod if the player reads it already.</summary>
+    public static void SpringOrNod(this Element sign, bool isNew) =>
+        sign.AnimateScale(1).From(new Vector3(isNew ? 0.5f : 1.14f)).Over(isNew ? 0.3 : 0.12);
+
     /// <summary>Swells once and shrinks back to its size, also when one jump cuts the other short.</summary>
     /// <param name="thing">What jumps.</param>
     /// <param name="largest">Its scale in the middle of the jump.</param>
