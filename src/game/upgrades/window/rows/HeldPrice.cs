@@ -36,8 +36,11 @@ internal sealed class HeldPrice(UpgradeRow row) : View
         DelayMinSec = 0.1, DelayMaxSec = 0.02, SpeedUpDurationSec = 1.5,
     };
 
-    /// <summary>Has bought here and is still down. A tap, which buys only when it ends, has let go by then.</summary>
-    private Pointer? buyer;
+    /// <summary>The finger that is down on the price.</summary>
+    private Pointer? finger;
+
+    /// <summary>Whether that has bought here. A tap, which buys only when it ends, has let go by then.</summary>
+    private bool hasBought;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -54,37 +57,42 @@ internal sealed class HeldPrice(UpgradeRow row) : View
 
     protected override void Wake()
     {
-        var control = row.Button.Control;
-        Pointer? holder = null;
-        row.Sold.Add(() => buyer = holder);
-        control.OnPointerDown.Add(finger =>
-        {
-            holder = finger;
-            SetPace();
+        row.Button.Control.OnPointerDown.Add(Begin);
+        row.Button.Control.OnPointerUp.Add(_ => End());
+        row.Sold.Add(() => hasBought = finger != null);
+        Follow(Income.Update, _ => Judge());
+    }
 
-            if (Lack > 0)
-            {
-                finger.ForgoClick();
-            }
+    private void Begin(Pointer pressed)
+    {
+        finger = pressed;
+        SetPace();
 
-            StartRoutine(BuyOnWithNextCoins());
-        });
-        control.OnPointerUp.Add(_ =>
+        if (Lack > 0)
         {
-            buyer = holder = null;
-            StopRoutines();
-        });
-        Follow(Income.Update, _ =>
-        {
-            SetPace();
+            finger.ForgoClick();
+        }
 
-            if (buyer != null && row.Offer != null && !row.Button.IsHelpful && !IsHardlyFelt)
-            {
-                buyer.LetGo();
-                row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
-                SoundManager.Instance?.PlaySound(Sounds.Notice);
-            }
-        });
+        StartRoutine(BuyOnWithNextCoins());
+    }
+
+    private void End()
+    {
+        (finger, hasBought) = (null, false);
+        StopRoutines();
+    }
+
+    /// <summary>Lets nobody buy on by mistake what does not help him: the row knows by now what the next level brings.</summary>
+    private void Judge()
+    {
+        SetPace();
+
+        if (hasBought && row.Offer != null && !row.Button.IsHelpful && !IsHardlyFelt)
+        {
+            finger!.LetGo();
+            row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
+            SoundManager.Instance?.PlaySound(Sounds.Notice);
+        }
     }
 
     private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = IsHardlyFelt ? Quick : row.IsBrief ? Slow : Calm;
@@ -108,7 +116,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
             }
             else if (Income.IncomePerSecond > 0)
             {
-                row.TellWait(Income.SecondsToEarn(Lack));
+                row.Tell(new Reason(CountdownText.Brief(Income.SecondsToEarn(Lack)), Icons.Clock));
             }
 
             yield return Wait.Seconds(Calm.DelayMinSec);

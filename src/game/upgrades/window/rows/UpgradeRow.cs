@@ -271,9 +271,6 @@ public sealed class UpgradeRow : Card
         news.Sequence().Wait(SecondsToRead).Then(EndNews);
     }
 
-    /// <summary>Says how long his coins still take.</summary>
-    public void TellWait(double seconds) => Tell(new Reason(CountdownText.Brief(seconds), Icons.Clock));
-
     private void EndNews() => (news.Active, note.Active, goal.Active) = (false, true, true);
 
     private void ShowState()
