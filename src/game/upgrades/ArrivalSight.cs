@@ -96,16 +96,28 @@ public sealed class ArrivalSight : StartedView
 
     private void Look(CameraPilot camera)
     {
-        var (here, free) = (camera.Ahead, Free);
-
         if (latestFeast == Feast.Huge)
         {
-            var size = MathF.Min(here.Size, NearFeast);
-            var near = new Viewpoint(places[^1] + camera.WayPast(free.Centre - RoomForNews, size), size);
-            camera.Fly(Leg(near, SecondsToGo), Leg(near, SecondsToLook), Leg(here, SecondsBack));
-            return;
+            GoNear(camera);
         }
+        else
+        {
+            MoveAside(camera);
+        }
+    }
 
+    private void GoNear(CameraPilot camera)
+    {
+        var here = camera.Ahead;
+        var size = MathF.Min(here.Size, NearFeast);
+        var near = new Viewpoint(places[^1] + camera.WayPast(Free.Centre - RoomForNews, size), size);
+        camera.Fly(Leg(near, SecondsToGo), Leg(near, SecondsToLook), Leg(here, SecondsBack));
+    }
+
+    /// <summary>Shows all that belongs together at once, or one after the other if it lies too far apart.</summary>
+    private void MoveAside(CameraPilot camera)
+    {
+        var (here, free) = (camera.Ahead, Free);
         var areas = places.ConvertAll(place => Room.MovedBy(camera.PlaceFrom(here, place)));
         var all = areas.Aggregate(static (first, second) => first.With(second));
         List<Area> looks = Vector2.Min(all.Size, free.Size) == all.Size ? [all] : areas;

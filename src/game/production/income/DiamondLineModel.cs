@@ -7,7 +7,9 @@ public sealed class DiamondLineModel : ProductionLineModel
 {
     private const double OrePerDiamond = 3;
 
+    /// <summary>As they really load. The figure takes the time of the bulldozer for that.</summary>
     private readonly FleetTransport dumpers;
+
     private double refinedPerMinute;
 
     public DiamondLineModel(Line line)

@@ -3,6 +3,7 @@ using Contexts.Views;
 using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -27,6 +28,13 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
 
     [Inject]
     public ITutorialService Tutorials { get; set; } = null!;
+
+    public static UpgradeRow CreateRow(TierWindowView window)
+    {
+        var row = new UpgradeRow { IsBrief = true, Box = Boxes.GreenCard, Level = Localization.GetTranslation("upgrade_best_buy") };
+        row.OfferFrom(new BestDeal(row, window));
+        return row;
+    }
 
     protected override void Wake()
     {

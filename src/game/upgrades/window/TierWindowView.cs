@@ -26,8 +26,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private TierWindowView()
     {
         var places = new ManagerPlaces();
-        var best = new UpgradeRow { IsBrief = true, Box = Boxes.GreenCard, Level = Localization.GetTranslation("upgrade_best_buy") };
-        best.OfferFrom(new BestDeal(best, this));
         nextTier = new NextTierView(head);
         list = new UpgradeList(head, nextTier) { Share = 1 };
         frame = new WindowFrame(hasTabs: true)
@@ -35,7 +33,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             View = this,
             ChangesWhole = true,
             IsSteady = true,
-            Content = { head, list, best, places },
+            Content = { head, list, BestDeal.CreateRow(this), places },
         };
         frame.Add(new SidePlace(frame) { IsSheet = true });
 

@@ -35,7 +35,7 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         this.targetTier = targetTier;
         this.isLocked = isLocked;
         Model = model;
-        row.Title = Localization.GetTranslation("UpgradeDescription/" + model.UpgradeName);
+        row.Title = UpgradeNames.Of(model);
         row.Icon = UpgradeIcons.Of(model);
     }
 
