@@ -148,7 +148,7 @@ public sealed partial class GameContext
 
         // boosters
         Injector.Bind<IBoostersService, BoostersService>().To<MiningBoostersService>();
-        Injector.Bind<PrestigeBoostersService>();
+        Injector.Bind<PrestigeBoostersService, IRankBoosts>();
         Injector.Bind<IncomeMultiplierRVBonusService>();
         Injector.Bind<MiningBoosterServiceTimersControlService>();
         Injector.Bind<PowerfulVehiclesRvBonusService, IPowerfulVehicles>();

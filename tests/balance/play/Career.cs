@@ -117,7 +117,8 @@ public sealed class Career(int visits, int seed) : IDisposable
             calendar?.Days ?? Minutes() / (24 * 60),
             Minutes(),
             purchases,
-            (int)Minutes() + 1 - busyMinutes.Count));
+            (int)Minutes() + 1 - busyMinutes.Count,
+            models.Get<RankStart>().Income));
     }
 
     private static void TapVehicle(IPrestigeService missions)

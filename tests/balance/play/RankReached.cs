@@ -6,4 +6,5 @@ namespace Balance.Play;
 /// <param name="Minutes">The minutes that he had played.</param>
 /// <param name="Purchases">How often he had bought something.</param>
 /// <param name="IdleMinutes">How many of these minutes sold him nothing.</param>
-public sealed record RankReached(int Rank, double Days, double Minutes, int Purchases, int IdleMinutes);
+/// <param name="FirstIncome">The coins a minute with which the rank began.</param>
+public sealed record RankReached(int Rank, double Days, double Minutes, int Purchases, int IdleMinutes, double FirstIncome);

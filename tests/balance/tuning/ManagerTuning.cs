@@ -19,9 +19,9 @@ public static class ManagerTuning
     /// <summary>The rank from which chests hold a manager's cards, manager by manager.</summary>
     private static readonly int[] Ranks =
     [
-        2, 3, 3, 5, 3, 2, 2, 3, 4, 6,
-        3, 3, 4, 4, 6, 5, 5, 7, 6, 5,
-        7, 5, 6, 8, 8, 9, 10, 4, 3, 9,
+        2, 3, 3, 2, 4, 2, 2, 3, 4, 6,
+        4, 4, 4, 4, 6, 5, 5, 7, 6, 5,
+        7, 5, 6, 8, 8, 9, 10, 4, 5, 3,
         7, 8, 12, 8, 9, 9, 10, 11, 11, 13,
         12, 14, 13, 12, 11, 14,
     ];
@@ -52,7 +52,8 @@ public static class ManagerTuning
         UpgradeTypes.ExchangeWelcomebackBonus => 0.08,
         UpgradeTypes.GoldMine_Refinery_QuickSales => 0.3,
         UpgradeTypes.GemsPerTime => 0.1,
-        UpgradeTypes.GoldMineGoldOre or UpgradeTypes.ruby_amount_in_ore => -0.025,
+        UpgradeTypes.GoldMineGoldOre => -0.05,
+        UpgradeTypes.ruby_amount_in_ore => -0.025,
         var skill when skill.ToString().Contains("UpgradesCost") => 0.03,
         _ when person.IsDecreaseSkillEffect => -0.04,
         _ => person.Rarity switch { Rarity.Common => 0.06, Rarity.Rare => 0.1, _ => 0.12 },

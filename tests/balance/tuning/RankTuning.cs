@@ -8,7 +8,7 @@ public static class RankTuning
     /// <summary>Coins per minute at the start of a rank. Fixed rewards are tied to it, never to a rank's end.</summary>
     public static double StartIncome(int rank) => rank switch
     {
-        < 6 => 600,
+        < 6 => 600 * Math.Pow(1.5, rank - 1),
         < 9 => 6e3,
         < 12 => 5e4,
         _ => 5e5 * Math.Pow(1.25, rank - 12),
@@ -17,28 +17,37 @@ public static class RankTuning
     /// <summary>The document "algorithm_prestige_rewards": what the chest of each new rank holds.</summary>
     public static object Chests => Enumerable.Range(2, Last - 1).ToDictionary(rank => rank, ChestOf);
 
+    /// <summary>
+    /// The epic cards of rank 2 and the legendary ones of rank 3 have one taker each: managers who lift the income of any site, however
+    /// fresh. The first tokens are enough to train one of them.
+    /// </summary>
     private static Dictionary<string, string> ChestOf(int rank)
     {
-        var chest = new OrderedDictionary<string, double> { ["CommonCards"] = 8 + 2 * rank };
+        var chest = new OrderedDictionary<string, double>();
 
         if (rank >= 3)
         {
-            chest["RareCards"] = 2 + rank;
+            chest["CommonCards"] = 8 + 2 * rank;
         }
 
         if (rank >= 4)
         {
-            chest["EpicCards"] = 1 + rank / 2;
+            chest["RareCards"] = 2 + rank;
         }
 
-        if (rank >= 7 && rank % 2 == 1)
+        if (rank != 3)
+        {
+            chest["EpicCards"] = Math.Max(3, 1 + rank / 2);
+        }
+
+        if (rank == 3 || (rank >= 7 && rank % 2 == 1))
         {
             chest["LegendaryCards"] = 1 + rank / 8;
         }
 
         chest["SC"] = rank <= 8 ? FirstCoins[rank - 2] : Rounding.Nice(StartIncome(rank) * (3 + rank / 2d));
         chest["HC"] = 10 + rank / 5 * 5;
-        chest["PC"] = rank switch { 2 => 6, 3 => 10, _ => 15 * (rank - 2) };
+        chest["PC"] = 15 * Math.Max(1, rank - 2);
         return chest.ToDictionary(part => part.Key, part => part.Value.ToString("0"));
     }
 

@@ -22,11 +22,11 @@ public sealed class BoosterTests : IDisposable
             game.Get<IPrestigeService>().RecreateMissionsForLevel();
             game.Play(0.5);
             Own(game).ForEach(game.Get<IBoostersService>().Activate);
-            AssertMultipliedOnce(game, boosters: 7);
+            AssertMultipliedOnce(game, boosters: 10);
             game.Get<IPrestigeService>().Missions.ToList().ForEach(mission => mission.Validate(mission.Target, false));
             game.Get<IPrestigeService>().TryClaimAll(showSfx: false);
             game.Get<SwitchPrestigeSignal>().Dispatch();
-            AssertMultipliedOnce(game, boosters: 8);
+            AssertMultipliedOnce(game, boosters: 11);
             game.Play(0.1);
         }
 
@@ -35,7 +35,7 @@ public sealed class BoosterTests : IDisposable
             using var next = Start();
             Assert.Equal(13, next.Get<IMiningPlayerModel>().Level);
             Own(next);
-            AssertMultipliedOnce(next, boosters: 8);
+            AssertMultipliedOnce(next, boosters: 11);
             Assert.Empty(next.Errors);
             next.Host.Quit();
         }

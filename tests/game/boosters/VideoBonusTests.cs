@@ -341,11 +341,12 @@ public sealed class VideoBonusTests : IDisposable
             game.Get<IMiningPlayerModel>().Level = 4;
             game.Get<IPrestigeService>().RecreateMissionsForLevel();
             game.Play(0.5);
+            var lasting = Factors(game);
             game.Get<UpgradesSaleRvBonusService>().Claim();
             game.Get<PowerfulVehiclesRvBonusService>().DecisionClaimBonus();
             game.Get<IncomeMultiplierRVBonusService>().Claim();
             before = Factors(game);
-            Assert.All(before.Values, static factors => Assert.Contains(factors.Value, (float[])[1, 0.7f, 1.5f, 2]));
+            Assert.All(before, unit => Assert.Contains(unit.Value.Value / lasting[unit.Key].Value, (float[])[1, 0.7f, 1.5f, 2]));
             game.Get<IPrestigeService>().Missions.ToList().ForEach(mission => mission.Validate(mission.Target, false));
             game.Get<IPrestigeService>().TryClaimAll(showSfx: false);
             game.Get<SwitchPrestigeSignal>().Dispatch();

@@ -19,7 +19,10 @@ public sealed class AdviceTests
         Assert.True(advised >= 0.9 * compared, $"The arrow leads to {advised}, comparing to {compared}.");
     }
 
-    /// <summary>The player checks the arrow with his eyes: nothing that he can pay brings clearly more for its price.</summary>
+    /// <summary>
+    /// The player checks the arrow with his eyes: nothing that he can pay brings clearly more for its price, unless two purchases do
+    /// so together.
+    /// </summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -41,10 +44,10 @@ public sealed class AdviceTests
             var tip = game.Get<Advice>().Best;
             (before, promised) = (now, tip?.Unit?.CanBuy() == true ? tip.Gain : 0);
 
-            if (promised > 0)
+            if (promised > 0 && tip is { Then: null, Unit: { } unit })
             {
                 var best = gains.Max(static entry => entry.Value / entry.Key.UpgradeCost);
-                Assert.InRange(promised / tip!.Unit!.UpgradeCost, 0.85 * best, best);
+                Assert.InRange(promised / unit.UpgradeCost, 0.85 * best, best);
             }
 
             return promised > 0 ? tip!.Unit : FollowArrow(game, gains);

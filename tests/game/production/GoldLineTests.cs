@@ -22,7 +22,7 @@ public sealed class GoldLineTests
         Assert.InRange(later.Sum(minute => minute.Earned) / later.Sum(minute => minute.Promised), 0.7, 1.3);
         Assert.InRange(minutes[0].Purchases, 16, 25);
         Assert.InRange(later.Length * 60d / later.Sum(minute => minute.Purchases), 6, 20);
-        Assert.InRange(minutes[^1].Income, 300000, 2500000);
+        Assert.InRange(minutes[^1].Income, 600000, 6000000);
     }
 
     [Fact]

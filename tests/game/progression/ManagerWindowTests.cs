@@ -18,6 +18,7 @@ public sealed class ManagerWindowTests : IDisposable
         bruno = game.Get<IStaffCollectionModel>().StaffList.Find(person => person.Id == 2)!;
         Player.Level = 3;
         Player.PrestigeCurrency = 100;
+        game.Play(0.1);
     }
 
     private IMiningPlayerModel Player => game.Get<IMiningPlayerModel>();
@@ -116,8 +117,8 @@ public sealed class ManagerWindowTests : IDisposable
         var locked = game.Host.Scene.All<StaffView>().Where(static view => view.Staff!.IsLocked).ToList();
         var hopes = locked.ConvertAll(static view =>
             string.Concat(Finger.LabelsBelow(view.SceneObject).Select(static label => label.Text)));
-        Assert.All(hopes.Take(9), static hope => Assert.EndsWith("%", hope));
-        Assert.Equal(locked.Skip(9).Select(static view => $"Rank {view.Staff!.RankRequired}"), hopes.Skip(9));
+        Assert.All(hopes.Take(7), static hope => Assert.EndsWith("%", hope));
+        Assert.Equal(locked.Skip(7).Select(static view => $"Rank {view.Staff!.RankRequired}"), hopes.Skip(7));
 
         // Both stand in the order that the player has chosen, as those do whom he has found.
         Assert.Equal(

@@ -95,6 +95,24 @@ public sealed class RankUpTests : IDisposable
         Assert.Equal(promised, BuyTheCheapest(game));
     }
 
+    /// <summary>What a rank brings is felt before anything is bought: a lasting booster, and managers who help any site.</summary>
+    [Theory]
+    [InlineData(1, 1.5, 1.04)]
+    [InlineData(2, 1.5, 1.14)]
+    public void NextRankEarnsMoreAtOnce(int rank, double fromBooster, double fromManagers)
+    {
+        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""");
+        game.Play(8);
+        var (start, income, player) = (game.Get<RankStart>(), game.Get<SoftCurrencyIncomeModel>(), game.Get<IPlayerModel>());
+        var (last, promised) = (income.IncomePerMinute, start.NextIncome);
+        player.Experience = player.ExpHi;
+        game.Get<SwitchPrestigeSignal>().Dispatch();
+        game.Play(0.1);
+        Assert.Equal(fromBooster, promised / last, 0.01);
+        Assert.Equal(promised, start.Income, 0.01);
+        Assert.InRange(income.IncomePerMinute / promised, fromManagers, 1.3);
+    }
+
     [Fact]
     public void PartOfTheSiteThatFailsDoesNotBreakTheRankUpInTwo()
     {
@@ -252,7 +270,7 @@ public sealed class RankUpTests : IDisposable
     private static void AssertDeveloped(GameRun game)
     {
         Assert.Equal(1, game.Get<IMiningPlayerModel>().Progress);
-        Assert.InRange(game.Get<IMiningPlayerModel>().Coins, 1e8, 1e9);
+        Assert.InRange(game.Get<IMiningPlayerModel>().Coins, 1e8, 2e9);
         Assert.Equal(4, game.Get<EnvironmentModel>().GetLevel(GoldMineExcavatorBw));
         Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
         Assert.Equal(1, game.Host.Scene.First<LevelBinder>()!.CurrentLevel);

@@ -174,11 +174,11 @@ public sealed class UnveilingTests
         Assert.True(lessons.IsRunning);
     }
 
-    /// <summary>He sees what he is given, with and without a chest, and no number that falls.</summary>
+    /// <summary>He finds what was in his chest, sees what he is given beside it, and no number that falls.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(3)]
-    public void CoinsOfTheNewRankArriveBeforeThePlayersEyes(int rank)
+    [InlineData(0, "0")]
+    [InlineData(3, "20K")]
+    public void CoinsOfTheNewRankArriveBeforeThePlayersEyes(int rank, string fromChest)
     {
         using var game = Start(rank);
         var layer = CounterLayer(game);
@@ -191,7 +191,7 @@ public sealed class UnveilingTests
             game.Play(0.1);
         }
 
-        Assert.Equal("0", counter.Number.Text);
+        Assert.Equal(fromChest, counter.Number.Text);
         game.Play(4);
 
         // The exchange may just have sold something, too.

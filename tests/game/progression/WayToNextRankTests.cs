@@ -36,7 +36,7 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(1);
         Assert.IsType<RankUpPopupView>(Popup);
         Assert.Equal(0, hasPressed);
-        var promised = game.Get<RankStart>().NextCoins;
+        var promised = game.Get<RankStart>().NextChestCoins + RankStart.FirstCoins;
         game.Tap(game.Host.Scene.All<SWUIButton>().Select(button => button.SceneObject).OfType<CandyButton>()
             .First(button => button.Text.Contains('2')));
         game.Play(0.3);

@@ -78,6 +78,6 @@ public sealed class BoosterButtonView() : Pressable(null)
 
     private static Chip MakeHope(TextStyle style, string text) => new()
     {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, -14), Height = 46, Style = style, Text = text,
+        Anchor = Anchor.Bottom, Offset = new Vector2(0, -8), Height = 46, Style = style, Text = text,
     };
 }

@@ -1,10 +1,12 @@
 using Contexts.Injection;
 using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
 
 namespace Shaftwell.Boosters;
 
 /// <summary>Gives the player what his ranks bring him for good.</summary>
-public sealed class PrestigeBoostersService
+public sealed class PrestigeBoostersService : IRankBoosts
 {
     private readonly List<PrestigeBooster> register = [];
 
@@ -29,6 +31,10 @@ public sealed class PrestigeBoostersService
     }
 
     public int GetUnlockedAmount() => register.Count(static booster => booster.IsRunning);
+
+    public float FactorOf(UnitModel unit, int rank) => register
+        .Where(booster => !booster.IsRunning && booster.UnlockAtLevel <= rank)
+        .Aggregate(1f, (factor, booster) => factor * booster.FactorOf(unit));
 
     /// <summary>It may have run already when the game was closed.</summary>
     private void RunBoosterIfNeed(PrestigeBooster booster)

@@ -6,12 +6,12 @@ using Wicker.Tools;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// What makes the next rank begin well: its coins, or how many times as much it earns as this one did in the beginning, where
-/// that is more than a little; and how many upgrades the coins buy at once.
+/// What makes the next rank begin well: how many times as much it earns as this one did in the beginning, or the coins of its chest,
+/// where that is little; and how many upgrades the first coins buy.
 /// </summary>
 internal sealed class FasterStart : Column
 {
-    private const double LeastFactor = 1.5;
+    private const double LeastFactor = 1.2;
 
     /// <summary>Beside the figure.</summary>
     private const float WordSize = 0.62f;
@@ -26,10 +26,9 @@ internal sealed class FasterStart : Column
             Add(new Label(Localization.GetTranslation("rank_up_faster")) { Style = words });
             AddFigure(Localization.Times(StringHelper.ToIdleFormat(factor, digits: 1, skipThousand: 0)));
         }
-        else if (start.NextCoins > start.Coins)
+        else if (start.NextChestCoins > start.ChestCoins)
         {
-            // The first rank begins with as much as practice did, of which the player may have more by now.
-            AddFigure(StringHelper.ToIdleFormat(start.NextCoins));
+            AddFigure(StringHelper.ToIdleFormat(start.NextChestCoins));
         }
 
         Add(new Label(Localization.GetTranslation("rank_up_buys", start.CountNextUpgrades())) { Style = words });

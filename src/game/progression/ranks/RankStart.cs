@@ -33,36 +33,37 @@ public sealed class RankStart
     [Inject]
     public Assortment Assortment { get; set; } = null!;
 
+    [Inject]
+    public IRankBoosts RankBoosts { get; set; } = null!;
+
     /// <summary>Coins in a minute when the player's rank began, 0 if nobody knows.</summary>
     public double Income { get; private set; }
 
     /// <summary>The same for his next rank, if it began now.</summary>
-    public double NextIncome => IncomeModel.Count(FirstAbilities);
+    public double NextIncome => CountIncome(PlayerModel.Level + 1);
 
-    /// <summary>With how many coins the player's rank began.</summary>
-    public double Coins => CountCoins(PlayerModel.Level);
+    /// <summary>How many coins were in the chest of the player's rank.</summary>
+    public double ChestCoins => CountChestCoins(PlayerModel.Level);
 
-    /// <summary>With how many his next one will.</summary>
-    public double NextCoins => CountCoins(PlayerModel.Level + 1);
-
-    private FirstAbilities FirstAbilities => new(EnvironmentModel, GameFlowModel.GetOwnVehicles().ToHashSet());
+    /// <summary>The same for his next rank.</summary>
+    public double NextChestCoins => CountChestCoins(PlayerModel.Level + 1);
 
     /// <summary>How many upgrades those buy at once, the cheapest first.</summary>
     public int CountNextUpgrades()
     {
-        var coins = NextCoins;
+        var coins = FirstCoins + NextChestCoins;
         return ListFirstOffers().SelectMany(ListFirstPrices).Order().TakeWhile(price => (coins -= price) >= 0).Count();
     }
 
     /// <summary>A new rank begins.</summary>
-    public void Begin() => Income = NextIncome;
+    public void Begin() => Income = CountIncome(PlayerModel.Level);
 
     public void Restore(double income) => Income = income;
 
     /// <summary>What is for sale before anything is bought, of which the player has much already.</summary>
     private IEnumerable<UnitModel> ListFirstOffers()
     {
-        var first = FirstAbilities;
+        var first = GetFirstAbilities(PlayerModel.Level + 1);
         return Assortment.Owned.SelectMany(building => EnvironmentModel.SelectUnitModelsByGroup(building.Group))
             .Where(unit => Fleet.WithSize(unit.Type) is not { } fleet || unit.Type - fleet.Sizes[0] < first.GetLevel(fleet.Amount));
     }
@@ -71,6 +72,11 @@ public sealed class RankStart
     private static IEnumerable<double> ListFirstPrices(UnitModel unit) => unit.States.Skip(unit.InitialLevel + 1)
         .TakeWhile(static level => level.Tier <= FirstTier).Select(static level => level.Price);
 
-    private double CountCoins(int rank) => FirstCoins + PrestigeRewardConfig.CreateRewards(rank)
+    private double CountIncome(int rank) => IncomeModel.Count(GetFirstAbilities(rank));
+
+    private FirstAbilities GetFirstAbilities(int rank) =>
+        new(EnvironmentModel, GameFlowModel.GetOwnVehicles().ToHashSet(), unit => RankBoosts.FactorOf(unit, rank));
+
+    private double CountChestCoins(int rank) => PrestigeRewardConfig.CreateRewards(rank)
         .Where(static gift => gift.Kind is CurrencyType.Soft).Sum(static gift => gift.Quantity);
 }

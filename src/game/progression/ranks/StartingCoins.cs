@@ -9,9 +9,8 @@ using Shaftwell.Scene;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Brings the coins with which a rank begins to their counter, as soon as that is back on the screen. Until then it is
-/// empty: the player sees that he is given something, and not that he has less than at the end of his last rank. Only the counter
-/// tells how many they are, or he would add them to those that he has just seen in his chest.
+/// Brings the coins with which every rank begins to their counter, as soon as that is back on the screen: the player sees that he is
+/// given something, beside what was in his chest.
 /// </summary>
 /// <param name="exchange">It pays them.</param>
 public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
@@ -24,9 +23,6 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
 
     [Inject]
     public Unveiling Unveiling { get; set; } = null!;
-
-    [Inject]
-    public RankStart RankStart { get; set; } = null!;
 
     /// <summary>Whether the player still waits for them.</summary>
     public static bool AreDue => Host.Current.Scene.First<StartingCoins>() is { withheld: > 0 } or { IsPlaying: true };
@@ -41,7 +37,7 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
 
             if (isCleared)
             {
-                withheld = RankStart.Coins;
+                withheld = RankStart.FirstCoins;
                 AddUiCurrencySignal.Dispatch(CurrencyType.Soft, -withheld, false);
             }
             else
@@ -58,6 +54,7 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
         // Whoever has opened a window meanwhile wants to spend them: they are there at once.
         if (TryShowFrom(exchange.CoinsPopupLocation))
         {
+            ShowGain(withheld);
             yield return Wait.Seconds(FirstLanding);
         }
 
