@@ -103,6 +103,30 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>A new tier brings no coins yet, but the purchases that do.</summary>
+    [Fact]
+    public void BestBuyGoesOnAfterTheTierToWhichItHasLed()
+    {
+        Player.Level = 4;
+        BuyOutGoldLine();
+        Player.Coins = 1e9;
+        game.Play(1);
+        game.Get<ShowBuildingSignal>().Dispatch(GoldMineWarehouse);
+        game.Play(1);
+        var advice = game.Get<Advice>();
+
+        while (advice.Best!.Unit is { } unit)
+        {
+            unit.Buy(spendMoney: true);
+            game.Play(0.1);
+        }
+
+        Tiers.UpgradeTierLevel(advice.Best.Building.Group);
+        game.Play(0.1);
+        Assert.NotNull(BestBuy.Offer);
+        Assert.Same(advice.Best.Unit, BestBuy.Offer);
+    }
+
     private UpgradeRow BestBuy => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsBrief);
 
     private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row is { IsAdvised: true, IsBrief: false });

@@ -37,6 +37,9 @@ public sealed class Advice
     [Inject]
     public IPlayerModel Player { get; set; } = null!;
 
+    [Inject]
+    public TiersModel Tiers { get; set; } = null!;
+
     /// <summary>Whether the player would soon lose whatever he bought now. Then nothing is advised.</summary>
     public bool IsTooLate
     {
@@ -52,7 +55,7 @@ public sealed class Advice
         }
     }
 
-    /// <summary>Something else is best now, though the site is as it was.</summary>
+    /// <summary>Something else may be best now, though the income is as it was.</summary>
     public Event Changed { get; } = new();
 
     /// <summary>What to buy next; nothing while there is nothing sensible for sale.</summary>
@@ -76,6 +79,7 @@ public sealed class Advice
     public void FollowPlayer()
     {
         Player.ChangeEvent.Add(AmountChanged);
+        Tiers.OnTierLevelChange.Add(_ => Changed.Raise());
 
         // The income changes in the same frame, and all is chosen anew.
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>
