@@ -13,10 +13,10 @@ namespace Shaftwell.Production;
 public sealed class Advice
 {
     /// <summary>
-    /// How much the coins that he still lacks count beside the price. So something that he has to wait for has to be much
-    /// better than what he can have at once.
+    /// How much the coins that he still lacks count beside the price. So something that he has to wait for has to be better than what he
+    /// can have at once.
     /// </summary>
-    private const double WeightOfWaiting = 10;
+    private const double WeightOfWaiting = 2;
 
     /// <summary>Between two that are almost as good he stays in the building where he bought last.</summary>
     private const double WeightOfStaying = 1.15;

@@ -116,10 +116,12 @@ public sealed class Prospects
     private bool ComesBefore(Choice first, Choice next) =>
         (IsLittle(first), first.Price, first.Tip.Unit!.Type).CompareTo((IsLittle(next), next.Price, next.Tip.Unit!.Type)) < 0;
 
+    /// <summary>It is worth nothing where the second one brings its coins without the first as well.</summary>
     private Choice Join(Choice first, Choice next)
     {
         var gain = Income.GainOf(first.Tip.Unit!, next.Tip.Unit!) - first.Tip.Gain;
-        return new Choice(first.Tip with { Then = next.Tip with { Gain = gain } }, first.Price + next.Price, gain);
+        var worth = gain >= 2 * next.Tip.Gain ? gain : 0;
+        return new Choice(first.Tip with { Then = next.Tip with { Gain = gain } }, first.Price + next.Price, worth);
     }
 
     /// <summary>

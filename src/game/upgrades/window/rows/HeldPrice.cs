@@ -26,7 +26,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     };
 
     /// <summary>What changes with each purchase has to be read.</summary>
-    private static readonly SWUIButtonHoldRepetitiveConfigs Slow = Calm with { DelayMinSec = 0.5, DelayMaxSec = 0.5 };
+    private static readonly SWUIButtonHoldRepetitiveConfigs Slow = Calm with { DelayMinSec = 0.8, DelayMaxSec = 0.8 };
 
     /// <summary>
     /// Nobody wants to think about the levels of which he could buy dozens, and after a night there are a thousand of them.
