@@ -52,22 +52,25 @@ public sealed class MissionTuning
     /// <summary>The document "prestige_missions".</summary>
     public object Ranks => new { version = 1, data = ranks };
 
+    private static Reward Coins(double amount) => new("currency", "Soft", amount);
+
     private static Reward Gems(double amount) => new("currency", "Hard", amount);
 
+    /// <summary>Fast-forwards are won from the second rank on: the first has no shop in which they could be used.</summary>
     private void AddFirstRanks()
     {
         rank = 0;
-        Buy(3, reward: new Reward("currency", "Soft", 500));
+        Buy(3, reward: Coins(500));
 
         rank = 1;
         Buy(50);
-        Tap(20, SmallSkip);
+        Tap(20, Coins(900));
         Own(4);
         Earn();
 
         rank = 2;
         Buy(9, GoldMine, Gems(5));
-        Buy(7, GoldRefinery);
+        Buy(7, GoldRefinery, SmallSkip);
         Buy(34, GoldMineWarehouse);
         Own(5, Gems(5));
         Skip(1);
@@ -236,7 +239,7 @@ public sealed class MissionTuning
             // Coins are a few minutes of a rank's first income: more would skip the run.
             Reward = new[]
             {
-                reward ?? new Reward("currency", "Soft", Rounding.Nice(RankTuning.StartIncome(rank) * (2 + rank))),
+                reward ?? Coins(Rounding.Nice(RankTuning.StartIncome(rank) * (2 + rank))),
             },
         });
     }
