@@ -35,7 +35,10 @@ internal static class ChestExample
                 Name = $"managername_{id}",
                 SpriteKey = portrait,
                 Rarity = rarity,
-                Skill = new StaffSkill { Occupation = isNew ? UpgradeGroups.GoldMine : UpgradeGroups.GoldRefinery },
+                Skill = isNew
+                    ? new StaffSkill { Occupation = UpgradeGroups.GoldMine, Description = "managerskill_18" }
+                    : new StaffSkill { Occupation = UpgradeGroups.GoldRefinery, Description = "managerskill_7" },
+                SkillEffect = [1, 1.1f, 1.2f, 1.3f],
                 Level = isNew ? 1 : 3,
                 CardsCurrent = isNew ? cards : cards + 4,
                 CardsPerLevel = isNew ? [1, 2, 5] : [1, 2, 5, 30, 40],

@@ -42,7 +42,7 @@ public sealed record RewardLook(string NameKey, Sprite Icon, Tone Tone, string C
 
         if (reward is ManagerCardsReward { Manager: { } manager })
         {
-            var portrait = new Sprite("manager_avatar", manager.SpriteKey);
+            var portrait = manager.GetPortrait();
             look = look with { NameKey = "ManagerName/" + manager.Name, Icon = portrait, Picture = portrait };
         }
 

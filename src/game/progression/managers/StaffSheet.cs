@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Tools;
 

@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -30,7 +31,12 @@ public sealed class StaffView(ManagerCard card) : View
         {
             SetOccupation(person.Skill.Occupation);
             SetLevelAndCards(person);
-            card.ShowGain(AbilityText.OfIncome(gain), isMost);
+            card.ShowSkill(person.Skill.GetSkillIcon(), person.DescribeEffect(person.GetCurrentSkillEffect(false)));
+
+            if (AbilityText.OfIncome(gain) is { Length: > 0 } coins)
+            {
+                card.ShowGain(coins, isMost);
+            }
         }
     }
 
@@ -43,7 +49,8 @@ public sealed class StaffView(ManagerCard card) : View
 
         if (person.RankRequired <= rank)
         {
-            card.Promise(person.Skill.GetSkillIcon(), person.DescribeEffect(person.GetNextSkillEffect(false)));
+            card.ShowSkill(person.Skill.GetSkillIcon(), person.DescribeEffect(person.GetNextSkillEffect(false)));
+            card.BringNear();
         }
         else
         {

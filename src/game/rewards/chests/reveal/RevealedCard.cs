@@ -16,7 +16,7 @@ internal sealed class RevealedCard : RewardCard
         {
             Add(new RewardPicture(reward, Shown.Tone, isHeap: false)
             {
-                Size = new Vector2(646, 540), Offset = new Vector2(0, 108),
+                Size = new Vector2(646, 502), Offset = new Vector2(0, 127),
             });
             Add(new UiManagersCards(cards, manager, Shown) { Anchor = Anchor.Fill });
 

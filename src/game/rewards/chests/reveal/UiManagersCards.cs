@@ -6,7 +6,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Rewards;
 
-/// <summary>Who it is, how many of his cards have come, and how far he is from his next level.</summary>
+/// <summary>Who it is and what he does, how many of his cards have come, and how far he is from his next level.</summary>
 internal sealed class UiManagersCards : Element
 {
     private readonly PersonModel manager;
@@ -26,9 +26,30 @@ internal sealed class UiManagersCards : Element
         Add(new Graphic
         {
             Look = Boxes.Sheet with { Radius = 30, Edge = 5, EdgeColour = Inks.Ink, Face = new Fade(0xFFFFFF, 0xFFF3DC) },
-            Size = new Vector2(682, 108),
-            Offset = new Vector2(0, -218),
-            Content = { new Label(look.Name) { Style = Letters.Name with { Size = 62 }, Width = 640 } },
+            Size = new Vector2(682, 172),
+            Offset = new Vector2(0, -212),
+            Content =
+            {
+                new Label(look.Name) { Style = Letters.Name with { Size = 62 }, Width = 640, Offset = new Vector2(0, 36) },
+                new Row
+                {
+                    Size = new Vector2(640, 64),
+                    Offset = new Vector2(0, -40),
+                    Along = Placing.Middle,
+                    Spacing = 16,
+                    Content =
+                    {
+                        new Label(Localization.GetTranslation("ManagerSkills/" + manager.Skill.Description))
+                        {
+                            Style = Letters.Value with { Size = 42 },
+                        },
+                        new Label(manager.DescribeEffect(manager.GetCurrentSkillEffect(false)))
+                        {
+                            Style = Letters.Better with { Size = 50 },
+                        },
+                    },
+                },
+            },
         });
         Add(cardsAmountSlider);
         Add(new Label(Localization.GetTranslation("manager_level_counter", manager.Level))

@@ -4,27 +4,22 @@ using Engine.Canvas;
 namespace Shaftwell.Ui;
 
 /// <summary>
-/// A manager among others: in which building he works, his level, and his cards towards the next one. Whom the player
-/// has not found yet has lost his colours and cannot be tapped, but tells what he would bring or when he comes.
+/// A manager among others: in which building he works, what he does there, his level, and his cards towards the next one. Whom
+/// the player has not found yet has lost his colours and cannot be tapped, but tells what he would bring or when he comes.
 /// </summary>
 public sealed class ManagerCard : FaceCard
 {
+    public static readonly Vector2 Usual = new(226, 344);
+
     private const float Faded = 0.5f;
-    private const float LevelPlace = 60;
+    private const float SkillPlace = 54;
+    private const float LevelPlace = 106;
 
-    /// <summary>What stands above his cards rises so far if his next level brings coins.</summary>
-    private const float GainHeight = 44;
-
-    private static readonly Edges AboveFoot = new(14, 18, 14, 78);
-    private static readonly Edges AboveGain = AboveFoot with { Bottom = AboveFoot.Bottom + GainHeight };
+    private static readonly Edges AboveFoot = new(14, 18, 14, 124);
     private static readonly Edges WithoutFoot = new(14, 18, 14, 16);
 
     private readonly RoundMark building = new(66) { Anchor = Anchor.TopLeft, Offset = new Vector2(36, -42) };
     private readonly LevelChip level = new() { Anchor = Anchor.Bottom, Offset = new Vector2(0, LevelPlace) };
-    private readonly Chip gain = new()
-    {
-        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f, 0), Offset = new Vector2(0, 54), Height = GainHeight, Active = false,
-    };
 
     private readonly ProgressbarSliced cards = new()
     {
@@ -33,26 +28,23 @@ public sealed class ManagerCard : FaceCard
 
     private readonly Image arrow = new()
     {
-        Sprite = Icons.ArrowUp, Anchor = Anchor.BottomRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-20, 36),
+        Sprite = Icons.ArrowUp, Anchor = Anchor.BottomRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-14, 36),
         Size = new Vector2(58),
     };
 
-    private readonly Chip hope = new()
-    {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, 16), Height = 52,
-    };
+    /// <summary>What he does, or when he comes.</summary>
+    private readonly Chip skill = new() { Anchor = Anchor.Bottom };
 
     private bool isNear;
 
     public ManagerCard()
     {
-        Size = new Vector2(226, 300);
+        Size = Usual;
         Content.Add(building);
-        Content.Add(gain);
         Content.Add(level);
         Content.Add(cards);
         Content.Add(arrow);
-        Content.Add(hope);
+        Content.Add(skill);
         IsFound = true;
     }
 
@@ -65,21 +57,26 @@ public sealed class ManagerCard : FaceCard
             PictureInset = value ? AboveFoot : WithoutFoot;
             building.Active = level.Active = cards.Active = value;
             arrow.Active &= value;
-            hope.Active = !value;
+            skill.Offset = new Vector2(0, value ? SkillPlace : 16);
+            skill.Height = value ? 44 : 52;
             Content.Alpha = value ? 1 : Faded;
         }
     }
 
+    /// <param name="what">What he is good at.</param>
+    /// <param name="effect">How much he does for it, or would do on his first day.</param>
+    public void ShowSkill(Sprite what, string effect)
+    {
+        skill.Icon = what;
+        skill.Style = Letters.Income with { Size = IsFound ? 36 : 40 };
+        skill.Text = effect;
+    }
+
     /// <summary>Chests may hold him: his card has the colour of his rarity already.</summary>
-    /// <param name="skill">What he is good at.</param>
-    /// <param name="effect">What he does for it on his first day.</param>
-    public void Promise(Sprite skill, string effect)
+    public void BringNear()
     {
         isNear = true;
         Content.Alpha = 1;
-        hope.Icon = skill;
-        hope.Style = Letters.Income with { Size = 40 };
-        hope.Text = effect;
         Refresh();
     }
 
@@ -87,8 +84,8 @@ public sealed class ManagerCard : FaceCard
     /// <param name="time">When that is.</param>
     public void Announce(string time)
     {
-        hope.Style = Letters.Caption with { Size = 34 };
-        hope.Text = time;
+        skill.Style = Letters.Caption with { Size = 34 };
+        skill.Text = time;
     }
 
     /// <summary>Whether he can rise at once: the player also has the tokens for it.</summary>
@@ -102,18 +99,13 @@ public sealed class ManagerCard : FaceCard
         set => level.Text = value;
     }
 
-    /// <summary>What his next level brings in a minute.</summary>
-    /// <param name="coins">Nothing if it brings none.</param>
+    /// <summary>His cards are enough, so their place tells what the next level brings in a minute.</summary>
+    /// <param name="coins">How much that is.</param>
     /// <param name="isMost">Whether nobody else brings as much.</param>
     public void ShowGain(string coins, bool isMost)
     {
-        gain.Active = coins != "";
-        gain.Text = coins;
-        (gain.Style, gain.Box) = isMost
-            ? (Letters.GreatIncome with { Size = 30 }, Boxes.GoldenPlate)
-            : (Letters.Income with { Size = 30 }, Boxes.Plate with { Radius = BoxLook.Round });
-        level.Offset = new Vector2(0, gain.Active ? LevelPlace + GainHeight : LevelPlace);
-        PictureInset = gain.Active ? AboveGain : AboveFoot;
+        cards.Text = coins;
+        cards.Tone = isMost ? Tones.Yellow : Tones.Green;
     }
 
     /// <summary>The building he works in.</summary>

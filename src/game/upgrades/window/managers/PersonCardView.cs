@@ -2,6 +2,7 @@ using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;

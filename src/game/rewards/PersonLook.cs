@@ -1,10 +1,9 @@
 using Engine.Canvas;
 using Shaftwell.Production;
-using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using static Shaftwell.Production.UpgradeTypes;
 
-namespace Shaftwell.Progression;
+namespace Shaftwell.Rewards;
 
 /// <summary>How a manager is shown: on his card, in his window and in the building where he works.</summary>
 public static class PersonLook
