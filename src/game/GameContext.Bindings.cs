@@ -158,6 +158,7 @@ public sealed partial class GameContext
         Injector.Bind<IAppStore>().ToNew(platform.Store);
         Injector.Bind<IPurchaseProcessor>().To<PurchaseProcessor>();
         Injector.Bind<ShopCatalog>();
+        Injector.Bind<ShopNews>();
         Injector.Bind<IAPService>();
         Injector.Bind<StoreRewards>();
         Injector.Bind<PurchaseReports>();

@@ -43,6 +43,10 @@ public sealed class Tutorial(string tutorialId)
     /// <summary>From 0 to 1.</summary>
     public float Progress => Steps.Count == 0 ? 0 : Math.Clamp((float)currentStepIndex / Steps.Count, 0, 1);
 
+    /// <summary>For a lesson about the window that is just open.</summary>
+    public void LeaveWindowsOpen() =>
+        HidePopupsOnStart = CachePopupsOnStart = HideWindowsOnStart = CacheWindowsOnStart = false;
+
     public void Begin()
     {
         IsRunning = true;

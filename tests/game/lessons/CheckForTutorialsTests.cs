@@ -2,6 +2,7 @@ using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
+using Shaftwell.Shop;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -27,6 +28,22 @@ public sealed class CheckForTutorialsTests
         game.PlayLesson(minutes: 5, lesson: ShaftwellTutorials.DailyBonus);
         Assert.Equal(
             [ShaftwellTutorials.Gems, ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.DailyBonus], begun);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Otherwise he would use up the gift before the guide speaks of it, and she would take the next one from him.</summary>
+    [Fact]
+    public void WhoeverFindsTheShopBeforeItsLessonIsTaughtThere()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""", lessons: [ShaftwellTutorials.Gems]);
+        game.Play(9);
+        game.Get<IPlayerModel>().Level = 2;
+        game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().AddAmount(1);
+        game.Get<OpenWindowSignal>().Dispatch(
+            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "hc_counter" }));
+        game.PlayLesson(minutes: 1, lesson: ShaftwellTutorials.Gems);
+        Assert.Equal(1, game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().Amount);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(ShopView)));
         Assert.Empty(game.Errors);
     }
 

@@ -198,7 +198,7 @@ public sealed class StoreTests : IDisposable
     {
         game.Host.Screen.Resize(1080, 2400);
         game.Get<OpenWindowSignal>().Dispatch(
-            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "shop_icon" }));
+            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "hc_counter" }));
         game.Play(1.5);
     }
 

@@ -12,7 +12,8 @@ namespace Shaftwell.Lessons;
 
 /// <summary>
 /// What gems are for: time that the player can skip. Where he keeps goods for later, the first fast-forward is his already;
-/// otherwise he buys it, for nothing this once.
+/// otherwise he buys it, for nothing this once. Who finds the shop by himself is taught there and then, so that nobody uses the
+/// gift up before the guide speaks of it.
 /// </summary>
 public sealed class HCTutorialScript : TutorialScript
 {
@@ -69,6 +70,8 @@ public sealed class HCTutorialScript : TutorialScript
             LookRound("tuto_p2_9");
             SayGoodbye("tuto_p2_10");
         }
+
+        Prepare();
     }
 
     protected override void BuildTutorial_alt_2()
@@ -91,12 +94,24 @@ public sealed class HCTutorialScript : TutorialScript
         Claim("tuto_p2_5_b");
         LookRound(InvConfig.IsEnabled ? null : "tuto_p2_9");
         SayGoodbye(InvConfig.IsEnabled ? "tuto_p2_6_c" : "tuto_p2_10");
+        Prepare();
     }
 
-    private void OpenShop(string text, string pose) =>
-        Say(text, pose).DialogAt(300, anchor: 0.5f).Shaded().Tap("shop_btn", finger: (60, -20))
-            .Do(Inventory.GiveIfNone<SmallFastForwardInventoryItem>)
-            .MayOpen<ShopView>().MayOpen<FastForwardPopupView>().MayOpen<FastForwardAnimationPopupView>();
+    /// <summary>From its first step on, all that the lesson needs is there and may open.</summary>
+    private void Prepare() => ((TutorialStep)Lesson.Steps[0]).Do(Inventory.GiveIfNone<SmallFastForwardInventoryItem>)
+        .MayOpen<ShopView>().MayOpen<FastForwardPopupView>().MayOpen<FastForwardAnimationPopupView>();
+
+    private void OpenShop(string text, string pose)
+    {
+        if (Scene.First<ShopView>() != null)
+        {
+            Lesson.LeaveWindowsOpen();
+        }
+        else
+        {
+            Say(text, pose).DialogAt(300, anchor: 0.5f).Shaded().Tap("shop_btn", finger: (60, -20));
+        }
+    }
 
     private void ShowFastForwards(string text, string pose) =>
         Say(text, pose).Named("TutorialStep_FocusShopOnFastForward")
@@ -140,8 +155,10 @@ public sealed class HCTutorialScript : TutorialScript
             .When<ShopView>(static shop => shop.SetListPosition(0, duration: 0)
                 .Then(() => shop.SetListPosition(1, Pause, SecondsToLookRound)));
 
+    /// <summary>Back at what she speaks of.</summary>
     private void SayGoodbye(string text) =>
-        Say(text).TapToGoOn().MayOpenNothing().Then(FinalActions.UnblockAll);
+        Say(text).When<ShopView>(static shop => shop.SetListFocusById("fast_forward"))
+            .TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products").MayOpenNothing().Then(FinalActions.UnblockAll);
 
     private TutorialStep SayOrWatch(string? text, string pose) => text == null ? Watch() : Say(text, pose);
 

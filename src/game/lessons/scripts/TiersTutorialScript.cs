@@ -37,8 +37,7 @@ public sealed class TiersTutorialScript : TutorialScript
         }
 
         RewardService.GiveCoinsFor(TiersModel.GetNextTierPrice(), PlayerModel);
-        Lesson.HidePopupsOnStart = Lesson.CachePopupsOnStart = false;
-        Lesson.HideWindowsOnStart = Lesson.CacheWindowsOnStart = false;
+        Lesson.LeaveWindowsOpen();
         Say("tuto_p3_4", "thumb_02").Flipped().When<TierWindowView>().TapToGoOn().Shaded()
             .Show("tier_head").Show("tier_upgrades");
         Say("tuto_p3_5", "attention_02").Flagged().Flipped().DialogAt(1200).Shaded()

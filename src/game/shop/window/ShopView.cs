@@ -6,7 +6,9 @@ using Engine.Log;
 using Engine.Motion;
 using Engine.Time;
 using Shaftwell.Core;
+using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -62,6 +64,15 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
 
     [Inject]
     public ShopScrollSignal ShopScrollSignal { get; set; } = null!;
+
+    [Inject]
+    public ShopNews News { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
 
     public ShopGoods Goods { get; } = new();
 
@@ -195,16 +206,27 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
         Sections.ForEach(section => section.Growth = growth);
     }
 
+    /// <summary>On his first visit the player hears what is his already, before he pays with gems for the same.</summary>
+    private void TeachNewcomer()
+    {
+        if (PlayerModel.Level == ShowShopWindowButton.FirstRank)
+        {
+            StartTutorialSignal.Dispatch(ShaftwellTutorials.Gems, false);
+        }
+    }
+
     /// <summary>Once the list has its size, the player sees where he is before it takes him on.</summary>
     private IEnumerator<Wait> FocusLater(string path)
     {
         yield return Wait.Seconds(FocusDelay);
         Focus(path);
+        TeachNewcomer();
     }
 
+    /// <summary>Who comes for nothing in particular is taken to what is new.</summary>
     private void Focus(string path)
     {
-        if (Paths.TryGetValue(path, out var section))
+        if ((Paths.GetValueOrDefault(path) ?? News.Section) is { } section)
         {
             SetListFocusById(section);
         }
