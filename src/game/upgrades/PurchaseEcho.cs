@@ -53,7 +53,13 @@ public sealed class PurchaseEcho : StartedView
             return;
         }
 
-        // The first vehicles of a mine come without a window, and the mine itself tells what they earn.
+        AddToSum(unit);
+        LetLeap(unit);
+    }
+
+    /// <summary>The first vehicles of a mine come without a window, and the mine itself tells what they earn.</summary>
+    private void AddToSum(UnitModel unit)
+    {
         if (WindowService.IsWindowOpened(typeof(TierWindowView)) && Host.Current.Scene.First<IncomeSum>() is { } sum)
         {
             // The income changes at the end of the frame: this is still what the player has read on the price.
@@ -61,7 +67,10 @@ public sealed class PurchaseEcho : StartedView
             sum.Expect(gain);
             sum.Add(gain);
         }
+    }
 
+    private void LetLeap(UnitModel unit)
+    {
         var (feast, now) = (Income.Feasts.OfPrice(unit.State.Price), Host.Current.Clock.Time);
 
         if (unit != latest.Unit || feast > latest.Feast || now >= latest.Time + SecondsBetweenLeaps)

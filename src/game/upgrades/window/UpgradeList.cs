@@ -84,17 +84,17 @@ internal sealed class UpgradeList : PaperList
     public void ListVehicles(
         UpgradeGroups warehouse, EnvironmentModel units, IReadOnlyDictionary<VehicleType, List<WarehouseUpgradeSlot>> slotsByType)
     {
-        var kinds = SequenceOfVehicleTypes.Where(slotsByType.ContainsKey).Select(type => slotsByType[type]).ToArray();
-        List<WarehouseUpgradeSlot> slots = [.. kinds.SelectMany(static slots => slots)];
+        var kinds = SequenceOfVehicleTypes.Where(slotsByType.ContainsKey).ToList();
+        List<WarehouseUpgradeSlot> slots = [.. kinds.SelectMany(kind => slotsByType[kind]).OrderBy(static slot => slot.Index)];
         var way = new VehiclesWay(warehouse, slots, units);
         rows.DestroyChildren();
 
-        for (var i = 0; i < slots.Count; i++)
+        foreach (var slot in slots)
         {
-            var row = new UpgradeRow { Tone = RowTones[i % kinds.Length] };
-            var slot = new UiWarehouseUpgradesSlot(row);
-            slot.Refresh(kinds[i % kinds.Length][i / kinds.Length]);
-            row.OfferFrom(slot, way);
+            var row = new UpgradeRow { Tone = RowTones[kinds.IndexOf(slot.VehicleType)] };
+            var offer = new UiWarehouseUpgradesSlot(row);
+            offer.Refresh(slot);
+            row.OfferFrom(offer, way);
             rows.Add(row);
         }
 
