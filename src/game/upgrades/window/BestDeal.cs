@@ -12,8 +12,7 @@ namespace Shaftwell.Upgrades;
 /// whoever taps on there earns more with each tap, and walks nowhere for it.
 /// </summary>
 /// <param name="row">The row.</param>
-/// <param name="window">Leads to its building, which alone sells a next tier.</param>
-internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
+internal sealed class BestDeal(UpgradeRow row) : View
 {
     private Tip? tip;
 
@@ -29,10 +28,14 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
     [Inject]
     public ITutorialService Tutorials { get; set; } = null!;
 
-    public static UpgradeRow CreateRow(TierWindowView window)
+    [Inject]
+    public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
+
+    /// <summary>The row, as it stands in the window of each building.</summary>
+    public static UpgradeRow CreateRow()
     {
         var row = new UpgradeRow { IsBrief = true, Box = Boxes.GreenCard, Level = Localization.GetTranslation("upgrade_best_buy") };
-        row.OfferFrom(new BestDeal(row, window));
+        row.OfferFrom(new BestDeal(row));
         return row;
     }
 
@@ -55,7 +58,8 @@ internal sealed class BestDeal(UpgradeRow row, TierWindowView window) : View
         OfferBest();
     }
 
-    private void Lead() => window.Show(tip!.Building.Group);
+    /// <summary>Leads to its building, which alone sells a next tier.</summary>
+    private void Lead() => ShowBuildingSignal.Dispatch(tip!.Building.Group);
 
     /// <summary>No coin that comes in changes what is for sale below his finger.</summary>
     private void OfferBestUnlessPointedAt()

@@ -18,12 +18,6 @@ public sealed class UpgradeRow : Card
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
 
-    /// <summary>What stands below the bar is always one line, or prices would move below the finger.</summary>
-    private const float GainsHeight = 46;
-
-    private const double SecondsToRead = 2.5;
-    private const double SpringSeconds = 0.25;
-
     private static readonly Vector2 ButtonSize = new(256, 108);
 
     /// <summary>As high as the bar, in whose place it stands.</summary>
@@ -33,9 +27,7 @@ public sealed class UpgradeRow : Card
     private readonly Label name = new() { Align = Placing.Start, Share = 1 };
     private readonly Label level = new() { Style = Letters.Value, Align = Placing.End };
     private readonly Label description = new() { Align = Placing.Start, Height = Said.Size };
-    private readonly Label note = new() { Align = Placing.Start, Share = 1, Height = GainsHeight };
-    private readonly Chip news = new() { Active = false };
-    private readonly Label goal = new() { Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.End, Height = GainsHeight };
+    private readonly RowFoot foot = new();
 
     private readonly Row complete = new()
     {
@@ -61,7 +53,7 @@ public sealed class UpgradeRow : Card
                 new Row { Spacing = 14, Content = { name, level } },
                 Progressbar,
                 description,
-                new Row { Along = Placing.End, Height = GainsHeight, Content = { note, goal, news } },
+                foot,
             },
         });
         Add(Button);
@@ -118,13 +110,13 @@ public sealed class UpgradeRow : Card
     /// <summary>What the next step brings.</summary>
     public string Note
     {
-        set => note.Text = value;
+        set => foot.Note.Text = value;
     }
 
     /// <summary>The mission that counts the next step, if there is one.</summary>
     public string Goal
     {
-        set => goal.Text = IsBrief ? "" : value;
+        set => foot.Goal.Text = IsBrief ? "" : value;
     }
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
@@ -224,7 +216,7 @@ public sealed class UpgradeRow : Card
         var isSpecial = isNew || reached % RoundLevels == 0;
         feast = new[] { feast, Button.Joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
         discount.OnUpgradeBought();
-        EndNews();
+        foot.EndNews();
         Button.Jump(1 + (0.06f * feast.Times()), JumpDuration);
         icon.Jump(1.22f, JumpDuration);
         level.Jump(1.3f, JumpDuration);
@@ -255,23 +247,7 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>Says something for a moment, where the finger on the price doesn't hide it.</summary>
-    public void Tell(Reason said)
-    {
-        news.StopAnimations();
-        (news.Text, news.Icon) = (said.Text, said.Picture);
-
-        if (!news.Active)
-        {
-            news.Active = true;
-            news.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
-        }
-
-        // The line has no room for more.
-        note.Active = goal.Active = false;
-        news.Sequence().Wait(SecondsToRead).Then(EndNews);
-    }
-
-    private void EndNews() => (news.Active, note.Active, goal.Active) = (false, true, true);
+    public void Tell(Reason said) => foot.Tell(said);
 
     private void ShowState()
     {
@@ -287,8 +263,8 @@ public sealed class UpgradeRow : Card
         ShowMark();
         name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
         description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
-        note.Style = isLocked ? Letters.FaintSentence : Letters.Value;
-        note.Alpha = isComplete ? 0 : 1;
+        foot.Note.Style = isLocked ? Letters.FaintSentence : Letters.Value;
+        foot.Note.Alpha = isComplete ? 0 : 1;
         Progressbar.Active = !IsBrief && (State == RowState.Owned || isComplete);
         Progressbar.Tone = isComplete ? Tones.Yellow : Tones.Blue;
         description.Active = !IsBrief && !Progressbar.Active;

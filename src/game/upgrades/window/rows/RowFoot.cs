@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// The line below the bar of a row: what the next step brings, and the mission that counts it. News takes their place for a moment.
+/// </summary>
+internal sealed class RowFoot : Row
+{
+    /// <summary>It is always one line, or prices would move below the finger.</summary>
+    private const float LineHeight = 46;
+
+    private const double SecondsToRead = 2.5;
+    private const double SpringSeconds = 0.25;
+
+    private readonly Chip news = new() { Active = false };
+
+    public RowFoot()
+    {
+        Along = Placing.End;
+        Height = LineHeight;
+        Add(Note);
+        Add(Goal);
+        Add(news);
+    }
+
+    public Label Note { get; } = new() { Align = Placing.Start, Share = 1, Height = LineHeight };
+
+    public Label Goal { get; } = new()
+    {
+        Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.End, Height = LineHeight,
+    };
+
+    public void Tell(Reason said)
+    {
+        news.StopAnimations();
+        (news.Text, news.Icon) = (said.Text, said.Picture);
+
+        if (!news.Active)
+        {
+            news.Active = true;
+            news.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
+        }
+
+        Note.Active = Goal.Active = false;
+        news.Sequence().Wait(SecondsToRead).Then(EndNews);
+    }
+
+    public void EndNews() => (news.Active, Note.Active, Goal.Active) = (false, true, true);
+}
