@@ -85,6 +85,19 @@ public sealed partial class BuyingTests
         double Earned() => game.Get<SoftCurrencyIncomeModel>().TotalPerMinute;
     }
 
+    /// <summary>Beside its price it sells nothing.</summary>
+    [Fact]
+    public void BestBuyLeadsToItsBuilding()
+    {
+        var best = game.Get<Advice>().Best!;
+        Open(best.Building.Group == GoldMine ? GoldRefinery : GoldMine);
+        var level = best.Unit!.Level;
+        game.Tap(BestBuy);
+        game.Play(0.5);
+        Assert.Equal((best.Building.Group, level), (Tiers.CurrentUpgradeGroup, best.Unit.Level));
+        Assert.Same(best.Unit, BestRow.Offer);
+    }
+
     /// <summary>What costs much needs a tap of its own, unless it is more of the same.</summary>
     [Fact]
     public void HeldBestBuySellsOneThingAfterTheOtherButNothingDearByTheWay()
