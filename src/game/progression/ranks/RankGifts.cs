@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Tools;
@@ -14,7 +15,8 @@ internal sealed class RankGifts : Card
 {
     /// <param name="start">Knows the coins, those of the chest included.</param>
     /// <param name="gifts">What the chest holds; the first rank has none.</param>
-    public RankGifts(RankStart start, IReadOnlyList<RewardUnitBase> gifts)
+    /// <param name="newTier">The tier that his buildings can reach from then on, if it is a new one.</param>
+    public RankGifts(RankStart start, IReadOnlyList<RewardUnitBase> gifts, int? newTier)
     {
         Box = Boxes.GoldenCard;
         Padding = new Edges(20, 16, 20, 24);
@@ -33,18 +35,20 @@ internal sealed class RankGifts : Card
             others.Add(MakeGift(look.Icon, look.Amount));
         }
 
-        Add(new Column
+        var words = new Column { Share = 1, Spacing = 10, Content = { new FasterStart(start, Letters.Better with { Size = 84 }), others } };
+        Add(words);
+
+        if (newTier is { } tier)
         {
-            Share = 1,
-            Spacing = 10,
-            Content = { new FasterStart(start, Letters.Better with { Size = 84 }), others },
-        });
+            words.Add(MakeGift(Line.Gold.Mine.Look.PictureOf(tier), Localization.GetTranslation("upgrade_build_stage_bar", tier)));
+        }
     }
 
     private static bool IsOther(RewardUnitBase gift) => gift is not ManagerCardsReward && gift.Kind is not CurrencyType.Soft;
 
     private static Row MakeGift(Sprite icon, string amount) => new()
     {
+        Along = Placing.Middle,
         Across = Placing.Middle,
         Spacing = 6,
         Content = { new Image { Sprite = icon, Size = new Vector2(70) }, new Label(amount) { Style = Letters.Name } },

@@ -86,6 +86,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     public PrestigeRewardConfig PrestigeRewardConfig { get; set; } = null!;
 
     [Inject]
+    public TierHardlockModel Tiers { get; set; } = null!;
+
+    [Inject]
     public RankStart RankStart { get; set; } = null!;
 
     [Inject]
@@ -172,7 +175,8 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
             if (canGoOn)
             {
-                frame.Content.Add(new RankGifts(RankStart, PrestigeRewardConfig.CreateRewards(nextRank)));
+                frame.Content.Add(new RankGifts(
+                    RankStart, PrestigeRewardConfig.CreateRewards(nextRank), Tiers.FindNewTier(Line.Gold.Mine.Group, nextRank)));
             }
 
             InitKeepItems();
