@@ -36,7 +36,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     protected override void Wake()
     {
         Follow(Data!.OnUpdate, OnModelUpdate);
-        Follow(PlayerModel.Update, _ => RefreshButtonState());
+        Follow(PlayerModel.Update, _ => RefreshAvailability());
         row.Add(new Button(OnRowClick));
         OnModelUpdate(Data);
         row.Progressbar.Complete();
@@ -45,8 +45,12 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     private void OnModelUpdate(WarehouseUpgradeSlot data)
     {
         row.Icon = UpgradeIcons.Of(data.ActiveUnit);
-        RefreshButtonState();
+        RefreshAvailability();
+        BuildText(data);
+    }
 
+    private void BuildText(WarehouseUpgradeSlot data)
+    {
         if (data.IsAmountPurchased)
         {
             DescribeVehicle(data);
@@ -82,7 +86,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     private static string Capacity(WarehouseUpgradeSlot data) =>
         StringHelper.ToIdleFormat(Math.Round(data.UnitModelCapacityAndLevel.Ability, 2));
 
-    private void RefreshButtonState()
+    private void RefreshAvailability()
     {
         if (!Data!.IsUnlocked)
         {
