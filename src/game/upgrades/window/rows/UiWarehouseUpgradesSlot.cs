@@ -45,7 +45,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     private void OnModelUpdate(WarehouseUpgradeSlot data)
     {
         row.Icon = UpgradeIcons.Of(data.ActiveUnit);
-        RefreshAvailability();
+        RefreshButtonState();
         BuildText(data);
     }
 
@@ -86,7 +86,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     private static string Capacity(WarehouseUpgradeSlot data) =>
         StringHelper.ToIdleFormat(Math.Round(data.UnitModelCapacityAndLevel.Ability, 2));
 
-    private void RefreshAvailability()
+    private void RefreshButtonState()
     {
         if (!Data!.IsUnlocked)
         {
@@ -101,6 +101,15 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         {
             row.State = Data.IsAmountPurchased ? RowState.Owned : RowState.New;
             row.Sell(Data.ActiveUnit);
+        }
+    }
+
+    /// <summary>Coins come and go, while the offer stays what it is.</summary>
+    private void RefreshAvailability()
+    {
+        if (row.Offer is { } unit)
+        {
+            row.Sell(unit);
         }
     }
 
