@@ -158,7 +158,6 @@ public sealed partial class GameContext
         Injector.Bind<IAppStore>().ToNew(platform.Store);
         Injector.Bind<IPurchaseProcessor>().To<PurchaseProcessor>();
         Injector.Bind<ShopCatalog>();
-        Injector.Bind<ShopNews>();
         Injector.Bind<IAPService>();
         Injector.Bind<StoreRewards>();
         Injector.Bind<PurchaseReports>();

@@ -104,7 +104,7 @@ public sealed partial class SessionEventTests
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
         game.Play(2);
         game.Get<OpenWindowSignal>().Dispatch(
-            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "shop_icon" }));
+            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "hc_counter" }));
         game.Play(1.5);
         game.Tap("€0.99");
         game.Tap("Buy");

@@ -123,8 +123,6 @@ public sealed class ChristmasTests : IDisposable
 
     private static void OpenShop(GameRun game)
     {
-        // What is new would draw the list away from it.
-        game.Get<IInventory>().Items.ToList().ForEach(static item => item.IsNew = false);
         game.Get<OpenWindowSignal>().Dispatch(
             OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "shop_icon" }));
         game.Play(1);

@@ -26,28 +26,20 @@ public sealed class ShopTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("shop_icon", 1800, 0.41f)] // to the free chests, which are new
+    [InlineData("shop_icon", 1800, 1)]
     [InlineData("pc_counter", 1800, 0)]
     [InlineData("pc_counter", 3600, 1)] // here all of it is seen
     public void DoorsLeadToTheirSection(string path, int screenHeight, float scrolled)
     {
         game.Host.Screen.Resize(1080, screenHeight);
         Enter(path);
-        Assert.Equal(scrolled, List.Scrolled, tolerance: 0.1f);
+        Assert.Equal(scrolled, List.Scrolled, tolerance: 0.001f);
         Assert.Contains(game.Lines, line => line.Text.Contains($"shop_open, params: path: {path}"));
 
         // From within the shop, a door only scrolls.
-        Enter("gacha");
-        Assert.Equal(screenHeight == 3600 ? 1 : 0.41f, List.Scrolled, tolerance: 0.1f);
+        Enter("sc_counter");
+        Assert.Equal(screenHeight == 3600 ? 1 : 0.72f, List.Scrolled, tolerance: 0.1f);
         Assert.Empty(game.Errors);
-    }
-
-    [Fact]
-    public void WhoeverHasSeenAllThatIsHisBeginsAtTheTop()
-    {
-        game.Get<IInventory>().Items.ToList().ForEach(static item => item.IsNew = false);
-        Enter("shop_icon");
-        Assert.Equal(1, List.Scrolled);
     }
 
     [Fact]

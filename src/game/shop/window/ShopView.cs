@@ -66,9 +66,6 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     public ShopScrollSignal ShopScrollSignal { get; set; } = null!;
 
     [Inject]
-    public ShopNews News { get; set; } = null!;
-
-    [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
@@ -223,10 +220,9 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
         TeachNewcomer();
     }
 
-    /// <summary>Who comes for nothing in particular is taken to what is new.</summary>
     private void Focus(string path)
     {
-        if ((Paths.GetValueOrDefault(path) ?? News.Section) is { } section)
+        if (Paths.TryGetValue(path, out var section))
         {
             SetListFocusById(section);
         }
