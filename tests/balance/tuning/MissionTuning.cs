@@ -71,7 +71,7 @@ public sealed class MissionTuning
         rank = 2;
         Buy(9, GoldMine, Gems(5));
         Buy(7, GoldRefinery, SmallSkip);
-        Buy(34, GoldMineWarehouse);
+        Buy(28, GoldMineWarehouse);
         Own(5, Gems(5));
         Skip(1);
         Earn(Gems(5));

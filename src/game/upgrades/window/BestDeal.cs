@@ -3,18 +3,22 @@ using Contexts.Views;
 using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Lets a row offer the best purchase of the whole site, whichever building sells it. It stands in the same place of each window, so that
-/// whoever taps on there earns more with each tap, and walks nowhere for it.
+/// whoever taps on there earns more with each tap, and walks nowhere for it. Where nothing pays, he gets on with a mission.
 /// </summary>
 /// <param name="row">The row.</param>
 internal sealed class BestDeal(UpgradeRow row) : View
 {
     private Tip? tip;
+
+    /// <summary>What the purchase is for, if it brings no coins.</summary>
+    private Mission? mission;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -29,12 +33,18 @@ internal sealed class BestDeal(UpgradeRow row) : View
     public ITutorialService Tutorials { get; set; } = null!;
 
     [Inject]
+    public Assortment Assortment { get; set; } = null!;
+
+    [Inject]
+    public PrestigeService Missions { get; set; } = null!;
+
+    [Inject]
     public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
     /// <summary>The row, as it stands in the window of each building.</summary>
     public static UpgradeRow CreateRow()
     {
-        var row = new UpgradeRow { IsBrief = true, Box = Boxes.GreenCard, Level = Localization.GetTranslation("upgrade_best_buy") };
+        var row = new UpgradeRow { IsBrief = true, Box = Boxes.GreenCard };
         row.OfferFrom(new BestDeal(row));
         return row;
     }
@@ -72,9 +82,20 @@ internal sealed class BestDeal(UpgradeRow row) : View
 
     private void OfferBest()
     {
-        tip = Advice.Best;
+        (tip, mission) = (Advice.Best, null);
+
+        if (tip == null && !Advice.IsTooLate && FindCheapestForMission() is { } other)
+        {
+            (tip, mission) = (new Tip(Building.Of(other.Unit.Group), other.Unit), other.Mission);
+        }
+
         Draw();
     }
+
+    private (Mission Mission, UnitModel Unit)? FindCheapestForMission() => Missions.Missions
+        .Where(static mission => !mission.IsComplete)
+        .SelectMany(mission => Assortment.Offers.Where(mission.AsksFor).Select(unit => ((Mission, UnitModel)?)(mission, unit)))
+        .MinBy(static choice => choice!.Value.Item2.UpgradeCost);
 
     private void Draw()
     {
@@ -86,7 +107,11 @@ internal sealed class BestDeal(UpgradeRow row) : View
         }
 
         var look = tip.Building.Look;
-        row.Note = look.Title;
+        row.Note = tip.Then is { } next ? TipText.Name(next) : look.Title;
+        row.IsForMission = mission != null;
+        row.Level = mission == null
+            ? Localization.GetTranslation("upgrade_best_buy")
+            : Localization.GetTranslation("upgrade_for_mission", mission.ProgressText);
 
         if (tip.Unit is { } unit)
         {

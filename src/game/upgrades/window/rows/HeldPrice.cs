@@ -10,8 +10,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// A finger that stays on a price buys on for as long as that shines, or costs him next to nothing. Of anything else it gets a single level.
-/// If only his coins have run out, the next ones buy on.
+/// A finger that stays on a price buys on for as long as that shines, serves a mission or costs him next to nothing. Of anything else it gets
+/// a single level. If only his coins have run out, the next ones buy on.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 internal sealed class HeldPrice(UpgradeRow row) : View
@@ -87,7 +87,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     {
         SetPace();
 
-        if (hasBought && row.Offer != null && !row.Button.IsHelpful && !IsHardlyFelt)
+        if (hasBought && row.Offer != null && !row.Button.IsHelpful && !row.IsForMission && !IsHardlyFelt)
         {
             finger!.LetGo();
             row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));

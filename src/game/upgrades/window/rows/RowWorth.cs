@@ -56,9 +56,11 @@ internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
         var gain = first == null ? Prospects.GainOf(unit) : 0;
         var mission = Missions.Missions.FirstOrDefault(mission => IsServed(mission, unit));
         row.IsAdvised = unit == Advice.Best?.Unit;
-        row.Goal = mission == null ? "" : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
+        row.Goal = first?.Unit == unit && first.Then is { } next ? TipText.Name(next)
+            : mission == null ? ""
+            : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
         row.Button.Joy = gain > 0 && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
-        row.Button.Reason = FindReason(unit, gain, first);
+        row.Button.Reason = row.IsBrief && !row.Button.IsHelpful ? null : FindReason(unit, gain, first);
     }
 
     /// <summary>Why it is worth its price: the first reason that holds.</summary>
@@ -78,6 +80,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
             : Fleet.All.Any(fleet => type == fleet.Acceleration || type == fleet.AutoSpeedUp)
                 ? new(Localization.GetTranslation("upgrade_faster_trips"))
             : Income.FindBottleneck(building.Line ?? Line.Gold) is var narrowest && narrowest != building
+                && Assortment.Offers.Any(offer => offer.Group == narrowest.Group)
                 ? TipText.First(new Tip(narrowest), building)
             : new(Localization.GetTranslation("upgrade_pays_later"));
     }

@@ -23,4 +23,7 @@ internal static class TipText
         tip.Building == here ? null
             : tip.Building.Line is { } line && line != (here.Line ?? Line.Gold) ? line.Look.Icon
             : tip.Building.Look.Icon);
+
+    /// <summary>Names the purchase after another one.</summary>
+    public static string Name(Tip next) => Localization.GetTranslation("upgrade_then", UpgradeNames.Of(next.Unit!));
 }

@@ -119,6 +119,9 @@ public sealed class UpgradeRow : Card
         set => foot.Goal.Text = IsBrief ? "" : value;
     }
 
+    /// <summary>Whether it is offered for a mission, and so one after the other is welcome.</summary>
+    public bool IsForMission { get; set; }
+
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
 
