@@ -1,4 +1,5 @@
 using Shaftwell.Production;
+using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using static Shaftwell.Production.UpgradeGroups;
 
@@ -96,6 +97,37 @@ public sealed partial class BuyingTests
         game.Play(0.5);
         Assert.Equal((best.Building.Group, level), (Tiers.CurrentUpgradeGroup, best.Unit.Level));
         Assert.Same(best.Unit, BestRow.Offer);
+    }
+
+    /// <summary>It waits until his mouse has left the price, and then names the gain of what it sells now.</summary>
+    [Fact]
+    public void BestBuyPromisesWhatItSells()
+    {
+        Open(GoldMine);
+        var (advice, price) = (game.Get<Advice>(), game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
+        UnitModel offer;
+        Reason? promise;
+
+        // Until somebody who becomes rich had better buy something else.
+        do
+        {
+            game.Host.Input.MoveMouse(default);
+            Player.Coins = 1;
+            advice.Best!.Unit!.Buy(spendMoney: false);
+            game.Play(0.1);
+            (offer, promise) = (BestBuy.Offer!, BestBuy.Button.Reason);
+            game.Host.Input.MoveMouse(price);
+            game.Play(0.1);
+            Player.Coins = 1e6;
+            game.Play(0.1);
+            Assert.Same(offer, BestBuy.Offer);
+        }
+        while (advice.Best?.Unit == offer);
+
+        game.Host.Input.MoveMouse(default);
+        game.Play(0.1);
+        Assert.Same(advice.Best!.Unit, BestBuy.Offer);
+        Assert.NotEqual(promise, BestBuy.Button.Reason);
     }
 
     /// <summary>What costs much needs a tap of its own, unless it is more of the same.</summary>

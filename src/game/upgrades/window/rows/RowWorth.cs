@@ -33,6 +33,7 @@ internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
     {
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
+        row.OfferChanged.Add(Refresh);
         Follow(Missions.MissionUpdateEvent, mission =>
         {
             if (row.Offer is { } unit && mission.AsksFor(unit))

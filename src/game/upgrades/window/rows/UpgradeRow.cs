@@ -122,6 +122,9 @@ public sealed class UpgradeRow : Card
     /// <summary>Whether it is offered for a mission, and so one after the other is welcome.</summary>
     public bool IsForMission { get; set; }
 
+    /// <summary>It sells something else than before.</summary>
+    public Event OfferChanged { get; } = new();
+
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
 
@@ -165,8 +168,14 @@ public sealed class UpgradeRow : Card
     /// <summary>Sells the next step of a unit.</summary>
     public void Sell(UnitModel unit)
     {
+        var isOther = Offer != unit;
         Offer = unit;
         Sell(StringHelper.ToIdleFormat(unit.UpgradeCost, toNearest: true), unit.CanBuy());
+
+        if (isOther)
+        {
+            OfferChanged.Raise();
+        }
     }
 
     /// <summary>Shows what has to be paid for the next step.</summary>
