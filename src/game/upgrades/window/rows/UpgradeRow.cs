@@ -122,7 +122,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Whether it is offered for a mission, and so one after the other is welcome.</summary>
     public bool IsForMission { get; set; }
 
-    /// <summary>It sells something else than before.</summary>
+    /// <summary>It sells something else than before, or nothing.</summary>
     public Event OfferChanged { get; } = new();
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
@@ -150,7 +150,18 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>What it sells, as long as there is any of it.</summary>
-    public UnitModel? Offer { get; private set; }
+    public UnitModel? Offer
+    {
+        get;
+        private set
+        {
+            if (field != value)
+            {
+                field = value;
+                OfferChanged.Raise();
+            }
+        }
+    }
 
     /// <summary>Lets it sell whatever a slot offers.</summary>
     /// <param name="slot">Says what it is.</param>
@@ -168,14 +179,8 @@ public sealed class UpgradeRow : Card
     /// <summary>Sells the next step of a unit.</summary>
     public void Sell(UnitModel unit)
     {
-        var isOther = Offer != unit;
         Offer = unit;
         Sell(StringHelper.ToIdleFormat(unit.UpgradeCost, toNearest: true), unit.CanBuy());
-
-        if (isOther)
-        {
-            OfferChanged.Raise();
-        }
     }
 
     /// <summary>Shows what has to be paid for the next step.</summary>
