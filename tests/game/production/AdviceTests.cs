@@ -15,7 +15,7 @@ public sealed class AdviceTests
     {
         var advised = Play(rank, mines, FollowArrow);
         var compared = Play(rank, mines, static (_, gains) =>
-            gains.OrderByDescending(static entry => entry.Value / entry.Key.UpgradeCost).FirstOrDefault().Key);
+            [.. gains.Keys.OrderByDescending(unit => gains[unit] / unit.UpgradeCost).Take(1)]);
         Assert.True(advised >= 0.9 * compared, $"The arrow leads to {advised}, comparing to {compared}.");
     }
 
@@ -42,44 +42,33 @@ public sealed class AdviceTests
             }
 
             var tip = game.Get<Advice>().Best;
-            (before, promised) = (now, tip?.Unit?.CanBuy() == true ? tip.Gain : 0);
+            var units = UnitsOf(tip);
+            (before, promised) = (now, CanPay(game, units) ? tip!.Gain : 0);
 
-            if (promised > 0 && tip is { Then: null, Unit: { } unit })
+            if (promised > 0 && units is [var unit])
             {
                 var best = gains.Max(static entry => entry.Value / entry.Key.UpgradeCost);
                 Assert.InRange(promised / unit.UpgradeCost, 0.85 * best, best);
             }
 
-            return promised > 0 ? tip!.Unit : FollowArrow(game, gains);
+            return promised > 0 ? units : FollowArrow(game, gains);
         });
         Assert.InRange(kept, 20, int.MaxValue);
     }
 
-    /// <summary>A purchase pays at once, leads to a tier, or is paid for by the very next one: also when nearly everything is sold.</summary>
+    /// <summary>A purchase pays at once or leads to a tier: also when nearly everything is sold.</summary>
     [Fact]
     public void ArrowNeverAsksForCoinsInVain()
     {
-        var (promised, kept) = (0.0, 0);
+        var pairs = 0;
         Play(rank: 1, [UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine], (game, _) =>
         {
-            if (game.Get<Advice>().Best is not { Unit: { } unit } tip)
-            {
-                return null;
-            }
-
-            Assert.True(tip.Gain > 0 || tip.NextTier != null || tip.Then != null, unit.Key);
-
-            if (promised > 0)
-            {
-                Assert.True(unit.CanBuy());
-                Assert.InRange(tip.Gain, 0.95 * promised, double.PositiveInfinity);
-                kept++;
-            }
-
-            promised = tip.Then?.Gain ?? 0;
-            return unit;
+            var tip = game.Get<Advice>().Best;
+            Assert.True(tip is null or { Gain: > 0 } or { NextTier: not null }, tip?.Unit?.Key);
+            pairs += tip?.With == null ? 0 : 1;
+            return UnitsOf(tip);
         }, minutes: 25);
-        Assert.InRange(kept, 1, int.MaxValue);
+        Assert.InRange(pairs, 1, int.MaxValue);
     }
 
     /// <summary>
@@ -128,7 +117,7 @@ public sealed class AdviceTests
     }
 
     /// <summary>Buys a tier at once if it is next.</summary>
-    private static UnitModel? FollowArrow(GameRun game, Dictionary<UnitModel, double> gains)
+    private static UnitModel[] FollowArrow(GameRun game, Dictionary<UnitModel, double> gains)
     {
         var (tip, tiers) = (game.Get<Advice>().Best, game.Get<TiersModel>());
 
@@ -139,19 +128,25 @@ public sealed class AdviceTests
             game.Play(0.02, 0.02);
         }
 
-        return tip?.Unit;
+        return UnitsOf(tip);
     }
+
+    /// <summary>What is to be bought together.</summary>
+    private static UnitModel[] UnitsOf(Tip? tip) => [.. new[] { tip?.Unit, tip?.With }.OfType<UnitModel>()];
+
+    private static bool CanPay(GameRun game, UnitModel[] units) =>
+        units.Length > 0 && units.Sum(static unit => unit.UpgradeCost) <= game.Get<IPlayerModel>().Coins;
 
     /// <summary>Spends what the site earns.</summary>
     /// <param name="rank">The player's rank.</param>
     /// <param name="mines">What he has beside the gold mine.</param>
-    /// <param name="choose">Chooses an upgrade, from all that lift the income and can be paid.</param>
+    /// <param name="choose">Chooses what to buy at once, from all that lift the income and can be paid.</param>
     /// <param name="minutes">For how long he plays.</param>
     /// <returns>The income at the end.</returns>
     private static double Play(
         int rank,
         UpgradeGroups[] mines,
-        Func<GameRun, Dictionary<UnitModel, double>, UnitModel?> choose,
+        Func<GameRun, Dictionary<UnitModel, double>, UnitModel[]> choose,
         double minutes = 10)
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
@@ -169,9 +164,9 @@ public sealed class AdviceTests
         {
             player.Coins += income.IncomePerSecond;
 
-            while (choose(game, FindGains()) is { } unit && unit.CanBuy())
+            while (choose(game, FindGains()) is var units && CanPay(game, units))
             {
-                unit.Buy(spendMoney: true);
+                Array.ForEach(units, static unit => unit.Buy(spendMoney: true));
                 game.Play(0.02, 0.02);
             }
         }

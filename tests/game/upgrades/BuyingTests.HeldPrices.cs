@@ -72,10 +72,9 @@ public sealed partial class BuyingTests
 
         for (var tap = 0; tap < 8; tap++)
         {
-            var paysLater = game.Get<Advice>().Best is { Then: not null };
             game.Tap(BestBuy.Button);
             game.Play(0.8, frame);
-            Assert.True(paysLater || Earned() >= income + 1);
+            Assert.True(Earned() >= income + 1);
             income = Earned();
         }
 

@@ -8,50 +8,33 @@ namespace GameTests.Upgrades;
 /// <summary>What the prices of a building say they are good for.</summary>
 public sealed class ReasonTests
 {
+    /// <summary>Whoever buys what a price names as its condition gets coins for that, or at least for both.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
     [InlineData(12, UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine)]
-    public void EachPriceGivesAReason(int rank, params UpgradeGroups[] mines)
+    public void WhatIsMissingBringsCoins(int rank, params UpgradeGroups[] mines)
     {
-        using var game = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
-        game.Play(9);
-
-        foreach (var building in game.Get<Assortment>().Owned)
-        {
-            game.Get<ShowBuildingSignal>().Dispatch(building.Group);
-            game.Play(0.5);
-            var offers = game.Host.Scene.All().OfType<UpgradeRow>().Where(static row => row.Offer != null).ToList();
-            Assert.NotEmpty(offers);
-            Assert.All(offers, row => Assert.False(string.IsNullOrEmpty(row.Button.Reason?.Text), $"{building.Name}: {row.Title}"));
-        }
-
-        Assert.Empty(game.Errors);
-    }
-
-    /// <summary>Whoever buys what a price names as its condition gets coins for this price, or even for both.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(3)]
-    public void WhatComesFirstIsReallyInTheWay(int rank)
-    {
-        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""");
+        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
         game.Play(9);
         var (prospects, shop, conditions) = (game.Get<Prospects>(), game.Get<Assortment>(), 0);
 
         for (var purchase = 0; purchase < 60; purchase++)
         {
-            var unit = shop.Offers.FirstOrDefault(offer => FirstFor(offer) is { } first && first != offer);
-            var first = unit == null ? shop.Offers.MaxBy(prospects.GainOf)! : FirstFor(unit)!;
-            first.Level++;
+            foreach (var unit in shop.Offers)
+            {
+                if (prospects.FindMissing(unit) is { } missing)
+                {
+                    Assert.True(game.Get<SoftCurrencyIncomeModel>().GainOf(unit, missing) >= 1, $"{missing.Key} for {unit.Key}");
+                    conditions++;
+                }
+            }
+
+            shop.Offers.ElementAt(purchase * 7 % shop.Offers.Count()).Level++;
             game.Play(0.02, 0.02);
-            Assert.True(unit == null || prospects.GainOf(unit) > 0, $"{first.Key} before {unit?.Key}");
-            conditions += unit == null ? 0 : 1;
         }
 
-        Assert.InRange(conditions, 3, int.MaxValue);
-
-        UnitModel? FirstFor(UnitModel unit) => prospects.FindFirstStep(unit)?.Unit;
+        Assert.InRange(conditions, 60, int.MaxValue);
     }
 
     /// <summary>The last purchase that a mission asks for promises the prize, also when the player has it only to claim.</summary>

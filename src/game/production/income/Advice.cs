@@ -7,8 +7,8 @@ namespace Shaftwell.Production;
 /// <summary>
 /// Where the player's coins help most. He can check it with his eyes: of all prices that he can pay, the one that brings the most
 /// coins for its own. Whatever leads him on leads there: the sign that hops over the site, the marks in the windows, and missions
-/// that name no building. Only where prices bring little, something else may open the way to more: a next tier, or a purchase after
-/// which the very next one pays.
+/// that name no building. Only where prices bring little, something else may open the way to more: a next tier, or two purchases that
+/// pay together.
 /// </summary>
 public sealed class Advice
 {
@@ -24,9 +24,6 @@ public sealed class Advice
     private Choice[]? compared;
     private Tip? best;
     private Building? latest;
-
-    /// <summary>What pays because of his latest purchase. He was told so.</summary>
-    private UnitModel? promised;
 
     [Inject]
     public Prospects Prospects { get; set; } = null!;
@@ -82,11 +79,7 @@ public sealed class Advice
         Tiers.OnTierLevelChange.Add(_ => Changed.Raise());
 
         // The income changes in the same frame, and all is chosen anew.
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>
-        {
-            latest = Building.Of(unit.Group);
-            promised = unit == best?.Unit ? best.Then?.Unit : null;
-        });
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => latest = Building.Of(unit.Group));
     }
 
     /// <summary>What he spends changes the site anyway, and with it everything.</summary>
@@ -99,15 +92,9 @@ public sealed class Advice
         }
     }
 
-    private Tip? Choose() => IsTooLate ? null : Keep() ?? Compare();
-
-    private Tip? Keep() => promised?.CanBuy() == true
-        ? Prospects.Choices.FirstOrDefault(choice => choice.Tip.Unit == promised && choice.Tip.Gain > 0)?.Tip
-        : null;
-
-    /// <summary>What only pays with the purchase after it has to wait until he can make both.</summary>
-    private Tip? Compare() => Prospects.Choices
-        .Where(choice => choice.Tip.Then == null || choice.Price <= Player.Coins)
+    /// <summary>Two that only pay together have to wait until he can pay both.</summary>
+    private Tip? Choose() => IsTooLate ? null : Prospects.Choices
+        .Where(choice => choice.Tip.With == null || choice.Price <= Player.Coins)
         .MaxBy(ValueOf)?.Tip;
 
     private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);

@@ -50,15 +50,18 @@ public sealed class Prospects
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
 
-    /// <summary>
-    /// The first of the two purchases that bring the most coins for theirs, where the next level of a unit is one of them and brings
-    /// hardly any by itself.
-    /// </summary>
-    public Tip? FindFirstStep(UnitModel unit) => Find(unit) is not { Worth: > 0 } step || !IsLittle(step) ? null : Steps
-        .Where(other => other != step && other.Worth > 0 && AreLinked(other, step))
-        .Select(other => ComesBefore(other, step) ? Join(other, step) : Join(step, other))
-        .Where(pair => pair.Worth >= Math.Max(1, 2 * step.Tip.Gain))
-        .MaxBy(static pair => pair.Worth / pair.Price)?.Tip;
+    /// <summary>What a link of a line needs before its next level brings any coins: that which pays best there now.</summary>
+    public UnitModel? FindMissing(UnitModel unit)
+    {
+        if (Find(unit) is not { Worth: > 0, Tip.Gain: 0 } step)
+        {
+            return null;
+        }
+
+        var best = Choices.Where(choice => choice.Tip.Gain > 0 && AreLinked(choice, step))
+            .MaxBy(static choice => choice.Worth / choice.Price)?.Tip;
+        return best?.Unit == unit ? best.With : best?.Unit;
+    }
 
     [PostConstruct]
     public void FollowSite()
@@ -98,10 +101,10 @@ public sealed class Prospects
     {
         var links = Steps.FindAll(step => step.Worth >= 1 && IsLittle(step));
         return
-            from first in links
-            from next in links
-            where AreLinked(first, next) && ComesBefore(first, next)
-            let pair = Join(first, next)
+            from place in Enumerable.Range(0, links.Count)
+            from other in links.Skip(place + 1)
+            where AreLinked(links[place], other)
+            let pair = Join(links[place], other)
             where pair.Worth >= 1
             select pair;
     }
@@ -112,16 +115,12 @@ public sealed class Prospects
 
     private bool IsLittle(Choice choice) => choice.Tip.Gain < Little * Income.IncomePerMinute;
 
-    /// <summary>What pays by itself, or else the cheaper one, so that the coins come with the dear one.</summary>
-    private bool ComesBefore(Choice first, Choice next) =>
-        (IsLittle(first), first.Price, first.Tip.Unit!.Type).CompareTo((IsLittle(next), next.Price, next.Tip.Unit!.Type)) < 0;
-
-    /// <summary>It is worth nothing where the second one brings its coins without the first as well.</summary>
-    private Choice Join(Choice first, Choice next)
+    /// <summary>They are worth nothing together where one of them brings most of it alone.</summary>
+    private Choice Join(Choice one, Choice other)
     {
-        var gain = Income.GainOf(first.Tip.Unit!, next.Tip.Unit!) - first.Tip.Gain;
-        var worth = gain >= 2 * next.Tip.Gain ? gain : 0;
-        return new Choice(first.Tip with { Then = next.Tip with { Gain = gain } }, first.Price + next.Price, worth);
+        var gain = Income.GainOf(one.Tip.Unit!, other.Tip.Unit!);
+        var worth = gain >= 2 * Math.Max(one.Tip.Gain, other.Tip.Gain) ? gain : 0;
+        return new Choice(one.Tip with { Gain = gain, With = other.Tip.Unit }, one.Price + other.Price, worth);
     }
 
     /// <summary>

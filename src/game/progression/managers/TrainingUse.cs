@@ -14,7 +14,7 @@ internal static class TrainingUse
         return FindOccasion(manager, building) is { } occasion ? Localization.GetTranslation(occasion)
             : UnitUse.Of(manager.Skill.Specialization, building) is { } use ? use
             : building.Line is { } line && !manager.IsMaxLevel
-                ? Localization.GetTranslation("upgrade_first_text", income.FindBottleneck(line).Look.Title)
+                ? Localization.GetTranslation("upgrade_needs", income.FindBottleneck(line).Look.Title)
             : Localization.GetTranslation("staff_at_work");
     }
 

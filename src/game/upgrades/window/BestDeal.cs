@@ -107,7 +107,7 @@ internal sealed class BestDeal(UpgradeRow row) : View
         }
 
         var look = tip.Building.Look;
-        row.Note = tip.Then is { } next ? TipText.Name(next) : look.Title;
+        row.Note = tip.With is { } with ? "+ " + UpgradeNames.Of(with) : look.Title;
         row.IsForMission = mission != null;
         row.Level = mission == null
             ? Localization.GetTranslation("upgrade_best_buy")
@@ -116,7 +116,7 @@ internal sealed class BestDeal(UpgradeRow row) : View
         if (tip.Unit is { } unit)
         {
             (row.Title, row.Icon) = (UpgradeNames.Of(unit), UpgradeIcons.Of(unit));
-            row.Sell(unit);
+            row.Sell(unit, tip.With);
         }
         else
         {

@@ -60,9 +60,8 @@ internal sealed class UpgradeList : PaperList
     {
         var tier = tiers.GetTierLevel(building);
         var sold = units.GetUnitModelsByTier(building, tier, includeNextTier: true);
-        var way = new UpgradesWay(building, sold, tiers);
         rows.DestroyChildren();
-        sold.ForEach(unit => AddUpgrade(unit, way, isLocked: false));
+        sold.ForEach(unit => AddUpgrade(unit, tier, isLocked: false));
 
         if (tier < TiersModel.MaxTierLevel)
         {
@@ -73,11 +72,11 @@ internal sealed class UpgradeList : PaperList
 
             foreach (var unit in units.GetUnitModelsByNextTier(building, tier + 1))
             {
-                AddUpgrade(unit, way, isLocked: true).Add(new Button(ExplainNextTier));
+                AddUpgrade(unit, tier, isLocked: true).Add(new Button(ExplainNextTier));
             }
         }
 
-        ShowFromTop(way);
+        ShowFromTop(new UpgradesWay(building, sold, tiers));
     }
 
     /// <summary>Lists a warehouse: a vehicle that brings ore and a lorry in turn.</summary>
@@ -86,7 +85,6 @@ internal sealed class UpgradeList : PaperList
     {
         var kinds = SequenceOfVehicleTypes.Where(slotsByType.ContainsKey).ToList();
         List<WarehouseUpgradeSlot> slots = [.. kinds.SelectMany(kind => slotsByType[kind]).OrderBy(static slot => slot.Index)];
-        var way = new VehiclesWay(warehouse, slots, units);
         rows.DestroyChildren();
 
         foreach (var slot in slots)
@@ -94,11 +92,11 @@ internal sealed class UpgradeList : PaperList
             var row = new UpgradeRow { Tone = RowTones[kinds.IndexOf(slot.VehicleType)] };
             var offer = new UiWarehouseUpgradesSlot(row);
             offer.Refresh(slot);
-            row.OfferFrom(offer, way);
+            row.OfferFrom(offer);
             rows.Add(row);
         }
 
-        ShowFromTop(way);
+        ShowFromTop(new VehiclesWay(warehouse, slots, units));
     }
 
     /// <summary>What a new tier sells comes in row by row.</summary>
@@ -152,12 +150,12 @@ internal sealed class UpgradeList : PaperList
         nextTier.Show(way);
     }
 
-    private UpgradeRow AddUpgrade(UnitModel unit, TierWay way, bool isLocked)
+    private UpgradeRow AddUpgrade(UnitModel unit, int tier, bool isLocked)
     {
         var row = new UpgradeRow { Tone = RowTones[rows.Children.Count % RowTones.Length] };
         var slot = new UiTierUpgradeSlot(row);
-        slot.Initialize(way.Tier, unit, isLocked);
-        row.OfferFrom(slot, way);
+        slot.Initialize(tier, unit, isLocked);
+        row.OfferFrom(slot);
         rows.Add(row);
         return row;
     }

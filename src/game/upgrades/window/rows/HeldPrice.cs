@@ -51,9 +51,9 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     [Inject]
     public RewardItemModel Counters { get; set; } = null!;
 
-    private double Lack => row.Offer?.UpgradeCost - Player.Coins ?? 0;
+    private double Lack => row.Price - Player.Coins;
 
-    private bool IsHardlyFelt => row.Offer?.UpgradeCost * SmallChange <= Player.Coins;
+    private bool IsHardlyFelt => row.Price * SmallChange <= Player.Coins;
 
     protected override void Wake()
     {

@@ -29,16 +29,18 @@ public sealed class RowSale(UpgradeRow row) : View
 
     private void OnBuyClicked()
     {
-        var (unit, isNew) = (row.Offer, row.State == RowState.New);
+        // The first purchase may change what is offered here.
+        var (unit, with, isNew) = (row.Offer, row.With, row.State == RowState.New);
 
-        if (unit?.CanBuy() == true && !IsMeantForLast(unit)
-            && Income.Feasts.OfPrice(unit.UpgradeCost) is var feast && unit.Buy(spendMoney: true))
+        if (unit != null && Player.Coins >= row.Price && !IsMeantForLast(unit)
+            && Income.Feasts.OfPrice(row.Price) is var feast && unit.Buy(spendMoney: true))
         {
+            with?.Buy(spendMoney: true);
             liked = row.Button.BringsCoins ? (unit, Now) : default;
             row.Celebrate(feast, unit.Level, isNew);
         }
     }
 
     private bool IsMeantForLast(UnitModel unit) => liked.Unit != null && Now < liked.Time + SecondsToSee
-        && (!row.Button.IsHelpful || (unit != liked.Unit && unit.UpgradeCost > SmallPart * Player.Coins));
+        && (!row.Button.IsHelpful || (unit != liked.Unit && row.Price > SmallPart * Player.Coins));
 }

@@ -11,8 +11,7 @@ namespace Shaftwell.Upgrades;
 /// Says what the player gets for a price: there what it does for his site, and below the bar the mission that counts it.
 /// </summary>
 /// <param name="row">The row.</param>
-/// <param name="way">The way of its building to the next tier, where that is told.</param>
-internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
+internal sealed class RowWorth(UpgradeRow row) : View
 {
     [Inject]
     public Prospects Prospects { get; set; } = null!;
@@ -22,9 +21,6 @@ internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public Assortment Assortment { get; set; } = null!;
 
     [Inject]
     public PrestigeService Missions { get; set; } = null!;
@@ -53,50 +49,25 @@ internal sealed class RowWorth(UpgradeRow row, TierWay? way) : View
             return;
         }
 
-        var first = Prospects.FindFirstStep(unit);
-        var gain = first == null ? Prospects.GainOf(unit) : 0;
-        var mission = Missions.Missions.FirstOrDefault(mission => IsServed(mission, unit));
-        row.IsAdvised = unit == Advice.Best?.Unit;
-        row.Goal = first?.Unit == unit && first.Then is { } next ? TipText.Name(next)
-            : mission == null ? ""
-            : Localization.GetTranslation("upgrade_for_mission", PrizeOf(mission) ?? mission.ProgressText);
+        var gain = row.With is { } with ? Income.GainOf(unit, with) : Prospects.GainOf(unit);
+        row.IsAdvised = Advice.Best is { } best && (best.Unit, best.With) == (unit, row.With);
+        row.Goal = Missions.Missions.Select(mission => PrizeFor(unit, mission)).FirstOrDefault(static prize => prize != null) ?? "";
         row.Button.Joy = gain > 0 && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
-        row.Button.Reason = row.IsBrief && !row.Button.IsHelpful ? null : FindReason(unit, gain, first);
+        row.Button.Reason = FindReason(unit, gain);
     }
 
-    /// <summary>Why it is worth its price: the first reason that holds.</summary>
-    /// <param name="unit">What is for sale.</param>
-    /// <param name="gain">The coins that come with it.</param>
-    /// <param name="first">The first of two purchases that bring coins together, if it is one of them.</param>
-    private Reason FindReason(UnitModel unit, double gain, Tip? first)
-    {
-        var (type, building) = (unit.Type, Building.Of(unit.Group));
-
-        return gain > 0 ? new(AbilityText.OfIncome(gain), Icons.Coin)
-            : row.IsAdvised ? new(TipText.Of(Advice.Best!), Icons.ArrowUp)
-            : way != null && LeadsToNextTier(building, way)
-                ? new(Localization.GetTranslation("upgrade_towards_tier", way.Tier + 1), way.PictureOf(way.Tier + 1))
-            : first != null ? first.Unit == unit ? new(TipText.Of(first)) : TipText.First(first, building)
-            : UnitUse.Of(type, building) is { } use ? new(use, type == building.GemChance ? Icons.Gem : null)
-            : Fleet.All.Any(fleet => type == fleet.Acceleration || type == fleet.AutoSpeedUp)
-                ? new(Localization.GetTranslation("upgrade_faster_trips"))
-            : Income.FindBottleneck(building.Line ?? Line.Gold) is var narrowest && narrowest != building
-                && Assortment.Offers.Any(offer => offer.Group == narrowest.Group)
-                ? TipText.First(new Tip(narrowest), building)
-            : new(Localization.GetTranslation("upgrade_pays_later"));
-    }
-
-    /// <summary>Where the best purchase counts for a mission as well, he needs no other.</summary>
-    private bool IsServed(Mission mission, UnitModel unit) => !mission.IsComplete && mission.AsksFor(unit)
-        && (Advice.Best?.Unit is not { } best || best == unit || !mission.AsksFor(best));
+    /// <summary>Why it is worth its price, or what it needs for that. Whatever has a use of its own says so in its row.</summary>
+    private Reason? FindReason(UnitModel unit, double gain) =>
+        gain > 0 ? new Reason(AbilityText.OfIncome(gain), Icons.Coin)
+        : row.IsAdvised ? new Reason(TipText.Of(Advice.Best!), Icons.ArrowUp)
+        : row.IsBrief ? null
+        : Prospects.FindMissing(unit) is { } missing ? TipText.Needs(missing, Building.Of(unit.Group))
+        : null;
 
     /// <summary>What a mission pays, if this purchase is the last that it asks for.</summary>
-    private static string? PrizeOf(Mission mission) =>
-        mission.Target - mission.Amount <= 1 && mission.Reward is { } reward && RewardLook.Of(reward) is var look
-        && Icons.InText(look.Icon) is { Length: > 0 } picture
-            ? picture + look.Amount
+    private static string? PrizeFor(UnitModel unit, Mission mission) =>
+        !mission.IsComplete && mission.Target - mission.Amount <= 1 && mission.AsksFor(unit) && mission.Reward is { } reward
+        && RewardLook.Of(reward) is var look && Icons.InText(look.Icon) is { Length: > 0 } picture
+            ? Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)
             : null;
-
-    private bool LeadsToNextTier(Building building, TierWay way) => row.State == way.Missing && way.Tier < way.LastTier
-        && (!way.NeedsRank || Assortment.AllowsNextTier(building));
 }

@@ -150,37 +150,30 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>What it sells, as long as there is any of it.</summary>
-    public UnitModel? Offer
-    {
-        get;
-        private set
-        {
-            if (field != value)
-            {
-                field = value;
-                OfferChanged.Raise();
-            }
-        }
-    }
+    public UnitModel? Offer { get; private set; }
+
+    /// <summary>What comes with that for the same price.</summary>
+    public UnitModel? With { get; private set; }
+
+    public double Price => (Offer?.UpgradeCost ?? 0) + (With?.UpgradeCost ?? 0);
 
     /// <summary>Lets it sell whatever a slot offers.</summary>
     /// <param name="slot">Says what it is.</param>
-    /// <param name="way">The way of its building to the next tier, where that is told.</param>
-    internal void OfferFrom(Component slot, TierWay? way = null)
+    internal void OfferFrom(Component slot)
     {
         Add(slot);
 
         // They answer what it offers, and so they come later.
         Add(new RowSale(this));
-        Add(new RowWorth(this, way));
+        Add(new RowWorth(this));
         Add(new HeldPrice(this));
     }
 
-    /// <summary>Sells the next step of a unit.</summary>
-    public void Sell(UnitModel unit)
+    /// <summary>Sells the next step of a unit, or those of two that help only together.</summary>
+    public void Sell(UnitModel unit, UnitModel? with = null)
     {
-        Offer = unit;
-        Sell(StringHelper.ToIdleFormat(unit.UpgradeCost, toNearest: true), unit.CanBuy());
+        SetOffer(unit, with);
+        Sell(StringHelper.ToIdleFormat(Price, toNearest: true), unit.PlayerModel.Coins >= Price);
     }
 
     /// <summary>Shows what has to be paid for the next step.</summary>
@@ -196,7 +189,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Leads to where it is for sale.</summary>
     public void Lead(string place)
     {
-        Offer = null;
+        SetOffer(null);
         Button.Icon = Icons.ArrowRight;
         Button.Text = place;
         (Button.IsUsable, Button.IsAffordable) = (true, true);
@@ -205,7 +198,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Shows why there is nothing to buy now.</summary>
     public void Refuse(string reason)
     {
-        Offer = null;
+        SetOffer(null);
         Button.Icon = Icons.Lock;
         Button.Text = reason;
         Button.IsAffordable = true;
@@ -216,7 +209,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Shows that there is nothing left to buy, and so nothing to promise.</summary>
     public void Finish(string text)
     {
-        Offer = null;
+        SetOffer(null);
         State = RowState.Complete;
         completeText.Text = text;
     }
@@ -265,6 +258,15 @@ public sealed class UpgradeRow : Card
 
     /// <summary>Says something for a moment, where the finger on the price doesn't hide it.</summary>
     public void Tell(Reason said) => foot.Tell(said);
+
+    private void SetOffer(UnitModel? unit, UnitModel? with = null)
+    {
+        if ((unit, with) != (Offer, With))
+        {
+            (Offer, With) = (unit, with);
+            OfferChanged.Raise();
+        }
+    }
 
     private void ShowState()
     {
