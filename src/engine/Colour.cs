@@ -5,8 +5,6 @@ public readonly record struct Colour(float Red, float Green, float Blue, float A
 {
     public static readonly Colour White = new(1, 1, 1);
 
-    public static readonly Colour Clear = new(1, 1, 1, 0);
-
     /// <summary>Takes a number as it is written in palettes: 0xRRGGBB.</summary>
     public static implicit operator Colour(int rgb) =>
         new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);

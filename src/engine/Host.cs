@@ -289,7 +289,6 @@ public sealed class Host : IDisposable
             Scene.RunFixedUpdates();
             Animations.StepFixed();
             Contacts.Step();
-            Routines.ResumeAfterFixedStep();
         }
     }
 

@@ -45,22 +45,17 @@ public sealed class AnimationTests : IDisposable
     public static TheoryData<Ease> Eases => new(Enum.GetValues<Ease>());
 
     [Fact]
-    public void RoundsGoAgainBackOrOnward()
+    public void RoundsGoAgainOrBack()
     {
         var again = Child("again");
         var back = Child("back");
-        var onward = Child("onward");
         var end = new Vector3(1, 0, 0);
         again.AnimatePosition(end).Over(0.2).With(Ease.Linear).Repeat().EachRound(() => calls.Add("round"));
         back.AnimatePosition(end).Over(0.2).With(Ease.Linear).BackAndForth();
-        onward.AnimatePosition(end).Over(0.2).With(Ease.Linear).Onward(4);
         test.Step(13);
         Assert.Equal(0.3f, again.Position.X, 0.001f);
         Assert.Equal(0.7f, back.Position.X, 0.001f);
-        Assert.Equal(1.3f, onward.Position.X, 0.001f);
         Assert.Equal(["round"], calls);
-        test.Step(40);
-        Assert.Equal(4, onward.Position.X, 0.001f);
     }
 
     [Fact]
@@ -114,19 +109,15 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
-    public void AnimationsArePausedStoppedAndCompletedByTargetOrTag()
+    public void AnimationsOfAnObjectAreStoppedOrCompletedTogether()
     {
         var other = Child("other");
-        var animations = test.Host.Animations;
-        card.AnimateScale(2).Over(0.1).Tagged("window").Then(() => calls.Add("card"));
-        other.AnimateScale(2).Over(0.1).Tagged("window").Then(() => calls.Add("other"));
-        animations.Pause("window");
-        test.Step(20);
-        Assert.Equal(1, card.Scale.X);
+        card.AnimateScale(2).Over(0.1).Then(() => calls.Add("card"));
+        other.AnimateScale(2).Over(0.1).Then(() => calls.Add("other"));
 
         card.StopAnimations();
-        Assert.Equal([other], animations.Of("window").Select(animation => animation.Target));
-        animations.Stop("window", complete: true);
+        Assert.Equal((false, true), (card.IsAnimated(), other.IsAnimated()));
+        other.StopAnimations(complete: true);
         test.Step(20);
         Assert.Equal((1, 2), (card.Scale.X, other.Scale.X));
         Assert.Equal(["other"], calls);

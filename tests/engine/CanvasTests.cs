@@ -56,6 +56,21 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void WhatHasNoPlaceInAnOrderHoldsToItsAnchor()
+    {
+        foreach (var order in (Arrangement[])[new Row(), new Grid(), new Shelves { Column = 100 }])
+        {
+            var mark = new Element { IsInLayout = false, Anchor = Anchor.TopRight, Size = new Vector2(20) };
+            order.Size = new Vector2(300);
+            order.Add(mark);
+            order.Add(new Element { Size = new Vector2(100) });
+            layer.Add(order);
+            layer.LayOut();
+            Assert.Equal(new Vector3(150, 150, 0), mark.WorldPosition);
+        }
+    }
+
+    [Fact]
     public void WhatIsMovedInTheWorldStaysThereAndKeepsItsOffsetWhenTheScreenChanges()
     {
         var coin = new Element { Anchor = Anchor.TopLeft, Size = new Vector2(40) };

@@ -87,7 +87,7 @@ public class MeshBuilderTests
         }
 
         var squares = builder.BuildSquares(10);
-        Assert.Equal(builder.TriangleCount, squares.Sum(square => square.Indices.Length / 3));
+        Assert.Equal(builder.Build().Indices.Length, squares.Sum(square => square.Indices.Length));
         Assert.All(squares, square => Assert.True(square.High.X - square.Low.X <= 12));
     }
 

@@ -2,18 +2,9 @@ using System.Numerics;
 
 namespace Engine.Contacts;
 
+/// <summary>Lies around the place of its object.</summary>
 public sealed class SphereCollider : Collider
 {
-    public Vector3 Centre
-    {
-        get;
-        set
-        {
-            field = value;
-            SizeChanged();
-        }
-    }
-
     public float Radius
     {
         get;
@@ -24,5 +15,5 @@ public sealed class SphereCollider : Collider
         }
     } = 0.5f;
 
-    private protected override Volume Measure(in Matrix4x4 place) => Volume.Sphere(Centre, Radius, place);
+    private protected override Volume Measure(in Matrix4x4 place) => Volume.Sphere(Radius, place);
 }

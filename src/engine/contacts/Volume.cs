@@ -16,14 +16,14 @@ internal readonly record struct Volume(Vector3 Centre, Vector3 X, Vector3 Y, Vec
         0);
 
     /// <summary>A sphere stays round whatever the scale: its largest one counts.</summary>
-    public static Volume Sphere(Vector3 centre, float radius, in Matrix4x4 place)
+    public static Volume Sphere(float radius, in Matrix4x4 place)
     {
         var scale = Math.Max(
             Vector3.TransformNormal(Vector3.UnitX, place).LengthSquared(),
             Math.Max(
                 Vector3.TransformNormal(Vector3.UnitY, place).LengthSquared(),
                 Vector3.TransformNormal(Vector3.UnitZ, place).LengthSquared()));
-        return new Volume(Vector3.Transform(centre, place), default, default, default, radius * MathF.Sqrt(scale));
+        return new Volume(place.Translation, default, default, default, radius * MathF.Sqrt(scale));
     }
 
     /// <summary>The corner with the smallest coordinates of the upright box around it.</summary>

@@ -24,8 +24,6 @@ public sealed class PointerRouter
 
     public void Add(IPointerSurface surface) => surfaces.Add(surface);
 
-    public void Remove(IPointerSurface surface) => surfaces.Remove(surface);
-
     /// <summary>The front-most object at a point of the screen.</summary>
     /// <param name="screenPoint">In pixels from the top left corner.</param>
     /// <param name="lowestOrder">Surfaces behind this are not asked; 0 leaves only canvases.</param>

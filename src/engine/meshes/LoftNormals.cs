@@ -30,7 +30,7 @@ internal sealed class LoftNormals
             {
                 var along = grid[after, band] - grid[before, band] + grid[after, band + 1] - grid[before, band + 1];
                 var across = grid[ring, band + 1] - grid[ring, band];
-                bands[ring, band] = Unit(Vector3.Cross(across, along));
+                bands[ring, band] = MeshBuilder.Unit(Vector3.Cross(across, along));
                 widths[band] = MathF.Max(widths[band], across.Length());
             }
         }
@@ -54,9 +54,6 @@ internal sealed class LoftNormals
             return other;
         }
 
-        return Vector3.Dot(own, other) > smoothest ? Unit(own + other) : own;
+        return Vector3.Dot(own, other) > smoothest ? MeshBuilder.Unit(own + other) : own;
     }
-
-    private static Vector3 Unit(Vector3 vector) =>
-        vector.LengthSquared() < 1e-14f ? Vector3.UnitY : Vector3.Normalize(vector);
 }

@@ -15,13 +15,7 @@ public sealed partial class MeshBuilder
     /// <param name="closed">Whether the last ring joins the first.</param>
     /// <param name="ink">The ink for a ring and a band; band 0 lies between the profile's first two points.</param>
     /// <param name="crease">Degrees.</param>
-    /// <param name="skyLight">The share of sky light for a ring and a point.</param>
-    public void Loft(
-        Vector3[,] grid,
-        bool closed,
-        Func<int, int, Ink> ink,
-        float crease = 42,
-        Func<int, int, float>? skyLight = null)
+    public void Loft(Vector3[,] grid, bool closed, Func<int, int, Ink> ink, float crease = 42)
     {
         BeginShape();
         var (rings, points) = (grid.GetLength(0), grid.GetLength(1));
@@ -35,11 +29,7 @@ public sealed partial class MeshBuilder
             {
                 for (var point = band; point <= band + 1; point++)
                 {
-                    Vertex(
-                        grid[ring, point],
-                        normals.At(ring, point, band),
-                        ink(ring, band),
-                        skyLight?.Invoke(ring, point) ?? 1);
+                    Vertex(grid[ring, point], normals.At(ring, point, band), ink(ring, band));
                 }
             }
 

@@ -53,6 +53,6 @@ public sealed partial class MeshBuilder
         }
     }
 
-    public void Lump(float radius, Ink ink, float roughness = 0.18f, float facets = 0.55f, Ink? top = null) =>
-        Lump(radius, radius, radius, ink, roughness, facets, top);
+    public void Lump(float radius, Ink ink, float roughness = 0.18f, float facets = 0.55f) =>
+        Lump(radius, radius, radius, ink, roughness, facets);
 }

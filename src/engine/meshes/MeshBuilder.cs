@@ -47,8 +47,6 @@ public sealed partial class MeshBuilder
         normalPlace = Matrix4x4.Invert(place, out var inverse) ? Matrix4x4.Transpose(inverse) : place;
     }
 
-    public int TriangleCount => indices.Count / 3;
-
     /// <summary>The same mesh at a place relative to this one. Angles are degrees, about z, then x, then y.</summary>
     public MeshBuilder At(
         float x, float y, float z, float yaw = 0, float pitch = 0, float roll = 0, float scale = 1) =>
@@ -186,7 +184,8 @@ public sealed partial class MeshBuilder
 
     private Vector3 PlaceNormal(Vector3 normal) => Unit(Vector3.TransformNormal(normal, normalPlace));
 
-    private static Vector3 Unit(Vector3 vector)
+    /// <summary>The same direction with length 1; upwards if there is none.</summary>
+    internal static Vector3 Unit(Vector3 vector)
     {
         var length = vector.Length();
         return length < 1e-7f ? Vector3.UnitY : vector / length;

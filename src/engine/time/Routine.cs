@@ -8,7 +8,6 @@ public sealed class Routine
     private readonly IEnumerator<Wait> steps;
     private bool isStepping;
     private long waitsSinceFrame;
-    private long waitsSinceFixedStep;
     private double due;
 
     internal Routine(object? owner, IEnumerator<Wait> steps)
@@ -21,7 +20,9 @@ public sealed class Routine
 
     internal object? Owner { get; }
 
-    internal WaitKind WaitsFor => steps.Current.Kind;
+    internal bool WaitsForEndOfFrame => WaitsFor == WaitKind.EndOfFrame;
+
+    private WaitKind WaitsFor => steps.Current.Kind;
 
     /// <summary>Ends the routine, also from within itself. A finished one stays finished.</summary>
     public void Stop()
@@ -41,7 +42,6 @@ public sealed class Routine
 
     internal bool IsDue(Clock clock) => WaitsFor switch
     {
-        WaitKind.FixedStep => clock.FixedSteps > waitsSinceFixedStep,
         WaitKind.Seconds => clock.Frame > waitsSinceFrame && clock.Time >= due - Clock.Tolerance,
         WaitKind.RealSeconds => clock.Frame > waitsSinceFrame && clock.RealTime >= due - Clock.Tolerance,
         WaitKind.Condition => clock.Frame > waitsSinceFrame && ConditionHolds(),
@@ -72,7 +72,6 @@ public sealed class Routine
         }
 
         waitsSinceFrame = clock.Frame;
-        waitsSinceFixedStep = clock.FixedSteps;
         due = steps.Current.Duration + (WaitsFor == WaitKind.RealSeconds ? clock.RealTime : clock.Time);
     }
 

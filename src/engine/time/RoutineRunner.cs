@@ -27,14 +27,6 @@ public sealed class RoutineRunner
         return routine;
     }
 
-    /// <summary>Completes after seconds that really go by.</summary>
-    public Task Delay(double realSeconds)
-    {
-        var completion = new TaskCompletionSource();
-        Start(CompleteLater(completion, realSeconds));
-        return completion.Task;
-    }
-
     public void StopAllOf(object owner)
     {
         for (var i = routines.Count - 1; i >= 0; i--)
@@ -46,20 +38,11 @@ public sealed class RoutineRunner
         }
     }
 
-    internal void ResumeAfterUpdate() =>
-        Resume(static kind => kind is not (WaitKind.EndOfFrame or WaitKind.FixedStep));
+    internal void ResumeAfterUpdate() => Resume(isEndOfFrame: false);
 
-    internal void ResumeAfterFixedStep() => Resume(static kind => kind == WaitKind.FixedStep);
+    internal void ResumeAtEndOfFrame() => Resume(isEndOfFrame: true);
 
-    internal void ResumeAtEndOfFrame() => Resume(static kind => kind == WaitKind.EndOfFrame);
-
-    private static IEnumerator<Wait> CompleteLater(TaskCompletionSource completion, double realSeconds)
-    {
-        yield return Wait.RealSeconds(realSeconds);
-        completion.SetResult();
-    }
-
-    private void Resume(Func<WaitKind, bool> belongsHere)
+    private void Resume(bool isEndOfFrame)
     {
         // Routines that start meanwhile have taken their first step already.
         var count = routines.Count;
@@ -68,7 +51,7 @@ public sealed class RoutineRunner
         {
             var routine = routines[i];
 
-            if (routine.IsRunning && belongsHere(routine.WaitsFor) && routine.IsDue(host.Clock))
+            if (routine.IsRunning && routine.WaitsForEndOfFrame == isEndOfFrame && routine.IsDue(host.Clock))
             {
                 routine.Step(host.Clock);
             }

@@ -17,8 +17,6 @@ public readonly struct Wait
     /// <summary>After all updates and the layout of this frame.</summary>
     public static Wait EndOfFrame => new(WaitKind.EndOfFrame);
 
-    public static Wait FixedStep => new(WaitKind.FixedStep);
-
     internal WaitKind Kind { get; }
 
     internal double Duration { get; }
@@ -33,8 +31,6 @@ public readonly struct Wait
 
     /// <summary>Asks once a frame, from the next frame on.</summary>
     public static Wait Until(Func<bool> condition) => new(WaitKind.Condition, condition: condition);
-
-    public static Wait For(Routine routine) => Until(() => !routine.IsRunning);
 
     public static Wait For(Animation animation) => Until(() => animation.IsOver);
 }

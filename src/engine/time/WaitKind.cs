@@ -4,7 +4,6 @@ internal enum WaitKind
 {
     NextFrame,
     EndOfFrame,
-    FixedStep,
     Seconds,
     RealSeconds,
     Condition,

@@ -4,26 +4,20 @@ using Engine.Input;
 
 namespace Engine.Canvas;
 
-/// <summary>Chooses a value by dragging along its element from left to right.</summary>
+/// <summary>Chooses a value from 0 to 1 by dragging along its element from left to right.</summary>
 public class Slider : Control, IDrag
 {
-    private float value;
-
-    public float Low { get; init; }
-
-    public float High { get; init; } = 1;
-
     public float Value
     {
-        get => value;
+        get;
         set
         {
-            value = Math.Clamp(value, Low, High);
+            var clamped = Math.Clamp(value, 0, 1);
 
-            if (this.value != value)
+            if (field != clamped)
             {
-                this.value = value;
-                Changed.Raise(value);
+                field = clamped;
+                Changed.Raise(clamped);
             }
         }
     }
@@ -44,6 +38,6 @@ public class Slider : Control, IDrag
         }
 
         var point = Vector2.Transform(Host.Current.Canvas.FromScreen(pointer.Position), inverse) - element.LowerLeft;
-        Value = float.Lerp(Low, High, Math.Clamp(point.X / element.ActualSize.X, 0, 1));
+        Value = point.X / element.ActualSize.X;
     }
 }

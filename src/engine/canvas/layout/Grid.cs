@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Canvas;
 
 /// <summary>Puts its children into rows of equal cells.</summary>
-public class Grid : Element
+public class Grid : Arrangement
 {
     public int Columns
     {
@@ -26,19 +26,11 @@ public class Grid : Element
         set => Change(ref field, value);
     }
 
-    public Edges Padding
-    {
-        get;
-        set => Change(ref field, value);
-    }
-
     public bool CentresLastRow
     {
         get;
         set => Change(ref field, value);
     }
-
-    protected override bool ArrangesChildren => true;
 
     protected override Vector2 MeasureContent(Vector2 room)
     {
@@ -50,6 +42,7 @@ public class Grid : Element
 
     protected override void PlaceChildren()
     {
+        base.PlaceChildren();
         var size = CellIn(ActualSize.X);
         var step = size + Spacing;
         var count = CountCells();
@@ -58,14 +51,8 @@ public class Grid : Element
 
         for (var i = 0; i < Children.Count; i++)
         {
-            if (Children[i] is not Element { Active: true } child)
+            if (InOrder(i) is not { } child)
             {
-                continue;
-            }
-
-            if (!child.IsInLayout)
-            {
-                child.PlaceByAnchor();
                 continue;
             }
 
@@ -90,10 +77,7 @@ public class Grid : Element
 
         for (var i = 0; i < Children.Count; i++)
         {
-            if (Children[i] is Element { Active: true, IsInLayout: true })
-            {
-                count++;
-            }
+            count += InOrder(i) == null ? 0 : 1;
         }
 
         return count;

@@ -3,17 +3,10 @@ using System.Numerics;
 namespace Engine.Canvas;
 
 /// <summary>Puts its children into a line. Without a size of its own it is as large as they need.</summary>
-public abstract class Stack(bool isVertical) : Element
+public abstract class Stack(bool isVertical) : Arrangement
 {
     /// <summary>Between two neighbours.</summary>
     public float Spacing
-    {
-        get;
-        set => Change(ref field, value);
-    }
-
-    /// <summary>Between the children and the edges.</summary>
-    public Edges Padding
     {
         get;
         set => Change(ref field, value);
@@ -33,8 +26,6 @@ public abstract class Stack(bool isVertical) : Element
         set => Change(ref field, value);
     }
 
-    protected sealed override bool ArrangesChildren => true;
-
     protected override Vector2 MeasureContent(Vector2 room)
     {
         var length = MeasureChildren(room - Padding.Size, isPlacing: false);
@@ -42,7 +33,7 @@ public abstract class Stack(bool isVertical) : Element
 
         for (var i = 0; i < Children.Count; i++)
         {
-            if (InLine(i) is { } child)
+            if (InOrder(i) is { } child)
             {
                 thickness = MathF.Max(thickness, AcrossOf(child.Wanted));
             }
@@ -53,6 +44,7 @@ public abstract class Stack(bool isVertical) : Element
 
     protected override void PlaceChildren()
     {
+        base.PlaceChildren();
         var inner = ActualSize - Padding.Size;
         var left = AlongOf(inner) - MeasureChildren(inner, isPlacing: true);
         var start = LowerLeft + new Vector2(Padding.Left, Padding.Bottom + inner.Y);
@@ -60,17 +52,13 @@ public abstract class Stack(bool isVertical) : Element
 
         for (var i = 0; i < Children.Count; i++)
         {
-            if (InLine(i) is { } child)
+            if (InOrder(i) is { } child)
             {
                 var aside = (AcrossOf(inner) - AcrossOf(child.Wanted)) * ShareBefore(Across);
                 var corner = Make(place, aside);
                 var pivotFromTop = child.Wanted * new Vector2(child.Pivot.X, 1 - child.Pivot.Y);
                 child.Arrange(child.Wanted, start + (corner + pivotFromTop) * new Vector2(1, -1));
                 place += AlongOf(child.Wanted) + Spacing;
-            }
-            else if (Children[i] is Element { Active: true } free)
-            {
-                free.PlaceByAnchor();
             }
         }
     }
@@ -90,7 +78,7 @@ public abstract class Stack(bool isVertical) : Element
 
         for (var i = 0; i < Children.Count; i++)
         {
-            if (InLine(i) is { } child)
+            if (InOrder(i) is { } child)
             {
                 used += Spacing + (child.Share > 0 ? 0 : AlongOf(child.Size));
                 shares += child.Share;
@@ -99,7 +87,7 @@ public abstract class Stack(bool isVertical) : Element
 
         for (var i = 0; i < Children.Count; i++)
         {
-            if (InLine(i) is { Share: 0 } child)
+            if (InOrder(i) is { Share: 0 } child)
             {
                 var length = AlongOf(child.Size);
                 var room = Make(MathF.Max(length, AlongOf(inner) - used), AcrossOf(inner));
@@ -117,7 +105,7 @@ public abstract class Stack(bool isVertical) : Element
 
         for (var i = 0; i < Children.Count; i++)
         {
-            if (InLine(i) is { Share: > 0 } child)
+            if (InOrder(i) is { Share: > 0 } child)
             {
                 // While the line may still be as long as it likes, they are as long as they need.
                 var length = isPlacing ? left * child.Share / shares : 0;
@@ -134,9 +122,6 @@ public abstract class Stack(bool isVertical) : Element
         var thickness = AcrossOf(child.Size);
         return Make(length, isPlacing && Across == Placing.Stretch && thickness == 0 ? AcrossOf(inner) : thickness);
     }
-
-    private Element? InLine(int index) =>
-        Children[index] is Element { Active: true, IsInLayout: true } child ? child : null;
 
     private float AlongOf(Vector2 size) => isVertical ? size.Y : size.X;
 

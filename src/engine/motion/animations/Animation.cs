@@ -23,9 +23,6 @@ public abstract class Animation
     /// <summary>What it moves, or whoever started it.</summary>
     public IDestroyable? Target { get; }
 
-    /// <summary>A mark by which several animations can be found together.</summary>
-    public object? Tag { get; set; }
-
     /// <summary>Seconds of one round at speed 1.</summary>
     public double Duration { get; set; } = 1;
 

@@ -12,20 +12,17 @@ public sealed class AnimationRunner
 
     internal AnimationRunner(Host host) => this.host = host;
 
-    /// <summary>Every animation with this target or tag that is not over.</summary>
-    public IEnumerable<Animation> Of(object targetOrTag) =>
-        running.Where(animation => !animation.IsOver && Belongs(animation, targetOrTag));
+    /// <summary>Whether anything moves it, or was started by it, and is not over.</summary>
+    public bool Has(IDestroyable target) => running.Exists(animation => !animation.IsOver && Belongs(animation, target));
 
-    public bool Has(object targetOrTag) => Of(targetOrTag).Any();
-
-    /// <summary>Ends all with this target or tag.</summary>
-    /// <param name="targetOrTag">What they move, who started them, or their mark.</param>
+    /// <summary>Ends all that move it, or were started by it.</summary>
+    /// <param name="target">What they move, or who started them.</param>
     /// <param name="complete">Whether they first go to their ends and call back.</param>
-    public void Stop(object targetOrTag, bool complete = false)
+    public void Stop(IDestroyable target, bool complete)
     {
         for (var i = running.Count - 1; i >= 0; i--)
         {
-            if (!Belongs(running[i], targetOrTag))
+            if (!Belongs(running[i], target))
             {
                 continue;
             }
@@ -37,17 +34,6 @@ public sealed class AnimationRunner
             else
             {
                 running[i].Stop();
-            }
-        }
-    }
-
-    public void Pause(object targetOrTag, bool paused = true)
-    {
-        foreach (var animation in running)
-        {
-            if (Belongs(animation, targetOrTag))
-            {
-                animation.IsPaused = paused;
             }
         }
     }
@@ -96,8 +82,8 @@ public sealed class AnimationRunner
 
     internal void StepFixed() => Step(AnimationClock.Fixed, Time.Clock.FixedStep);
 
-    private static bool Belongs(Animation animation, object targetOrTag) =>
-        !animation.IsPart && (Equals(animation.Target, targetOrTag) || Equals(animation.Tag, targetOrTag));
+    private static bool Belongs(Animation animation, IDestroyable target) =>
+        !animation.IsPart && animation.Target == target;
 
     private void Step(AnimationClock clock, double seconds)
     {

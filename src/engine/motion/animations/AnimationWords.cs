@@ -43,15 +43,7 @@ public static class AnimationWords
     public static T BackAndForth<T>(this T animation, int rounds = Animation.Endless)
         where T : ValueAnimation
     {
-        animation.RoundKind = RoundKind.Back;
-        return animation.Repeat(rounds);
-    }
-
-    /// <summary>Each round goes on from the end of the last one.</summary>
-    public static T Onward<T>(this T animation, int rounds = Animation.Endless)
-        where T : ValueAnimation
-    {
-        animation.RoundKind = RoundKind.Onward;
+        animation.GoesBack = true;
         return animation.Repeat(rounds);
     }
 
@@ -63,13 +55,6 @@ public static class AnimationWords
         where T : Animation
     {
         animation.Clock = clock;
-        return animation;
-    }
-
-    public static T Tagged<T>(this T animation, object tag)
-        where T : Animation
-    {
-        animation.Tag = tag;
         return animation;
     }
 

@@ -13,8 +13,8 @@ public sealed class ValueAnimation<T> : ValueAnimation
 
     private readonly Func<T> get;
     private readonly Action<T> set;
+    private readonly T to;
     private T? from;
-    private T to;
 
     internal ValueAnimation(IDestroyable? target, string value, Func<T> get, Action<T> set, T to)
         : base(target, value)
@@ -42,16 +42,8 @@ public sealed class ValueAnimation<T> : ValueAnimation
     {
         if (!IsOvertaken)
         {
-            var share = RoundKind == RoundKind.Back && Round % 2 == 1 ? 1 - Share : Share;
+            var share = GoesBack && Round % 2 == 1 ? 1 - Share : Share;
             set(Mix(from!.Value, to, Ease.At(share)));
-        }
-    }
-
-    protected override void RoundEnded()
-    {
-        if (RoundKind == RoundKind.Onward)
-        {
-            (from, to) = (to, Mix(from!.Value, to, 2));
         }
     }
 }
@@ -64,7 +56,8 @@ public abstract class ValueAnimation : Animation
 
     public Ease Ease { get; set; } = Ease.OutQuad;
 
-    public RoundKind RoundKind { get; set; }
+    /// <summary>Whether every other round leads back the way that the last one came.</summary>
+    public bool GoesBack { get; set; }
 
     /// <summary>The name of the value, by which two animations of the same one know each other.</summary>
     internal string Value { get; }

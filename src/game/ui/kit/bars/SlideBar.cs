@@ -32,7 +32,7 @@ public sealed class SlideBar : ProgressbarSliced
 
     private void Show()
     {
-        Value = (Control.Value - Control.Low) / (Control.High - Control.Low);
+        Value = Control.Value;
         knob.Offset = new Vector2(float.Lerp(End, ActualSize.X - End, Value), 0);
         base.SizeChanged();
     }

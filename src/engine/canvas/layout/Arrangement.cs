@@ -1,0 +1,29 @@
+namespace Engine.Canvas;
+
+/// <summary>Puts its children in order. Those that are not <see cref="Element.IsInLayout"/> hold to their anchors.</summary>
+public abstract class Arrangement : Element
+{
+    /// <summary>Between the children and the edges.</summary>
+    public Edges Padding
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    protected sealed override bool ArrangesChildren => true;
+
+    protected override void PlaceChildren()
+    {
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is Element { Active: true, IsInLayout: false } free)
+            {
+                free.PlaceByAnchor();
+            }
+        }
+    }
+
+    /// <summary>The child of that number, if it has a place in the order.</summary>
+    private protected Element? InOrder(int index) =>
+        Children[index] is Element { Active: true, IsInLayout: true } child ? child : null;
+}
