@@ -46,7 +46,7 @@ public sealed class TapTests : IDisposable
     public void VehicleThatIsServedTellsWhyItCannotHurry()
     {
         game.Play(9);
-        var stop = game.Host.Scene.All<SupplyTriggerBase>().First(static stop => stop is { Vehicle: not null, LoaderUiLocation: not null });
+        var stop = game.Host.Scene.All<SupplyTriggerBase>().First(static stop => stop.Vehicle != null);
         game.Play(0.1);
         stop.Vehicle!.OnTap();
         stop.Vehicle.OnTap();

@@ -27,8 +27,7 @@ public sealed class DiamondExcavatorSmall : View, IContactEnter, IUpdate
 
     public void ContactEntered(Collider other)
     {
-        if (other.SceneObject.Parent is not { Tag: TruckBase.VehicleTag } parent
-            || parent.Get<TruckBase>() is not { } truck)
+        if (TruckBase.Of(other) is not { } truck)
         {
             return;
         }

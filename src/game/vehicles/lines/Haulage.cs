@@ -110,7 +110,6 @@ public sealed class Haulage(Fleet fleet)
             vehicle.Add(motion);
         }
 
-        vehicle.Tag = TruckBase.VehicleTag;
         return vehicle;
     }
 }

@@ -33,7 +33,6 @@ public sealed class MineRailway : SupplyRoad
             VehiclesAmount = MiniMineTrolleyAmount,
             VehicleTemplate = new Template("Trolley", CreateTrolley),
             PathList = [rails],
-            Scale = Haulage.VehicleScale,
         };
         Add(rails);
         Add(Spawner);
@@ -51,11 +50,9 @@ public sealed class MineRailway : SupplyRoad
     /// <summary>Where the mine begins, the first trolley is just coming out of the hill with all it can carry.</summary>
     private void SendFirst(MiniMineStats mine)
     {
-        if (mine.Ore < 1 && Spawner.Vehicles is [var trolley])
+        if (mine.Ore < 1)
         {
-            trolley.GoToTimePosition((Road.Length - BeforePortal) / HaulRoad.UnitsPerSpeed);
-            trolley.IsUploaded = true;
-            trolley.Load(trolley.FreeCapacity);
+            Spawner.SendFirst(Road.Length - BeforePortal, isLoaded: true);
         }
     }
 
@@ -79,12 +76,10 @@ public sealed class MineRailway : SupplyRoad
         {
             CapacityUpgrades = [.. Enumerable.Repeat(MiniMineTrolleyCapacity, MostTrolleys)],
         };
-        var trolley = new SceneObject
+        return new SceneObject
         {
             view, capacity, new VehiclesJoy(view), body, view.Carriage, engine, new TrainOnRails(view, engine, Road),
         };
-        trolley.Tag = TruckBase.VehicleTag;
-        return trolley;
     }
 
     private static readonly Template EmptyTub = new("MineCart", static () =>

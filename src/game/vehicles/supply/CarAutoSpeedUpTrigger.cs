@@ -19,9 +19,7 @@ public sealed class CarAutoSpeedUpTrigger : StartedView, IContactEnter
 
     public void ContactEntered(Collider other)
     {
-        if (other.SceneObject.Parent is { Tag: TruckBase.VehicleTag } parent
-            && parent.Get<TruckBase>() is { } vehicle
-            && Wicker.Tools.Probability.Percent(Probability))
+        if (TruckBase.Of(other) is { } vehicle && Wicker.Tools.Probability.Percent(Probability))
         {
             vehicle.SpeedUp();
         }

@@ -80,15 +80,12 @@ public sealed class SmallExcavator : View
     /// <summary>Vehicles wait below the progress bar of the load point; their beds are at the back.</summary>
     private void FaceVehicles()
     {
-        if (SupplyTriggerBase.LoaderUiLocation is { } bar)
-        {
-            Loader.Face(bar.WorldPosition - bar.WorldForward);
-        }
+        var bar = SupplyTriggerBase.LoaderUiLocation;
+        Loader.Face(bar.WorldPosition - bar.WorldForward);
     }
 
     /// <summary>One load lasts as long as a transfer.</summary>
-    private static float CalculateSpeedForAnimator(float seconds) =>
-        seconds > 0 ? (float)Loader.LoadSeconds / seconds : 0;
+    private static float CalculateSpeedForAnimator(float seconds) => (float)Loader.LoadSeconds / seconds;
 
     private void SupplyDurationHandler(float seconds) => Loader.Player.Speed = CalculateSpeedForAnimator(seconds);
 

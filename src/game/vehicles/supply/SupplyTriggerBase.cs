@@ -17,12 +17,11 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 public class SupplyTriggerBase : StartedView, IContactEnter
 {
-    private const float DurationWithoutUnit = 3;
     private const float ShortestDuration = 0.01f;
 
     private HUDElementViewBase? progressBar;
     private HUDElementViewBase? answer;
-    private UnitModel? supplyDurationModel;
+    private UnitModel supplyDurationModel = null!;
     private double resourceOnHold;
 
     [Inject]
@@ -41,14 +40,14 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     public required ResourceTypes ResourceType { get; init; }
 
-    /// <summary>The unit whose ability is the time of a transfer; without one it takes three seconds.</summary>
-    public UpgradeTypes DurationType { get; init; }
+    /// <summary>The unit whose ability is the time of a transfer.</summary>
+    public required UpgradeTypes DurationType { get; init; }
 
     /// <summary>The building that gives or takes the goods.</summary>
     public required SaveableStats SaveableStats { get; init; }
 
-    /// <summary>Where the progress bar hovers, if there is one.</summary>
-    public SceneObject? LoaderUiLocation { get; init; }
+    /// <summary>Where the progress bar hovers.</summary>
+    public required SceneObject LoaderUiLocation { get; init; }
 
     /// <summary>A vehicle is held, and its transfer begins.</summary>
     public Event SupplyStartedAction { get; } = new();
@@ -76,7 +75,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     };
 
     /// <summary>Seconds of one transfer.</summary>
-    public float SupplyDuration { get; private set; } = DurationWithoutUnit;
+    public float SupplyDuration { get; private set; }
 
     /// <summary>Whether the vehicle drives on when the time is over.</summary>
     public bool AutoReleaseCarIsOn { get; set; } = true;
@@ -93,13 +92,8 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     public void ContactEntered(Collider other)
     {
         if (Vehicle != null
-            || other.SceneObject.Parent is not { Tag: TruckBase.VehicleTag } parent
-            || parent.Get<TruckBase>() is not { } arrived)
-        {
-            return;
-        }
-
-        if (SupplyAction == SupplyAction.Load && arrived.IsUploaded)
+            || TruckBase.Of(other) is not { } arrived
+            || (SupplyAction == SupplyAction.Load && arrived.IsUploaded))
         {
             return;
         }
@@ -145,22 +139,16 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     protected override void InitHandler()
     {
-        supplyDurationModel = DurationType == UpgradeTypes.None ? null : EnvironmentModel.GetUnitModel(DurationType);
-        Follow(supplyDurationModel?.Update, _ => SupplyDurationHandler());
+        supplyDurationModel = EnvironmentModel.GetUnitModel(DurationType)!;
+        Follow(supplyDurationModel.Update, _ => SupplyDurationHandler());
         SupplyDurationHandler();
-
-        if (LoaderUiLocation != null)
-        {
-            progressBar = HudService.GetElement("radial_progressbar", LoaderUiLocation.WorldPosition);
-            ShowProgressBar(false);
-        }
+        progressBar = HudService.GetElement("radial_progressbar", LoaderUiLocation.WorldPosition);
+        ShowProgressBar(false);
     }
 
     private void SupplyDurationHandler()
     {
-        SupplyDuration = supplyDurationModel == null
-            ? DurationWithoutUnit
-            : Math.Max((float)supplyDurationModel.Ability, ShortestDuration);
+        SupplyDuration = Math.Max((float)supplyDurationModel.Ability, ShortestDuration);
         OnSupplyDurationChanged.Raise(SupplyDuration);
     }
 
@@ -185,19 +173,13 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     private IEnumerator<Wait> Transfer()
     {
         ShowProgressBar(MainTutorial.IsOver);
-        var begin = IsAtOnceInTutorial && !MainTutorial.IsOver ? float.PositiveInfinity : 0;
+        var isAtOnce = IsAtOnceInTutorial && !MainTutorial.IsOver;
 
-        for (var share = begin; share <= 1; share += Host.Current.Clock.Delta / SupplyDuration)
+        for (var share = 0f; share <= 1 && !isAtOnce; share += Host.Current.Clock.Delta / SupplyDuration)
         {
             ShareChanged.Raise(share);
-
-            if (progressBar != null)
-            {
-                progressBar.FillAmount = SupplyAction == SupplyAction.Load ? share : 1 - share;
-            }
-
+            progressBar?.FillAmount = SupplyAction == SupplyAction.Load ? share : 1 - share;
             ShowGoods(share);
-
             yield return Wait.NextFrame;
         }
 
@@ -223,13 +205,9 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         OnSupplyFinished.Raise();
 
-        if (Vehicle is { SceneObject.IsDestroyed: true })
+        if (!Vehicle.IsAlive())
         {
             Vehicle = null;
-        }
-
-        if (Vehicle == null)
-        {
             return;
         }
 
@@ -273,24 +251,13 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>Says it above the progress bar, and nods to each further tap.</summary>
     private void TellWhatHoldsIt()
     {
-        if (supplyDurationModel == null || Vehicle == null)
-        {
-            return;
-        }
-
         if (!answer.IsAlive())
         {
-            answer = HudService.GetElement("upgrade_gain", (LoaderUiLocation ?? Vehicle.SceneObject).WorldPosition);
+            answer = HudService.GetElement("upgrade_gain", LoaderUiLocation.WorldPosition);
         }
 
         answer?.SetText(Localization.GetTranslation("UpgradeDescription/" + supplyDurationModel.UpgradeName));
     }
 
-    private void ShowProgressBar(bool isShown)
-    {
-        if (progressBar != null)
-        {
-            progressBar.SceneObject.Active = isShown;
-        }
-    }
+    private void ShowProgressBar(bool isShown) => progressBar?.SceneObject.Active = isShown;
 }

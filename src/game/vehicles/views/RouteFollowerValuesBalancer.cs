@@ -11,12 +11,8 @@ public sealed class RouteFollowerValuesBalancer : View
     private const double AccelerationGain = 1.5;
 
     private TruckBase truck = null!;
-    private float baseMoveSpeed;
-    private float baseAccelerationSpeed;
-    private float increaseSpeedByStaff = 1;
+    private UnitModel speed = null!;
     private float tutorialSpeed = 1;
-    private UnitModel? speedModel;
-    private UnitModel? accelerationDurationModel;
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -42,61 +38,30 @@ public sealed class RouteFollowerValuesBalancer : View
     protected override void Wake()
     {
         truck = SceneObject.Get<TruckBase>()!;
-        (baseMoveSpeed, baseAccelerationSpeed) = (truck.Pace.MoveSpeed, truck.Pace.AccelerationSpeed);
-        speedModel = Follow(VehicleMineType.Speed, OnSpeedModelUpdate);
-        accelerationDurationModel = Follow(VehicleMineType.Acceleration, OnAccelerationDurationModelUpdate);
-        OnSpeedModelUpdate();
-        OnAccelerationDurationModelUpdate();
+        speed = EnvironmentModel.GetUnitModel(VehicleMineType.Speed)!;
+        var acceleration = EnvironmentModel.GetUnitModel(VehicleMineType.Acceleration)!;
+        Follow(speed.Update, _ => RecalculateAndApplySpeeds());
         Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkill);
-        RecalculateStaffSkillEffect();
-    }
+        Follow(acceleration.Update, _ => ApplyAcceleration());
+        RecalculateAndApplySpeeds();
+        ApplyAcceleration();
 
-    private UnitModel? Follow(UpgradeTypes type, Action takeOver)
-    {
-        var unit = EnvironmentModel.GetUnitModel(type);
-        Follow(unit?.Update, _ => takeOver());
-        return unit;
-    }
-
-    private void OnSpeedModelUpdate()
-    {
-        if (speedModel != null)
-        {
-            baseMoveSpeed = (float)speedModel.Ability * SpeedFactor;
-            baseAccelerationSpeed = (float)(speedModel.MaxAbility * AccelerationGain) * SpeedFactor;
-            RecalculateAndApplySpeeds();
-        }
-    }
-
-    private void OnAccelerationDurationModelUpdate()
-    {
-        if (accelerationDurationModel != null)
-        {
-            truck.Pace.AccelerationDuration = (float)accelerationDurationModel.Ability;
-        }
+        void ApplyAcceleration() => truck.Pace.AccelerationDuration = (float)acceleration.Ability;
     }
 
     private void UpdateStaffSkill(UpgradeTypes skill)
     {
         if (skill == VehicleMineType.SpeedSkill)
         {
-            RecalculateStaffSkillEffect();
-        }
-    }
-
-    private void RecalculateStaffSkillEffect()
-    {
-        if (VehicleMineType.SpeedSkill != UpgradeTypes.None)
-        {
-            increaseSpeedByStaff = StaffHeadOffice.Instance.GetAffectedMultiplier(VehicleMineType.SpeedSkill);
             RecalculateAndApplySpeeds();
         }
     }
 
     private void RecalculateAndApplySpeeds()
     {
-        truck.Pace.MoveSpeed = baseMoveSpeed * increaseSpeedByStaff;
-        truck.Pace.AccelerationSpeed = baseAccelerationSpeed * increaseSpeedByStaff * tutorialSpeed;
+        var staff = StaffHeadOffice.Instance.GetAffectedMultiplier(VehicleMineType.SpeedSkill);
+        truck.Pace.MoveSpeed = (float)speed.Ability * SpeedFactor * staff;
+        truck.Pace.AccelerationSpeed = (float)(speed.MaxAbility * AccelerationGain) * SpeedFactor * staff * tutorialSpeed;
         truck.ApplyNewSpeed();
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
+using Engine.Contacts;
 using Engine.Events;
 using Engine.Motion;
 using Engine.Picture;
@@ -20,7 +21,7 @@ namespace Shaftwell.Vehicles;
 public class TruckBase : View, IComponentView, ITapped
 {
     /// <summary>The tag of the object that a vehicle's colliders hang below.</summary>
-    public const string VehicleTag = "Vehicle";
+    private const string VehicleTag = "Vehicle";
 
     private const double PopUpSeconds = 0.6;
 
@@ -134,6 +135,10 @@ public class TruckBase : View, IComponentView, ITapped
 
     /// <summary>For these reasons a tap doesn't make it hurry.</summary>
     internal virtual HoldReasons DeafWhile => HoldReasons.Supply | HoldReasons.Traffic;
+
+    /// <summary>The vehicle to which a collider belongs, if it is that of one.</summary>
+    public static TruckBase? Of(Collider collider) =>
+        collider.SceneObject.Parent is { Tag: VehicleTag } vehicle ? vehicle.Get<TruckBase>() : null;
 
     public void SetVehicleIndex(int value)
     {
@@ -250,6 +255,7 @@ public class TruckBase : View, IComponentView, ITapped
 
     protected override void Wake()
     {
+        SceneObject.Tag = VehicleTag;
         Follow(ChangePackSignal, ChangeSkinModel);
         Unload();
     }

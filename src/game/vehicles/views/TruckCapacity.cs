@@ -35,9 +35,7 @@ public sealed class TruckCapacity : View
         }
 
         var unit = EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!;
-        var factor = CapacityMultiplier == UpgradeTypes.None
-            ? 1
-            : StaffHeadOffice.Instance.GetAffectedMultiplier(CapacityMultiplier);
+        var factor = StaffHeadOffice.Instance.GetAffectedMultiplier(CapacityMultiplier);
         truck.Cargo.Capacity = Math.Truncate(factor * unit.Ability);
         truck.Stature = Stature.Of(unit.Bought, RoomToGrow);
     }

@@ -112,7 +112,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
 
     private void KeepBehind(Collider other)
     {
-        if (other.SceneObject.Parent is { Tag: VehicleTag } vehicle && AmIBehindTarget(vehicle))
+        if (Of(other) is { SceneObject: var vehicle } && AmIBehindTarget(vehicle))
         {
             blockedUntil = Host.Current.Clock.FixedTime + DriversPause;
         }
