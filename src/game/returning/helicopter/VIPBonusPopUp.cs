@@ -6,7 +6,6 @@ using Shaftwell.Core;
 using Shaftwell.Services;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Returning;
 
@@ -87,7 +86,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
         frame.Content.Add(new Message(Translate(panel.Message)));
         var gift = new Card
         {
-            Box = Boxes.GoldenCard, Along = Placing.Middle, Content = { new Label(Coins(reward)) { Style = Letters.Title with { Size = 120 } } },
+            Box = Boxes.GoldenCard, Along = Placing.Middle, Content = { new Label(Localization.Coins(reward)) { Style = Letters.Title with { Size = 120 } } },
         };
         gift.Add(new TutorialItemTagView("vip_gift"));
         frame.Add(new TutorialItemTagView("vip_sheet"));
@@ -102,8 +101,6 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
         Follow(CompleteHideEvent, Displaced);
     }
 
-    private static string Coins(double amount) => "<sprite=2> " + StringHelper.ToIdleFormat(amount);
-
     private void AddFilm(Row buttons, double reward)
     {
         var button = Deal.Film(Translate("claim_button"), film);
@@ -114,7 +111,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
             var times = Offer.TbpuMultiplier;
             reward *= times;
             button.Text = Translate("claim_times_button", times);
-            button.Note = Coins(reward);
+            button.Note = Localization.Coins(reward);
         }
 
         buttons.Add(button);

@@ -9,7 +9,6 @@ using Shaftwell.Services;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Models;
-using Wicker.Tools;
 using Timer = Shaftwell.Ui.Timer;
 
 namespace Shaftwell.Returning;
@@ -151,7 +150,7 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
         timeLimitHint.Active = WelcomeBonus.IsAbsenceTimeOverLimit;
         time.Value = absence / limit;
         time.Tone = WelcomeBonus.IsAbsenceTimeOverLimit ? Tones.Yellow : Tones.Blue;
-        claimButton.Note = Coins(WelcomeBonus.MultipliedReward);
+        claimButton.Note = Localization.Coins(WelcomeBonus.MultipliedReward);
     }
 
     private void RewardAnimator(double reward)
@@ -162,9 +161,7 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
             .After(CountDelay).Over(CountDuration).With(Ease.InCubic).Then(OfferChoice);
     }
 
-    private void Show(double coins) => rewardText.Text = Coins(coins);
-
-    private static string Coins(double coins) => "<sprite=2> " + StringHelper.ToIdleFormat(coins);
+    private void Show(double coins) => rewardText.Text = Localization.Coins(coins);
 
     /// <summary>Only now, so that no hasty tap gives the larger sum away.</summary>
     private void OfferChoice()

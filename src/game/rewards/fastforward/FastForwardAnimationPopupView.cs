@@ -6,7 +6,6 @@ using Engine.Motion;
 using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Rewards;
 
@@ -95,11 +94,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
         };
     }
 
-    public override Animation ShowAnimation()
-    {
-        Element.Alpha = 0;
-        return Element.AnimateAlpha(1).Over(0.2);
-    }
+    public override Animation ShowAnimation() => Element.AnimateAlpha(1).From(0).Over(0.2);
 
     /// <summary>However he leaves, the counter then shows what he has.</summary>
     public override Animation HideAnimation()
@@ -142,7 +137,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
         }
     }
 
-    private void Show(double coins) => earned.Text = "<sprite=2> " + StringHelper.ToIdleFormat(coins);
+    private void Show(double coins) => earned.Text = Localization.Coins(coins);
 
     private void Complete()
     {
@@ -155,8 +150,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
         paper.Burst();
         SoundManager.Instance?.PlaySound(Sounds.Claim);
         ClaimButton.Active = true;
-        ClaimButton.Scale = Vector3.Zero;
-        ClaimButton.AnimateScale(1).Over(0.35).With(Ease.OutBack);
+        ClaimButton.AnimateScale(1).From(Vector3.Zero).Over(0.35).With(Ease.OutBack);
         OnFastForwardCompleteEvent.Raise();
         OnFastForwardCompleteEvent.Clear();
     }

@@ -1,7 +1,6 @@
 using Contexts.Injection;
 using Engine.Canvas;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Rewards;
 
@@ -34,7 +33,7 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
             Height = 150,
             Content =
             {
-                new Label("<sprite=2> " + StringHelper.ToIdleFormat(FastForward.CalculateEarnings(Data.Id)))
+                new Label(Localization.Coins(FastForward.CalculateEarnings(Data.Id)))
                 {
                     Style = Letters.Hero with { Size = 84 },
                 },

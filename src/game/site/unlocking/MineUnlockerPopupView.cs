@@ -5,7 +5,6 @@ using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Site;
 
@@ -132,7 +131,7 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
             "mine_lock_prestige_text",
             building.RequirementLevel.ToString(CultureInfo.InvariantCulture));
         price.Parent!.Active = isRankReached;
-        costText.Text = "<sprite=2> " + StringHelper.ToIdleFormat(building.Cost, false, 2, 1);
+        costText.Text = Localization.Coins(building.Cost);
     }
 
     private void OnRefreshUIRule()

@@ -32,6 +32,9 @@ public static partial class Localization
     /// <summary>How many there are of something that has its name or picture beside it, such as "× 10".</summary>
     public static string Times(object amount) => $"×\u00A0{amount}";
 
+    /// <summary>An amount of coins behind the picture of one, such as "1.2K".</summary>
+    public static string Coins(double amount) => "<sprite=2> " + StringHelper.ToIdleFormat(amount);
+
     /// <summary>Writes a text in capitals, as the player's language has them.</summary>
     public static string Capitalise(string text) =>
         (Current.Code == "tr" ? text.Replace('i', 'İ').Replace('ı', 'I') : text).ToUpperInvariant();
