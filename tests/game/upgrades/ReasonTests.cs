@@ -8,33 +8,27 @@ namespace GameTests.Upgrades;
 /// <summary>What the prices of a building say they are good for.</summary>
 public sealed class ReasonTests
 {
-    /// <summary>Whoever buys what a price names as its condition gets coins for that, or at least for both.</summary>
+    /// <summary>Whoever buys what a price needs gets coins for this price.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
-    [InlineData(12, UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine)]
-    public void WhatIsMissingBringsCoins(int rank, params UpgradeGroups[] mines)
+    public void WhatAPriceNeedsIsReallyInTheWay(int rank)
     {
-        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
+        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""");
         game.Play(9);
-        var (prospects, shop, conditions) = (game.Get<Prospects>(), game.Get<Assortment>(), 0);
+        var (prospects, shop, needs) = (game.Get<Prospects>(), game.Get<Assortment>(), 0);
 
         for (var purchase = 0; purchase < 60; purchase++)
         {
-            foreach (var unit in shop.Offers)
-            {
-                if (prospects.FindMissing(unit) is { } missing)
-                {
-                    Assert.True(game.Get<SoftCurrencyIncomeModel>().GainOf(unit, missing) >= 1, $"{missing.Key} for {unit.Key}");
-                    conditions++;
-                }
-            }
-
-            shop.Offers.ElementAt(purchase * 7 % shop.Offers.Count()).Level++;
+            var unit = shop.Offers.FirstOrDefault(offer => prospects.FindMissing(offer)?.Unit != null);
+            var next = unit == null ? shop.Offers.MaxBy(prospects.GainOf)! : prospects.FindMissing(unit)!.Unit!;
+            next.Level++;
             game.Play(0.02, 0.02);
+            Assert.True(unit == null || prospects.GainOf(unit) > 0, $"{next.Key} for {unit?.Key}");
+            needs += unit == null ? 0 : 1;
         }
 
-        Assert.InRange(conditions, 60, int.MaxValue);
+        Assert.InRange(needs, 3, int.MaxValue);
     }
 
     /// <summary>The last purchase that a mission asks for promises the prize, also when the player has it only to claim.</summary>

@@ -50,18 +50,15 @@ public sealed class Prospects
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
 
-    /// <summary>What a link of a line needs before its next level brings any coins: that which pays best there now.</summary>
-    public UnitModel? FindMissing(UnitModel unit)
-    {
-        if (Find(unit) is not { Worth: > 0, Tip.Gain: 0 } step)
-        {
-            return null;
-        }
-
-        var best = Choices.Where(choice => choice.Tip.Gain > 0 && AreLinked(choice, step))
-            .MaxBy(static choice => choice.Worth / choice.Price)?.Tip;
-        return best?.Unit == unit ? best.With : best?.Unit;
-    }
+    /// <summary>
+    /// What a link of a line lacks so that its next level brings coins: another purchase, or at least the building that holds up the line.
+    /// </summary>
+    public Tip? FindMissing(UnitModel unit) => Find(unit) is not { Worth: > 0, Tip.Gain: 0 } step ? null
+        : Steps.Where(other => AreLinked(other, step) && Income.GainOf(unit, other.Tip.Unit!) >= other.Tip.Gain + 1)
+            .MinBy(static other => other.Price)?.Tip
+        ?? (Income.FindBottleneck(step.Tip.Building.Line ?? Line.Gold) is var narrowest && narrowest != step.Tip.Building
+            ? new Tip(narrowest)
+            : null);
 
     [PostConstruct]
     public void FollowSite()
