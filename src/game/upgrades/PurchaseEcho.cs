@@ -65,7 +65,7 @@ public sealed class PurchaseEcho : StartedView
             // The income changes at the end of the frame: this is still what the player has read on the price.
             var gain = Prospects.GainOf(unit);
             sum.Expect(gain);
-            sum.Add(gain);
+            sum.Add(gain, UpgradeIcons.Of(unit));
         }
     }
 

@@ -71,6 +71,38 @@ public sealed class IncomeSumTests : IDisposable
         Assert.StartsWith(Income, Figure);
     }
 
+    [Fact]
+    public void WhoBuysOnSeesWhatHeHasBoughtLately()
+    {
+        OpenAdvised();
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
+        var basket = Assert.Single(Signs).Basket;
+        Assert.False(basket.Active);
+
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
+        Buy(UpgradeTypes.GoldMineExcavatorBw);
+        Assert.Equal(["×2", ""], Counts());
+
+        foreach (var picture in (Sprite[])[Icons.Ore, Icons.GoldBar, Icons.Gem, Icons.Token])
+        {
+            game.Host.Scene.First<IncomeSum>()!.Add(0, picture);
+        }
+
+        Assert.Equal(["×2", "", "", "", "", ""], Counts());
+        Buy(UpgradeTypes.GoldMineExcavatorBw);
+        Buy(UpgradeTypes.GoldMineExcavator);
+        Assert.Equal(["×2", "", "", "", "", ""], Counts());
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
+        Assert.Equal(["×3", "×2", "", "", "", ""], Counts());
+        game.Play(1.5);
+        Assert.Single(Signs);
+        game.Play(1);
+        Assert.Empty(Signs);
+
+        IEnumerable<string> Counts() =>
+            game.Host.Scene.All().OfType<Label>().Where(label => label.IsActive && basket.IsAtOrAbove(label)).Select(static label => label.Text);
+    }
+
     /// <summary>Also when the mission comes up above a window that covers its usual place.</summary>
     [Theory]
     [InlineData(540, 960)]
@@ -89,8 +121,14 @@ public sealed class IncomeSumTests : IDisposable
         var sum = game.Host.Scene.First<IncomeSum>()!;
         sum.Expect(12_500);
         sum.Add(12_500);
+
+        foreach (var picture in (Sprite[])[Icons.Ore, Icons.GoldBar, Icons.Gem, Icons.Token, Icons.Coin, Icons.Star])
+        {
+            sum.Add(0, picture);
+        }
+
         game.Play(0.5);
-        var sign = Area.Of(Assert.Single(Signs));
+        var sign = Area.Of(Assert.Single(Signs)).With(Area.Of(Signs.Single().Basket));
         Assert.Equal(Vector2.Zero, sign.WayInto(FreeCanvas.BesideWindow));
         var excavator = game.Host.Scene.All<IImproved>()
             .Single(thing => thing is { Closeness: Closeness.Itself } && thing.IsImprovedBy(digging));

@@ -10,15 +10,19 @@ public sealed class IncomeSign : Chip
 {
     private const double CountSeconds = 0.25;
 
-    private readonly GivesWay way = new(SignRank.News);
     private double shown;
 
-    public IncomeSign()
+    /// <param name="basket">Shows what brings them.</param>
+    public IncomeSign(Basket basket)
     {
         Icon = Icons.Coin;
         Anchor = Anchor.Centre;
-        Add(way);
+        Basket = basket;
+        Add(basket);
+        Add(new GivesWay(SignRank.News));
     }
+
+    public Basket Basket { get; }
 
     /// <summary>How much joy it deserves.</summary>
     public Feast Feast { get; private set; }
@@ -37,7 +41,7 @@ public sealed class IncomeSign : Chip
     }
 
     /// <summary>On its way it passes other signs too quickly to make them fade.</summary>
-    public void MakeNoWay() => way.Destroy();
+    public void MakeNoWay() => GetAllBelow<GivesWay>().ForEach(static way => way.Destroy());
 
     private void Write(double coins)
     {

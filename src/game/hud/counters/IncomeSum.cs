@@ -20,6 +20,10 @@ namespace Shaftwell.Hud;
 public sealed class IncomeSum(Element figure) : View, IUpdate
 {
     private const double SecondsToRead = 1;
+
+    /// <summary>If pictures say what has brought it.</summary>
+    private const double SecondsToReadAll = 1.8;
+
     private const double FlightSeconds = 0.45;
 
     /// <summary>From the edge of what is seen of the site to the middle of the sign.</summary>
@@ -68,22 +72,29 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     /// <summary>Now he has seen it, and reads what all of it brings.</summary>
     /// <param name="gain">How much of what was expected.</param>
-    public void Add(double gain)
+    /// <param name="thing">A picture of what he has bought. Without a sum to read it isn't shown.</param>
+    public void Add(double gain, Sprite? thing = null)
     {
         sum += gain;
-        readTime = Host.Current.Clock.Time + SecondsToRead;
 
         // Less could not be written, and is told with the next purchases.
         if (sum >= 1)
         {
             if (sign == null)
             {
-                layer.Add(sign = new IncomeSign());
+                layer.Add(sign = new IncomeSign(new Basket(hangs: !WindowService.IsSiteAboveWindow)));
                 sign.WorldPosition = Place;
             }
 
             sign.Show(sum, Income.Feasts.OfGain(sum));
         }
+
+        if (thing != null)
+        {
+            sign?.Basket.Put(thing);
+        }
+
+        readTime = Host.Current.Clock.Time + (sign?.Basket.Active == true ? SecondsToReadAll : SecondsToRead);
     }
 
     public void Update()
