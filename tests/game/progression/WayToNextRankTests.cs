@@ -81,11 +81,11 @@ public sealed class WayToNextRankTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 1, 0, "Gems")]
-    [InlineData(2, 1, 0, "Managers", "Gems", "Fast-forwards")]
-    [InlineData(5, 0, 0, "Gems", "Fast-forwards")]
-    [InlineData(5, 1, 6, "Managers", "Gems", "Tokens", "Fast-forwards")]
-    [InlineData(7, 1, 0, "Managers", "Gems", "Boosters")]
+    [InlineData(1, 1, 0)]
+    [InlineData(2, 1, 0, "gem", "ff-small")]
+    [InlineData(5, 0, 0, "gem", "ff-small")]
+    [InlineData(5, 1, 6, "manager", "gem", "token", "ff-small")]
+    [InlineData(7, 1, 0, "manager", "gem", "rocket")]
     public void PlayerIsToldToKeepOnlyWhatHeHas(int rank, int managers, int tokens, params string[] names)
     {
         using var other = new GameRun(
@@ -94,12 +94,8 @@ public sealed class WayToNextRankTests : IDisposable
         other.Get<IStaffCollectionModel>().StaffList.Take(managers).ToList().ForEach(static person => person.Level = 1);
         other.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<RankUpPopupView>());
         other.Play(1);
-        var popup = other.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup)!.Element;
-
-        // What is new stands first: gems at rank 2, managers at rank 3.
-        string[] known = ["Managers", "Mines", "Gems", "Tokens", "Boosters", "Fast-forwards"];
-        Assert.Equal(names, other.Host.Scene.All().OfType<Label>().Where(label => popup.IsAtOrAbove(label))
-            .Select(static label => label.Text).Where(known.Contains));
+        var kept = other.Host.Scene.All().OfType<Label>().FirstOrDefault(static label => label.Text == "Yours for good");
+        Assert.Equal(names, kept?.Parent!.Children.OfType<Image>().Select(static image => image.Sprite!.Name) ?? []);
     }
 
     /// <summary>A document that forgets a rank, or asks for nothing there, is no end of the game.</summary>

@@ -6,12 +6,13 @@ using Wicker.Tools;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// What makes the next rank begin well: how many times as much it earns as this one did in the beginning, or the coins of its chest,
-/// where that is little; and how many upgrades the first coins buy.
+/// What makes the next rank begin well: more coins a minute than this one had in the beginning, and what each sale brings more from
+/// then on. Where it brings no more, the first upgrades are counted.
 /// </summary>
 internal sealed class FasterStart : Column
 {
-    private const double LeastFactor = 1.2;
+    /// <summary>From such a gain on, both figures differ at a glance.</summary>
+    private const double LeastFactor = 1.1;
 
     /// <summary>Beside the figure.</summary>
     private const float WordSize = 0.62f;
@@ -21,23 +22,27 @@ internal sealed class FasterStart : Column
         var words = style with { Size = WordSize * style.Size };
         Across = Placing.Middle;
 
-        if (start.Income > 0 && start.NextIncome / start.Income is >= LeastFactor and var factor)
+        if (start.Income > 0 && start.NextIncome > LeastFactor * start.Income)
         {
             Add(new Label(Localization.GetTranslation("rank_up_faster")) { Style = words });
-            AddFigure(Localization.Times(StringHelper.ToIdleFormat(factor, digits: 1, skipThousand: 0)));
-        }
-        else if (start.NextChestCoins > start.ChestCoins)
-        {
-            AddFigure(StringHelper.ToIdleFormat(start.NextChestCoins));
+            Add(new Row
+            {
+                Spacing = 16,
+                Content =
+                {
+                    new Image { Sprite = Icons.Coin, Size = new Vector2(style.Size) },
+                    new Label(StringHelper.ToIdleFormat(start.Income)) { Style = words },
+                    new Image { Sprite = Icons.ArrowRight, Size = new Vector2(words.Size) },
+                    new Label($"{StringHelper.ToIdleFormat(start.NextIncome)}/{Localization.GetTranslation("profit_per_min_text")}")
+                    {
+                        Style = style,
+                    },
+                },
+            });
         }
 
-        Add(new Label(Localization.GetTranslation("rank_up_buys", start.CountNextUpgrades())) { Style = words });
-
-        void AddFigure(string text) => Add(new Row
-        {
-            Spacing = 12,
-            Across = Placing.Middle,
-            Content = { new Image { Sprite = Icons.Coin, Size = new Vector2(style.Size) }, new Label(text) { Style = style } },
-        });
+        Add(new Label(start.NextSaleGain > 0
+            ? Localization.GetTranslation("rank_up_sales", Localization.Percent(100 * start.NextSaleGain))
+            : Localization.GetTranslation("rank_up_buys", start.CountNextUpgrades())) { Style = words });
     }
 }

@@ -42,13 +42,15 @@ public sealed class RankStart
     /// <summary>The same for his next rank, if it began now.</summary>
     public double NextIncome => CountIncome(PlayerModel.Level + 1);
 
-    /// <summary>How many coins were in the chest of the player's rank.</summary>
-    public double ChestCoins => CountChestCoins(PlayerModel.Level);
+    /// <summary>By which part of itself the price of all that is sold grows with the next rank.</summary>
+    public double NextSaleGain =>
+        RankBoosts.FactorOf(EnvironmentModel.GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!, PlayerModel.Level + 1) - 1;
 
-    /// <summary>The same for his next rank.</summary>
-    public double NextChestCoins => CountChestCoins(PlayerModel.Level + 1);
+    /// <summary>How many coins are in the chest of the next rank.</summary>
+    public double NextChestCoins => PrestigeRewardConfig.CreateRewards(PlayerModel.Level + 1)
+        .Where(static gift => gift.Kind is CurrencyType.Soft).Sum(static gift => gift.Quantity);
 
-    /// <summary>How many upgrades those buy at once, the cheapest first.</summary>
+    /// <summary>How many upgrades the first coins buy at once, the cheapest first.</summary>
     public int CountNextUpgrades()
     {
         var coins = FirstCoins + NextChestCoins;
@@ -76,7 +78,4 @@ public sealed class RankStart
 
     private FirstAbilities GetFirstAbilities(int rank) =>
         new(EnvironmentModel, GameFlowModel.GetOwnVehicles().ToHashSet(), unit => RankBoosts.FactorOf(unit, rank));
-
-    private double CountChestCoins(int rank) => PrestigeRewardConfig.CreateRewards(rank)
-        .Where(static gift => gift.Kind is CurrencyType.Soft).Sum(static gift => gift.Quantity);
 }

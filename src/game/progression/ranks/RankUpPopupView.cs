@@ -108,7 +108,6 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         popup.frame = new WindowFrame
         {
             View = popup,
-            Width = 900,
             Offset = new Vector2(0, -185),
             Sign = { Width = 700 },
             Behind = { popup.rays },
@@ -175,15 +174,14 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
             if (canGoOn)
             {
-                frame.Content.Add(new RankGifts(
-                    RankStart, PrestigeRewardConfig.CreateRewards(nextRank), Tiers.FindNewTier(Line.Gold.Mine.Group, nextRank)));
+                AddGifts();
+                frame.Content.Add(new ThingsCard(Translate("rank_up_fresh"), Icons.Coins, Icons.ArrowUp, Icons.Lorry));
             }
 
             InitKeepItems();
 
             if (canGoOn)
             {
-                AddFreshSiteNote();
                 AddStartButton();
             }
             else
@@ -238,61 +236,56 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         frame.AnimateScale(1).From(new Vector3(1.05f, 0.94f, 1)).Over(0.25).With(Ease.OutBack);
     }
 
+    private void AddGifts()
+    {
+        frame.Content.Add(new Card
+        {
+            Box = Boxes.GoldenCard,
+            Along = Placing.Middle,
+            Content = { new FasterStart(RankStart, Letters.Better with { Size = 88 }) },
+        });
+
+        if (PrestigeRewardConfig.CreateRewards(nextRank) is { Count: > 0 } gifts)
+        {
+            frame.Content.Add(new RankGifts(gifts, Tiers.FindNewTier(Line.Gold.Mine.Group, nextRank)));
+        }
+    }
+
     /// <summary>What he takes with him is his for good.</summary>
     private void InitKeepItems()
     {
         if (nextRank >= FirstToKeep)
         {
-            frame.Content.Add(new Label(Translate("rank_up_keep")) { Style = Letters.Better with { Size = 46 } });
-            frame.Content.Add(MakeKept());
+            frame.Content.Add(new ThingsCard(Translate("rank_up_keep"), FindKept()) { Box = Boxes.GreenCard });
         }
     }
 
-    /// <summary>What the player wins is read first. The guide says it in her own words.</summary>
-    private void AddFreshSiteNote()
-    {
-        if (nextRank != FirstWithMissions)
-        {
-            frame.Content.Add(new Label(Translate("rank_up_fresh"))
-            {
-                Style = Letters.Sentence with { Size = 32, IsHeavy = true }, IsSentence = true,
-            });
-        }
-    }
-
-    private Row MakeKept()
-    {
-        var kept = new Row { Spacing = 14, Across = Placing.Stretch };
-        Array.ForEach([.. FindKept()], kept.Add);
-        return kept;
-    }
-
-    private IEnumerable<KeptThing> FindKept()
+    private IEnumerable<Sprite> FindKept()
     {
         if (StaffCollectionModel.HiredStaff > 0 && PrestigeUnlocksModel.HasBrought("rank_unlock_managers", PlayerModel.Level))
         {
-            yield return new KeptThing(Icons.Manager, "staff_title");
+            yield return Icons.Manager;
         }
 
         if (GameFlowModel.GetBought().Count > 0)
         {
-            yield return new KeptThing(Icons.Mine, "rank_up_mines");
+            yield return Icons.Mine;
         }
 
-        yield return new KeptThing(Icons.Gem, "rank_unlock_gems");
+        yield return Icons.Gem;
 
         if (PlayerModel.PrestigeCurrency >= 1)
         {
-            yield return new KeptThing(Icons.Token, "pc_name");
+            yield return Icons.Token;
         }
 
         if (PrestigeUnlocksModel.HasBrought("rank_unlock_boosters", PlayerModel.Level))
         {
-            yield return new KeptThing(Icons.Rocket, "boosters_title");
+            yield return Icons.Rocket;
         }
         else if (Inventory.Items.Any(static item => item.Good.SecondsToSkip > 0 && item.Amount > 0))
         {
-            yield return new KeptThing(Icons.FastForwardSmall, "reward_fast_forwards");
+            yield return Icons.FastForwardSmall;
         }
     }
 

@@ -99,7 +99,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         news.Add(new Image { Sprite = PrestigeUnlocksModel.GetImage(nextPlayerRank), Size = new Vector2(110) });
         news.Add(new Label(PrestigeUnlocksModel.GetLocalization(nextPlayerRank)) { Style = Letters.Title with { Size = 66 } });
 
-        head.Add(new FasterStart(RankStart, Letters.Gain with { Size = 124 }));
+        head.Add(new FasterStart(RankStart, Letters.Gain with { Size = 104 }));
 
         badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
         Pop(sign, 0.4);
