@@ -62,6 +62,7 @@ internal static partial class Exhibits
         .. Levels("lorry", 0, 4, level => new Lorry(Palette.Gold, level)),
         .. Levels("tanker", 0, 4, level => new Tanker(Palette.Emerald, level)),
         .. Levels("drone", 0, 4, level => new Drone(Palette.Ruby, level)),
+        Model("village", Lineup.VillageThings),
         Model("foundry", () => new FoundryYard(Palette.Gold)),
         Model("helipad", () => new Helipad(Palette.Gold)),
         Model("helicopter", () => new Helicopter()),

@@ -59,6 +59,12 @@ public sealed class Lineup : SceneObject
             new FoundryYard(palette),
         ]);
 
+    public static Lineup VillageThings() => new(
+        3,
+        new Vector2(12, 16),
+        -20,
+        Enumerable.Range(0, Village.Count).Select(static index => Village.Build(index, EnvAssignViewAddr.Shown)));
+
     private static SceneObject Loaded(SceneObject vehicle, SceneObject cargo, Vector3 place)
     {
         cargo.Position = place;

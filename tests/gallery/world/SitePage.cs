@@ -30,6 +30,11 @@ public sealed class SitePage : SceneObject
             return;
         }
 
+        for (var i = 0; i < Village.Count; i++)
+        {
+            Add(Village.Build(i, EnvAssignViewAddr.Shown));
+        }
+
         AddGems(SiteLine.Diamond, Places.DiamondTower, Places.DiamondRefinery, Places.DiamondWarehouse);
         AddGems(SiteLine.Ruby, Places.RubyTower, Places.RubyRefinery, Places.RubyWarehouse);
         AddGems(SiteLine.Emerald, Places.EmeraldTower, Places.EmeraldRefinery, Places.EmeraldWarehouse);

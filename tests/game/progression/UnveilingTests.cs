@@ -80,6 +80,25 @@ public sealed class UnveilingTests
         Assert.Null(Clouds(game));
     }
 
+    /// <summary>So the player sees what his rank has brought; a new land begins with a camp.</summary>
+    [Theory]
+    [InlineData(2, 3, 4)]
+    [InlineData(4, 5, 1)]
+    [InlineData(12, 4, 1)]
+    public void VillageGrowsWithEachRankOfALand(int rank, int before, int after)
+    {
+        using var game = Start(rank);
+        Assert.Equal(before, CountVillage());
+        BeginNextRank(game);
+        Assert.Equal(after - 1, CountVillage());
+        OpenChest(game);
+        game.Play(3.2);
+        Assert.Equal(after, CountVillage());
+
+        int CountVillage() =>
+            game.Host.Scene.First<VillageGrowth>()!.SceneObject.Children.Count(static thing => thing is Structure { IsActive: true });
+    }
+
     [Fact]
     public void NewMineIsShownOnTheWayAndMarkedUntilItsWindowWasOpen()
     {

@@ -28,8 +28,8 @@ public sealed class Unveiling
     /// <summary>Half the height that shows the houses of the gold line, if the screen is wide enough for them.</summary>
     private const float SizeOfHouses = 40;
 
-    /// <summary>Half the width that they take.</summary>
-    private const float WidthOfHouses = 30;
+    /// <summary>Half the width that they take, with the miners' village on both sides.</summary>
+    private const float WidthOfHouses = 33.5f;
 
     private const double SecondsHome = 1.4;
 

@@ -23,6 +23,7 @@ internal sealed partial class Climate
             Benches = [new(0xF0BE86, Surface.Earth), new(0xE6AA72, Surface.Earth), new(0xD89868, Surface.Earth)],
         },
         Verge = Caravan.LongPool,
+        Village = new(static mesh => Caravan.Tent(mesh, Palette.Gold.Noble), 0xFFF0D2, 0x2FB5AD, Palette.Gold.Noble),
         Sights =
         [
             (OnLawn(-37, 14.2f, 80, 2.6f, 1.15f), Caravan.Camel),
@@ -30,7 +31,7 @@ internal sealed partial class Climate
             (OnLawn(-28, 14.3f, 70, 2.6f, 1.15f), Caravan.Camel),
             (OnLawn(-21, 13.6f, 12, 3.4f), static mesh => Caravan.Tent(mesh, Palette.Gold.Cool)),
             (OnLawn(-47.5f, 14.4f, 0, 4.6f), Caravan.Oasis),
-            (OnLawn(-15.2f, -1.5f, 35, 2.6f), Caravan.Bones),
+            (OnLawn(-2.4f, 5, 35, 2.6f), Caravan.Bones),
             (OnLawn(-46.5f, -98.2f, 12, 3.6f), static mesh => Caravan.Tent(mesh, Palette.Gold.Warm)),
             (OnLawn(-40, -97.5f, 100, 2.6f, 1.15f), Caravan.Camel),
             (OnLawn(-35.4f, -96.4f, 85, 2.6f, 1.15f), Caravan.Camel),

@@ -7,6 +7,7 @@ internal sealed partial class Climate
     private static readonly Climate Grass = new()
     {
         Verge = GoldYard.DrawLawn,
+        Village = new(static mesh => Caravan.Tent(mesh, Palette.Gold.Warm), Paint.White, Paint.Sky, Paint.Red),
         [Landscape.Grassland] = new()
         {
             Soil = new(0xD8AC84, Surface.Earth),

@@ -33,6 +33,8 @@ internal sealed partial class Climate
     /// <summary>What stands on the lawns for this season only. Nothing grows within its yard.</summary>
     public IReadOnlyList<(Place Place, Action<MeshBuilder> Draw)> Sights { get; private init; } = [];
 
+    public required VillageLook Village { get; init; }
+
     /// <summary>Draws what lies on the water around the island.</summary>
     public Action<MeshBuilder> Drift { get; private init; } = static _ => { };
 

@@ -100,8 +100,9 @@ internal sealed class Wilderness(MeshBuilder mesh, Terrain terrain, Climate clim
 
     private bool TryTake(Vector2 spot, float distance) => HasRoom(spot) && crowd.TryTake(spot, distance);
 
-    /// <summary>Whether the season has put nothing there.</summary>
-    private bool HasRoom(Vector2 spot) => climate.Sights.All(sight => sight.Place.DistanceTo(spot) > 0);
+    /// <summary>Whether neither the season nor the village needs the spot.</summary>
+    private bool HasRoom(Vector2 spot) =>
+        climate.Sights.Select(static sight => sight.Place).Concat(Village.Plots).All(place => place.DistanceTo(spot) > 0);
 
     private static float Density(Vector2 spot) =>
         MathF.Sin((spot.X * 0.16f) + (2 * MathF.Sin(spot.Y * 0.09f)))

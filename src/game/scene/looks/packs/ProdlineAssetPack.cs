@@ -41,6 +41,12 @@ public sealed class ProdlineAssetPack
     public static AssetReferencePack HeadFrame { get; } =
         new(new Template("HeadFrame", static () => new HeadFrame(Palette.Gold.Warm)));
 
+    /// <summary>What miners have built by their ranks in a land, as each season lets them.</summary>
+    public static IReadOnlyDictionary<Season, AssetReferencePack> Villages { get; } =
+        ((Season[])[Season.Grass, Season.Desert, Season.Winter]).ToDictionary(
+            static season => season,
+            static season => Stages("Village", Scene.Village.Count, index => Scene.Village.Build(index, season)));
+
     /// <summary>The colours of them all.</summary>
     public Palette Palette { get; }
 

@@ -34,6 +34,14 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
         PlayerSave.PeekLevel(),
         SaveService.Peek<SkinPackSettingsSave>("SkinPackSettings.data")?.CurrentSkinPack ?? SkinPackName.Default);
 
+    /// <summary>How many ranks of a land the player has seen with this one.</summary>
+    public static int CountRanksInLand(int level) => (level % Cycle) switch
+    {
+        <= LastOfGrass and var rank => rank + 1,
+        <= LastOfDesert and var rank => rank - LastOfGrass,
+        var rank => rank - LastOfDesert,
+    };
+
     public Season GetSeason(int level) => SeasonOf(level);
 
     public int GetSeason() => (int)currentSeason;

@@ -1,0 +1,101 @@
+using Contexts.Injection;
+using Engine.Motion;
+using Engine.Picture;
+using Engine.Scene;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Sound;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Lets the miners' village tell how far the player has come in a land. What a new rank adds to it springs up before his eyes,
+/// while the plots of his new site are still bare.
+/// </summary>
+public sealed class VillageGrowth : StartedView
+{
+    private const int DustClouds = 26;
+    private const int Chips = 24;
+
+    /// <summary>Between it and the first house of the new site.</summary>
+    private const double SecondsAhead = 0.3;
+
+    private const double SecondsToRise = 0.6;
+
+    private readonly List<SceneObject> things = [];
+    private readonly SceneObject joy = new("Joy");
+    private readonly Particles dust = Clouds.BuildingDust(Palette.Gold);
+    private readonly Particles chips = Clouds.GoldenChips();
+    private int rank;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public ISkinPackService SkinPacks { get; set; } = null!;
+
+    [Inject]
+    public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
+
+    [Inject]
+    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
+
+    [Inject]
+    public Unveiling Unveiling { get; set; } = null!;
+
+    protected override void Wake()
+    {
+        joy.Add(dust);
+        joy.Add(chips);
+        SceneObject.Add(joy);
+        Follow(ChangePackSignal, Build);
+        Follow(PrestigeSwitchedSignal, () =>
+        {
+            StopRoutines();
+            BuildFor(PlayerModel.Level);
+            things[^1].Active = false;
+        });
+        Follow(Unveiling.Seen, seconds => StartRoutine(AddLast(seconds - SecondsAhead)));
+    }
+
+    /// <summary>It is there before the player is, as he left it.</summary>
+    protected override void Start()
+    {
+        BuildFor(PlayerSave.PeekLevel());
+        base.Start();
+    }
+
+    protected override void InitHandler() => BuildFor(PlayerModel.Level);
+
+    private void BuildFor(int reached)
+    {
+        rank = reached;
+        Build();
+    }
+
+    private void Build()
+    {
+        things.ForEach(static thing => thing.Destroy());
+        things.Clear();
+        var models = ProdlineAssetPack.Villages[EnvAssignViewAddr.Shown].GetPack();
+
+        foreach (var model in models.Take(DynamicEnvironmentModel.CountRanksInLand(rank)))
+        {
+            things.Add(SkinPacks.GetModel(model).Create());
+            SceneObject.Add(things[^1]);
+        }
+    }
+
+    private IEnumerator<Wait> AddLast(double seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        var thing = things[^1];
+        thing.Active = true;
+        thing.AnimateHeight(thing.Scale.X).From(0.1f).Over(SecondsToRise).With(Ease.OutBack);
+        joy.Position = thing.Position;
+        dust.Burst(DustClouds);
+        chips.Burst(Chips);
+        SoundManager.Instance?.PlaySound(Sounds.NewMine, thing);
+    }
+}

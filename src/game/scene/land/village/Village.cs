@@ -1,0 +1,33 @@
+using Engine.Meshes;
+
+namespace Shaftwell.Scene;
+
+/// <summary>What the miners build for themselves, a larger thing with each rank that they stay in a land.</summary>
+public static class Village
+{
+    /// <summary>In the order in which they come; all of it is seen from where the game begins.</summary>
+    private static readonly (Place Place, Action<MeshBuilder, VillageLook> Draw)[] Things =
+    [
+        (OnLawn(-12.6f, 6.8f, -12, 6, 1.15f), VillageHouses.DrawCamp),
+        (OnLawn(-12.9f, -0.4f, -10, 5.2f, 1.25f), VillageHouses.DrawCabins),
+        (new Place(-69.2f, -30.4f, 16, 1.25f) { Yard = 5.4f }, VillageTowers.DrawMill),
+        (OnLawn(-14, -8.4f, -20, 3, 1.2f), VillageTowers.DrawBelfry),
+        (new Place(-69.7f, -43.4f, 20, 1.3f) { Yard = 6.4f }, VillageTowers.DrawLighthouse),
+    ];
+
+    public static int Count => Things.Length;
+
+    /// <summary>Nothing grows within their yards.</summary>
+    public static IEnumerable<Place> Plots => Things.Select(static thing => thing.Place);
+
+    /// <summary>Builds one of its things where it stands on the map.</summary>
+    /// <param name="index">From 0, which comes first.</param>
+    /// <param name="season">Chooses what it is built of.</param>
+    public static Structure Build(int index, Season season) => Things[index].Place.Put(new Thing(Things[index].Draw, season));
+
+    private static Place OnLawn(float x, float z, float yaw, float yard, float scale) =>
+        new(x, z, yaw, scale) { Height = 0.4f, Yard = yard };
+
+    private sealed class Thing(Action<MeshBuilder, VillageLook> draw, Season season)
+        : Structure("Village", SharedMesh.Of(draw, Climate.Of(season).Village));
+}
