@@ -108,7 +108,7 @@ public sealed class Host : IDisposable
     public string DataFolder => options.DataFolder;
 
     /// <summary>The folder of the documents, pictures and texts that come with the game.</summary>
-    public string ResourceFolder => options.ResourceFolder;
+    public string ResourceFolder { get; } = Path.Combine(AppContext.BaseDirectory, "resources");
 
     /// <summary>Whether the player wants to leave: no further step then, but <see cref="Quit"/>.</summary>
     public bool IsLeaving { get; private set; }

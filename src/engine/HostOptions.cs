@@ -9,8 +9,6 @@ public sealed class HostOptions
 {
     public required string DataFolder { get; init; }
 
-    public string ResourceFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "resources");
-
     public int Seed { get; init; }
 
     /// <summary>The device's date when the game starts; from there it moves with the steps.</summary>

@@ -31,7 +31,7 @@ public sealed class Pointer
     public bool IsDragging { get; internal set; }
 
     /// <summary>What lies under it now.</summary>
-    public SceneObject? Target { get; internal set; }
+    public SceneObject? Target { get; private set; }
 
     /// <summary>Who hears when it is let go.</summary>
     internal SceneObject? Pressed { get; set; }

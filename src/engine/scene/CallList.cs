@@ -25,18 +25,9 @@ public sealed class CallList<T> : CallList
         {
             var (handler, component) = entries[i];
 
-            if (!component.IsRunning)
+            if (component.IsRunning)
             {
-                continue;
-            }
-
-            try
-            {
-                call(handler, argument);
-            }
-            catch (Exception exception)
-            {
-                component.Report(exception, name);
+                component.Guard(handler, argument, call, name);
             }
         }
 

@@ -139,19 +139,24 @@ public abstract class Component : IDestroyable
         }
     }
 
-    /// <summary>Reports a failure of one call with the component's name; the game goes on.</summary>
-    internal void Report(Exception exception, string call) =>
-        Journal.Error($"{GetType().Name} on \"{SceneObject.Path}\" failed to {call}", exception);
-
-    private void Guard(Action<Component> call, string name)
+    /// <summary>Calls it, or somebody about it. A failure is reported with its name and ends only that call.</summary>
+    /// <param name="called">Who is called.</param>
+    /// <param name="argument">What the call needs.</param>
+    /// <param name="call">The call.</param>
+    /// <param name="name">What the component is to do; if it is just to answer, its kind says how.</param>
+    internal void Guard<T, TArgument>(T called, TArgument argument, Action<T, TArgument> call, string? name = null)
     {
         try
         {
-            call(this);
+            call(called, argument);
         }
         catch (Exception exception)
         {
-            Report(exception, name);
+            name ??= $"answer as {typeof(T).Name}";
+            Journal.Error($"{GetType().Name} on \"{SceneObject.Path}\" failed to {name}", exception);
         }
     }
+
+    private void Guard(Action<Component> call, string name) =>
+        Guard(this, call, static (component, call) => call(component), name);
 }

@@ -15,18 +15,9 @@ internal static class HandlerCalls
         {
             var component = target.Components[i];
 
-            if (component is not T handler || !component.IsRunning)
+            if (component is T handler && component.IsRunning)
             {
-                continue;
-            }
-
-            try
-            {
-                call(handler, argument);
-            }
-            catch (Exception exception)
-            {
-                component.Report(exception, $"answer as {typeof(T).Name}");
+                component.Guard(handler, argument, call);
             }
         }
     }

@@ -46,11 +46,11 @@ public partial class SceneObject
     }
 
     /// <summary>Every such component here and below as of now, parents before children.</summary>
-    public List<T> GetAllBelow<T>(bool includeInactive = true)
+    public List<T> GetAllBelow<T>()
         where T : class
     {
         var found = new List<T>();
-        Collect(found, includeInactive);
+        Collect(found);
         return found;
     }
 
@@ -91,14 +91,9 @@ public partial class SceneObject
         return end < 0 ? child : child?.Find(path[(end + 1)..]);
     }
 
-    private void Collect<T>(List<T> found, bool includeInactive)
+    private void Collect<T>(List<T> found)
         where T : class
     {
-        if (!includeInactive && !IsActive)
-        {
-            return;
-        }
-
         foreach (var component in components)
         {
             if (component is T match)
@@ -109,7 +104,7 @@ public partial class SceneObject
 
         foreach (var child in children)
         {
-            child.Collect(found, includeInactive);
+            child.Collect(found);
         }
     }
 }

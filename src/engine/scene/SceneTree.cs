@@ -211,17 +211,8 @@ public sealed class SceneTree
     private static IEnumerable<SceneObject> Tree(SceneObject sceneObject) =>
         sceneObject.Children.SelectMany(Tree).Prepend(sceneObject);
 
-    private static void Announce(Component component, Action<Component>? listeners, string call)
-    {
-        try
-        {
-            listeners?.Invoke(component);
-        }
-        catch (Exception exception)
-        {
-            component.Report(exception, call);
-        }
-    }
+    private static void Announce(Component component, Action<Component>? listeners, string call) =>
+        component.Guard(listeners, component, static (listeners, component) => listeners?.Invoke(component), call);
 
     private void Inject(Component component)
     {

@@ -30,7 +30,6 @@ internal sealed class SignsPage : Column
         Add(Line(
             new Image { Sprite = new Sprite("pictures", "dumper"), Size = new Vector2(260, 180), Edge = 7 },
             new Image { Sprite = new Sprite("pictures", "refinery-3"), Size = new Vector2(200), Edge = 7, IsGrey = true },
-            new Label("€24.99") { Style = Letters.Name with { Strike = Inks.Missing } },
             new Portrait { Who = new Sprite("manager_avatar", "esther"), IsGrey = true }));
         Add(Line(
             Offer("Silver chest", Icons.ChestSilver, Tones.Blue),

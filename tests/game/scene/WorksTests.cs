@@ -189,7 +189,7 @@ public sealed class WorksTests : IDisposable
     /// <summary>The names of all that is in another place half a second later.</summary>
     private List<string> MovingParts(SceneObject works)
     {
-        var parts = works.GetAllBelow<Model>(includeInactive: false).ConvertAll(model => model.SceneObject);
+        var parts = works.GetAllBelow<Model>().ConvertAll(model => model.SceneObject).FindAll(part => part.IsActive);
         var places = parts.ConvertAll(part => part.WorldMatrix);
         Run(0.5);
         return [.. parts.Where((part, i) => !IsNear(part.WorldMatrix, places[i])).Select(part => Name(part))];

@@ -33,13 +33,6 @@ internal sealed record TextLook(TextLayout Layout, SpriteBook Book) : Look
 
         using var fill = Pen(style.Colour);
         PaintLines(canvas, fill, 0, isEdge: false);
-
-        if (style.Strike is { } strike)
-        {
-            using var line = Pen(strike);
-            line.StrokeWidth = Layout.LetterSize * 0.1f;
-            canvas.DrawLine(0, size.Height * 0.6f, size.Width, size.Height * 0.4f, line);
-        }
     }
 
     private static SKPaint Pen(Colour colour) => new()

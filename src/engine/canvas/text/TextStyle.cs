@@ -19,9 +19,6 @@ public sealed record TextStyle
 
     public Colour EdgeColour { get; init; } = 0x1B2340;
 
-    /// <summary>A thin line through the text, for a price that no longer holds.</summary>
-    public Colour? Strike { get; init; }
-
     /// <summary>From one line to the next, as a part of the size.</summary>
     public float LineHeight { get; init; } = 1.24f;
 }
