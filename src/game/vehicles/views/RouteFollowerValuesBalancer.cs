@@ -11,7 +11,11 @@ public sealed class RouteFollowerValuesBalancer : View
     private const double AccelerationGain = 1.5;
 
     private TruckBase truck = null!;
-    private UnitModel speed = null!;
+    private UnitModel speedModel = null!;
+    private UnitModel accelerationDurationModel = null!;
+    private float baseMoveSpeed;
+    private float baseAccelerationSpeed;
+    private float staffSpeedEffect = 1;
     private float tutorialSpeed = 1;
 
     [Inject]
@@ -38,30 +42,44 @@ public sealed class RouteFollowerValuesBalancer : View
     protected override void Wake()
     {
         truck = SceneObject.Get<TruckBase>()!;
-        speed = EnvironmentModel.GetUnitModel(VehicleMineType.Speed)!;
-        var acceleration = EnvironmentModel.GetUnitModel(VehicleMineType.Acceleration)!;
-        Follow(speed.Update, _ => RecalculateAndApplySpeeds());
+        speedModel = EnvironmentModel.GetUnitModel(VehicleMineType.Speed)!;
+        accelerationDurationModel = EnvironmentModel.GetUnitModel(VehicleMineType.Acceleration)!;
+        Follow(speedModel.Update, _ => OnSpeedModelUpdate());
+        Follow(accelerationDurationModel.Update, _ => OnAccelerationDurationModelUpdate());
         Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkill);
-        Follow(acceleration.Update, _ => ApplyAcceleration());
-        RecalculateAndApplySpeeds();
-        ApplyAcceleration();
-
-        void ApplyAcceleration() => truck.Pace.AccelerationDuration = (float)acceleration.Ability;
+        OnSpeedModelUpdate();
+        OnAccelerationDurationModelUpdate();
+        RecalculateStaffSkillEffect();
     }
+
+    private void OnSpeedModelUpdate()
+    {
+        baseMoveSpeed = (float)speedModel.Ability * SpeedFactor;
+        baseAccelerationSpeed = (float)(speedModel.MaxAbility * AccelerationGain) * SpeedFactor;
+        RecalculateAndApplySpeeds();
+    }
+
+    private void OnAccelerationDurationModelUpdate() =>
+        truck.Pace.AccelerationDuration = (float)accelerationDurationModel.Ability;
 
     private void UpdateStaffSkill(UpgradeTypes skill)
     {
         if (skill == VehicleMineType.SpeedSkill)
         {
-            RecalculateAndApplySpeeds();
+            RecalculateStaffSkillEffect();
         }
+    }
+
+    private void RecalculateStaffSkillEffect()
+    {
+        staffSpeedEffect = StaffHeadOffice.Instance.GetAffectedMultiplier(VehicleMineType.SpeedSkill);
+        RecalculateAndApplySpeeds();
     }
 
     private void RecalculateAndApplySpeeds()
     {
-        var staff = StaffHeadOffice.Instance.GetAffectedMultiplier(VehicleMineType.SpeedSkill);
-        truck.Pace.MoveSpeed = (float)speed.Ability * SpeedFactor * staff;
-        truck.Pace.AccelerationSpeed = (float)(speed.MaxAbility * AccelerationGain) * SpeedFactor * staff * tutorialSpeed;
+        truck.Pace.MoveSpeed = baseMoveSpeed * staffSpeedEffect;
+        truck.Pace.AccelerationSpeed = baseAccelerationSpeed * staffSpeedEffect * tutorialSpeed;
         truck.ApplyNewSpeed();
     }
 }
