@@ -29,7 +29,6 @@ public interface IFastForward : IBoostable
 public sealed class FastForwardModel : IFastForward
 {
     private const int FirstRank = 2;
-    private const string GemsTutorial = "gems_tutorial";
 
     private readonly BoostModifierProvider boostProvider = new();
 
@@ -62,7 +61,7 @@ public sealed class FastForwardModel : IFastForward
     }
 
     public int GetPrice(FastForwardProductData product) =>
-        TutorialService.IsRunningAny([GemsTutorial]) ? 0 : product.Price;
+        TutorialService.CurrentTutorialId == ShaftwellTutorials.Gems ? 0 : product.Price;
 
     /// <remarks>
     /// The coins are the player's in the same frame in which he gave something for them, whatever happens to the game

@@ -34,7 +34,7 @@ public abstract class ComboRewardResolverBase<T> : RewardResolver<T>
         parts[parts.IndexOf(coins[0])] = new CurrencyReward(
             coins.Sum(reward => reward.Quantity),
             CurrencyType.Soft,
-            coins[0].AnalyticInfo?.Copy());
+            coins[0].AnalyticInfo);
         parts.RemoveAll(coins.Contains);
     }
 }

@@ -1,7 +1,4 @@
 namespace Shaftwell.Rewards;
 
 /// <summary>What the event log says of a grant: a <see cref="RewardCategory"/> as a rule, and a detail.</summary>
-public sealed record AnalyticInfo(object? Category, object? SubCategory)
-{
-    public AnalyticInfo Copy() => new(this);
-}
+public sealed record AnalyticInfo(object? Category, object? SubCategory);

@@ -1,7 +1,4 @@
 namespace Shaftwell.Rewards;
 
-public class CurrencyReward : RewardUnit<CurrencyType>
-{
-    public CurrencyReward(double quantity, CurrencyType currency, AnalyticInfo? analyticInfo = null)
-        : base(quantity, currency) => AnalyticInfo = analyticInfo;
-}
+public class CurrencyReward(double quantity, CurrencyType currency, AnalyticInfo? analyticInfo = null)
+    : RewardUnit<CurrencyType>(quantity, currency, analyticInfo);

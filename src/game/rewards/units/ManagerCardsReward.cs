@@ -5,8 +5,8 @@ namespace Shaftwell.Rewards;
 /// <summary>Cards for some manager of a rarity; which one is chosen when they are granted.</summary>
 public sealed class ManagerCardsReward(double quantity, Rarity rarity) : RewardUnit<Rarity>(quantity, rarity)
 {
-    public PersonModel? Manager { get; set; }
+    public PersonModel? Manager { get; init; }
 
     /// <summary>Whether these cards hire the manager.</summary>
-    public bool IsManagerNew { get; set; }
+    public bool IsManagerNew { get; init; }
 }

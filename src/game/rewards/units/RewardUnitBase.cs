@@ -1,9 +1,9 @@
 namespace Shaftwell.Rewards;
 
 /// <summary>One grant: what the player gets, how it is shown and how it is reported.</summary>
-public abstract class RewardUnitBase(double quantity)
+public abstract class RewardUnitBase(double quantity, AnalyticInfo? analyticInfo)
 {
-    public AnalyticInfo? AnalyticInfo { get; set; }
+    public AnalyticInfo? AnalyticInfo { get; set; } = analyticInfo;
 
     public double Quantity { get; set; } = quantity;
 
@@ -19,7 +19,8 @@ public abstract class RewardUnitBase(double quantity)
 }
 
 /// <summary>A grant of one kind among several: of a currency, a chest, a rarity.</summary>
-public abstract class RewardUnit<T>(double quantity, T subtype) : RewardUnitBase(quantity)
+public abstract class RewardUnit<T>(double quantity, T subtype, AnalyticInfo? analyticInfo = null)
+    : RewardUnitBase(quantity, analyticInfo)
     where T : notnull
 {
     public T Subtype { get; } = subtype;

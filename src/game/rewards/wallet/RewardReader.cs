@@ -31,16 +31,10 @@ internal static class RewardReader
     };
 
     /// <summary>Offers count the sizes from 1, everybody else from 0.</summary>
-    private static FastForwardReward? ReadFastForward(string size, double quantity, int smallest = 0)
-    {
-        if (int.TryParse(size, out var option) && Good.Find(option - smallest) != null)
-        {
-            return new FastForwardReward(quantity, option - smallest);
-        }
-
-        Fail("Can't parse fast forward reward type in ");
-        return null;
-    }
+    private static RewardUnitBase? ReadFastForward(string size, double quantity, int smallest = 0) =>
+        int.TryParse(size, out var option) && Good.Find(option - smallest) != null
+            ? new FastForwardReward(quantity, option - smallest)
+            : Fail("Can't parse fast forward reward type in ");
 
     private static ChestReward? ReadChest(string type, double quantity) =>
         Parse<ChestTypes>(type, "chest") is { } chest ? new ChestReward(quantity, chest) : null;

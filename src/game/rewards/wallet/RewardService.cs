@@ -30,8 +30,7 @@ public sealed class RewardService : IRewardService, IMiningRewardService
 
     private readonly List<IRewardHandler> handlers = [];
     private readonly List<IRewardResolver> resolvers = [];
-    private string testGroup = NoVideoPlacement;
-    private bool isTestGroupKnown;
+    private string? testGroup;
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
@@ -148,19 +147,16 @@ public sealed class RewardService : IRewardService, IMiningRewardService
     public bool TryWithdrawPrestigeCurrency(double amount, object? category, object? subcategory) =>
         TryWithdraw(CurrencyType.Prestige, amount);
 
-    public void AddItemAmount(IInventoryItem item, float amount, object? category, object? subcategory)
+    public void AddItemAmount(IInventoryItem item, float amount, AnalyticInfo? analyticInfo)
     {
         item.AddAmount(amount);
-        EconomyAnalyticsService.SendItemEarn(item, amount, category, subcategory);
+        EconomyAnalyticsService.SendItemEarn(item, amount, analyticInfo?.Category, analyticInfo?.SubCategory);
 
-        if (category is RewardCategory.dailyBonus)
+        if (analyticInfo is { Category: RewardCategory.dailyBonus })
         {
-            EconomyAnalyticsService.SendDailyBonus(subcategory);
+            EconomyAnalyticsService.SendDailyBonus(analyticInfo.SubCategory);
         }
     }
-
-    public void AddItemAmount(IInventoryItem item, float amount, AnalyticInfo? analyticInfo) =>
-        AddItemAmount(item, amount, analyticInfo?.Category, analyticInfo?.SubCategory);
 
     public bool TrySpendItemAmount(IInventoryItem item, float amount, object? category, object? subcategory)
     {
@@ -227,7 +223,6 @@ public sealed class RewardService : IRewardService, IMiningRewardService
         if (RemoteConfig.TryGet<string>("RV_placement_at_start", out var group) && !string.IsNullOrEmpty(group))
         {
             testGroup = group;
-            isTestGroupKnown = true;
         }
     }
 
@@ -265,11 +260,11 @@ public sealed class RewardService : IRewardService, IMiningRewardService
     // New players see no gems yet, but what was paid for must arrive.
     private bool MayReceiveGems(object? category)
     {
-        if (!isTestGroupKnown)
+        if (testGroup == null)
         {
             ReloadConfig();
         }
 
-        return PlayerModel.Level > 1 || !testGroup.Contains(NoVideoPlacement) || category is RewardCategory.IAP;
+        return PlayerModel.Level > 1 || testGroup?.Contains(NoVideoPlacement) == false || category is RewardCategory.IAP;
     }
 }

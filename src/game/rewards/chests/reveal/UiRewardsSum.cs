@@ -32,8 +32,7 @@ internal sealed class UiRewardsSum : Grid
 
         foreach (var card in Children.SelectMany(place => place.Children).OfType<CollectedRewardsInfo>())
         {
-            card.Alpha = 0;
-            card.AnimateAlpha(1).After(delay).Over(0.15);
+            card.AnimateAlpha(1).From(0).After(delay).Over(0.15);
             card.AnimateOffset(Vector2.Zero).From(new Vector2(0, -24)).After(delay).Over(0.2).With(Ease.OutBack);
             delay += 0.04;
         }
