@@ -47,8 +47,7 @@ public sealed class TutorialUIItemIsolator : Element
             halo = new Halo(isRound ? BoxLook.Round : Corner) { Size = size };
             Add(halo);
             UpdatePosition();
-            halo.Scale = Vector3.Zero;
-            halo.AnimateScale(1).Over(0.2).With(Ease.OutBack);
+            halo.AnimateScale(1).From(Vector3.Zero).Over(0.2).With(Ease.OutBack);
         }
     }
 

@@ -120,7 +120,7 @@ public sealed partial class TutorialStep : ITutorialStep
         {
             closing ??= CoroutineProvider.StartCoroutine(CloseWindowAfterAnswer());
         }
-        else if (findEnd == null && isOver == null && lastWindow == null && seconds == null)
+        else if (findEnd == null && duration == null && lastWindow == null)
         {
             FinalizeStep();
         }
@@ -145,14 +145,9 @@ public sealed partial class TutorialStep : ITutorialStep
 
         Begin();
 
-        if (seconds is { } duration)
+        if (duration is { } wait)
         {
-            yield return Wait.Seconds(duration);
-            FinalizeStep();
-        }
-        else if (isOver != null)
-        {
-            yield return Wait.Until(isOver);
+            yield return wait;
             FinalizeStep();
         }
     }
