@@ -116,11 +116,7 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
         };
     }
 
-    public override Animation ShowAnimation()
-    {
-        Element.Alpha = 0;
-        return Element.AnimateAlpha(1).Over(FadeDuration);
-    }
+    public override Animation ShowAnimation() => Element.AnimateAlpha(1).From(0).Over(FadeDuration);
 
     public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(FadeDuration);
 

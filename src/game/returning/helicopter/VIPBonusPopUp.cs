@@ -29,7 +29,6 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
 
     private readonly RVButtonView film = new();
     private readonly WindowFrame frame;
-    private bool isAnswered;
     private bool isClosed;
 
     private VIPBonusPopUp()
@@ -122,19 +121,10 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
     private void Answer(double reward, PopUpResult result)
     {
         // The tap that opened it may have been a double one.
-        if (isAnswered || !IsWindowInitialized)
+        if (IsWindowInitialized)
         {
-            return;
+            Close(result, reward);
         }
-
-        isAnswered = true;
-
-        if (reward > 0)
-        {
-            Offer.ClaimReward(reward);
-        }
-
-        Close(result);
     }
 
     /// <summary>Whoever watches the film has not declined.</summary>
@@ -146,14 +136,20 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
         }
     }
 
-    private void Close(PopUpResult result)
+    private void Close(PopUpResult result, double reward = 0)
     {
         if (isClosed)
         {
             return;
         }
 
-        isClosed = isAnswered = true;
+        isClosed = true;
+
+        if (reward > 0)
+        {
+            Offer.ClaimReward(reward);
+        }
+
         film.RemoveListeners();
         Hide();
         Offer.PopUpClosed(result);
