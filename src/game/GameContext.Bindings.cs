@@ -144,6 +144,7 @@ public sealed partial class GameContext
         Injector.Bind<IRankUpReminderService, RankUpReminderService>().To<RankUpReminderService>();
         Injector.Bind<PrestigeUnlocksModel>();
         Injector.Bind<RankStart>();
+        Injector.Bind<KeptThings>();
         Injector.Bind<PrestigeMapModel>();
 
         // boosters

@@ -105,7 +105,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         Pop(sign, 0.4);
         Pop(head, 0.5);
         Pop(news, 0.6);
-        StartRoutine(DurationTimer(GivenOptions?.Duration ?? new RankUpScreenViewOptions().Duration));
+        StartRoutine(DurationTimer((GivenOptions ?? new RankUpScreenViewOptions()).Duration));
     }
 
     protected override void Destroyed()

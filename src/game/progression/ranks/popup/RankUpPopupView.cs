@@ -68,19 +68,10 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
-    public IInventory Inventory { get; set; } = null!;
-
-    [Inject]
-    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
-
-    [Inject]
     public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
 
     [Inject]
     public PrestigeService PrestigeService { get; set; } = null!;
-
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
 
     [Inject]
     public PrestigeRewardConfig PrestigeRewardConfig { get; set; } = null!;
@@ -90,6 +81,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     [Inject]
     public RankStart RankStart { get; set; } = null!;
+
+    [Inject]
+    public KeptThings KeptThings { get; set; } = null!;
 
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
@@ -150,48 +144,48 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
         if (IsInfo)
         {
-            // The badge says the number.
-            frame.Title = Translate("prestige_rank", "").Trim();
-            AddButton(new CandyButton
-            {
-                Text = Translate("report_ok"),
-                Size = new Vector2(420, 164),
-                Style = ButtonStyle,
-                Clicked = Hide,
-            });
+            ShowInfo();
         }
         else
         {
             CloseWindowSignal.Dispatch(WindowLayers.Window);
-            frame.Title = Translate("rank_up_title");
-
-            if (nextRank == FirstWithMissions)
-            {
-                MakeRoomForGuide();
-            }
-
-            var canGoOn = nextRank <= PrestigeService.LastRank;
-
-            if (canGoOn)
-            {
-                AddGifts();
-                frame.Content.Add(new ThingsCard(Translate("rank_up_fresh"), Icons.Coins, Icons.ArrowUp, Icons.Lorry));
-            }
-
-            InitKeepItems();
-
-            if (canGoOn)
-            {
-                AddStartButton();
-            }
-            else
-            {
-                AddButton(new CandyButton
-                {
-                    Text = Translate("rank_up_last"), Size = ButtonSize, Style = ButtonStyle, IsUsable = false,
-                });
-            }
+            OfferRank();
         }
+    }
+
+    private void ShowInfo()
+    {
+        // The badge says the number.
+        frame.Title = Translate("prestige_rank", "").Trim();
+        AddButton(new CandyButton
+        {
+            Text = Translate("report_ok"), Size = new Vector2(420, 164), Style = ButtonStyle, Clicked = Hide,
+        });
+    }
+
+    private void OfferRank()
+    {
+        frame.Title = Translate("rank_up_title");
+
+        if (nextRank == FirstWithMissions)
+        {
+            MakeRoomForGuide();
+        }
+
+        if (nextRank > PrestigeService.LastRank)
+        {
+            AddKept();
+            AddButton(new CandyButton
+            {
+                Text = Translate("rank_up_last"), Size = ButtonSize, Style = ButtonStyle, IsUsable = false,
+            });
+            return;
+        }
+
+        AddGifts();
+        frame.Content.Add(new ThingsCard(Translate("rank_up_fresh"), Icons.Coins, Icons.ArrowUp, Icons.Lorry));
+        AddKept();
+        AddStartButton();
     }
 
     /// <summary>She tells of the first rank: on the left if the screen is wide enough, or else below.</summary>
@@ -251,41 +245,11 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         }
     }
 
-    /// <summary>What he takes with him is his for good.</summary>
-    private void InitKeepItems()
+    private void AddKept()
     {
         if (nextRank >= FirstToKeep)
         {
-            frame.Content.Add(new ThingsCard(Translate("rank_up_keep"), FindKept()) { Box = Boxes.GreenCard });
-        }
-    }
-
-    private IEnumerable<Sprite> FindKept()
-    {
-        if (StaffCollectionModel.HiredStaff > 0 && PrestigeUnlocksModel.HasBrought("rank_unlock_managers", PlayerModel.Level))
-        {
-            yield return Icons.Manager;
-        }
-
-        if (GameFlowModel.GetBought().Count > 0)
-        {
-            yield return Icons.Mine;
-        }
-
-        yield return Icons.Gem;
-
-        if (PlayerModel.PrestigeCurrency >= 1)
-        {
-            yield return Icons.Token;
-        }
-
-        if (PrestigeUnlocksModel.HasBrought("rank_unlock_boosters", PlayerModel.Level))
-        {
-            yield return Icons.Rocket;
-        }
-        else if (Inventory.Items.Any(static item => item.Good.SecondsToSkip > 0 && item.Amount > 0))
-        {
-            yield return Icons.FastForwardSmall;
+            frame.Content.Add(new ThingsCard(Translate("rank_up_keep"), KeptThings.Find()) { Box = Boxes.GreenCard });
         }
     }
 
