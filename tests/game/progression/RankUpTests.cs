@@ -105,6 +105,7 @@ public sealed class RankUpTests : IDisposable
         game.Play(8);
         var (start, income, player) = (game.Get<RankStart>(), game.Get<SoftCurrencyIncomeModel>(), game.Get<IPlayerModel>());
         var (last, promised) = (income.IncomePerMinute, start.NextIncome);
+        Assert.Equal(fromBooster, 1 + start.NextSaleGain, 0.01);
         player.Experience = player.ExpHi;
         game.Get<SwitchPrestigeSignal>().Dispatch();
         game.Play(0.1);

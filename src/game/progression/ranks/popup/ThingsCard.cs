@@ -10,12 +10,12 @@ internal sealed class ThingsCard : Card
     public ThingsCard(string words, params IEnumerable<Sprite> things)
     {
         Padding = new Edges(28, 8, 28, 15);
-        Spacing = 18;
+        Spacing = 14;
         Add(new Label(words) { Style = Letters.Option with { Size = 52 }, Share = 1, Align = Placing.Start });
 
         foreach (var thing in things)
         {
-            Add(new Image { Sprite = thing, Size = new Vector2(96) });
+            Add(new Image { Sprite = thing, Size = new Vector2(88) });
         }
     }
 }
