@@ -17,11 +17,6 @@ internal sealed class DailyBonusReward : Graphic
     private static readonly Tone Taken = new(0xB9E58F, 0x6DBB4C, 0x3E7F2C);
     private static readonly Tone Later = new(0xA9B9EC, 0x6C80C8, 0x3F4F94);
 
-    private readonly Column lines = new()
-    {
-        Anchor = Anchor.Fill, Padding = new Edges(22, 22, 22, 26), Spacing = 18,
-    };
-
     /// <param name="dayIndex">Which day it is, from 1.</param>
     /// <param name="currentDay">Today.</param>
     /// <param name="isRewardCollected">Whether today's present is taken.</param>
@@ -37,20 +32,18 @@ internal sealed class DailyBonusReward : Graphic
         Size = new Vector2(SlotWidth, 520);
         var picture = new CardPicture { Height = 262, Alpha = isTaken ? 0.75f : 1 };
         picture.Show(RewardLook.Of(reward).Icon, tone, CardPicture.Kind.Thing);
-        var amount = AmountOf(reward);
-        var isLong = amount.Length > LongName;
-        lines.Add(new Label(NameOf(dayIndex, currentDay, isRewardCollected)) { Style = Letters.Button, Height = 66 });
-        lines.Add(picture);
-        lines.Add(new Label(amount)
+        Add(new Column
         {
-            Style = Letters.Button with
+            Anchor = Anchor.Fill,
+            Padding = new Edges(22, 22, 22, 26),
+            Spacing = 18,
+            Content =
             {
-                Size = isLong ? 42 : 58, Foot = isNext ? DailyBonusColors.CurrentColor : DailyBonusColors.OtherColor,
+                new Label(NameOf(dayIndex, currentDay, isRewardCollected)) { Style = Letters.Button, Height = 66 },
+                picture,
+                CreateAmount(AmountOf(reward), isNext ? DailyBonusColors.CurrentColor : DailyBonusColors.OtherColor),
             },
-            IsSentence = isLong,
-            Height = 96,
         });
-        Add(lines);
 
         if (isOffered)
         {
@@ -69,6 +62,15 @@ internal sealed class DailyBonusReward : Graphic
                 Offset = new Vector2(-58, 180),
             });
         }
+    }
+
+    private static Label CreateAmount(string amount, Colour foot)
+    {
+        var isLong = amount.Length > LongName;
+        return new Label(amount)
+        {
+            Style = Letters.Button with { Size = isLong ? 42 : 58, Foot = foot }, IsSentence = isLong, Height = 96,
+        };
     }
 
     private static string NameOf(int dayIndex, int currentDay, bool isRewardCollected)

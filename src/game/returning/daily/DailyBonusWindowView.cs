@@ -124,6 +124,21 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
     {
         var options = GivenOptions ?? new DailyBonusWindowOptions();
         isCollected = Model.IsRewardCollected;
+        slot = isCollected ? Model.DaysInRow : Model.DaysInRow - 1;
+        FillRow();
+        row.IsUsable = options.AllowScroll;
+        message.Active = isCollected;
+        light.Active = !isCollected;
+        Button = CreateButton();
+        Button.Control.Clicked.Add(Press);
+        buttonPlace.Add(Button);
+        IgnoreTaps(InputDelay);
+        StartRoutine(ScrollToSlot(options));
+        Follow(Host.Current.Screen.Resized, () => StartRoutine(FitScreen()));
+    }
+
+    private void FillRow()
+    {
         var currentDay = Model.DaysInRow;
 
         for (var i = 0; i < Model.RewardsList.Count; i++)
@@ -140,26 +155,18 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
             last.Add(firstAgain);
         }
 
-        row.IsUsable = options.AllowScroll;
-        message.Active = isCollected;
-        light.Active = !isCollected;
-        Button = isCollected
-            ? new CandyButton
-            {
-                Text = Translate("daily_bonus_ok"), Size = new Vector2(420, 136), Offset = new Vector2(0, -26), Tone = Tones.Blue,
-            }
-            : new CandyButton
-            {
-                Text = Translate("Daily_bonus_bution"), Size = new Vector2(520, 170), Style = Letters.Title, IsMain = true,
-            };
-        Button.Control.Clicked.Add(Press);
-        buttonPlace.Add(Button);
         row.Centre();
-        IgnoreTaps(InputDelay);
-        slot = isCollected ? currentDay : currentDay - 1;
-        StartRoutine(ScrollToSlot(options));
-        Follow(Host.Current.Screen.Resized, () => StartRoutine(FitScreen()));
     }
+
+    private CandyButton CreateButton() => isCollected
+        ? new CandyButton
+        {
+            Text = Translate("daily_bonus_ok"), Size = new Vector2(420, 136), Offset = new Vector2(0, -26), Tone = Tones.Blue,
+        }
+        : new CandyButton
+        {
+            Text = Translate("Daily_bonus_bution"), Size = new Vector2(520, 170), Style = Letters.Title, IsMain = true,
+        };
 
     private IEnumerator<Wait> FitScreen()
     {

@@ -64,7 +64,38 @@ public sealed class Haulage(Fleet fleet)
     internal SceneObject CreateVehicle<TTruck>(string tapLayer)
         where TTruck : TruckBase, new()
     {
-        var cargo = Kind.CreateCargo(Palette);
+        var view = new TTruck
+        {
+            AssetPack = AssetPack,
+            SpeedUpSound = Kind.SpeedUpSound,
+            Cargo = Kind.CreateCargo(Palette),
+            Trail = Kind.CreateTrail(Palette),
+            Dust = Kind.CreateDust?.Invoke(Palette),
+            SmogParticles = Kind.HasExhaust ? Clouds.Exhaust() : null,
+        };
+        FillCarriage(view);
+        var vehicle = new SceneObject
+        {
+            view,
+            new RouteFollowerValuesBalancer { VehicleMineType = Fleet, SpeedFactor = SpeedFactor },
+            new TruckCapacity { CapacityUpgrades = Fleet.Sizes, CapacityMultiplier = Fleet.LoadSkill },
+            new VehiclesJoy(view),
+            new PowerfulVehiclesEffectView(),
+            CreateBody(tapLayer),
+            view.Carriage,
+        };
+
+        if (Kind.CreateMotion?.Invoke(view) is { } motion)
+        {
+            vehicle.Add(motion);
+        }
+
+        return vehicle;
+    }
+
+    /// <summary>What others touch of it, and the player taps.</summary>
+    private SceneObject CreateBody(string tapLayer)
+    {
         var volume = new Vector3(Kind.Width, VolumeHeight, VolumeLength);
         var body = new SceneObject("Body")
         {
@@ -74,42 +105,24 @@ public sealed class Haulage(Fleet fleet)
             new BoxCollider { Size = volume, Centre = Kind.Middle },
         };
         body.Layer = tapLayer;
-        var (trail, dust) = (Kind.CreateTrail(Palette), Kind.CreateDust?.Invoke(Palette));
-        var smog = Kind.HasExhaust ? Clouds.Exhaust() : null;
-        var view = new TTruck
-        {
-            AssetPack = AssetPack,
-            SpeedUpSound = Kind.SpeedUpSound,
-            Cargo = cargo,
-            Trail = trail,
-            Dust = dust,
-            SmogParticles = smog,
-        };
-        var wake = new SceneObject("Wake") { trail }.At(Kind.TrailPlace);
-        var speeds = new RouteFollowerValuesBalancer { VehicleMineType = Fleet, SpeedFactor = SpeedFactor };
-        var capacity = new TruckCapacity { CapacityUpgrades = Fleet.Sizes, CapacityMultiplier = Fleet.LoadSkill };
-        var vehicle = new SceneObject
-        {
-            view, speeds, capacity, new VehiclesJoy(view), new PowerfulVehiclesEffectView(), body, view.Carriage,
-        };
-        view.Carriage.Add(cargo.Goods.At(Kind.CargoPlace));
-        view.Carriage.Add(wake);
+        return body;
+    }
 
-        if (dust != null)
+    /// <summary>Puts the goods onto a vehicle, and whatever comes out of it where it does.</summary>
+    private void FillCarriage(TruckBase vehicle)
+    {
+        var wake = new SceneObject("Wake") { vehicle.Trail! }.At(Kind.TrailPlace);
+        vehicle.Carriage.Add(vehicle.Cargo.Goods.At(Kind.CargoPlace));
+        vehicle.Carriage.Add(wake);
+
+        if (vehicle.Dust is { } dust)
         {
             wake.Add(dust);
         }
 
-        if (smog != null)
+        if (vehicle.SmogParticles is { } smog)
         {
-            view.Carriage.Add(new SceneObject("Exhaust") { smog }.At(Exhaust));
+            vehicle.Carriage.Add(new SceneObject("Exhaust") { smog }.At(Exhaust));
         }
-
-        if (Kind.CreateMotion?.Invoke(view) is { } motion)
-        {
-            vehicle.Add(motion);
-        }
-
-        return vehicle;
     }
 }

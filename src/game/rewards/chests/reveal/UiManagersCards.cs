@@ -23,34 +23,7 @@ internal sealed class UiManagersCards : Element
         {
             Style = Letters.Title with { Size = 60 }, Width = 380, Offset = new Vector2(22, 413),
         });
-        Add(new Graphic
-        {
-            Look = Boxes.Sheet with { Radius = 30, Edge = 5, EdgeColour = Inks.Ink, Face = new Fade(0xFFFFFF, 0xFFF3DC) },
-            Size = new Vector2(682, 172),
-            Offset = new Vector2(0, -212),
-            Content =
-            {
-                new Label(look.Name) { Style = Letters.Name with { Size = 62 }, Width = 640, Offset = new Vector2(0, 36) },
-                new Row
-                {
-                    Size = new Vector2(640, 64),
-                    Offset = new Vector2(0, -40),
-                    Along = Placing.Middle,
-                    Spacing = 16,
-                    Content =
-                    {
-                        new Label(Localization.GetTranslation("ManagerSkills/" + manager.Skill.Description))
-                        {
-                            Style = Letters.Value with { Size = 42 },
-                        },
-                        new Label(manager.DescribeEffect(manager.GetCurrentSkillEffect(false)))
-                        {
-                            Style = Letters.Better with { Size = 50 },
-                        },
-                    },
-                },
-            },
-        });
+        Add(CreateSheet(look.Name));
         Add(cardsAmountSlider);
         Add(new Label(Localization.GetTranslation("manager_level_counter", manager.Level))
         {
@@ -60,7 +33,6 @@ internal sealed class UiManagersCards : Element
         {
             Text = $"+{reward.Quantity}", Height = 100, Style = Letters.Title with { Size = 62 }, Offset = new Vector2(268, 318),
         });
-
         Add(new Graphic
         {
             Look = Boxes.Sheet with { Radius = BoxLook.Round, Edge = 5, EdgeColour = Inks.Ink, Face = new Fade(0xFFFFFF, 0xE9EEF8) },
@@ -78,6 +50,36 @@ internal sealed class UiManagersCards : Element
         this.Animate("count", () => before, Show, manager.CardsCurrent)
             .After(ChestStage.CountDelay).Over(1).With(Ease.Linear).Then(ShowReadiness);
     }
+
+    /// <summary>Who he is, and what he does.</summary>
+    private Graphic CreateSheet(string name) => new()
+    {
+        Look = Boxes.Sheet with { Radius = 30, Edge = 5, EdgeColour = Inks.Ink, Face = new Fade(0xFFFFFF, 0xFFF3DC) },
+        Size = new Vector2(682, 172),
+        Offset = new Vector2(0, -212),
+        Content =
+        {
+            new Label(name) { Style = Letters.Name with { Size = 62 }, Width = 640, Offset = new Vector2(0, 36) },
+            new Row
+            {
+                Size = new Vector2(640, 64),
+                Offset = new Vector2(0, -40),
+                Along = Placing.Middle,
+                Spacing = 16,
+                Content =
+                {
+                    new Label(Localization.GetTranslation("ManagerSkills/" + manager.Skill.Description))
+                    {
+                        Style = Letters.Value with { Size = 42 },
+                    },
+                    new Label(manager.DescribeEffect(manager.GetCurrentSkillEffect(false)))
+                    {
+                        Style = Letters.Better with { Size = 50 },
+                    },
+                },
+            },
+        },
+    };
 
     private void Show(float cards)
     {
