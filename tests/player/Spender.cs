@@ -1,5 +1,6 @@
 using Engine;
 using Shaftwell;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -75,7 +76,7 @@ public sealed class Spender
         where T : class => game.Context.Injector.Get<T>();
 
     private bool WantsToVisit() =>
-        FastForward.IsFastForwardAvailable
+        Get<Gates>().IsOpen(ShowShopWindowButton.Opening)
         && ((IsAskedToSkipTime && CanSkipTime) || FindSkip() != null || WantsRoyalChest);
 
     private void Visit(ShopView shop)

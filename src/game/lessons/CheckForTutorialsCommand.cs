@@ -5,6 +5,7 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
+using Shaftwell.Shop;
 using Shaftwell.Tutorial;
 using Wicker.Models;
 using Wicker.Payloads;
@@ -73,7 +74,7 @@ public sealed class CheckForTutorialsCommand : Command
 
         if (Rank == 2)
         {
-            Ask(ShaftwellTutorials.Gems);
+            AskBehind(ShowShopWindowButton.Opening, ShaftwellTutorials.Gems);
         }
 
         ShowOldPlayersWhatIsNew();
@@ -142,14 +143,26 @@ public sealed class CheckForTutorialsCommand : Command
             return;
         }
 
-        if (Rank > Tokens.Rank || Gates.IsOpen(Tokens))
+        if (Rank > Tokens.Rank)
         {
             Ask(ShaftwellTutorials.Tokens);
         }
         else if (Rank == Tokens.Rank)
         {
-            // The claim that opens the gate shows its reward first.
-            Gates.WhenOpen(Tokens, () => RewardItemModel.OnAnimationEnded.AddOnce(() => Ask(ShaftwellTutorials.Tokens)));
+            AskBehind(Tokens, ShaftwellTutorials.Tokens);
+        }
+    }
+
+    private void AskBehind(Gate gate, string lesson)
+    {
+        if (Gates.IsOpen(gate))
+        {
+            Ask(lesson);
+        }
+        else
+        {
+            // The claim that opens it shows its reward first.
+            Gates.WhenOpen(gate, () => RewardItemModel.OnAnimationEnded.AddOnce(() => Ask(lesson)));
         }
     }
 }

@@ -30,6 +30,7 @@ public sealed class AllLessonsTests : IDisposable
     {
         ["gems"] = new(ShaftwellTutorials.Gems, Rank: 2)
         {
+            Begin = static game => game.Get<IPlayerModel>().Experience++, // a mission has opened the shop
             End = static game => Assert.Equal((Gems, 0), (game.Get<IMiningPlayerModel>().Hard, Owned<SmallFastForwardInventoryItem>(game))),
         },
         ["gems, all time used up"] = new(ShaftwellTutorials.Gems, Rank: 3)
@@ -228,6 +229,8 @@ public sealed class AllLessonsTests : IDisposable
 
         using (var game = Start(Scenes["gems"]))
         {
+            game.Play(8);
+            Scenes["gems"].Begin(game);
             game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
             game.PlayLesson(LongestMinutes, lastStep: 6, lesson: ShaftwellTutorials.Gems);
             coins = game.Get<IMiningPlayerModel>().Coins;

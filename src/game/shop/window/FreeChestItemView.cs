@@ -107,10 +107,12 @@ public sealed class FreeChestItemView(ChestItem chest) : ShopChestView(chest), I
         Tile.Bobs = Chest.IsActive;
     }
 
-    /// <summary>Its stock stands on the tile itself; once the player has seen it, it is no longer new.</summary>
+    /// <summary>
+    /// Its stock stands on the tile itself; once the player has seen it, it is no longer new. A locked one he has yet to find.
+    /// </summary>
     private void OnItemCheckNew()
     {
-        if (Chest.InventoryItem.IsNew && Detector.IsFullyVisibleFrom((Element)SceneObject))
+        if (Shop.IsChestsActive && Chest.InventoryItem.IsNew && Detector.IsFullyVisibleFrom((Element)SceneObject))
         {
             Chest.InventoryItem.IsNew = false;
         }

@@ -206,7 +206,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     /// <summary>On his first visit the player hears what is his already, before he pays with gems for the same.</summary>
     private void TeachNewcomer()
     {
-        if (PlayerModel.Level == ShowShopWindowButton.FirstRank)
+        if (PlayerModel.Level == ShowShopWindowButton.Opening.Rank)
         {
             StartTutorialSignal.Dispatch(ShaftwellTutorials.Gems, false);
         }

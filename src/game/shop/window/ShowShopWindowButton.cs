@@ -9,11 +9,11 @@ namespace Shaftwell.Shop;
 /// <param name="path">From where he comes.</param>
 public sealed class ShowShopWindowButton(string path) : ShowWindowButton
 {
-    /// <summary>The rank from which the player has gems to spend.</summary>
-    public const int FirstRank = 2;
+    /// <summary>The player has gems to spend, and an income that makes it a joy to skip time.</summary>
+    public static readonly Gate Opening = new(Rank: 2, Missions: 1);
 
     [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
+    public Gates Gates { get; set; } = null!;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -29,7 +29,7 @@ public sealed class ShowShopWindowButton(string path) : ShowWindowButton
 
     public void ShopOpenHandler()
     {
-        if (Rewarding.IsRewardingNow || PlayerModel.Level < FirstRank)
+        if (Rewarding.IsRewardingNow || !Gates.IsOpen(Opening))
         {
             return;
         }
