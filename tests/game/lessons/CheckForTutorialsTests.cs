@@ -26,8 +26,7 @@ public sealed class CheckForTutorialsTests
         // Until the player has closed what a lesson has left open, he has his peace.
         game.Get<TutorialService>().OnTutorialCompleteEvent.Add(_ => game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All));
         game.PlayLesson(minutes: 5, lesson: ShaftwellTutorials.DailyBonus);
-        Assert.Equal(
-            [ShaftwellTutorials.Gems, ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.DailyBonus], begun);
+        Assert.Equal([ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.DailyBonus], begun);
         Assert.Empty(game.Errors);
     }
 
@@ -44,6 +43,13 @@ public sealed class CheckForTutorialsTests
         game.PlayLesson(minutes: 1, lesson: ShaftwellTutorials.Gems);
         Assert.Equal(1, game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().Amount);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(ShopView)));
+
+        // The second tap of a hasty finger was meant for the guide.
+        game.Tap("16m 40s", seconds: 0.2);
+        Assert.Null(game.Host.Scene.First<FastForwardPopupView>());
+        game.Play(0.5);
+        game.Tap("16m 40s", seconds: 0.2);
+        Assert.NotNull(game.Host.Scene.First<FastForwardPopupView>());
         Assert.Empty(game.Errors);
     }
 
@@ -100,18 +106,19 @@ public sealed class CheckForTutorialsTests
     }
 
     /// <summary>The claim that is still missing first shows its reward.</summary>
-    [Fact]
-    public void TokensAreExplainedAfterSomeMissions()
+    [Theory]
+    [InlineData(ShaftwellTutorials.Gems, 2, 1)]
+    [InlineData(ShaftwellTutorials.Tokens, 3, 4)]
+    public void SomeLessonsComeWithAMission(string lesson, int rank, int missions)
     {
-        using var game = new GameRun(player: """{"Level":3,"Soft":1}""", lessons: [ShaftwellTutorials.Tokens]);
+        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":1}""", lessons: [lesson]);
         var requests = new List<string>();
         game.Get<StartTutorialSignal>().Add((lesson, _) => requests.Add(lesson));
         game.Play(7);
-        Assert.DoesNotContain(ShaftwellTutorials.Tokens, requests);
         var player = game.Get<IPlayerModel>();
-        player.Experience = player.ExpLow + 4;
-        Assert.DoesNotContain(ShaftwellTutorials.Tokens, requests);
+        player.Experience = player.ExpLow + missions;
+        Assert.DoesNotContain(lesson, requests);
         game.Get<RewardItemModel>().OnAnimationEnded.Raise();
-        Assert.Contains(ShaftwellTutorials.Tokens, requests);
+        Assert.Contains(lesson, requests);
     }
 }

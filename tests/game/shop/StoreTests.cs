@@ -69,6 +69,21 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void NobodyPaysByAccident()
+    {
+        using var game = Start();
+        EnterShop(game);
+        game.Tap("Starter pack");
+        Assert.Null(game.Host.Scene.First<TestStoreSheet>());
+
+        // The second tap of a hasty finger.
+        game.Tap("€19.99", seconds: 0.3);
+        game.Tap("Buy", seconds: 0.1);
+        game.Tap("Cancel");
+        Assert.Equal(5, game.Get<IMiningPlayerModel>().Hard);
+    }
+
+    [Fact]
     public void WhoCancelsCanTryAgain()
     {
         using var game = Start();

@@ -21,6 +21,7 @@ public sealed class ProductItemView(ShopItem item, Tone tone) : ShopItemView
     protected override void Initialize()
     {
         Tile.Open(tone);
+        Tile.CostsMoney = true;
         Tile.BuyButton.Tone = Tones.Yellow;
         Tile.Picture = item.Icon;
 

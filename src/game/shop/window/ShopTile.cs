@@ -40,7 +40,7 @@ public sealed class ShopTile : Poster
         Active = false,
     };
 
-    /// <summary>Whoever taps the picture means the price below it.</summary>
+    /// <summary>Whoever taps the picture means the price below it, unless that asks for money.</summary>
     private readonly SWUIButton control = new() { ClickSound = null };
 
     private Sparks? sparks;
@@ -49,7 +49,7 @@ public sealed class ShopTile : Poster
     /// <param name="view">What is sold here, and how.</param>
     public ShopTile(ShopItemView view)
     {
-        control.Clicked.Add(BuyButton.Control.Click);
+        control.Clicked.Add(TapPicture);
         Add(control);
         Add(title);
         Add(picture);
@@ -155,6 +155,9 @@ public sealed class ShopTile : Poster
         set => BuyButton.Active = control.IsUsable = value;
     }
 
+    /// <summary>Whether it is paid with money. Then only its price answers, never by accident.</summary>
+    public bool CostsMoney { get; set; }
+
     /// <summary>Whether there is something to be had at once.</summary>
     public bool Shines
     {
@@ -191,5 +194,17 @@ public sealed class ShopTile : Poster
 
         sparks.Burst(Feast.Large, "+" + gain);
         SoundManager.Instance?.PlaySound(sound);
+    }
+
+    private void TapPicture()
+    {
+        if (CostsMoney)
+        {
+            BuyButton.ShakeSilently();
+        }
+        else
+        {
+            BuyButton.Control.Click();
+        }
     }
 }

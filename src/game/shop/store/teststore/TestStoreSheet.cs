@@ -15,6 +15,9 @@ namespace Shaftwell.Shop;
 public sealed class TestStoreSheet : Component, IUpdate
 {
     private const double SlideTime = 0.25;
+
+    /// <summary>Nobody pays with the second tap of a hasty finger.</summary>
+    private const double SecondsToRead = 0.6;
     private const float Height = 590;
     private const float Margin = 24;
 
@@ -25,6 +28,7 @@ public sealed class TestStoreSheet : Component, IUpdate
     private readonly Action<bool> answer;
     private readonly CanvasLayer layer;
     private readonly Element sheet;
+    private readonly double opened = Host.Current.Clock.RealTime;
     private bool isAnswered;
 
     private TestStoreSheet(CatalogueEntry product, string price, Action<bool> answer)
@@ -84,7 +88,7 @@ public sealed class TestStoreSheet : Component, IUpdate
                         new CandyButton
                         {
                             Text = Localization.GetTranslation("test_store_buy"), Share = 1, Height = 150, Style = ButtonStyle,
-                            Clicked = () => Close(isPaid: true),
+                            Clicked = Pay,
                         },
                     },
                 },
@@ -112,6 +116,14 @@ public sealed class TestStoreSheet : Component, IUpdate
 
     protected override void Start() =>
         sheet.AnimateOffset(sheet.Offset).From(Below).Over(SlideTime).With(Ease.OutQuad);
+
+    private void Pay()
+    {
+        if (Host.Current.Clock.RealTime > opened + SecondsToRead)
+        {
+            Close(isPaid: true);
+        }
+    }
 
     private void Close(bool isPaid)
     {
