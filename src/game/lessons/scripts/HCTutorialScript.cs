@@ -22,6 +22,11 @@ public sealed class HCTutorialScript : TutorialScript
 
     private const double Pause = 0.25;
 
+    /// <summary>So much quicker for whoever would like to go on.</summary>
+    private const float Hurry = 8;
+
+    private Animation? tour;
+
     [Inject]
     public InventoryConfig InvConfig { get; set; } = null!;
 
@@ -149,11 +154,23 @@ public sealed class HCTutorialScript : TutorialScript
             .Find("claim_fast_forward_earnings", static () => Scene.First<FastForwardAnimationPopupView>()?.ClaimButton)
             .Show("fast_forward_earnings").Tap("claim_fast_forward_earnings", finger: (20, -20));
 
-    /// <summary>Runs through the shop from its foot to its top.</summary>
+    /// <summary>Runs through the shop from its foot to its top, as far as there is more than one sees at once.</summary>
     private void LookRound(string? text = null) =>
-        SayOrWatch(text, "attention_02").Named("TutorialStep_ScrollShop").For(Pause + SecondsToLookRound)
-            .When<ShopView>(static shop => shop.SetListPosition(0, duration: 0)
-                .Then(() => shop.SetListPosition(1, Pause, SecondsToLookRound)));
+        SayOrWatch(text, "attention_02").Named("TutorialStep_ScrollShop").Until(HasLookedRound).When<ShopView>(shop =>
+        {
+            shop.SetListPosition(0, duration: 0).Complete();
+            tour = shop.SetListPosition(1, Pause, SecondsToLookRound);
+        });
+
+    private bool HasLookedRound()
+    {
+        if (Host.Current.Input.HasTapped)
+        {
+            tour!.Speed = Hurry;
+        }
+
+        return tour!.IsOver;
+    }
 
     /// <summary>Back at what she speaks of.</summary>
     private void SayGoodbye(string text) =>

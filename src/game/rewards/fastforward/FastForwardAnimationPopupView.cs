@@ -20,14 +20,16 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
 
     private static readonly Vector2 Middle = new(0, 160);
 
+    private static readonly Vector2 EarnedMiddle = new(0, 10);
+
     private readonly Element whirl = new()
     {
         Offset = Middle, Content = { new Whirl(2300), new Whirl(1100) },
     };
 
-    private readonly Image clock = new() { Size = new Vector2(380), Offset = Middle };
+    private readonly Image clock = new() { Size = new Vector2(380), Offset = Middle - EarnedMiddle };
     private readonly Rays rays = new(0xFFC9FF, 0xFFB070) { Offset = Middle, Alpha = 0 };
-    private readonly CoinHeap heap = new() { Offset = new Vector2(0, 60), Scale = Vector3.Zero };
+    private readonly CoinHeap heap = new() { Offset = new Vector2(0, -65), Scale = Vector3.Zero };
     private readonly Confetti paper = new(60) { Offset = Middle };
     private readonly Label earned = new() { Style = Letters.Hero with { Size = 140 } };
     private readonly Label hint = new()
@@ -54,8 +56,8 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
         IsMain = true,
     };
 
-    /// <summary>What he has got: a heap of coins, and how many they are.</summary>
-    public Element Earned { get; } = new() { Size = new Vector2(900, 650), Offset = new Vector2(0, -115) };
+    /// <summary>What he has got: the time that is over, a heap of coins, and how many they are.</summary>
+    public Element Earned { get; } = new() { Size = new Vector2(900), Offset = EarnedMiddle };
 
     /// <summary>He leaves with his coins.</summary>
     public override bool IsClosable => false;
@@ -65,6 +67,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
     public static Element Create()
     {
         var popup = new FastForwardAnimationPopupView();
+        popup.Earned.Add(popup.clock);
         popup.Earned.Add(popup.heap);
         popup.Earned.Add(new Graphic
         {
@@ -85,7 +88,6 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
                     Text = Translate("Fast_Forwards_title"), Tone = Tones.Purple,
                     Size = new Vector2(700, 124), Offset = new Vector2(0, 630),
                 },
-                popup.clock,
                 popup.Earned,
                 popup.paper,
                 popup.hint,
@@ -144,7 +146,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
         whirl.AnimateScale(0).Over(1).With(Ease.Linear);
         rays.AnimateAlpha(0.6f).Over(0.5);
         hint.AnimateAlpha(0).Over(0.15);
-        clock.AnimateOffset(Middle + new Vector2(0, 160)).Over(0.35).With(Ease.OutBack);
+        clock.AnimateOffset(clock.Offset + new Vector2(0, 160)).Over(0.35).With(Ease.OutBack);
         clock.AnimateScale(0.72f).Over(0.35);
         heap.AnimateScale(1).Over(0.45).With(Ease.OutBack);
         paper.Burst();
