@@ -12,11 +12,12 @@ namespace Shaftwell.Cameras;
 
 /// <summary>
 /// Taps what lies in the world: a press and a release on the same thing, with nothing of the interface in front of it.
-/// A press anywhere else is a drag.
+/// It may drive on under a finger that rests. A press anywhere else is a drag.
 /// </summary>
 public sealed class ComponentClickDetector3D : View, IUpdate
 {
     private IComponentView? pressed;
+    private Vector3 pressPlace;
     private bool isDragging;
 
     [Inject]
@@ -38,6 +39,8 @@ public sealed class ComponentClickDetector3D : View, IUpdate
     public bool IsOverTarget => FindTarget() != null;
 
     public UpdateOrder Order => UpdateOrder.Taps;
+
+    private bool HasRested => Vector3.Distance(Pointer, pressPlace) <= Host.Current.Pointers.DragThreshold;
 
     private static Vector3 Pointer => new(Host.Current.Input.MousePosition, 0);
 
@@ -64,6 +67,7 @@ public sealed class ComponentClickDetector3D : View, IUpdate
     private void Press()
     {
         pressed = FindTarget();
+        pressPlace = Pointer;
         isDragging = pressed == null;
 
         if (isDragging)
@@ -82,7 +86,7 @@ public sealed class ComponentClickDetector3D : View, IUpdate
             isDragging = false;
             InputDragReleaseSignal.Dispatch(Pointer);
         }
-        else if (target != null && target == FindTarget())
+        else if (target is Component { IsRunning: true } && (HasRested || target == FindTarget()))
         {
             target.OnTap();
         }

@@ -325,9 +325,18 @@ public sealed class CameraTests : IDisposable
         Tap(Centre, new Vector2(400, 480));
         Tap(new Vector2(400, 480), Centre);
         Assert.Equal(1, lorry.Taps);
+
+        // It drives on under the finger.
+        host.Input.TouchDown(0, Centre);
+        Step(1);
+        lorry.SceneObject.Position += new Vector3(10, 0, 0);
+        host.Input.TouchUp(0);
+        Step(1);
+        Assert.Equal(2, lorry.Taps);
+        lorry.SceneObject.Position -= new Vector3(10, 0, 0);
         lorry.Interactable = false;
         Tap(Centre, Centre);
-        Assert.Equal(1, lorry.Taps);
+        Assert.Equal(2, lorry.Taps);
     }
 
     private void Tap(Vector2 from, Vector2 to)
