@@ -19,7 +19,7 @@ public static class RankTuning
 
     /// <summary>
     /// The epic cards of rank 2 and the legendary ones of rank 3 have one taker each: managers who lift the income of any site, however
-    /// fresh. The first tokens are enough to train one of them.
+    /// fresh. Tokens come with the rank in which managers can be trained.
     /// </summary>
     private static Dictionary<string, string> ChestOf(int rank)
     {
@@ -46,8 +46,13 @@ public static class RankTuning
         }
 
         chest["SC"] = rank <= 8 ? FirstCoins[rank - 2] : Rounding.Nice(StartIncome(rank) * (3 + rank / 2d));
-        chest["HC"] = 10 + rank / 5 * 5;
-        chest["PC"] = 15 * Math.Max(1, rank - 2);
+        chest["HC"] = rank == 2 ? 20 : 10 + rank / 5 * 5;
+
+        if (rank >= 3)
+        {
+            chest["PC"] = 15 * Math.Max(2, rank - 2);
+        }
+
         return chest.ToDictionary(part => part.Key, part => part.Value.ToString("0"));
     }
 
