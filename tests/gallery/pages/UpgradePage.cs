@@ -18,7 +18,6 @@ public sealed class UpgradePage : Element
         managers.Places[0].Tone = Tones.Purple;
         managers.Places[0].Skill = Icons.Speed;
         managers.Places[0].Effect = "× 1.3";
-        managers.Refresh();
 
         var advised = CreateRow("Melting speed", Icons.Speed, 37, "2.4K", "+120", "12.5K");
         (advised.Button.Reason, advised.Button.Joy) = (new("+1.2K/min", Icons.Coin), Feast.Huge);

@@ -30,7 +30,6 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
             Letters.Value with { Size = 30 }, 250),
         new("on the price of the next tier", "/upgrade_tier_levels$", Letters.MoreIncome, 230),
         new("the bar of a building's tier", "/upgrade_((levels|vehicles)_to_tier|tier_needs_rank)$", Letters.Caption with { Size = 34 }, 540),
-        new("where managers will work", "/manager_place_closed$", EmptyPlace.Style, 780),
 
         new("the row of a mission", "^PRESTIGE_MISSIONS/", Letters.Name, 526),
         new("the sign of what a rank opens", "/rank_unlock_", Letters.Button, 440),

@@ -24,11 +24,9 @@ internal sealed class BuildingManagers(ManagerPlaces places) : View
     protected override void Wake()
     {
         cards.ForEach(SceneObject.Add);
-        places.ClosedText = Localization.GetTranslation("manager_place_closed", StaffCollectionButtonView.FirstRank);
         Follow(TiersModel.OnGroupUpdate, Refresh);
         Follow(StaffHeadOffice.UpdateEvent, Refresh);
         Follow(PlayerModel.Update, nameof(PlayerModel.Level), Refresh);
-        Follow(Host.Current.Screen.Resized, places.Refresh);
         Refresh();
     }
 
@@ -53,7 +51,5 @@ internal sealed class BuildingManagers(ManagerPlaces places) : View
                 card.Clear();
             }
         }
-
-        places.Refresh();
     }
 }
