@@ -1,7 +1,6 @@
 using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Ui;
-using Wicker.Models;
 
 namespace Shaftwell.Shop;
 

@@ -1,9 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
-using Engine;
 using Shaftwell.Production;
-using Shaftwell.Progression;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
