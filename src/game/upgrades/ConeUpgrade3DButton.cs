@@ -19,9 +19,6 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     private const float HopHeight = 32;
     private const float NodHeight = 8;
 
-    /// <summary>By less than that of it nobody knows a building.</summary>
-    private const float LeastShare = 0.2f;
-
     private const float TagLetters = 40;
     private const float TagHeight = 24;
     private const double NodDuration = 0.6;
@@ -31,9 +28,6 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     public static readonly Edges RoomToHop = new(4, HopHeight, 4, 34);
 
     private GivesWay way = null!;
-
-    /// <summary>Where it hops: away from what it points at.</summary>
-    private Vector2 up = Vector2.UnitY;
 
     private float height;
     private Animation? nodding;
@@ -47,16 +41,19 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 
     public required IUpgradedBuilding Building { get; init; }
 
-    /// <summary>The part of the screen that the site has to itself, unless something else leads the player now.</summary>
-    public required Func<Area?> SeenSite { get; init; }
-
     public bool IsDisplaying
     {
         get => SceneObject.Active;
         set => SceneObject.Active = value;
     }
 
-    /// <summary>Whether purchases here help the income most. Then it is seen wherever the player looks.</summary>
+    /// <summary>Whether the player looks elsewhere.</summary>
+    public bool IsOutOfSight => IsDisplaying && way.IsCut;
+
+    /// <summary>Where its building is on the canvas, also beyond the edge.</summary>
+    public Vector2 Place => way.PinPlace;
+
+    /// <summary>Whether purchases here help the income most.</summary>
     public bool IsUrgent
     {
         get;
@@ -64,7 +61,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         {
             if (field != value)
             {
-                field = value;
+                field = way.LeadsOn = value;
                 Sign.AnimateScale(value ? UrgentSize : OtherSize).Over(GrowDuration).With(Ease.OutBack);
                 Nod();
             }
@@ -96,7 +93,6 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         var pin = (WorldPin)SceneObject.Parent!;
         pin.Spot = new Vector3(0, Building.Height, 0);
         pin.Scale = Building.Height > 0 ? Vector3.One : Vector3.Zero;
-        StayInSight();
     }
 
     /// <summary>Keeps neighbours from nodding in step.</summary>
@@ -111,38 +107,10 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         Sign.Add(discount);
     }
 
-    /// <summary>
-    /// It stands on its roof, or leans aside there, as long as the player sees the building. Only when that is out of sight it
-    /// waits at the edge of the screen and points there.
-    /// </summary>
-    private void StayInSight()
-    {
-        if (!IsUrgent || SeenSite() is not { } free)
-        {
-            way.StaysIn = null;
-            PointTo(Vector2.Zero);
-            return;
-        }
-
-        var seen = FreeCanvas.WithSeenEdges(free);
-        var house = Area.Of(Building.SceneObject);
-        var isSeen = house.Common(seen) > LeastShare * house.Common(house);
-        way.StaysIn = isSeen ? seen : free;
-        PointTo(isSeen ? Vector2.Zero : -way.WayFromThing);
-    }
-
-    /// <param name="heading">Where its building is, or zero if that is below it.</param>
-    private void PointTo(Vector2 heading)
-    {
-        Sign.Heading = heading;
-        up = heading == Vector2.Zero ? Vector2.UnitY : -Vector2.Normalize(heading);
-        Lift(height);
-    }
-
     private void Lift(float to)
     {
         height = to;
-        Sign.Offset = height * up;
+        Sign.Offset = new Vector2(0, height);
     }
 
     /// <summary>Begins anew, or comes to rest if there is nothing to buy.</summary>

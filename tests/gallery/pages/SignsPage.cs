@@ -15,6 +15,7 @@ internal sealed class SignsPage : Column
             new WorldSign(),
             new WorldSign { IsLit = false },
             new WorldSign { Icon = Icons.GoldBar },
+            new PointerSign { Picture = new Sprite("pictures", "exchange-1"), Heading = new Vector2(1, 1) },
             new Ring { Value = 0.3f }));
         Add(Line(
             new StorePlate { Icon = Icons.Ore, Text = "12.1 K", Value = 0.3f },

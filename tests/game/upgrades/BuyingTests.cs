@@ -64,28 +64,43 @@ public sealed partial class BuyingTests : IDisposable
         Assert.True(income.IncomePerMinute > 1.8 * before, $"{before} became {income.IncomePerMinute}");
     }
 
-    /// <summary>On a large site it may be anywhere. Over a building in sight it stands upright, also close to the edge.</summary>
-    [Fact]
-    public void ArrowOfWhatHelpsIsFoundWhereverThePlayerLooks()
+    /// <summary>The arrow stays over its building. Where that is out of sight, a sign at the edge points there, and clears all others.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void BuildingThatHelpsIsFoundWhereverThePlayerLooks(int width, int height)
     {
+        game.Host.Screen.Resize(width, height);
         var best = game.Get<Advice>().MostHelpful.Group;
-        var sign = SignOf(best);
-        var building = sign.Get<ConeUpgrade3DButton>()!.Building.SceneObject.WorldPosition;
-        var arrow = sign.Children.OfType<Image>().First();
-        Assert.Equal(Quaternion.Identity, arrow.Rotation);
+        var arrow = SignOf(best);
+        var building = arrow.Get<ConeUpgrade3DButton>()!.Building.SceneObject.WorldPosition;
+        var pointer = game.Host.Scene.All().OfType<PointerSign>().Single();
 
-        foreach (var (way, isSeen) in ((Vector3, bool)[])[(new(22, 0, 0), true), (new(60, 0, 0), false), (new(0, 0, -60), false)])
+        // He also turns round before the last sign has left.
+        foreach (var (way, seconds, isSeen) in ((Vector3, double, bool)[])[
+            (new(22, 0, 0), 1, true), (new(130, 0, 0), 1, false), (default, 0.2, true), (new(130, 0, 0), 1, false), (new(0, 0, -90), 1, false)])
         {
-            CameraMovementByFingerInsideBounds.I!.ShowInMiddle(building + way, 1000);
-            game.Play(1);
-            Assert.True(FreeCanvas.BetweenBars.Covers(Area.Of(sign).Centre), $"{way}");
-            Assert.Equal(isSeen, arrow.Rotation == Quaternion.Identity);
+            CameraMovementByFingerInsideBounds.I!.ShowInMiddle(building + way, 10_000);
+            game.Play(seconds);
+            Assert.Equal(isSeen, ((WorldPin)arrow.Parent!).Alpha > 0.5f);
+
+            if (!isSeen)
+            {
+                var place = Area.Of(pointer);
+                Assert.True(pointer.IsActive, $"{way}");
+                Assert.Equal(Vector2.Zero, place.WayInto(game.Get<IMiningWindowService>().SeenSite));
+                Assert.All(
+                    game.Host.Scene.All<GivesWay>().Select(static sign => sign.SceneObject)
+                        .Where(static sign => sign.IsActive && sign.Parent is not WorldPin { Alpha: 0 }),
+                    sign => Assert.Equal(0, Area.Of(sign).Common(place)));
+            }
         }
 
-        game.Tap(sign);
-        game.Play(1);
+        game.Tap(pointer);
+        game.Play(2);
         Assert.Equal(best, Tiers.CurrentUpgradeGroup);
         Assert.True(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromWorld(building, Camera.Main!)));
+        Assert.False(pointer.IsActive);
     }
 
     [Fact]

@@ -38,6 +38,14 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
         return MathF.Max(0, common.X) * MathF.Max(0, common.Y);
     }
 
+    /// <summary>What of it lies to the left and right of another one.</summary>
+    public Area Beside(Area other) =>
+        new(Low with { Y = MathF.Max(Low.Y, other.Low.Y) }, High with { Y = MathF.Min(High.Y, other.High.Y) });
+
+    /// <summary>What of it lies above and below another one.</summary>
+    public Area InColumnOf(Area other) =>
+        new(Low with { X = MathF.Max(Low.X, other.Low.X) }, High with { X = MathF.Min(High.X, other.High.X) });
+
     private static Area OfBox(Element element)
     {
         // Every sign asks for it in every frame, so nothing is allocated here.

@@ -16,6 +16,7 @@ public sealed class HUDRadialProgressbarView : HUDElementViewBase
     /// <summary>It lies behind all other signs: whatever the site tells is gone sooner.</summary>
     protected override void Wake()
     {
+        ring.Add(new GivesWay(SignRank.Ring));
         SceneObject.Add(ring);
         SceneObject.SiblingIndex = 0;
     }

@@ -11,6 +11,9 @@ internal static class SignMap
 
     private static readonly PerHost<List<GivesWay>> Signs = new(static () => []);
 
+    /// <summary>Whether the player has anything to read that is gone in a moment.</summary>
+    public static bool HasNews => FindAt(FreeCanvas.Whole, [SignRank.News]) != null;
+
     public static void Add(GivesWay sign) => Signs.Value.Add(sign);
 
     public static void Remove(GivesWay sign) => Signs.Value.Remove(sign);
@@ -34,15 +37,29 @@ internal static class SignMap
         return null;
     }
 
-    /// <summary>The shortest way up or aside from a place to where no sign of some ranks is.</summary>
-    public static Vector2 FindWayOut(Area place, ReadOnlySpan<SignRank> ranks)
+    /// <summary>
+    /// The shortest way from a place to where no sign of some ranks is. There is none from where it is cut off, nor if there is no
+    /// room.
+    /// </summary>
+    /// <param name="place">The place.</param>
+    /// <param name="ranks">What it keeps clear of.</param>
+    /// <param name="free">What it must not leave.</param>
+    public static Vector2? FindWayOut(Area place, ReadOnlySpan<SignRank> ranks, Area free)
     {
+        // Rounding must not cut off what stands right at the edge.
+        free = free.Grow(1);
+
+        if (place.WayInto(free) != Vector2.Zero)
+        {
+            return null;
+        }
+
         if (FindAt(place, ranks) == null)
         {
             return Vector2.Zero;
         }
 
-        var shortest = new Vector2(float.MaxValue);
+        Vector2? shortest = null;
 
         foreach (var sign in Signs.Value)
         {
@@ -54,6 +71,7 @@ internal static class SignMap
             foreach (var way in (ReadOnlySpan<Vector2>)
             [
                 new(0, sign.Area.High.Y - place.Low.Y),
+                new(0, sign.Area.Low.Y - place.High.Y),
                 new(sign.Area.Low.X - place.High.X, 0),
                 new(sign.Area.High.X - place.Low.X, 0),
             ])
@@ -61,7 +79,11 @@ internal static class SignMap
                 // Rounding must not let it touch what it has just left.
                 var step = way + new Vector2(MathF.Sign(way.X), MathF.Sign(way.Y));
 
-                if (step.LengthSquared() < shortest.LengthSquared() && FindAt(place.MovedBy(step), ranks) == null)
+                var end = place.MovedBy(step);
+
+                if (!(step.LengthSquared() >= shortest?.LengthSquared())
+                    && end.WayInto(free) == Vector2.Zero
+                    && FindAt(end, ranks) == null)
                 {
                     shortest = step;
                 }

@@ -9,6 +9,9 @@ public enum SignRank
     /// <summary>Tells what lies in a store.</summary>
     Plate,
 
+    /// <summary>Fills while a vehicle is loaded. Its place is kept for it, or others would move with each vehicle.</summary>
+    Ring,
+
     /// <summary>Has to be read now, for it is gone in a moment.</summary>
     News,
 

@@ -17,6 +17,8 @@ public static class FreeCanvas
     /// <summary>With less of a sheet one would only see three rows of its list, and not that it goes on.</summary>
     private const float LeastSheet = 1180;
 
+    public static Area Whole => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
+
     /// <summary>While no window is open.</summary>
     public static Area BetweenButtons
     {
@@ -65,6 +67,4 @@ public static class FreeCanvas
     public static Area WithSeenEdges(Area free) => WideScreen.HasSides
         ? new Area(free.Low with { Y = Whole.Low.Y }, free.High with { Y = Whole.High.Y })
         : free;
-
-    private static Area Whole => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
 }

@@ -26,6 +26,12 @@ public interface IMiningWindowService
     /// <summary>Where the player sees the site now.</summary>
     Area FreeSite => GetOpenWindow(WindowLayers.Window) is { HidesSite: false } ? FreeCanvas.BesideWindow : FreeCanvas.BetweenButtons;
 
+    /// <summary>The same up to the edges of the screen, for signs that find their own way around buttons.</summary>
+    Area SeenSite => FreeCanvas.WithSeenEdges(
+        GetOpenWindow(WindowLayers.Window) is { HidesSite: false, IsLeaving: false }
+            ? FreeCanvas.BesideWindow
+            : FreeCanvas.BetweenBars);
+
     /// <summary>How many windows are open in a layer, or in all of them.</summary>
     int GetOpenWindowsCount(WindowLayers layer);
 

@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine;
+using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Events;
 using Engine.Scene;
@@ -259,5 +260,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         answer?.SetText(Localization.GetTranslation("UpgradeDescription/" + supplyDurationModel.UpgradeName));
     }
 
-    private void ShowProgressBar(bool isShown) => progressBar?.SceneObject.Active = isShown;
+    /// <summary>It keeps its place meanwhile.</summary>
+    private void ShowProgressBar(bool isShown) => (progressBar?.SceneObject as Element)?.Alpha = isShown ? 1 : 0;
 }

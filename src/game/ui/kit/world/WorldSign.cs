@@ -14,7 +14,6 @@ public sealed class WorldSign : Graphic
     private const float EasyReach = 20;
 
     private static readonly BoxLook Disc = Boxes.Button(Tones.White, 8, BoxLook.Round);
-    private static readonly SignPostLook Post = new();
 
     private readonly Image icon = new() { Anchor = Anchor.Fill, Inset = new Edges(15, 11, 15, 19) };
 
@@ -22,7 +21,7 @@ public sealed class WorldSign : Graphic
     {
         Pivot = new Vector2(0.5f, -0.25f);
         Size = new Vector2(112);
-        Look = Post;
+        Look = new SignPostLook();
         Icon = Icons.ArrowUp;
         TapMargin = new Edges(EasyReach, EasyReach, EasyReach, TipHeight);
         Add(icon);
@@ -32,18 +31,6 @@ public sealed class WorldSign : Graphic
     {
         get => icon.Sprite;
         set => icon.Sprite = value;
-    }
-
-    /// <summary>Where its place is while that is out of sight; then its arrow points there. Zero if it stands over it.</summary>
-    public Vector2 Heading
-    {
-        set
-        {
-            Look = value == Vector2.Zero ? Post : Disc;
-            icon.Rotation = value == Vector2.Zero
-                ? Quaternion.Identity
-                : Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(-value.X, value.Y));
-        }
     }
 
     public bool IsLit

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+using SkiaSharp;
+
+namespace Shaftwell.Ui;
+
+/// <summary>A round sign with the picture of something that is out of sight. The green tip on its rim points there.</summary>
+public sealed class PointerSign : Graphic
+{
+    private const float Diameter = 132;
+
+    /// <summary>How far the tip reaches beyond the disc when it beckons.</summary>
+    public const float Reach = 44;
+
+    private const float Beckoning = 1.08f;
+    private const double BeckonSeconds = 0.5;
+
+    private readonly Graphic tip = new() { Anchor = Anchor.Fill, Look = new TipLook(), TakesTaps = false };
+    private readonly Image picture = new() { Anchor = Anchor.Fill, Inset = new Edges(3, 0, 3, 8) };
+
+    public PointerSign()
+    {
+        Size = new Vector2(Diameter);
+        Look = Boxes.Button(Tones.White, 8, BoxLook.Round);
+        Add(tip);
+        Add(picture);
+        tip.AnimateScale(Beckoning).Over(BeckonSeconds).With(Ease.InOutQuad).BackAndForth();
+    }
+
+    public Sprite? Picture
+    {
+        set => picture.Sprite = value;
+    }
+
+    /// <summary>Where its thing is.</summary>
+    public Vector2 Heading
+    {
+        set => tip.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(-value.X, value.Y));
+    }
+
+    private sealed record TipLook : Look
+    {
+        private const float Height = 30;
+        private const float HalfWidth = 38;
+
+        public override Edges Overflow => Reach;
+
+        /// <summary>It begins on the rim, which is round.</summary>
+        public override void Paint(SKCanvas canvas, SKSize size)
+        {
+            var middle = size.Width / 2;
+            using var path = Brushes.Polygon(
+                6,
+                new SKPoint(middle - HalfWidth, 4),
+                new SKPoint(middle, -Height),
+                new SKPoint(middle + HalfWidth, 4),
+                new SKPoint(middle, -12));
+            using var paint = new SKPaint
+            {
+                IsAntialias = true,
+                Style = SKPaintStyle.StrokeAndFill,
+                StrokeWidth = 10,
+                StrokeJoin = SKStrokeJoin.Round,
+                Color = Inks.Ink.ToSkia(),
+            };
+            canvas.DrawPath(path, paint);
+            paint.Style = SKPaintStyle.Fill;
+            paint.Color = Tones.Green.Base.ToSkia();
+            canvas.DrawPath(path, paint);
+        }
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+using Contexts.Injection;
+using Contexts.Views;
+using Engine;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Cameras;
+using Shaftwell.Production;
+using Shaftwell.Statistics;
+using Shaftwell.Tutorial;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// Leads to the building that sells the best purchase while the player does not see the arrow over it. From the edge of what he sees of
+/// the site a sign shows the building and points there; a tap opens it.
+/// </summary>
+/// <param name="buildings">Know which one it is.</param>
+internal sealed class WayToBest(TiersView buildings) : View, IUpdate
+{
+    private const double SpringSeconds = 0.25;
+
+    /// <summary>How quickly it follows the edge, as other signs do.</summary>
+    private const float Haste = 14;
+
+    private readonly PointerSign sign = new() { Layer = UiDetector.SignLayer, Active = false };
+    private ConeUpgrade3DButton? goal;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    [Inject]
+    public TutorialService Lessons { get; set; } = null!;
+
+    [Inject]
+    public ProductionStatisticModel Statistics { get; set; } = null!;
+
+    /// <summary>Lessons, and whatever else shows the player something new, have their own ways to lead his eye.</summary>
+    private bool MayLead =>
+        !Lessons.IsRunning && !Lessons.MustWait && !WindowService.IsSiteHidden && !SignMap.HasNews;
+
+    public void Update()
+    {
+        var found = MayLead ? buildings.BuildingsUpgradeButtons.Find(static arrow => arrow is { IsUrgent: true, IsOutOfSight: true }) : null;
+
+        if (found != goal)
+        {
+            goal = found;
+            Spring();
+        }
+
+        if (goal != null)
+        {
+            Point(goal.Place);
+        }
+    }
+
+    protected override void Wake()
+    {
+        var button = new SWUIButton();
+        button.Clicked.Add(() =>
+        {
+            if (goal != null)
+            {
+                buildings.OnBuildingClick.Raise(goal.UpgradeGroup);
+            }
+        });
+        sign.Add(button);
+        SceneObject.Add(sign);
+    }
+
+    private void Spring()
+    {
+        if (goal is { UpgradeGroup: var group })
+        {
+            var tier = Statistics.GetTier(group);
+            sign.Picture = BuildingLook.Of(group).PictureOf(Statistics.IsWarehouse(group) ? tier - 1 : tier);
+            sign.Active = true;
+            sign.Offset = FindPlace(goal.Place);
+            sign.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
+        }
+        else
+        {
+            sign.AnimateScale(0).Over(SpringSeconds).With(Ease.InBack).Then(() => sign.Active = goal != null);
+        }
+    }
+
+    private void Point(Vector2 thing)
+    {
+        sign.Offset += (FindPlace(thing) - sign.Offset) * (1 - MathF.Exp(-Haste * Host.Current.Clock.Delta));
+        sign.Heading = thing - sign.Offset;
+    }
+
+    /// <summary>
+    /// As near to a thing as it is seen as a whole. For other signs it moves along the edge, and into the site only where that is full.
+    /// </summary>
+    private Vector2 FindPlace(Vector2 thing)
+    {
+        var free = WindowService.SeenSite;
+        var home = Area.Around(thing, sign.Size).Grow(PointerSign.Reach);
+        var edge = home.MovedBy(home.WayInto(free));
+        var along = edge.Low.X == home.Low.X ? free.Beside(edge) : free.InColumnOf(edge);
+        ReadOnlySpan<SignRank> others = [SignRank.Arrow, SignRank.Plate, SignRank.Ring, SignRank.Button];
+        var way = SignMap.FindWayOut(edge, others, along) ?? SignMap.FindWayOut(edge, others, free) ?? Vector2.Zero;
+        return edge.Centre + way;
+    }
+}
