@@ -7,7 +7,7 @@ namespace Balance.Tuning;
 public sealed record Growth(double PriceStep, params int[] Tiers)
 {
     /// <summary>Coins per product, which are bought all the time.</summary>
-    public static readonly Growth Steady = new(1.18, 15, 30, 55, 120);
+    public static readonly Growth Steady = new(1.39, 8, 15, 27, 60);
 
     /// <summary>What keeps ahead of the vehicles. Each level leaves room for a long row of purchases elsewhere.</summary>
     public static readonly Growth Ahead = new(3, 5, 2, 2, 2);
@@ -27,14 +27,17 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>Still fewer and stronger ones, for the parts of a trip: each is only some of its seconds.</summary>
     public static readonly Growth Trip = new(3, 5, 4, 3, 4);
 
-    /// <summary>The same for the later mines, where they last through many ranks.</summary>
+    /// <summary>What is sold from the second tier on: few levels, so that each tier begins with something great.</summary>
+    public static readonly Growth NewTier = new(3, -1, 4, 2, 2);
+
+    /// <summary>The parts of a trip for the later mines, where they last through many ranks.</summary>
     public static readonly Growth Lasting = new(3, 4, 3, 7, 7);
 
     /// <summary>Vehicle sizes. Warehouses sell no tiers, so only the sum of the levels counts.</summary>
     public static readonly Growth Size = new(1.5, 20, 10, 2, 2);
 
-    /// <summary>Lorry sizes: some cheap levels, until the next lorry is the better purchase.</summary>
-    public static readonly Growth LargeSize = new(3, 9, 8, 4, 4);
+    /// <summary>Lorry sizes: after the first level the next lorry is the better purchase.</summary>
+    public static readonly Growth LargeSize = new(50, 3, 2, 2, 2);
 
     /// <summary>Vehicles: each costs so many times the one before.</summary>
     public static readonly Growth Count = new(8, 6, 0, 0, 0);

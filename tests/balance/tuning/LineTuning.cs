@@ -10,11 +10,11 @@ public sealed record LineTuning(Line Line, float Worth, double Price)
 {
     public static readonly LineTuning Gold = new(Line.Gold, 1, 1)
     {
-        Mine = new(0, 6e3, 1, 3, 4, 6),
-        Refinery = new(0, 7e3, 1, 3, 4, 6),
+        Mine = new(0, 30e3, 1, 3, 4, 6),
+        Refinery = new(0, 33e3, 1, 3, 4, 6),
     };
 
-    public static readonly LineTuning Diamond = new(Line.Diamond, 8, 10)
+    public static readonly LineTuning Diamond = new(Line.Diamond, 32, 10)
     {
         Mine = new(100e3, 35e3, 5, 5, 5, 7),
         Refinery = new(0, 40e3, 5, 5, 5, 7),

@@ -63,13 +63,13 @@ public sealed class MissionTuning
         Buy(3, reward: Coins(500));
 
         rank = 1;
-        Buy(50);
+        Buy(47);
         Tap(20, Coins(900));
         Own(4);
         Earn();
 
         rank = 2;
-        Buy(9, GoldMine, Gems(5));
+        Buy(7, GoldMine, Gems(5));
         Buy(7, GoldRefinery, SmallSkip);
         Buy(34, GoldMineWarehouse);
         Own(5, Gems(5));
@@ -88,7 +88,7 @@ public sealed class MissionTuning
         Buy(10, MiniMine, Gems(5));
         OpenTiers(1, GoldRefinery, FreeChest);
         Train(3, Gems(5));
-        Own(6, MediumSkip);
+        Own(5, MediumSkip);
         Buy(20, GoldMineWarehouse);
         Earn(Gems(10));
 

@@ -12,7 +12,7 @@ public sealed class UnitTuning
     private const double LargeStep = 500;
     private const double HugeStep = 1000;
     private const double StrongSpeedStep = 5;
-    private const double TripSpeedStep = 7;
+    private const double TripSpeedStep = 20;
     private const double LargeSpeedStep = 3;
 
     // What one level multiplies.
@@ -21,7 +21,8 @@ public sealed class UnitTuning
     private const double LargeSeconds = 0.94;
     private const double HugeSeconds = 0.88;
     private const double StrongYield = 0.955;
-    private const double Coins = 1.05;
+    private const double GoldYield = 0.9;
+    private const double Coins = 1.095;
 
     /// <summary>A newer vehicle is a bigger one.</summary>
     private static readonly double[] SizeStarts = [1, 1.4, 1.9, 2.5, 3.2];
@@ -64,40 +65,40 @@ public sealed class UnitTuning
         Add("gold_excavator_mining_speed", Ahead, 100, Exponent, 90, AheadStep);
         Add("excavator_loading_speed", Trip, 100, Exponent, 4, TripSeconds);
         Add("gold_mine_capacity", Ahead, 100, Exponent, 160, AheadStep);
-        Add("gold_dumper_speed", Trip, 100, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, TripSpeedStep);
+        Add("gold_dumper_speed", NewTier, 2100, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, TripSpeedStep);
         Add("gold_dumper_acceleration", Large, 70, PercentPlus, 1.5, 8);
         Add("gold_mine_gem", new Growth(3, -1, 2, 2, 2), 2500, Plus, 0.5, 0.5);
-        Add("gold_refinery_production_speed", Ahead, 100, Exponent, 110, AheadStep);
+        Add("gold_refinery_production_speed", Ahead, 100, Exponent, 130, AheadStep);
         Add("gold_dumper_unloading_speed", Trip, 100, Exponent, 3, TripSeconds);
         Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 3);
         Add("gold_refinery_capacity", Ahead, 100, Exponent, 240, AheadStep);
-        Add("ore_to_gold_convertion", Strong, 120, Exponent, 4, 0.92);
+        Add("ore_to_gold_convertion", Strong, 120, Exponent, 4, GoldYield);
         Add("gold_quick_sales", Late, 1200, Exponent, 100, 1.7);
 
-        Add("exchange_receive_coins", Steady, 330, Exponent, 20, Coins);
+        Add("exchange_receive_coins", Steady, 600, Exponent, 20, Coins);
         Add("lorry_unloading_speed", Large, 70, Exponent, 3, LargeSeconds);
         Add("lorry_movement_speed", Large, 70, PercentPlus, Line.Gold.Lorries.FirstSpeed, LargeSpeedStep);
         Add("lorry_loading_speed", Large, 70, Exponent, 3, LargeSeconds);
         Add("bonus_coins_per_minute", Large, 250, Exponent, 50, 1.7);
         Add("double_coins_amount", Late, 1500, Plus, 2, 1.6);
 
-        Add("underground_mining_speed", Strong, 300, PercentPlus, 90, 200);
-        Add("underground_mine_capacity", Strong, 300, PercentPlus, 90, 200);
+        Add("underground_mining_speed", Strong, 300, PercentPlus, 270, 50);
+        Add("underground_mine_capacity", Strong, 300, PercentPlus, 400, 50);
         Add("underground_loading_speed", Huge, 400, Exponent, 5, HugeSeconds);
         Add("underground_unloading_speed", Huge, 400, Exponent, 4, HugeSeconds);
-        Add("trolley_capacity", Strong, 300, PercentPlus, 110, 100);
+        Add("trolley_capacity", Strong, 300, PercentPlus, 500, 25);
         Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
 
-        // Whoever saves for a vehicle gets the best purchase of all. The income figure counts the trips of one average dumper: a new one
-        // carries so much that it lifts the average, whatever was spent on the others before. Lorries keep ahead as digging does, first by
-        // their size, then by their number; the third is needed when the third dumper has come, and costs a little more.
+        // Whoever saves for a vehicle gets the best purchase of all, and one leads to the next. The income figure counts the trips of one
+        // average dumper: a new one carries so much that the lorries can't take all of it, and the next lorry brings the rest. So a lorry's
+        // own levels are dearer than the next lorry, and that costs a little more than the dumper before it.
         AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 4.5 }, 6200);
-        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 50 }, 600);
+        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 33 }, 6500);
         AddLoads(
             Line.Gold.OreVehicles,
             Size,
-            [(240, 40, 30), (1680, 300, 15), (4800, 800, 12), (14400, 2000, 12), (38400, 4500, 12)]);
-        AddLoads(Line.Gold.Lorries, LargeSize, [(200, 45, 200), (600, 150, 30), (2400, 400, 30), (9600, 1500, 30), (38400, 3000, 30)]);
+            [(240, 45, 30), (1680, 480, 10), (4800, 1300, 12), (14400, 3200, 12), (38400, 7500, 12)]);
+        AddLoads(Line.Gold.Lorries, LargeSize, [(200, 45, 170), (20e3, 2100, 5), (25e3, 5000, 5), (30e3, 12e3, 5), (38400, 30e3, 5)]);
     }
 
     private void AddDiamondLine()

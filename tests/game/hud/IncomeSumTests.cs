@@ -50,7 +50,7 @@ public sealed class IncomeSumTests : IDisposable
         var feasts = new List<Feast>();
         var places = new HashSet<Vector3>();
 
-        for (var i = 0; i < 12; i++)
+        for (var i = 0; i < 6; i++)
         {
             Buy(UpgradeTypes.ExchangeCoinsTrading);
             Buy(UpgradeTypes.GoldMine_Exchange_MiracleDeal);

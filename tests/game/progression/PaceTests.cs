@@ -9,15 +9,30 @@ public sealed class PaceTests : IDisposable
     /// <summary>The minutes that ranks 1 and 2 are made for.</summary>
     private static readonly double[] Planned = [8, 6];
 
+    /// <summary>The least part of the income that a new vehicle adds.</summary>
+    private const double Felt = 0.1;
+
     private readonly GameRun game = new(hasSite: true);
 
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void FirstRanksLastAsLongAsTheyAreMeantTo()
+    public void FirstRanksLastAsLongAsTheyAreMeantToAndEachNewVehicleIsFelt()
     {
         var player = new SimulatedPlayer(game.Host, game.Root);
+        var income = game.Get<SoftCurrencyIncomeModel>();
+        var gains = new List<double>();
+        player.Bought += unit =>
+        {
+            // The figure follows at the end of the frame.
+            if (Fleet.All.Any(fleet => fleet.Amount == unit.Type))
+            {
+                gains.Add((income.Count(game.Get<EnvironmentModel>()) / income.IncomePerMinute) - 1);
+            }
+        };
         var ends = Climb(player.Act);
+        Assert.True(gains.Count > Planned.Length);
+        Assert.All(gains, static gain => Assert.InRange(gain, Felt, double.PositiveInfinity));
 
         Assert.All(Planned.Index(), rank =>
             Assert.InRange(ends[rank.Index + 1] - ends[rank.Index], rank.Item * 0.7, rank.Item * 1.3));

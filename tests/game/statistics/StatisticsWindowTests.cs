@@ -45,9 +45,9 @@ public sealed class StatisticsWindowTests : IDisposable
         }
 
         Assert.Equal(["Digs", "90 / min", "Store", $"{mine.OreCapacity} ore"], Read("Gold mine")[2..6]);
-        Assert.Equal(["Refines", "110 / min", "Store", $"{refinery.OreCapacity} ore"], Read("Gold refinery")[2..6]);
+        Assert.Equal(["Refines", "130 / min", "Store", $"{refinery.OreCapacity} ore"], Read("Gold refinery")[2..6]);
         Assert.Equal(90, dug, 2.0);
-        Assert.Equal(110, melted, 6.0);
+        Assert.Equal(130, melted, 6.0);
         Assert.Empty(game.Errors);
     }
 

@@ -54,10 +54,14 @@ public sealed partial class BuyingTests : IDisposable
             Player.Coins = 6000;
             game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
             game.Play(0.5);
-            var offer = game.Get<Advice>().Best!.Unit!;
+            var best = game.Get<Advice>().Best!;
+            var offer = best.Unit!;
             var level = offer.Level;
             left -= offer.UpgradeCost;
-            game.Tap(Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), static row => row is { IsAdvised: true, IsBrief: false }).Button);
+
+            // What only pays together is sold by the row at the foot alone.
+            game.Tap(Assert.Single(
+                game.Host.Scene.All().OfType<UpgradeRow>(), row => row.IsAdvised && row.IsBrief == (best.With != null)).Button);
             Assert.Equal(level + 1, offer.Level);
         }
 
@@ -217,10 +221,10 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(0.5);
         Assert.EndsWith("Tier 3 needs rank 4", Head.Progressbar.Text);
 
-        // What waits at the end of the last tier has not begun with this one.
+        // What waits at the end of the last tier has not begun with this one. What is new in it has its first level.
         Player.Level = 4;
         game.Play(0.1);
-        Assert.Equal(0, Head.Progressbar.Value);
+        Assert.InRange(Head.Progressbar.Value, 0, 0.1);
         Assert.Equal($"Levels to tier 3: {Slots.Select(slot => slot.Model!).Distinct().Sum(unit => unit.LevelsLeftIn(2))}", Head.Progressbar.Text);
         Assert.True(Slots.First(slot => slot.Model == units[0]).Model!.CanBuy());
     }
