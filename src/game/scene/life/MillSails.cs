@@ -7,7 +7,7 @@ namespace Shaftwell.Scene;
 internal sealed class MillSails : Part
 {
     public MillSails(Ink cloth)
-        : base("Sails", SharedMesh.Of(Draw, cloth)) =>
+        : base("Sails", SharedMesh.Of(Draw, cloth), castsShadow: false) =>
         Add(new Turning());
 
     private static void Draw(MeshBuilder mesh, Ink cloth)

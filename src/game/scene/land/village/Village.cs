@@ -8,10 +8,10 @@ public static class Village
     /// <summary>In the order in which they come; all of it is seen from where the game begins.</summary>
     private static readonly (Place Place, Action<MeshBuilder, VillageLook> Draw)[] Things =
     [
-        (OnLawn(-12.6f, 6.8f, -12, 6, 1.15f), VillageHouses.DrawCamp),
-        (OnLawn(-12.9f, -0.4f, -10, 5.2f, 1.25f), VillageHouses.DrawCabins),
+        (OnLawn(-12.6f, 5, -12, 6, 1.15f), VillageHouses.DrawCamp),
+        (OnLawn(-12.5f, -0.6f, -10, 5.2f, 1.12f), VillageHouses.DrawCabins),
         (new Place(-69.2f, -30.4f, 16, 1.25f) { Yard = 5.4f }, VillageTowers.DrawMill),
-        (OnLawn(-14, -8.4f, -20, 3, 1.2f), VillageTowers.DrawBelfry),
+        (OnLawn(-14, -8.6f, -20, 3, 1.2f), VillageTowers.DrawBelfry),
         (new Place(-69.7f, -43.4f, 20, 1.3f) { Yard = 6.4f }, VillageTowers.DrawLighthouse),
     ];
 

@@ -26,10 +26,10 @@ internal static class VillageHouses
 
     public static void DrawCabins(MeshBuilder mesh, VillageLook look)
     {
-        mesh.At(-2.1f, 0, -0.5f, yaw: 8).Cabin(look);
-        mesh.At(2, 0, 0.3f, yaw: -6).Cabin(look);
-        mesh.At(-0.1f, 0, 1.4f).Barrel(look.Trim);
-        mesh.At(4.1f, 0, 0.9f, yaw: 12).Crate(0.9f);
+        mesh.At(-2, 0, 0.3f, yaw: 8).Cabin(look);
+        mesh.At(2.1f, 0, -0.5f, yaw: -6).Cabin(look);
+        mesh.At(0.2f, 0, 1.2f).Barrel(look.Trim);
+        mesh.At(4.1f, 0, 0.1f, yaw: 12).Crate(0.9f);
     }
 
     private static void Cabin(this MeshBuilder mesh, VillageLook look)
