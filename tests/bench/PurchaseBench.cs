@@ -5,6 +5,7 @@ using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 
 namespace Bench;
 
@@ -13,6 +14,7 @@ internal static class PurchaseBench
 {
     private const int FramesPerPurchase = 6;
     private const double LoadingSeconds = 20;
+    private const double SecondsToOpen = 2;
 
     private static readonly int Pace = Measure.Pace(60);
 
@@ -24,14 +26,19 @@ internal static class PurchaseBench
         {
             game.Play(LoadingSeconds);
             var injector = game.Root.Context.Injector;
-            var digging = injector.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!;
+            var offers = Building.Of(UpgradeGroups.GoldMine).Upgrades
+                .Select(kind => injector.Get<EnvironmentModel>().GetUnitModel(kind.Type)!).ToList();
+            injector.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+            game.Play(SecondsToOpen);
             Compare(game, "a held price", frame =>
             {
                 if (frame % FramesPerPurchase == 0)
                 {
-                    digging.Buy(spendMoney: false);
+                    offers[frame / FramesPerPurchase % offers.Count].Buy(spendMoney: false);
                 }
             });
+            injector.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+            game.Play(SecondsToOpen);
             var tiers = injector.Get<TiersModel>();
             injector.Get<IMiningRewardService>().AddCoins(1e9, null, refreshUi: true);
             Compare(game, "a new tier", frame => Once(frame, () => tiers.UpgradeTierLevel(UpgradeGroups.GoldRefinery)));
