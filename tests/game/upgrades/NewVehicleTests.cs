@@ -54,9 +54,10 @@ public sealed class NewVehicleTests : IDisposable
             game.Get<TiersModel>().CurrentUpgradeGroup = fleet.Warehouse.Group;
             game.Play(10);
             var tier = units.GetWarehouseTier(fleet.Warehouse.Group);
+            var name = UpgradeNames.Of(units.GetUnitModel(fleet.Amount)!);
             units.GetUnitModel(fleet.Amount)!.Level++;
             var vehicle = game.Host.Scene.All<VehicleView>().Single(static vehicle => vehicle.IsNew);
-            HashSet<string> wanted = ["vehicle", "+1"];
+            HashSet<string> wanted = ["vehicle", name];
 
             if (units.GetWarehouseTier(fleet.Warehouse.Group) is var next && next > tier)
             {
@@ -97,11 +98,13 @@ public sealed class NewVehicleTests : IDisposable
         {
             game.Get<ShowBuildingSignal>().Dispatch(fleet.Warehouse.Group);
             game.Play(2);
-            game.Get<EnvironmentModel>().GetUnitModel(fleet.Amount)!.Buy(spendMoney: false);
+            var amount = game.Get<EnvironmentModel>().GetUnitModel(fleet.Amount)!;
+            var name = UpgradeNames.Of(amount);
+            amount.Buy(spendMoney: false);
             game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
             game.Play(0.9);
             var sign = game.Host.Scene.All<HUDNewsView>()
-                .Select(static news => news.SceneObject.Children.OfType<Label>().Single()).First(static sign => sign.Text == "+1");
+                .Select(static news => news.SceneObject.Children.OfType<Label>().Single()).First(sign => sign.Text == name);
             Assert.True(FreeCanvas.BetweenButtons.Covers(Area.Of(sign).Centre), $"{fleet.Vehicle}: {Area.Of(sign)}");
             game.Play(6);
         }

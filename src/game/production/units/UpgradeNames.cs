@@ -1,10 +1,9 @@
-using Shaftwell.Production;
 using Shaftwell.Ui;
 
-namespace Shaftwell.Upgrades;
+namespace Shaftwell.Production;
 
 /// <summary>What the player calls the things that he can improve.</summary>
-internal static class UpgradeNames
+public static class UpgradeNames
 {
     /// <summary>The title of the row that sells the next level of a unit.</summary>
     public static string Of(UnitModel unit) =>

@@ -34,11 +34,12 @@ internal sealed class HangingVehicles : View
     /// <param name="vehicle">The new one.</param>
     /// <param name="path">Its road.</param>
     /// <param name="feast">How special it is to have it.</param>
-    public void Add(IVehicleView vehicle, VehiclePath path, Feast feast)
+    /// <param name="name">What stands over it at first.</param>
+    public void Add(IVehicleView vehicle, VehiclePath path, Feast feast, string name)
     {
         vehicle.HangOver(path, hanging.Count);
         hanging.Add(vehicle);
-        Host.Current.Routines.Start(Greet(vehicle, feast), owner: vehicle);
+        Host.Current.Routines.Start(Greet(vehicle, feast, name), owner: vehicle);
     }
 
     /// <summary>Hands out the first one, if there is any, and lets the others move up.</summary>
@@ -87,7 +88,7 @@ internal sealed class HangingVehicles : View
     }
 
     /// <summary>A new vehicle doesn't wait for the player, but shows itself only when he sees the site.</summary>
-    private IEnumerator<Wait> Greet(IVehicleView vehicle, Feast feast)
+    private IEnumerator<Wait> Greet(IVehicleView vehicle, Feast feast, string name)
     {
         if (WindowService.IsSiteHidden)
         {
@@ -97,7 +98,7 @@ internal sealed class HangingVehicles : View
         ArrivalSignal.Dispatch(vehicle.Position, feast);
         vehicle.PopUp();
         var sign = HudService.GetElement("news", vehicle.Position + OverRoof);
-        sign?.SetText("+1");
+        sign?.SetText(name);
 
         // When it drives off it would leave its sign over whatever stands there.
         while (sign.IsAlive())

@@ -75,6 +75,11 @@ public class VehicleService : StartedView, IBaseStats
 
     private bool IsMainTutorDone => MainTutorial.IsOver;
 
+    /// <summary>What the player calls the next vehicle. Carts have no names.</summary>
+    private string NextName => Fleet.All.FirstOrDefault(fleet => fleet.Amount == VehiclesAmount) is { } fleet
+        ? UpgradeNames.OfVehicle(fleet.Warehouse, fleet.Vehicle, vehicles.Count + hanging.All.Count)
+        : "+1";
+
     /// <summary>Lets the first vehicle, as long as there is no other, drive on from a place of its road.</summary>
     /// <param name="distance">How far along the road it is.</param>
     /// <param name="isLoaded">Whether it carries all it can.</param>
@@ -190,7 +195,7 @@ public class VehicleService : StartedView, IBaseStats
             // Lessons show their vehicles themselves.
             while (IsMainTutorDone && hanging.All.Count < VehiclesCountLeftToSpawn)
             {
-                hanging.Add(MakeVehicle(), CurrentSelectedPath, feast);
+                hanging.Add(MakeVehicle(), CurrentSelectedPath, feast, NextName);
             }
 
             StartRoutine(SpawnVehicles());
