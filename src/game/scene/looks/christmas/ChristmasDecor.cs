@@ -18,7 +18,7 @@ public sealed class ChristmasDecor : SceneObject
     /// <summary>Between the foundry and the warehouse, where everybody sees it.</summary>
     public static readonly Vector3 Tree = new(-44.6f, 0.4f, -1.6f);
 
-    private static readonly Vector3 SecondTree = new(-8.6f, 0.4f, 1.4f);
+    private static readonly Vector3 SecondTree = new(-17.4f, 0.4f, 9.4f);
 
     /// <summary>Posts with strings of lamps between them: one row before the pit, one behind the road.</summary>
     private static readonly Vector2[][] Posts =
@@ -30,7 +30,7 @@ public sealed class ChristmasDecor : SceneObject
     private static readonly (float X, float Z, float Yaw, float Size, Ink Paper, Ink Ribbon)[] Gifts =
     [
         (-42.4f, 0.2f, 20, 0.95f, Paint.Red, Paint.White), (-43.6f, 1.3f, -15, 0.75f, Paint.Sky, Paint.White),
-        (-9.6f, 3.8f, 20, 1.05f, Palette.Gold.Noble, Paint.White), (-8, 4.2f, -10, 0.8f, Palette.Gold.Cool, Paint.Red),
+        (-15.2f, 10.6f, 20, 1.05f, Palette.Gold.Noble, Paint.White), (-16.4f, 11.8f, -10, 0.8f, Palette.Gold.Cool, Paint.Red),
     ];
 
     public ChristmasDecor()
