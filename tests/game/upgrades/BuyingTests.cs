@@ -42,7 +42,7 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Whoever knows nothing of bottlenecks buys what bears the arrow, and earns more for it.</summary>
+    /// <summary>Whoever knows nothing of bottlenecks follows the arrow, buys what it stands for, and earns more.</summary>
     [Fact]
     public void ArrowLeadsThroughTheWindowsToWhatHelps()
     {
@@ -51,17 +51,12 @@ public sealed partial class BuyingTests : IDisposable
 
         while (left > 0)
         {
-            Player.Coins = 6000;
+            Player.Coins = 7000;
             game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
-            game.Play(0.5);
-            var best = game.Get<Advice>().Best!;
-            var offer = best.Unit!;
-            var level = offer.Level;
-            left -= offer.UpgradeCost;
-
-            // What only pays together is sold by the row at the foot alone.
-            game.Tap(Assert.Single(
-                game.Host.Scene.All().OfType<UpgradeRow>(), row => row.IsAdvised && row.IsBrief == (best.With != null)).Button);
+            game.Play(1);
+            var (offer, level) = (BestBuy.Offer!, BestBuy.Offer!.Level);
+            left -= BestBuy.Price;
+            game.Tap(BestBuy.Button);
             Assert.Equal(level + 1, offer.Level);
         }
 

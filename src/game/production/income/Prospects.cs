@@ -12,8 +12,8 @@ public sealed class Prospects
     /// <summary>What coins count that need more than this purchase, beside those that come with it.</summary>
     private const double WeightOfHope = 0.1;
 
-    /// <summary>The part of the income that the player hardly feels.</summary>
-    private const double Little = 0.02;
+    /// <summary>What brings less than this part of the best choice, for the same coins, is a bad buy.</summary>
+    private const double WorstShare = 0.01;
 
     private List<Choice>? steps;
     private Choice[]? choices;
@@ -50,15 +50,29 @@ public sealed class Prospects
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
 
+    /// <summary>Whether a purchase is a fair one beside all others, though there may be better ones.</summary>
+    /// <param name="gain">The coins a minute that it brings.</param>
+    /// <param name="price">What it costs.</param>
+    public bool IsFair(double gain, double price) => gain > 0
+        && gain / price >= WorstShare * Choices.Max(static choice => choice.Tip.Gain / choice.Price);
+
     /// <summary>
-    /// What a link of a line lacks so that its next level brings coins: another purchase, or at least the building that holds up the line.
+    /// What a link of a line lacks so that its next level brings coins. Where no single purchase is enough, it is what helps most in the
+    /// building that holds up the line, if that is another one.
     /// </summary>
-    public Tip? FindMissing(UnitModel unit) => Find(unit) is not { Worth: > 0, Tip.Gain: 0 } step ? null
-        : Steps.Where(other => AreLinked(other, step) && Income.GainOf(unit, other.Tip.Unit!) >= other.Tip.Gain + 1)
-            .MinBy(static other => other.Price)?.Tip
-        ?? (Income.FindBottleneck(step.Tip.Building.Line ?? Line.Gold) is var narrowest && narrowest != step.Tip.Building
-            ? new Tip(narrowest)
-            : null);
+    public UnitModel? FindMissing(UnitModel unit)
+    {
+        if (Find(unit) is not { Worth: > 0, Tip.Gain: 0 } step)
+        {
+            return null;
+        }
+
+        var others = Steps.FindAll(other => other.Worth > 0 && other != step && AreLinked(other, step));
+        var here = step.Tip.Building;
+        var narrowest = Income.FindBottleneck(here.Line ?? Line.Gold);
+        return (others.Where(other => Income.GainOf(unit, other.Tip.Unit!) >= other.Tip.Gain + 1).MinBy(static other => other.Price)
+            ?? others.Where(other => other.Tip.Building == narrowest && narrowest != here).MaxBy(static other => other.Worth))?.Tip.Unit;
+    }
 
     [PostConstruct]
     public void FollowSite()
@@ -93,10 +107,13 @@ public sealed class Prospects
         return new Choice(tip, unit.UpgradeCost, tip.Gain > 0 ? gain : WeightOfHope * judgement.GainOf(unit));
     }
 
-    /// <summary>Two purchases that bring coins together, and hardly any alone.</summary>
+    /// <summary>
+    /// Two links of a line may bring more together than one after the other. Where they don't, the better one of them is worth more for
+    /// its price than both.
+    /// </summary>
     private IEnumerable<Choice> FindPairs()
     {
-        var links = Steps.FindAll(step => step.Worth >= 1 && IsLittle(step));
+        var links = Steps.FindAll(static step => step.Worth >= 1);
         return
             from place in Enumerable.Range(0, links.Count)
             from other in links.Skip(place + 1)
@@ -110,14 +127,10 @@ public sealed class Prospects
     private static bool AreLinked(Choice one, Choice other) =>
         one.Tip.Building.Line is not { } line || (other.Tip.Building.Line ?? line) == line;
 
-    private bool IsLittle(Choice choice) => choice.Tip.Gain < Little * Income.IncomePerMinute;
-
-    /// <summary>They are worth nothing together where one of them brings most of it alone.</summary>
     private Choice Join(Choice one, Choice other)
     {
         var gain = Income.GainOf(one.Tip.Unit!, other.Tip.Unit!);
-        var worth = gain >= 2 * Math.Max(one.Tip.Gain, other.Tip.Gain) ? gain : 0;
-        return new Choice(one.Tip with { Gain = gain, With = other.Tip.Unit }, one.Price + other.Price, worth);
+        return new Choice(one.Tip with { Gain = gain, With = other.Tip.Unit }, one.Price + other.Price, gain);
     }
 
     /// <summary>

@@ -46,6 +46,9 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
     [Inject]
@@ -87,7 +90,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     {
         SetPace();
 
-        if (hasBought && row.Offer != null && !row.Button.IsHelpful && !row.IsForMission && !IsHardlyFelt)
+        if (hasBought && row.Offer != null && !row.Button.IsHelpful && !row.IsForMission && !IsHardlyFelt && !Advice.IsTooLate)
         {
             finger!.LetGo();
             row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));

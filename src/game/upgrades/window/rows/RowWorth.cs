@@ -50,9 +50,10 @@ internal sealed class RowWorth(UpgradeRow row) : View
         }
 
         var gain = row.With is { } with ? Income.GainOf(unit, with) : Prospects.GainOf(unit);
-        row.IsAdvised = Advice.Best is { } best && (best.Unit, best.With) == (unit, row.With);
+        row.IsAdvised = Advice.Best is { } best
+            && (best.With == row.With ? best.Unit == unit : gain > 0 && (best.Unit == unit || best.With == unit));
         row.Goal = Missions.Missions.Select(mission => PrizeFor(unit, mission)).FirstOrDefault(static prize => prize != null) ?? "";
-        row.Button.Joy = gain > 0 && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
+        row.Button.Joy = !Advice.IsTooLate && Prospects.IsFair(gain, row.Price) ? Income.Feasts.OfGain(gain) : null;
         row.Button.Reason = FindReason(unit, gain);
     }
 

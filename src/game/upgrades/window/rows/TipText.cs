@@ -11,10 +11,10 @@ internal static class TipText
         ? AbilityText.OfIncome(tip.Gain)
         : Localization.GetTranslation("upgrade_build_tier_text", tip.NextTier);
 
-    /// <summary>Says that something else is needed, or at least where the player finds that.</summary>
-    /// <param name="tip">What it is.</param>
-    /// <param name="here">The building at which he looks.</param>
-    public static Reason Needs(Tip tip, Building here) => tip is { Unit: { } unit } && tip.Building == here
-        ? new(Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(unit)))
-        : new(Localization.GetTranslation("upgrade_needs", tip.Building.Look.TabText), tip.Building.Look.Icon);
+    /// <summary>Says that something else is needed. Several buildings may sell what bears the same name, and so a picture tells which one does.</summary>
+    /// <param name="unit">What that is.</param>
+    /// <param name="here">The building at which the player looks.</param>
+    public static Reason Needs(UnitModel unit, Building here) => new(
+        Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(unit)),
+        Building.Of(unit.Group) is var there && there == here ? null : there.Look.Icon);
 }
