@@ -1,3 +1,4 @@
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -83,6 +84,23 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
 
         double Earned() => game.Get<SoftCurrencyIncomeModel>().TotalPerMinute;
+    }
+
+    /// <summary>Two that help only together are bought with one tap, and the player reads what both bring.</summary>
+    [Fact]
+    public void PairBringsWhatItsPricePromises()
+    {
+        Open(GoldMine);
+        Player.Coins = 1e6;
+        var (prospects, income) = (game.Get<Prospects>(), game.Get<SoftCurrencyIncomeModel>());
+        var pair = prospects.Choices.Select(static choice => choice.Tip).Where(static tip => tip.With != null)
+            .MaxBy(tip => tip.Gain - prospects.GainOf(tip.Unit!) - prospects.GainOf(tip.With!))!;
+        var (before, levels) = (income.TotalPerMinute, pair.Unit!.Level + pair.With!.Level);
+        BestBuy.Sell(pair.Unit, pair.With);
+        game.Tap(BestBuy.Button);
+        Assert.Equal(levels + 2, pair.Unit.Level + pair.With.Level);
+        Assert.Equal(pair.Gain, income.TotalPerMinute - before, 0.5);
+        Assert.Equal(pair.Gain, game.Host.Scene.First<IncomeSum>()!.OnItsWay, 0.5);
     }
 
     /// <summary>Beside its price it sells nothing.</summary>

@@ -54,7 +54,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     public double IncomePerMinuteWithShortBoost => IncomePerMinute * temporaryIncomeMultiplier;
 
     /// <summary>The coins a minute that no lorry brings, such as interest. No reward counts with them.</summary>
-    public double ExtraPerMinute => CountExtra(EnvironmentModel);
+    public double ExtraPerMinute { get; private set; }
 
     /// <summary>All coins that come in by themselves.</summary>
     public double TotalPerMinute => IncomePerMinute + ExtraPerMinute;
@@ -75,7 +75,10 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>What the site would earn in a minute with other abilities.</summary>
     public double Count(IAbilities abilities) => Count(imagined, abilities);
 
-    /// <summary>How many more coins a minute the next levels of units bring: none if other units hold up their line.</summary>
+    /// <summary>
+    /// How many more coins a minute the next levels of units bring: none if other units hold up their line. What has been bought in this
+    /// frame counts with them, for the income itself changes at the frame's end.
+    /// </summary>
     public double GainOf(params UnitModel[] units) => GainWith(new NextAbilities(EnvironmentModel, units));
 
     /// <summary>The same for a mine that is for sale. It comes with a first vehicle of each kind.</summary>
@@ -140,6 +143,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     private void Refresh()
     {
         IncomePerMinute = Count(lines, EnvironmentModel);
+        ExtraPerMinute = CountExtra(EnvironmentModel);
         Feasts.Follow(IncomePerMinute);
         Array.ForEach(lines, line => UpdateIncome.Raise(line.Line.Group));
         TellTotal();
