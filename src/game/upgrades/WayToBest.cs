@@ -1,7 +1,6 @@
 using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
-using Engine;
 using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Cameras;
@@ -20,9 +19,6 @@ namespace Shaftwell.Upgrades;
 internal sealed class WayToBest(TiersView buildings) : View, IUpdate
 {
     private const double SpringSeconds = 0.25;
-
-    /// <summary>How quickly it follows the edge, as other signs do.</summary>
-    private const float Haste = 14;
 
     private readonly PointerSign sign = new() { Layer = UiDetector.SignLayer, Active = false };
     private ConeUpgrade3DButton? goal;
@@ -74,8 +70,7 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     {
         if (goal is { UpgradeGroup: var group })
         {
-            var tier = Statistics.GetTier(group);
-            sign.Picture = BuildingLook.Of(group).PictureOf(Statistics.IsWarehouse(group) ? tier - 1 : tier);
+            sign.Picture = BuildingLook.Of(group).PictureOf(Statistics.GetTier(group));
             sign.Active = true;
             sign.Offset = FindPlace(goal.Place);
             sign.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
@@ -88,7 +83,7 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
 
     private void Point(Vector2 thing)
     {
-        sign.Offset += (FindPlace(thing) - sign.Offset) * (1 - MathF.Exp(-Haste * Host.Current.Clock.Delta));
+        sign.Offset = GivesWay.Approach(FindPlace(thing), sign.Offset);
         sign.Heading = thing - sign.Offset;
     }
 

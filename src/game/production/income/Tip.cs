@@ -11,4 +11,6 @@ public sealed record Tip(Building Building, UnitModel? Unit = null, double Gain 
 
     /// <summary>What he buys with it, if only both together bring the coins.</summary>
     public UnitModel? With { get; init; }
+
+    public bool Includes(UnitModel unit) => unit == Unit || unit == With;
 }

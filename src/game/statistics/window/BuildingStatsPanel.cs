@@ -51,9 +51,7 @@ public sealed class BuildingStatsPanel : View
         card.Rank = StringHelper.Fill(
             Localization.Capitalise(Localization.GetTranslation("prestige_rank")), UnlockRank);
         card.Needs = MineForSale?.ListNeeds() ?? [];
-
-        // A warehouse begins with tents, before its first tier.
-        card.Picture = look.PictureOf(Building.Of(BuildingType).IsWarehouse ? data.TierLevel - 1 : data.TierLevel);
+        card.Picture = look.PictureOf(data.TierLevel);
     }
 
     public void Activate() => card.IsLocked = false;

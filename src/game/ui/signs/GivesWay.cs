@@ -17,7 +17,6 @@ public class GivesWay(SignRank rank) : View, IUpdate
 {
     private const double FadeSeconds = 0.15;
 
-    /// <summary>How quickly a sign moves aside: it has gone most of its way after a tenth of a second.</summary>
     private const float Haste = 14;
 
     /// <summary>From further away nobody would know what it belongs to.</summary>
@@ -76,6 +75,10 @@ public class GivesWay(SignRank rank) : View, IUpdate
         Area = default;
     }
 
+    /// <summary>The next place of a sign that moves aside: it has gone most of its way after a tenth of a second.</summary>
+    internal static Vector2 Approach(Vector2 goal, Vector2 place) =>
+        Vector2.Lerp(goal, place, MathF.Exp(-Haste * Host.Current.Clock.Delta));
+
     private protected Area WithMargin(Area box) => new(
         box.Low - new Vector2(Margin.Left, Margin.Bottom), box.High + new Vector2(Margin.Right, Margin.Top));
 
@@ -91,9 +94,9 @@ public class GivesWay(SignRank rank) : View, IUpdate
         var way = FindWay(home, ranks);
         IsCut = way == null;
 
-        if (way != null)
+        if (way is { } goal)
         {
-            Pin.Shift += (way.Value - Pin.Shift) * (1 - MathF.Exp(-Haste * Host.Current.Clock.Delta));
+            Pin.Shift = Approach(goal, Pin.Shift);
         }
 
         var place = home.MovedBy(Pin.Shift);

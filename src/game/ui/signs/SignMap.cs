@@ -78,10 +78,9 @@ internal static class SignMap
             {
                 // Rounding must not let it touch what it has just left.
                 var step = way + new Vector2(MathF.Sign(way.X), MathF.Sign(way.Y));
-
                 var end = place.MovedBy(step);
 
-                if (!(step.LengthSquared() >= shortest?.LengthSquared())
+                if ((shortest is not { } found || step.LengthSquared() < found.LengthSquared())
                     && end.WayInto(free) == Vector2.Zero
                     && FindAt(end, ranks) == null)
                 {

@@ -29,7 +29,7 @@ public static class FreeCanvas
         }
     }
 
-    /// <summary>The same up to the edges of the screen, for what finds its own way around buttons.</summary>
+    /// <summary>The same with the buttons at the sides.</summary>
     public static Area BetweenBars
     {
         get

@@ -84,18 +84,17 @@ internal sealed class BestDeal(UpgradeRow row) : View
     {
         (tip, mission) = (Advice.Best, null);
 
-        if (tip == null && !Advice.IsTooLate && FindCheapestForMission() is { } other)
+        if (tip == null && !Advice.IsTooLate
+            && Assortment.Offers.Where(unit => FindMission(unit) != null).MinBy(static unit => unit.UpgradeCost) is { } cheapest)
         {
-            (tip, mission) = (new Tip(Building.Of(other.Unit.Group), other.Unit), other.Mission);
+            (tip, mission) = (new Tip(Building.Of(cheapest.Group), cheapest), FindMission(cheapest));
         }
 
         Draw();
     }
 
-    private (Mission Mission, UnitModel Unit)? FindCheapestForMission() => Missions.Missions
-        .Where(static mission => !mission.IsComplete)
-        .SelectMany(mission => Assortment.Offers.Where(mission.AsksFor).Select(unit => ((Mission, UnitModel)?)(mission, unit)))
-        .MinBy(static choice => choice!.Value.Item2.UpgradeCost);
+    private Mission? FindMission(UnitModel unit) =>
+        Missions.Missions.FirstOrDefault(mission => !mission.IsComplete && mission.AsksFor(unit));
 
     private void Draw()
     {
@@ -120,7 +119,7 @@ internal sealed class BestDeal(UpgradeRow row) : View
         }
         else
         {
-            (row.Title, row.Icon) = (TipText.Of(tip), look.Icon);
+            (row.Title, row.Icon) = (Localization.GetTranslation("upgrade_build_tier_text", tip.NextTier), look.Icon);
             row.Lead(look.TabText);
         }
     }

@@ -174,7 +174,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
         if (nextRank > PrestigeService.LastRank)
         {
-            AddKept();
+            InitKeepItems();
             AddButton(new CandyButton
             {
                 Text = Translate("rank_up_last"), Size = ButtonSize, Style = ButtonStyle, IsUsable = false,
@@ -184,7 +184,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
         AddGifts();
         frame.Content.Add(new ThingsCard(Translate("rank_up_fresh"), Icons.Coins, Icons.ArrowUp, Icons.Lorry));
-        AddKept();
+        InitKeepItems();
         AddStartButton();
     }
 
@@ -245,7 +245,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         }
     }
 
-    private void AddKept()
+    private void InitKeepItems()
     {
         if (nextRank >= FirstToKeep)
         {

@@ -53,6 +53,23 @@ internal static class Brushes
         canvas.ClipRoundRect(shape, SKClipOperation.Intersect, true);
     }
 
+    /// <summary>A plain shape with a dark edge, of which half lies outside.</summary>
+    public static void FillEdged(this SKCanvas canvas, SKPath shape, Colour colour, float edge)
+    {
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.StrokeAndFill,
+            StrokeWidth = edge,
+            StrokeJoin = SKStrokeJoin.Round,
+            Color = Inks.Ink.ToSkia(),
+        };
+        canvas.DrawPath(shape, paint);
+        paint.Style = SKPaintStyle.Fill;
+        paint.Color = colour.ToSkia();
+        canvas.DrawPath(shape, paint);
+    }
+
     /// <summary>A shape with straight sides and soft corners.</summary>
     public static SKPath Polygon(float radius, params ReadOnlySpan<SKPoint> corners)
     {

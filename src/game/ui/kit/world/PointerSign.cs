@@ -50,24 +50,13 @@ public sealed class PointerSign : Graphic
         public override void Paint(SKCanvas canvas, SKSize size)
         {
             var middle = size.Width / 2;
-            using var path = Brushes.Polygon(
+            using var tip = Brushes.Polygon(
                 6,
                 new SKPoint(middle - HalfWidth, 4),
                 new SKPoint(middle, -Height),
                 new SKPoint(middle + HalfWidth, 4),
                 new SKPoint(middle, -12));
-            using var paint = new SKPaint
-            {
-                IsAntialias = true,
-                Style = SKPaintStyle.StrokeAndFill,
-                StrokeWidth = 10,
-                StrokeJoin = SKStrokeJoin.Round,
-                Color = Inks.Ink.ToSkia(),
-            };
-            canvas.DrawPath(path, paint);
-            paint.Style = SKPaintStyle.Fill;
-            paint.Color = Tones.Green.Base.ToSkia();
-            canvas.DrawPath(path, paint);
+            canvas.FillEdged(tip, Tones.Green.Base, 10);
         }
     }
 }

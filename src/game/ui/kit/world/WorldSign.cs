@@ -55,18 +55,7 @@ public sealed class WorldSign : Graphic
                 new SKPoint(middle - 20, size.Height * 0.86f),
                 new SKPoint(middle + 20, size.Height * 0.86f),
                 new SKPoint(middle, size.Height * 1.24f));
-            using var paint = new SKPaint
-            {
-                IsAntialias = true,
-                Style = SKPaintStyle.StrokeAndFill,
-                StrokeWidth = 10,
-                StrokeJoin = SKStrokeJoin.Round,
-                Color = Inks.Ink.ToSkia(),
-            };
-            canvas.DrawPath(tip, paint);
-            paint.Style = SKPaintStyle.Fill;
-            paint.Color = Tones.White.Lip.ToSkia();
-            canvas.DrawPath(tip, paint);
+            canvas.FillEdged(tip, Tones.White.Lip, 10);
             Disc.Paint(canvas, size);
         }
     }

@@ -100,7 +100,8 @@ internal sealed class NextTierView(TierHead head) : View
     private void ShowTier()
     {
         shownTier = way!.Tier;
-        var (picture, next) = (way.PictureOf(shownTier), way.PictureOf(shownTier + 1));
+        var look = BuildingLook.Of(Group);
+        var (picture, next) = (look.PictureOf(shownTier), look.PictureOf(shownTier + 1));
         head.Tier = Localization.GetTranslation("upgrade_build_stage_bar", shownTier);
         head.Picture = picture;
         head.NextPicture = shownTier < way.LastTier && next != picture ? next : null;

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Upgrades;
 
 /// <summary>The way of a building to its next tier.</summary>
@@ -24,6 +22,4 @@ internal abstract class TierWay
 
     /// <summary>How much of the way is left, in words.</summary>
     public abstract string Rest { get; }
-
-    public abstract Sprite PictureOf(int tier);
 }

@@ -1,4 +1,3 @@
-using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -28,6 +27,4 @@ internal sealed class UpgradesWay(UpgradeGroups building, List<UnitModel> units,
 
     public override string Rest => Localization.GetTranslation(
         "upgrade_levels_to_tier", Tier + 1, units.Sum(unit => unit.LevelsLeftIn(Tier)));
-
-    public override Sprite PictureOf(int tier) => BuildingLook.Of(building).PictureOf(tier);
 }

@@ -1,4 +1,3 @@
-using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -27,7 +26,4 @@ internal sealed class VehiclesWay(UpgradeGroups warehouse, List<WarehouseUpgrade
 
     public override string Rest => Localization.GetTranslation(
         "upgrade_vehicles_to_tier", Tier + 1, Fleet.VehiclesOf(Tier + 1) - units.CountVehicles(warehouse));
-
-    /// <summary>It begins with tents, before its first tier.</summary>
-    public override Sprite PictureOf(int tier) => BuildingLook.Of(warehouse).PictureOf(tier - 1);
 }

@@ -58,6 +58,9 @@ internal sealed class HeldPrice(UpgradeRow row) : View
 
     private bool IsHardlyFelt => row.Price * SmallChange <= Player.Coins;
 
+    /// <summary>Whether the finger may buy on. Just before a new rank nothing shines, and that would stop it.</summary>
+    private bool IsWelcome => row.Button.IsHelpful || row.IsForMission || IsHardlyFelt || Advice.IsTooLate;
+
     protected override void Wake()
     {
         row.Button.Control.OnPointerDown.Add(Begin);
@@ -90,7 +93,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     {
         SetPace();
 
-        if (hasBought && row.Offer != null && !row.Button.IsHelpful && !row.IsForMission && !IsHardlyFelt && !Advice.IsTooLate)
+        if (hasBought && row.Offer != null && !IsWelcome)
         {
             finger!.LetGo();
             row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));

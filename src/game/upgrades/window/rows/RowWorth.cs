@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -50,8 +51,9 @@ internal sealed class RowWorth(UpgradeRow row) : View
         }
 
         var gain = row.With is { } with ? Income.GainOf(unit, with) : Prospects.GainOf(unit);
-        row.IsAdvised = Advice.Best is { } best
-            && (best.With == row.With ? best.Unit == unit : gain > 0 && (best.Unit == unit || best.With == unit));
+
+        // What only pays together is sold by the last row alone.
+        row.IsAdvised = Advice.Best is { } best && best.Includes(unit) && (gain > 0 || best.With == row.With);
         row.Goal = Missions.Missions.Select(mission => PrizeFor(unit, mission)).FirstOrDefault(static prize => prize != null) ?? "";
         row.Button.Joy = !Advice.IsTooLate && Prospects.IsFair(gain, row.Price) ? Income.Feasts.OfGain(gain) : null;
         row.Button.Reason = FindReason(unit, gain);
@@ -60,10 +62,13 @@ internal sealed class RowWorth(UpgradeRow row) : View
     /// <summary>Why it is worth its price, or what it needs for that. Whatever has a use of its own says so in its row.</summary>
     private Reason? FindReason(UnitModel unit, double gain) =>
         gain > 0 ? new Reason(AbilityText.OfIncome(gain), Icons.Coin)
-        : row.IsAdvised ? new Reason(TipText.Of(Advice.Best!), Icons.ArrowUp)
-        : row.IsBrief ? null
-        : Prospects.FindMissing(unit) is { } missing ? TipText.Needs(missing, Building.Of(unit.Group))
-        : null;
+        : row.IsAdvised ? new Reason(Localization.GetTranslation("upgrade_build_tier_text", Advice.Best!.NextTier), Icons.ArrowUp)
+        : row.IsBrief || Prospects.FindMissing(unit) is not { } missing ? null
+        : new Reason(Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(missing)), PictureOfSeller(missing, unit.Group));
+
+    /// <summary>Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.</summary>
+    private static Sprite? PictureOfSeller(UnitModel unit, UpgradeGroups here) =>
+        unit.Group == here ? null : BuildingLook.Of(unit.Group).Icon;
 
     /// <summary>What a mission pays, if this purchase is the last that it asks for.</summary>
     private static string? PrizeFor(UnitModel unit, Mission mission) =>
