@@ -1,6 +1,7 @@
 using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Cameras;
@@ -20,8 +21,14 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
 {
     private const double SpringSeconds = 0.25;
 
+    /// <summary>While the view moves, buildings come and go, and a sign for each would only blink.</summary>
+    private const double SecondsToSettle = 0.3;
+
     private readonly PointerSign sign = new() { Layer = UiDetector.SignLayer, Active = false };
     private ConeUpgrade3DButton? goal;
+
+    /// <summary>When it last led where it should.</summary>
+    private double settled;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -39,8 +46,13 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     public void Update()
     {
         var found = MayLead ? buildings.BuildingsUpgradeButtons.Find(static arrow => arrow is { IsUrgent: true, IsOutOfSight: true }) : null;
+        var now = Host.Current.Clock.Time;
 
-        if (found != goal)
+        if (found == goal)
+        {
+            settled = now;
+        }
+        else if (found == null || now > settled + SecondsToSettle)
         {
             goal = found;
             Spring();

@@ -1,3 +1,4 @@
+using Shaftwell.Boosters;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -90,14 +91,18 @@ public sealed partial class BuyingTests
     [Fact]
     public void PairBringsWhatItsPricePromises()
     {
+        var sale = game.Get<UpgradesSaleRvBonusService>();
+        sale.Claim();
         Open(GoldMine);
         Player.Coins = 1e6;
         var (prospects, income) = (game.Get<Prospects>(), game.Get<SoftCurrencyIncomeModel>());
         var pair = prospects.Choices.Select(static choice => choice.Tip).Where(static tip => tip.With != null)
             .MaxBy(tip => tip.Gain - prospects.GainOf(tip.Unit!) - prospects.GainOf(tip.With!))!;
         var (before, levels) = (income.TotalPerMinute, pair.Unit!.Level + pair.With!.Level);
+        var cheap = sale.AvailableUpgrades;
         BestBuy.Sell(pair.Unit, pair.With);
         game.Tap(BestBuy.Button);
+        Assert.Equal(cheap - 2, sale.AvailableUpgrades);
         Assert.Equal(levels + 2, pair.Unit.Level + pair.With.Level);
         Assert.Equal(pair.Gain, income.TotalPerMinute - before, 0.5);
         Assert.Equal(pair.Gain, game.Host.Scene.First<IncomeSum>()!.OnItsWay, 0.5);

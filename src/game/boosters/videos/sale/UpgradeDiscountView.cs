@@ -7,7 +7,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Boosters;
 
-/// <summary>Hangs a flag on the corner of a price that the sale has lowered, and counts what is bought for it.</summary>
+/// <summary>Hangs a flag on the corner of a price that the sale has lowered.</summary>
 public sealed class UpgradeDiscountView : View
 {
     private const double Duration = 0.25;
@@ -53,9 +53,6 @@ public sealed class UpgradeDiscountView : View
             UpdateState();
         }
     }
-
-    /// <summary>The player has paid.</summary>
-    public void OnUpgradeBought() => Service?.TryConsume(1);
 
     protected override void Wake()
     {

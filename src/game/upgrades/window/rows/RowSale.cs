@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Engine;
+using Shaftwell.Boosters;
 using Shaftwell.Production;
 
 namespace Shaftwell.Upgrades;
@@ -23,6 +24,9 @@ public sealed class RowSale(UpgradeRow row) : View
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
+    [Inject]
+    public UpgradesSaleRvBonusService Sale { get; set; } = null!;
+
     private static double Now => Host.Current.Clock.Time;
 
     protected override void Wake() => row.Button.Control.Clicked.Add(OnBuyClicked);
@@ -36,6 +40,7 @@ public sealed class RowSale(UpgradeRow row) : View
             && Income.Feasts.OfPrice(row.Price) is var feast && unit.Buy(spendMoney: true))
         {
             with?.Buy(spendMoney: true);
+            Sale.TryConsume(with == null ? 1 : 2);
             liked = row.Button.BringsCoins ? (unit, Now) : default;
             row.Celebrate(feast, unit.Level, isNew);
         }

@@ -225,7 +225,6 @@ public sealed class UpgradeRow : Card
     {
         var isSpecial = isNew || reached % RoundLevels == 0;
         feast = new[] { feast, Button.Joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
-        discount.OnUpgradeBought();
         foot.EndNews();
         Button.Jump(1 + (0.06f * feast.Times()), JumpDuration);
         icon.Jump(1.22f, JumpDuration);
