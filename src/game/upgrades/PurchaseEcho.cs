@@ -63,7 +63,8 @@ public sealed class PurchaseEcho : StartedView
     {
         if (WindowService.IsWindowOpened(typeof(TierWindowView)) && Host.Current.Scene.First<IncomeSum>() is { } sum)
         {
-            var gain = Income.GainOf() - told;
+            // A boost that ends in this frame may take more than the purchase brings.
+            var gain = Math.Max(0, Income.GainOf() - told);
             told += gain;
             sum.Expect(gain);
             sum.Add(gain, UpgradeIcons.Of(unit));

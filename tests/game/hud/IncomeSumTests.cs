@@ -71,6 +71,20 @@ public sealed class IncomeSumTests : IDisposable
         Assert.StartsWith(Income, Figure);
     }
 
+    /// <summary>Such as a boost. Nothing would ever bring a loss to the figure.</summary>
+    [Fact]
+    public void WhatEndsWithAPurchaseIsLostAtOnce()
+    {
+        OpenAdvised();
+        var trading = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        trading.Level = 30;
+        game.Play(0.1);
+        trading.Level = 10;
+        Buy(UpgradeTypes.GoldMineLargeMine);
+        game.Play(0.5);
+        Assert.StartsWith(Income, Figure);
+    }
+
     [Fact]
     public void WhoBuysOnSeesWhatHeHasBoughtLately()
     {
