@@ -14,7 +14,7 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 {
-    private const float UrgentSize = 1.2f;
+    private const float AdvisedSize = 1.2f;
     private const float OtherSize = 0.56f;
     private const float HopHeight = 32;
     private const float NodHeight = 8;
@@ -54,7 +54,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     public Vector2 Place => way.PinPlace;
 
     /// <summary>Whether purchases here help the income most.</summary>
-    public bool IsUrgent
+    public bool IsAdvised
     {
         get;
         set
@@ -62,7 +62,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
             if (field != value)
             {
                 field = way.LeadsOn = value;
-                Sign.AnimateScale(value ? UrgentSize : OtherSize).Over(GrowDuration).With(Ease.OutBack);
+                Sign.AnimateScale(value ? AdvisedSize : OtherSize).Over(GrowDuration).With(Ease.OutBack);
                 Nod();
             }
         }
@@ -121,7 +121,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 
         if (Sign.IsLit)
         {
-            nodding = Sign.Animate("height", () => height, Lift, IsUrgent ? HopHeight : NodHeight)
+            nodding = Sign.Animate("height", () => height, Lift, IsAdvised ? HopHeight : NodHeight)
                 .Over(NodDuration).With(Ease.InOutQuad).BackAndForth();
             SetRandomAnimationSpeed();
         }

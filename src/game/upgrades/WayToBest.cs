@@ -45,7 +45,7 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
 
     public void Update()
     {
-        var found = MayLead ? buildings.BuildingsUpgradeButtons.Find(static arrow => arrow is { IsUrgent: true, IsOutOfSight: true }) : null;
+        var found = MayLead ? buildings.BuildingsUpgradeButtons.Find(static arrow => arrow is { IsAdvised: true, IsOutOfSight: true }) : null;
         var now = Host.Current.Clock.Time;
 
         if (found == goal)

@@ -141,7 +141,7 @@ public sealed class UnitTuning
             Add(loading, Lasting, 100, Exponent, 4, HugeSeconds);
             Add(mineStore, Huge, 90, PercentPlus, 250, HugeStep);
             Add(acceleration, Huge, 150, PercentPlus, 1.5, 16);
-            Add(gemChance, new Growth(3, -1, 4, 2, 2), 1500, Plus, 0, 0.2);
+            Add(gemChance, NewTier, 1500, Plus, 0, 0.2);
             Add(driving, Lasting, 100, PercentPlus, line.OreVehicles.FirstSpeed, StrongSpeedStep);
         }
 

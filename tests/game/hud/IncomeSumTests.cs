@@ -154,7 +154,7 @@ public sealed class IncomeSumTests : IDisposable
 
         // What would lead him on waits until he has read it.
         Assert.All(
-            game.Host.Scene.All<ConeUpgrade3DButton>().Where(static arrow => arrow is { IsDisplaying: true, IsUrgent: true }),
+            game.Host.Scene.All<ConeUpgrade3DButton>().Where(static arrow => arrow is { IsDisplaying: true, IsAdvised: true }),
             static arrow => Assert.Equal(0, ((WorldPin)arrow.SceneObject.Parent!).Alpha));
     }
 

@@ -26,7 +26,7 @@ public sealed class AdviceTests
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
-    public void ArrowKeepsItsPromiseAndIsTheBestDeal(int rank)
+    public void ArrowKeepsItsPromiseAndIsTheBestBuy(int rank)
     {
         var (kept, promised) = (0, 0.0);
         var before = 0.0;
@@ -88,7 +88,7 @@ public sealed class AdviceTests
         using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5e7}""");
         game.Play(9);
         var assortment = game.Get<Assortment>();
-        Assert.Equal([game.Get<Advice>().Best!.Building.Group], Urgent());
+        Assert.Equal([game.Get<Advice>().Best!.Building.Group], Advised());
 
         while (assortment.Offers.FirstOrDefault() is { } offer)
         {
@@ -97,13 +97,13 @@ public sealed class AdviceTests
 
         EarnACoin();
         Assert.Null(game.Get<Advice>().Best);
-        Assert.Empty(Urgent());
+        Assert.Empty(Advised());
 
         // With the next rank all of that can grow.
         game.Get<IPlayerModel>().Level = 3;
         EarnACoin();
         Assert.Null(game.Get<Advice>().Best!.Unit);
-        Assert.Equal([game.Get<Advice>().Best!.Building.Group], Urgent());
+        Assert.Equal([game.Get<Advice>().Best!.Building.Group], Advised());
 
         void EarnACoin()
         {
@@ -111,8 +111,8 @@ public sealed class AdviceTests
             game.Play(1);
         }
 
-        IEnumerable<UpgradeGroups> Urgent() => game.Host.Scene.All<ConeUpgrade3DButton>()
-            .Where(static button => button.IsUrgent)
+        IEnumerable<UpgradeGroups> Advised() => game.Host.Scene.All<ConeUpgrade3DButton>()
+            .Where(static button => button.IsAdvised)
             .Select(static button => button.UpgradeGroup);
     }
 

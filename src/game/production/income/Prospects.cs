@@ -68,10 +68,17 @@ public sealed class Prospects
         }
 
         var others = Steps.FindAll(other => other.Worth > 0 && other != step && AreLinked(other, step));
+        var enough = others.Where(other => Income.GainOf(unit, other.Tip.Unit!) >= other.Tip.Gain + 1);
+
+        if (enough.MinBy(static other => other.Price) is { } cheapest)
+        {
+            return cheapest.Tip.Unit;
+        }
+
         var here = step.Tip.Building;
         var narrowest = Income.FindBottleneck(here.Line ?? Line.Gold);
-        return (others.Where(other => Income.GainOf(unit, other.Tip.Unit!) >= other.Tip.Gain + 1).MinBy(static other => other.Price)
-            ?? others.Where(other => other.Tip.Building == narrowest && narrowest != here).MaxBy(static other => other.Worth))?.Tip.Unit;
+        return narrowest == here ? null
+            : others.Where(other => other.Tip.Building == narrowest).MaxBy(static other => other.Worth)?.Tip.Unit;
     }
 
     [PostConstruct]

@@ -33,7 +33,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             View = this,
             ChangesWhole = true,
             IsSteady = true,
-            Content = { head, list, BestDeal.CreateRow(), places },
+            Content = { head, list, BestBuy.CreateRow(), places },
         };
         frame.Add(new SidePlace(frame) { IsSheet = true });
 

@@ -73,11 +73,14 @@ public class VehicleService : StartedView, IBaseStats
 
     private int VehiclesCountLeftToSpawn => (vehiclesAmountModel?.Level ?? 0) - vehicles.Count;
 
+    /// <summary>The place of the next vehicle among all, from 0.</summary>
+    private int NextIndex => vehicles.Count + hanging.All.Count;
+
     private bool IsMainTutorDone => MainTutorial.IsOver;
 
     /// <summary>What the player calls the next vehicle. Carts have no names.</summary>
     private string NextName => Fleet.All.FirstOrDefault(fleet => fleet.Amount == VehiclesAmount) is { } fleet
-        ? UpgradeNames.OfVehicle(fleet.Warehouse, fleet.Vehicle, vehicles.Count + hanging.All.Count)
+        ? UpgradeNames.OfVehicle(fleet.Warehouse, fleet.Vehicle, NextIndex)
         : "+1";
 
     /// <summary>Lets the first vehicle, as long as there is no other, drive on from a place of its road.</summary>
@@ -253,7 +256,7 @@ public class VehicleService : StartedView, IBaseStats
     {
         var made = VehicleTemplate.Create();
         var vehicle = made.Get<IVehicleView>()!;
-        var index = vehicles.Count + hanging.All.Count;
+        var index = NextIndex;
         made.Name = $"{VehicleTemplate.Name}_{index}";
         made.Scale = new Vector3(Haulage.VehicleScale);
         SceneObject.Add(made);

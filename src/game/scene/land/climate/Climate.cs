@@ -9,7 +9,6 @@ namespace Shaftwell.Scene;
 /// </summary>
 internal sealed partial class Climate
 {
-    /// <summary>How high the lawns lie, where most things stand that a season brings.</summary>
     private const float LawnHeight = 0.4f;
 
     private readonly Dictionary<Landscape, LandLook> looks = [];
@@ -52,7 +51,7 @@ internal sealed partial class Climate
         _ => Grass,
     };
 
-    /// <summary>A place for something that a season brings.</summary>
-    private static Place OnLawn(float x, float z, float yaw, float yard, float scale = 1) =>
+    /// <summary>A place on the lawns for something that comes only with a season or a rank.</summary>
+    public static Place OnLawn(float x, float z, float yaw, float yard, float scale = 1) =>
         new(x, z, yaw, scale) { Height = LawnHeight, Yard = yard };
 }

@@ -34,7 +34,7 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
         PlayerSave.PeekLevel(),
         SaveService.Peek<SkinPackSettingsSave>("SkinPackSettings.data")?.CurrentSkinPack ?? SkinPackName.Default);
 
-    /// <summary>How many ranks of a land the player has seen with this one.</summary>
+    /// <summary>How many ranks of a land the player has seen with this one. In the first land a rank 0 counts, which nobody has.</summary>
     public static int CountRanksInLand(int level) => (level % Cycle) switch
     {
         <= LastOfGrass and var rank => rank + 1,

@@ -7,7 +7,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>A place in a building where a manager can work. It is free or taken, or not there yet.</summary>
 public sealed class ManagerPlace : Row
 {
-    internal const float PlaceHeight = 98;
+    private const float PlaceHeight = 98;
 
     private readonly Portrait portrait = new() { Size = new Vector2(80) };
     private readonly Image skill = new() { Size = new Vector2(60) };

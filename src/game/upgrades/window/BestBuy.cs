@@ -13,7 +13,7 @@ namespace Shaftwell.Upgrades;
 /// whoever taps on there earns more with each tap, and walks nowhere for it. Where nothing pays, he gets on with a mission.
 /// </summary>
 /// <param name="row">The row.</param>
-internal sealed class BestDeal(UpgradeRow row) : View
+internal sealed class BestBuy(UpgradeRow row) : View
 {
     private Tip? tip;
 
@@ -45,7 +45,7 @@ internal sealed class BestDeal(UpgradeRow row) : View
     public static UpgradeRow CreateRow()
     {
         var row = new UpgradeRow { IsBrief = true, Box = Boxes.GreenCard };
-        row.OfferFrom(new BestDeal(row));
+        row.OfferFrom(new BestBuy(row));
         return row;
     }
 
