@@ -72,7 +72,7 @@ public sealed class CheckForTutorialsCommand : Command
     {
         BeginWithMainTutorial();
 
-        if (Rank == 2)
+        if (Rank == ShowShopWindowButton.Opening.Rank)
         {
             AskBehind(ShowShopWindowButton.Opening, ShaftwellTutorials.Gems);
         }

@@ -6,7 +6,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// The line below the bar of a row: what the next step brings, and the mission that counts it. News takes their place for a moment.
+/// The line below the bar of a row: what the next step does, and the prize of a mission that it ends. News takes their place for a moment.
 /// </summary>
 internal sealed class RowFoot : Row
 {

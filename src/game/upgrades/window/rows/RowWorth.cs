@@ -9,7 +9,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Says what the player gets for a price: there what it does for his site, and below the bar the mission that counts it.
+/// Says what the player gets for a price: there what it does for his site, and below the bar the prize of a mission that it ends.
 /// </summary>
 /// <param name="row">The row.</param>
 internal sealed class RowWorth(UpgradeRow row) : View

@@ -107,13 +107,13 @@ public sealed class UpgradeRow : Card
         set => description.Text = value;
     }
 
-    /// <summary>What the next step brings.</summary>
+    /// <summary>What the next step does.</summary>
     public string Note
     {
         set => foot.Note.Text = value;
     }
 
-    /// <summary>The mission that counts the next step, if there is one.</summary>
+    /// <summary>The prize of a mission that the next step ends.</summary>
     public string Goal
     {
         set => foot.Goal.Text = IsBrief ? "" : value;
