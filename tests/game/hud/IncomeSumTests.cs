@@ -199,7 +199,11 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Empty(game.Host.Scene.All().OfType<Reflection>());
     }
 
-    private void Buy(UpgradeTypes type) => game.Get<EnvironmentModel>().GetUnitModel(type)!.Buy(spendMoney: false);
+    private void Buy(UpgradeTypes type)
+    {
+        game.Get<EnvironmentModel>().GetUnitModel(type)!.Buy(spendMoney: false);
+        game.Play(0.02);
+    }
 
     private UpgradeRow OpenAdvised()
     {

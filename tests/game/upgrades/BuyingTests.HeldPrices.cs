@@ -106,6 +106,7 @@ public sealed partial class BuyingTests
         Assert.Equal(levels + 2, pair.Unit.Level + pair.With.Level);
         Assert.Equal(pair.Gain, income.TotalPerMinute - before, 0.5);
         Assert.Equal(pair.Gain, game.Host.Scene.First<IncomeSum>()!.OnItsWay, 0.5);
+        Assert.True(game.Host.Scene.All().OfType<IncomeSign>().Single().Basket.Active);
     }
 
     /// <summary>Beside its price it sells nothing.</summary>

@@ -72,8 +72,8 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     /// <summary>Now he has seen it, and reads what all of it brings.</summary>
     /// <param name="gain">How much of what was expected.</param>
-    /// <param name="thing">A picture of what he has bought. Without a sum to read it isn't shown.</param>
-    public void Add(double gain, Sprite? thing = null)
+    /// <param name="things">Pictures of what he has bought. Without a sum to read they aren't shown.</param>
+    public void Add(double gain, params Sprite[] things)
     {
         sum += gain;
 
@@ -89,11 +89,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             sign.Show(sum, Income.Feasts.OfGain(sum));
         }
 
-        if (thing != null)
-        {
-            sign?.Basket.Put(thing);
-        }
-
+        Array.ForEach(things, thing => sign?.Basket.Put(thing));
         readTime = Host.Current.Clock.Time + (sign?.Basket.Active == true ? SecondsToReadAll : SecondsToRead);
     }
 

@@ -75,10 +75,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>What the site would earn in a minute with other abilities.</summary>
     public double Count(IAbilities abilities) => Count(imagined, abilities);
 
-    /// <summary>
-    /// How many more coins a minute the next levels of units bring: none if other units hold up their line. What has been bought in this
-    /// frame counts with them, for the income itself changes at the frame's end.
-    /// </summary>
+    /// <summary>How many more coins a minute the next levels of units bring: none if other units hold up their line.</summary>
     public double GainOf(params UnitModel[] units) => GainWith(new NextAbilities(EnvironmentModel, units));
 
     /// <summary>The same for a mine that is for sale. It comes with a first vehicle of each kind.</summary>
