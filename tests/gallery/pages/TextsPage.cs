@@ -91,7 +91,7 @@ internal sealed class TextsPage : Column
         }
         else
         {
-            row.Sell("1.25 K", isAffordable: true);
+            row.Sell(price: 1250, coins: 1250);
         }
 
         return row;

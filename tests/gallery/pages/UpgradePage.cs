@@ -19,12 +19,12 @@ public sealed class UpgradePage : Element
         managers.Places[0].Skill = Icons.Speed;
         managers.Places[0].Effect = "× 1.3";
 
-        var advised = CreateRow("Melting speed", Icons.Speed, 37, "2.4K", "+120", "12.5K");
+        var advised = CreateRow("Melting speed", Icons.Speed, 37, "2.4K", "+120", 12.5e3);
         (advised.Button.Reason, advised.Button.Joy) = (new("+1.2K/min", Icons.Coin), Feast.Huge);
         advised.IsAdvised = true;
-        var extra = CreateRow("Ore store", Icons.Capacity, 21, "800", "+60", "8.4K");
+        var extra = CreateRow("Ore store", Icons.Capacity, 21, "800", "+60", 8.4e3);
         (extra.Button.Reason, extra.Button.Joy) = (new("+400/min", Icons.Coin), Feast.Small);
-        var tooDear = CreateRow("Melting speed", Icons.Speed, 12, "100 %", "+2 %", "1.96M", isAffordable: false);
+        var tooDear = CreateRow("Melting speed", Icons.Speed, 12, "100 %", "+2 %", 1.96e6, coins: 1e6);
         (tooDear.Button.Reason, tooDear.Button.Joy) = (new("+870/min", Icons.Coin), Feast.Small);
         tooDear.Tell(new("12:04", Icons.Clock));
         var finished = CreateRow("Loading time", Icons.LoadTime, 50, "0.8 s");
@@ -62,7 +62,7 @@ public sealed class UpgradePage : Element
                     Share = 1,
                     Content =
                     {
-                        advised, extra, CreateRow("Loading time", Icons.LoadTime, 3, "1.2 s", "−0.1 s", "640"), tooDear, finished,
+                        advised, extra, CreateRow("Loading time", Icons.LoadTime, 3, "1.2 s", "−0.1 s", 640), tooDear, finished,
                         locked,
                     },
                 },
@@ -72,13 +72,13 @@ public sealed class UpgradePage : Element
     }
 
     private static UpgradeRow CreateRow(
-        string name, Sprite icon, int level, string now, string next = "", string price = "", bool isAffordable = true)
+        string name, Sprite icon, int level, string now, string next = "", double price = 0, double coins = 1e5)
     {
         var row = new UpgradeRow
         {
             Title = Say(name), Icon = icon, Level = $"{level}/50", Note = next, Progressbar = { Value = level / 50f, Text = now },
         };
-        row.Sell(price, isAffordable);
+        row.Sell(price, coins);
         return row;
     }
 }

@@ -171,9 +171,9 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>A new tier brings no coins yet, but the purchases that do.</summary>
+    /// <summary>The first tap leads to the building, the second one builds: a new tier brings no coins yet, but the purchases that do.</summary>
     [Fact]
-    public void BestBuyGoesOnAfterTheTierToWhichItHasLed()
+    public void BestBuyBuildsTheNextTierWhereThePlayerSeesIt()
     {
         Player.Level = 4;
         BuyOutGoldLine();
@@ -189,8 +189,14 @@ public sealed partial class BuyingTests
             game.Play(0.1);
         }
 
-        Tiers.UpgradeTierLevel(advice.Best.Building.Group);
-        game.Play(0.1);
+        var building = advice.Best.Building.Group;
+        var tier = Tiers.GetTierLevel(building);
+        game.Tap(BestBuy.Button);
+        game.Play(1);
+        Assert.Equal((building, tier), (Tiers.CurrentUpgradeGroup, Tiers.GetTierLevel(building)));
+        game.Tap(BestBuy.Button);
+        game.Play(1);
+        Assert.Equal(tier + 1, Tiers.GetTierLevel(building));
         Assert.NotNull(BestBuy.Offer);
         Assert.Same(advice.Best.Unit, BestBuy.Offer);
     }

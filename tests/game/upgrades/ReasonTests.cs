@@ -22,17 +22,11 @@ public sealed class ReasonTests
         {
             var unit = shop.Offers.FirstOrDefault(offer => prospects.FindMissing(offer) != null);
 
-            // It may take several.
-            for (var bought = 0; unit != null && shop.Offers.Contains(unit) && prospects.GainOf(unit) == 0; bought++)
-            {
-                Assert.InRange(bought, 0, 8);
-                (prospects.FindMissing(unit) ?? unit).Level++;
-                game.Play(0.02, 0.02);
-                needs++;
-            }
-
-            (unit ?? shop.Offers.MaxBy(prospects.GainOf)!).Level++;
+            var next = unit == null ? shop.Offers.MaxBy(prospects.GainOf)! : prospects.FindMissing(unit)!;
+            next.Level++;
             game.Play(0.02, 0.02);
+            Assert.True(unit == null || prospects.GainOf(unit) > 0, $"{next.Key} for {unit?.Key}");
+            needs += unit == null ? 0 : 1;
         }
 
         Assert.InRange(needs, 3, int.MaxValue);

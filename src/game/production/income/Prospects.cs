@@ -56,30 +56,10 @@ public sealed class Prospects
     public bool IsFair(double gain, double price) => gain > 0
         && gain / price >= WorstShare * Choices.Max(static choice => choice.Tip.Gain / choice.Price);
 
-    /// <summary>
-    /// What a link of a line lacks so that its next level brings coins. Where no single purchase is enough, it is what helps most in the
-    /// building that holds up the line, if that is another one.
-    /// </summary>
-    public UnitModel? FindMissing(UnitModel unit)
-    {
-        if (Find(unit) is not { Worth: > 0, Tip.Gain: 0 } step)
-        {
-            return null;
-        }
-
-        var others = Steps.FindAll(other => other.Worth > 0 && other != step && AreLinked(other, step));
-        var enough = others.Where(other => Income.GainOf(unit, other.Tip.Unit!) >= other.Tip.Gain + 1);
-
-        if (enough.MinBy(static other => other.Price) is { } cheapest)
-        {
-            return cheapest.Tip.Unit;
-        }
-
-        var here = step.Tip.Building;
-        var narrowest = Income.FindBottleneck(here.Line ?? Line.Gold);
-        return narrowest == here ? null
-            : others.Where(other => other.Tip.Building == narrowest).MaxBy(static other => other.Worth)?.Tip.Unit;
-    }
+    /// <summary>The cheapest purchase after which the next level of a unit brings coins as well, if a single one is enough for that.</summary>
+    public UnitModel? FindMissing(UnitModel unit) => Find(unit) is not { Worth: > 0, Tip.Gain: 0 } step ? null : Steps
+        .Where(other => other != step && AreLinked(other, step) && Income.GainOf(unit, other.Tip.Unit!) >= other.Tip.Gain + 1)
+        .MinBy(static other => other.Price)?.Tip.Unit;
 
     [PostConstruct]
     public void FollowSite()

@@ -33,6 +33,9 @@ internal sealed class BestBuy(UpgradeRow row) : View
     public ITutorialService Tutorials { get; set; } = null!;
 
     [Inject]
+    public TiersModel Tiers { get; set; } = null!;
+
+    [Inject]
     public Assortment Assortment { get; set; } = null!;
 
     [Inject]
@@ -40,6 +43,8 @@ internal sealed class BestBuy(UpgradeRow row) : View
 
     [Inject]
     public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
+
+    private bool IsHere => tip?.Building.Group == Tiers.CurrentUpgradeGroup;
 
     /// <summary>The row, as it stands in the window of each building.</summary>
     public static UpgradeRow CreateRow()
@@ -56,20 +61,34 @@ internal sealed class BestBuy(UpgradeRow row) : View
         Follow(Tutorials.OnTutorialBeginEvent, _ => Draw());
         Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
         Follow(Player.Update, nameof(Player.Coins), Draw);
+        Follow(Tiers.OnGroupUpdate, Draw);
+        Follow(Tiers.OnTierLevelChange, _ => OfferBest());
         row.Button.Control.OnPointerExit.Add(_ => OfferBest());
         row.Button.Control.Clicked.Add(() =>
         {
             if (tip is { Unit: null })
             {
-                Lead();
+                BuildNextTier();
             }
         });
         row.Add(new Button(Lead));
         OfferBest();
     }
 
-    /// <summary>Leads to its building, which alone sells a next tier.</summary>
     private void Lead() => ShowBuildingSignal.Dispatch(tip!.Building.Group);
+
+    /// <summary>The player sees first what he builds.</summary>
+    private void BuildNextTier()
+    {
+        if (!IsHere)
+        {
+            Lead();
+        }
+        else if (Tiers.CanUpgradeCurrentTier())
+        {
+            Tiers.UpgradeCurrentTierLevel();
+        }
+    }
 
     /// <summary>No coin that comes in changes what is for sale below his finger.</summary>
     private void OfferBestUnlessPointedAt()
@@ -120,7 +139,15 @@ internal sealed class BestBuy(UpgradeRow row) : View
         else
         {
             (row.Title, row.Icon) = (Localization.GetTranslation("upgrade_build_tier_text", tip.NextTier), look.Icon);
-            row.Lead(look.TabText);
+
+            if (IsHere)
+            {
+                row.Sell(Tiers.GetNextTierPrice(), Player.Coins);
+            }
+            else
+            {
+                row.Lead(look.TabText);
+            }
         }
     }
 }

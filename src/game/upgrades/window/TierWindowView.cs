@@ -4,6 +4,7 @@ using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Tutorial;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -162,6 +163,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
         if (group == Group)
         {
+            SoundManager.Instance?.PlaySound(Sounds.NextTier);
             head.Celebrate();
             list.BringInRows();
         }

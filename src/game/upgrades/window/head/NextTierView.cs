@@ -3,7 +3,6 @@ using Contexts.Views;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
-using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
@@ -162,7 +161,6 @@ internal sealed class NextTierView(TierHead head) : View
     {
         if (TiersModel.CanUpgradeCurrentTier())
         {
-            SoundManager.Instance?.PlaySound(Sounds.NextTier);
             TiersModel.UpgradeCurrentTierLevel();
         }
         else

@@ -93,11 +93,17 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     {
         SetPace();
 
-        if (hasBought && row.Offer != null && !IsWelcome)
+        if (!hasBought || (row.Offer != null && IsWelcome))
         {
-            finger!.LetGo();
+            return;
+        }
+
+        finger!.LetGo();
+        SoundManager.Instance?.PlaySound(Sounds.Notice);
+
+        if (row.Offer != null)
+        {
             row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
-            SoundManager.Instance?.PlaySound(Sounds.Notice);
         }
     }
 

@@ -155,7 +155,8 @@ public sealed class UpgradeRow : Card
     /// <summary>What comes with that for the same price.</summary>
     public UnitModel? With { get; private set; }
 
-    public double Price => (Offer?.UpgradeCost ?? 0) + (With?.UpgradeCost ?? 0);
+    /// <summary>What all of it costs; nothing if it is not for sale.</summary>
+    public double Price { get; private set; }
 
     /// <summary>Lets it sell whatever a slot offers.</summary>
     /// <param name="slot">Says what it is.</param>
@@ -172,24 +173,23 @@ public sealed class UpgradeRow : Card
     /// <summary>Sells the next step of a unit, or those of two that help only together.</summary>
     public void Sell(UnitModel unit, UnitModel? with = null)
     {
-        SetOffer(unit, with);
-        Sell(StringHelper.ToIdleFormat(Price, toNearest: true), unit.PlayerModel.Coins >= Price);
+        SetOffer(unit.UpgradeCost + (with?.UpgradeCost ?? 0), unit, with);
+        ShowPrice(unit.PlayerModel.Coins);
     }
 
-    /// <summary>Shows what has to be paid for the next step.</summary>
-    public void Sell(string price, bool isAffordable)
+    /// <summary>Sells something that is no unit. Whoever calls this answers the click.</summary>
+    /// <param name="price">What it costs.</param>
+    /// <param name="coins">What the player has.</param>
+    public void Sell(double price, double coins)
     {
-        Button.Icon = Icons.Coin;
-        Button.Text = price;
-        Button.IsUsable = true;
-        Button.IsAffordable = isAffordable;
-        discount.IsForSale = true;
+        SetOffer(price);
+        ShowPrice(coins);
     }
 
     /// <summary>Leads to where it is for sale.</summary>
     public void Lead(string place)
     {
-        SetOffer(null);
+        SetOffer(0);
         Button.Icon = Icons.ArrowRight;
         Button.Text = place;
         (Button.IsUsable, Button.IsAffordable) = (true, true);
@@ -198,7 +198,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Shows why there is nothing to buy now.</summary>
     public void Refuse(string reason)
     {
-        SetOffer(null);
+        SetOffer(0);
         Button.Icon = Icons.Lock;
         Button.Text = reason;
         Button.IsAffordable = true;
@@ -209,7 +209,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Shows that there is nothing left to buy, and so nothing to promise.</summary>
     public void Finish(string text)
     {
-        SetOffer(null);
+        SetOffer(0);
         State = RowState.Complete;
         completeText.Text = text;
     }
@@ -258,8 +258,19 @@ public sealed class UpgradeRow : Card
     /// <summary>Says something for a moment, where the finger on the price doesn't hide it.</summary>
     public void Tell(Reason said) => foot.Tell(said);
 
-    private void SetOffer(UnitModel? unit, UnitModel? with = null)
+    private void ShowPrice(double coins)
     {
+        Button.Icon = Icons.Coin;
+        Button.Text = StringHelper.ToIdleFormat(Price, toNearest: true);
+        Button.IsUsable = true;
+        Button.IsAffordable = coins >= Price;
+        discount.IsForSale = Offer != null;
+    }
+
+    private void SetOffer(double price, UnitModel? unit = null, UnitModel? with = null)
+    {
+        Price = price;
+
         if ((unit, with) != (Offer, With))
         {
             (Offer, With) = (unit, with);
