@@ -99,6 +99,9 @@ public sealed class AdviceTests
         Assert.Null(game.Get<Advice>().Best);
         Assert.Empty(Advised());
 
+        // A window may still ask for what has just been sold.
+        Assert.True(game.Get<Prospects>().IsFair(1, 1));
+
         // With the next rank all of that can grow.
         game.Get<IPlayerModel>().Level = 3;
         EarnACoin();

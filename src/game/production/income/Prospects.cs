@@ -54,7 +54,7 @@ public sealed class Prospects
     /// <param name="gain">The coins a minute that it brings.</param>
     /// <param name="price">What it costs.</param>
     public bool IsFair(double gain, double price) => gain > 0
-        && gain / price >= WorstShare * Choices.Max(static choice => choice.Tip.Gain / choice.Price);
+        && Array.TrueForAll(Choices, choice => gain / price >= WorstShare * choice.Tip.Gain / choice.Price);
 
     /// <summary>The cheapest purchase after which the next level of a unit brings coins as well, if a single one is enough for that.</summary>
     public UnitModel? FindMissing(UnitModel unit) => Find(unit) is not { Worth: > 0, Tip.Gain: 0 } step ? null : Steps
