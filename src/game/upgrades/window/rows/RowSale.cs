@@ -40,11 +40,14 @@ public sealed class RowSale(UpgradeRow row) : View
             && Income.Feasts.OfPrice(row.Price) is var feast && unit.Buy(spendMoney: true))
         {
             with?.Buy(spendMoney: true);
-            Sale.TryConsume(with == null ? 1 : 2);
+            OnUpgradeBought(with == null ? 1 : 2);
             liked = row.Button.BringsCoins ? (unit, Now) : default;
             row.Celebrate(feast, unit.Level, isNew);
         }
     }
+
+    /// <summary>The sale counts two together, or it might end between them and make the second one dearer.</summary>
+    private void OnUpgradeBought(int levels) => Sale.TryConsume(levels);
 
     private bool IsMeantForLast(UnitModel unit) => liked.Unit != null && Now < liked.Time + SecondsToSee
         && (!row.Button.IsHelpful || (unit != liked.Unit && row.Price > SmallPart * Player.Coins));
