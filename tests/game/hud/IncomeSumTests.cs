@@ -86,6 +86,20 @@ public sealed class IncomeSumTests : IDisposable
     }
 
     [Fact]
+    public void SumLeavesItsPlaceWhenTheWindowChangesItsShape()
+    {
+        OpenAdvised();
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
+        game.Play(0.3);
+        Assert.Single(Signs);
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(0.6);
+        Assert.Empty(Signs);
+        game.Play(0.6);
+        Assert.StartsWith(Income, Figure);
+    }
+
+    [Fact]
     public void WhoBuysOnSeesWhatHeHasBoughtLately()
     {
         OpenAdvised();

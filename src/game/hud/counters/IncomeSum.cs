@@ -95,10 +95,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     public void Update()
     {
-        if (sign != null && Host.Current.Clock.Time >= readTime && HasTurn)
+        if (Host.Current.Clock.Time >= readTime && HasTurn)
         {
-            Send(sign, sum);
-            (sign, sum) = (null, 0);
+            SendAll();
         }
     }
 
@@ -107,6 +106,18 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         layer.Add(stars);
         SceneObject.Add(layer);
         Follow(WindowService.OnWindowCountChanged, _ => readTime = 0);
+
+        // In another shape of the window its place is somewhere else.
+        Follow(Host.Current.Screen.Resized, SendAll);
+    }
+
+    private void SendAll()
+    {
+        if (sign != null)
+        {
+            Send(sign, sum);
+            (sign, sum) = (null, 0);
+        }
     }
 
     private void Send(IncomeSign sent, double gain)
