@@ -109,6 +109,28 @@ public sealed partial class BuyingTests
         Assert.True(game.Host.Scene.All().OfType<IncomeSign>().Single().Basket.Active);
     }
 
+    /// <summary>On a slow machine two taps may come in one frame, and the next levels cost more.</summary>
+    [Fact]
+    public void PairIsBoughtWholeOrNotAtAll()
+    {
+        Open(GoldMine);
+
+        while (BestBuy.With == null)
+        {
+            Player.Coins = 1e6;
+            BestBuy.Offer!.Buy(spendMoney: true);
+            game.Play(0.1);
+        }
+
+        var (unit, with) = (BestBuy.Offer!, BestBuy.With);
+        var next = unit.States[unit.Level + 2].Price + with.States[with.Level + 2].Price;
+        Player.Coins = BestBuy.Price + next - 1;
+        BestBuy.Button.Control.Click();
+        BestBuy.Button.Control.Click();
+        Assert.Equal(next - 1, Player.Coins, 3);
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>Beside its price it sells nothing.</summary>
     [Fact]
     public void BestBuyLeadsToItsBuilding()

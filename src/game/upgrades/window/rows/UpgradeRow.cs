@@ -39,6 +39,9 @@ public sealed class UpgradeRow : Card
     private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
 
+    /// <summary>Of what is no unit.</summary>
+    private double otherPrice;
+
     public UpgradeRow()
     {
         ChangesWhole = true;
@@ -155,8 +158,8 @@ public sealed class UpgradeRow : Card
     /// <summary>What comes with that for the same price.</summary>
     public UnitModel? With { get; private set; }
 
-    /// <summary>What all of it costs; nothing if it is not for sale.</summary>
-    public double Price { get; private set; }
+    /// <summary>What all of it costs now, also between two taps in one frame; nothing if it is not for sale.</summary>
+    public double Price => Offer is { } unit ? unit.UpgradeCost + (With?.UpgradeCost ?? 0) : otherPrice;
 
     /// <summary>Lets it sell whatever a slot offers.</summary>
     /// <param name="slot">Says what it is.</param>
@@ -173,7 +176,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Sells the next step of a unit, or those of two that help only together.</summary>
     public void Sell(UnitModel unit, UnitModel? with = null)
     {
-        SetOffer(unit.UpgradeCost + (with?.UpgradeCost ?? 0), unit, with);
+        SetOffer(0, unit, with);
         ShowPrice(unit.PlayerModel.Coins);
     }
 
@@ -269,7 +272,7 @@ public sealed class UpgradeRow : Card
 
     private void SetOffer(double price, UnitModel? unit = null, UnitModel? with = null)
     {
-        Price = price;
+        otherPrice = price;
 
         if ((unit, with) != (Offer, With))
         {
