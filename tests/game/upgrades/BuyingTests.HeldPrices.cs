@@ -100,6 +100,7 @@ public sealed partial class BuyingTests
             .MaxBy(tip => tip.Gain - prospects.GainOf(tip.Unit!) - prospects.GainOf(tip.With!))!;
         var (before, levels) = (income.TotalPerMinute, pair.Unit!.Level + pair.With!.Level);
         var cheap = sale.AvailableUpgrades;
+        game.Play(0.1);
         BestBuy.Sell(pair.Unit, pair.With);
         game.Tap(BestBuy.Button);
         Assert.Equal(cheap - 2, sale.AvailableUpgrades);
@@ -115,16 +116,29 @@ public sealed partial class BuyingTests
     {
         Open(GoldMine);
 
-        while (BestBuy.With == null)
+        var next = 0.0;
+
+        // Until a pair is still the best with coins for little more than one.
+        while (next == 0)
         {
             Player.Coins = 1e6;
-            BestBuy.Offer!.Buy(spendMoney: true);
-            game.Play(0.1);
+            game.Play(1);
+            var (unit, with) = (BestBuy.Offer!, BestBuy.With);
+
+            if (with != null)
+            {
+                next = unit.States[unit.Level + 2].Price + with.States[with.Level + 2].Price;
+                Player.Coins = BestBuy.Price + next - 1;
+            }
+
+            if (with == null || (BestBuy.Offer, BestBuy.With) != (unit, with))
+            {
+                next = 0;
+                unit.Buy(spendMoney: false);
+                game.Play(0.1);
+            }
         }
 
-        var (unit, with) = (BestBuy.Offer!, BestBuy.With);
-        var next = unit.States[unit.Level + 2].Price + with.States[with.Level + 2].Price;
-        Player.Coins = BestBuy.Price + next - 1;
         BestBuy.Button.Control.Click();
         BestBuy.Button.Control.Click();
         Assert.Equal(next - 1, Player.Coins, 3);
@@ -144,52 +158,55 @@ public sealed partial class BuyingTests
         Assert.Same(best.Unit, BestRow.Offer);
     }
 
-    /// <summary>It waits until his mouse has left the price, and then names the gain of what it sells now.</summary>
+    /// <summary>Also while his mouse rests on the price: only a tap in the moment of the change was meant for what stood there before.</summary>
     [Fact]
-    public void BestBuyPromisesWhatItSells()
+    public void BestBuyFollowsHisCoinsButSellsNothingDearByMistake()
     {
         Open(GoldMine);
-        var (advice, price) = (game.Get<Advice>(), game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
+        var advice = game.Get<Advice>();
+        game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
         UnitModel offer;
-        Reason? promise;
 
-        // Until somebody who becomes rich had better buy something else.
+        // Until somebody who has more had better buy something else.
         do
         {
-            game.Host.Input.MoveMouse(default);
             Player.Coins = 1;
             advice.Best!.Unit!.Buy(spendMoney: false);
+            game.Play(1);
+            offer = BestBuy.Offer!;
+            Player.Coins = 7000;
             game.Play(0.1);
-            (offer, promise) = (BestBuy.Offer!, BestBuy.Button.Reason);
-            game.Host.Input.MoveMouse(price);
-            game.Play(0.1);
-            Player.Coins = 1e6;
-            game.Play(0.1);
-            Assert.Same(offer, BestBuy.Offer);
+            Assert.Same(advice.Best!.Unit, BestBuy.Offer);
         }
-        while (advice.Best?.Unit == offer);
+        while (BestBuy.Offer == offer || BestBuy.Price < 0.5 * Player.Coins);
 
-        game.Host.Input.MoveMouse(default);
-        game.Play(0.1);
-        Assert.Same(advice.Best!.Unit, BestBuy.Offer);
-        Assert.NotEqual(promise, BestBuy.Button.Reason);
+        var coins = Player.Coins;
+        game.Tap(BestBuy.Button);
+        Assert.Equal(coins, Player.Coins);
+        game.Play(1);
+        game.Tap(BestBuy.Button);
+        Assert.True(Player.Coins < coins);
     }
 
-    /// <summary>What costs much needs a tap of its own, unless it is more of the same.</summary>
-    [Fact]
-    public void HeldBestBuySellsOneThingAfterTheOtherButNothingDearByTheWay()
+    /// <summary>It goes on until his coins have run out, but gives him time to let go before what costs much of them.</summary>
+    [Theory]
+    [InlineData(0.02)]
+    [InlineData(0.15)]
+    public void HeldBestBuySellsOneThingAfterTheOther(double frame)
     {
-        Player.Coins = 5000;
+        Player.Coins = 9000;
         Open(GoldMine);
-        var (coins, sold) = (Player.Coins, new List<UnitModel>());
+        var (coins, time, sold) = (Player.Coins, 0.0, new List<UnitModel>());
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>
         {
-            Assert.True(sold.Count == 0 || unit == sold[^1] || coins - Player.Coins < 0.4 * coins);
-            coins = Player.Coins;
+            var pause = game.Host.Clock.Time - time;
+            Assert.True(sold.Count == 0 || unit == sold[^1] || pause is 0 or > 0.8 || coins - Player.Coins < 0.4 * coins);
+            (coins, time) = (Player.Coins, game.Host.Clock.Time);
             sold.Add(unit);
         });
-        game.Hold(BestBuy.Button, 6);
-        Assert.True(sold.Distinct().Count() > 3 && Player.Coins > 100);
+        game.Hold(BestBuy.Button, 25, frame);
+        Assert.InRange(sold.Distinct().Count(), 7, int.MaxValue);
+        Assert.InRange(Player.Coins, 0, BestBuy.Price);
         Assert.Empty(game.Errors);
     }
 

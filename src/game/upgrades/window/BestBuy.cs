@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Engine.Canvas;
+using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -13,12 +14,18 @@ namespace Shaftwell.Upgrades;
 /// whoever taps on there earns more with each tap, and walks nowhere for it. Where nothing pays, he gets on with a mission.
 /// </summary>
 /// <param name="row">The row.</param>
-internal sealed class BestBuy(UpgradeRow row) : View
+internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
 {
+    /// <summary>What adds less than this part to the income can wait until the missions are done.</summary>
+    private const double Trifle = 0.005;
+
     private Tip? tip;
 
     /// <summary>What the purchase is for, if it brings no coins.</summary>
     private Mission? mission;
+
+    /// <summary>What the player had when the price was drawn.</summary>
+    private double coins;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -54,16 +61,26 @@ internal sealed class BestBuy(UpgradeRow row) : View
         return row;
     }
 
+    /// <summary>
+    /// Only between frames the coins fit the price: in the middle of a purchase they are gone, and a price that he can't pay would end a
+    /// long press.
+    /// </summary>
+    public void Update()
+    {
+        if (coins != Player.Coins)
+        {
+            Draw();
+        }
+    }
+
     protected override void Wake()
     {
         Follow(Income.Update, _ => OfferBest());
-        Follow(Advice.Changed, OfferBestUnlessPointedAt);
+        Follow(Advice.Changed, OfferBest);
         Follow(Tutorials.OnTutorialBeginEvent, _ => Draw());
         Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
-        Follow(Player.Update, nameof(Player.Coins), Draw);
         Follow(Tiers.OnGroupUpdate, Draw);
         Follow(Tiers.OnTierLevelChange, _ => OfferBest());
-        row.Button.Control.OnPointerExit.Add(_ => OfferBest());
         row.Button.Control.Clicked.Add(() =>
         {
             if (tip is { Unit: null })
@@ -90,20 +107,11 @@ internal sealed class BestBuy(UpgradeRow row) : View
         }
     }
 
-    /// <summary>No coin that comes in changes what is for sale below his finger.</summary>
-    private void OfferBestUnlessPointedAt()
-    {
-        if (row.Button.Control.State == ControlState.Normal)
-        {
-            OfferBest();
-        }
-    }
-
     private void OfferBest()
     {
         (tip, mission) = (Advice.Best, null);
 
-        if (tip == null && !Advice.IsTooLate
+        if (!Advice.IsTooLate && tip is not { NextTier: not null } && !(tip?.Gain >= Trifle * Income.IncomePerMinute)
             && Assortment.Offers.Where(unit => FindMission(unit) != null).MinBy(static unit => unit.UpgradeCost) is { } cheapest)
         {
             (tip, mission) = (new Tip(Building.Of(cheapest.Group), cheapest), FindMission(cheapest));
@@ -117,6 +125,7 @@ internal sealed class BestBuy(UpgradeRow row) : View
 
     private void Draw()
     {
+        coins = Player.Coins;
         row.Active = tip != null && !Tutorials.IsRunning;
 
         if (tip == null)

@@ -114,7 +114,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     {
         if (group == Group)
         {
-            PointOutBest();
+            PointOutBest(list.PointOut);
         }
         else
         {
@@ -133,7 +133,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     }
 
     /// <summary>Whoever followed an arrow here finds what it means: its row, or the next tier. Elsewhere nothing moves.</summary>
-    private void PointOutBest()
+    /// <param name="pointOut">How a row is shown to him.</param>
+    private void PointOutBest(Action<UpgradeRow> pointOut)
     {
         // A lesson points at a row itself, and counts on its place.
         if (Tutorials.IsRunning)
@@ -143,7 +144,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
         if (list.Advised is { } best)
         {
-            list.PointOut(best);
+            pointOut(best);
         }
         else if (Advice.Best?.Building.Group == Group)
         {
@@ -195,6 +196,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private void TurnToBuilding()
     {
         Refresh();
-        PointOutBest();
+
+        // It begins at its top, as he knows it. What is further below stands in the last row as well.
+        PointOutBest(static row => row.PointOut());
     }
 }

@@ -15,8 +15,10 @@ public sealed class RowSale(UpgradeRow row) : View
     /// <summary>Something else that costs a larger part of his coins than this is another thing to him.</summary>
     private const double SmallPart = 0.3;
 
-    /// <summary>What has brought him coins here, and when.</summary>
-    private (UnitModel? Unit, double Time) liked;
+    /// <summary>What he has just seen here, and until when: he bought it, or it gave way to something better.</summary>
+    private (UnitModel? Unit, double Time) last;
+
+    private UnitModel? offered;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -29,7 +31,11 @@ public sealed class RowSale(UpgradeRow row) : View
 
     private static double Now => Host.Current.Clock.Time;
 
-    protected override void Wake() => row.Button.Control.Clicked.Add(OnBuyClicked);
+    protected override void Wake()
+    {
+        row.Button.Control.Clicked.Add(OnBuyClicked);
+        row.OfferChanged.Add(() => (last, offered) = ((offered, Now), row.Offer));
+    }
 
     private void OnBuyClicked()
     {
@@ -41,7 +47,7 @@ public sealed class RowSale(UpgradeRow row) : View
         {
             with?.Buy(spendMoney: true);
             OnUpgradeBought(with == null ? 1 : 2);
-            liked = row.Button.BringsCoins ? (unit, Now) : default;
+            last = row.Button.BringsCoins ? (unit, Now) : default;
             row.Celebrate(feast, unit.Level, isNew);
         }
     }
@@ -49,6 +55,6 @@ public sealed class RowSale(UpgradeRow row) : View
     /// <summary>The sale counts two together, or it might end between them and make the second one dearer.</summary>
     private void OnUpgradeBought(int levels) => Sale.TryConsume(levels);
 
-    private bool IsMeantForLast(UnitModel unit) => liked.Unit != null && Now < liked.Time + SecondsToSee
-        && (!row.Button.IsHelpful || (unit != liked.Unit && row.Price > SmallPart * Player.Coins));
+    private bool IsMeantForLast(UnitModel unit) => last.Unit != null && Now < last.Time + SecondsToSee && !row.IsForMission
+        && (!row.Button.IsHelpful || (unit != last.Unit && row.Price > SmallPart * Player.Coins));
 }
