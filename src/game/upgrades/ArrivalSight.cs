@@ -3,15 +3,15 @@ using Contexts.Injection;
 using Engine;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
+using Shaftwell.Hud;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Lets the player see what he buys in a building's window although a road or a house lies behind that, or behind a button when
-/// the window has gone: the view moves no further than it has to, and comes back. It goes near to what he has saved for: a new
-/// tier, or a dear vehicle.
+/// Shows the player what he buys in a building's window as soon as it comes, from near, in the middle of what windows, buttons and
+/// signs leave free, and also when the window has gone meanwhile. Then the view goes back.
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
@@ -19,24 +19,19 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToLook = 2.6;
     private const double SecondsBack = 0.6;
 
-    /// <summary>At a vehicle, if it brings its warehouse a new house. That springs up a second later.</summary>
-    private const double SecondsToGlance = 0.7;
+    /// <summary>At a vehicle, if it brings its warehouse a new house. That springs up later.</summary>
+    private const double SecondsToGlance = 1;
 
     /// <summary>What comes within this time belongs together.</summary>
-    private const double SecondsTogether = 0.3;
+    private const double SecondsTogether = 0.5;
 
-    private const float FromCorners = 100;
+    /// <summary>How near the view goes at most.</summary>
+    private const float NearestView = 23;
 
-    /// <summary>From how near one sees that, and how far below the middle, for its name rises over the roof.</summary>
-    private const float NearFeast = 23;
+    /// <summary>What is to be seen on the canvas around the foot and the top of an arrival: its name stands on that.</summary>
+    private static readonly Area Room = new(new Vector2(-230, -50), new Vector2(230, 115));
 
-    private static readonly Vector2 RoomForNews = new(0, 130);
-
-    /// <summary>What is seen on the canvas around the place of an arrival, with the sign that rises over it.</summary>
-    private static readonly Area Room = new(new Vector2(-110, -70), new Vector2(110, 220));
-
-    private readonly List<Vector3> places = [];
-    private Feast latestFeast;
+    private readonly List<(Vector3 Foot, Vector3 Top)> arrivals = [];
     private double lastTime = double.NegativeInfinity;
 
     [Inject]
@@ -53,17 +48,13 @@ public sealed class ArrivalSight : StartedView
 
     private bool IsWindowOpen => WindowService.IsWindowOpened(typeof(TierWindowView));
 
-    /// <summary>Where it has to be seen. Once the window has gone there is so much room that no corner will do.</summary>
-    private Area Free => IsWindowOpen ? WindowService.FreeSite : WindowService.FreeSite.Grow(-FromCorners);
-
     protected override void InitHandler()
     {
-        Follow(ArrivalSignal, (place, feast) =>
+        Follow(ArrivalSignal, (foot, top) =>
         {
             if (IsWindowOpen && CameraPilot.I is { } camera)
             {
-                Note(place);
-                latestFeast = feast;
+                Note(foot, top);
                 Look(camera);
             }
         });
@@ -81,56 +72,43 @@ public sealed class ArrivalSight : StartedView
         });
     }
 
-    private void Note(Vector3 place)
+    private void Note(Vector3 foot, Vector3 top)
     {
         var now = Host.Current.Clock.Time;
 
         if (now > lastTime + SecondsTogether)
         {
-            places.Clear();
+            arrivals.Clear();
         }
 
         lastTime = now;
-        places.Add(place);
+        arrivals.Add((foot, top));
     }
 
+    /// <summary>All that belongs together is seen at once, or one after the other if it lies too far apart.</summary>
     private void Look(CameraPilot camera)
     {
-        if (latestFeast == Feast.Huge)
-        {
-            GoNear(camera);
-        }
-        else
-        {
-            MoveAside(camera);
-        }
-    }
-
-    private void GoNear(CameraPilot camera)
-    {
         var here = camera.Ahead;
-        var size = MathF.Min(here.Size, NearFeast);
-        var near = new Viewpoint(places[^1] + camera.WayPast(Free.Centre - RoomForNews, size), size);
-        camera.Fly(Leg(near, SecondsToGo), Leg(near, SecondsToLook), Leg(here, SecondsBack));
-    }
+        var free = WindowService.FreeSite;
+        free = Host.Current.Scene.First<IncomeSum>()?.PartBeside(free) ?? free;
+        var all = Show(arrivals);
+        List<Viewpoint> views = all.Size <= here.Size ? [all] : arrivals.ConvertAll(arrival => Show([arrival]));
+        camera.Fly([
+            .. views.SelectMany(view => new[] { Leg(view, SecondsToGo), Leg(view, SecondsToGlance) }).SkipLast(1),
+            Leg(views[^1], SecondsToLook),
+            Leg(here, SecondsBack),
+        ]);
 
-    /// <summary>Shows all that belongs together at once, or one after the other if it lies too far apart.</summary>
-    private void MoveAside(CameraPilot camera)
-    {
-        var (here, free) = (camera.Ahead, Free);
-        var areas = places.ConvertAll(place => Room.MovedBy(camera.PlaceFrom(here, place)));
-        var all = areas.Aggregate(static (first, second) => first.With(second));
-        List<Area> looks = Vector2.Min(all.Size, free.Size) == all.Size ? [all] : areas;
-        var views = looks.ConvertAll(
-            area => here with { Spot = here.Spot + camera.WayPast(area.WayInto(free), here.Size) });
-
-        if (camera.IsFlying || views.Exists(view => view != here))
+        // From as near as they fit into the free part.
+        Viewpoint Show(List<(Vector3 Foot, Vector3 Top)> things)
         {
-            camera.Fly([
-                .. views.SelectMany(view => new[] { Leg(view, SecondsToGo), Leg(view, SecondsToGlance) }).SkipLast(1),
-                Leg(views[^1], SecondsToLook),
-                Leg(here, SecondsBack),
-            ]);
+            var points = things.SelectMany(thing => new[] { thing.Foot, thing.Top })
+                .Select(point => camera.PlaceFrom(here, point)).ToList();
+            var spread = new Area(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+            var share = spread.Size / (free.Size - Room.Size);
+            var size = MathF.Max(here.Size * MathF.Max(share.X, share.Y), MathF.Min(NearestView, here.Size));
+            var way = free.Centre - Room.Centre - (spread.Centre * here.Size / size);
+            return new Viewpoint(here.Spot + camera.WayPast(way, size), size);
         }
     }
 

@@ -87,7 +87,7 @@ public sealed class MissionViewTests : IDisposable
         game.Play(0.5);
 
         // It does not lie over the name of a house that has just risen.
-        game.Get<ArrivalSignal>().Dispatch(default, Feast.Huge);
+        game.Get<ArrivalSignal>().Dispatch(default, default);
         game.Play(2);
         Assert.False(view.Panel.IsActive);
         game.Play(1);

@@ -27,7 +27,10 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private const double FlightSeconds = 0.45;
 
     /// <summary>From the edge of what is seen of the site to the middle of the sign.</summary>
-    private const float FromEdge = 90;
+    private const float FromEdge = 70;
+
+    /// <summary>How far it reaches from that edge when it is greatest, with most of its basket.</summary>
+    private const float Depth = 215;
 
     private readonly BrightLayer layer = new("Income")
     {
@@ -66,6 +69,12 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     }
 
     private Vector3 End => new(Area.Of(figure).Centre, 0);
+
+    /// <summary>What of the site the sum leaves free, so that one sees what has brought it.</summary>
+    /// <param name="free">Where the player sees the site.</param>
+    public Area PartBeside(Area free) => WindowService.IsSiteAboveWindow
+        ? free with { Low = free.Low + new Vector2(0, Depth) }
+        : free with { High = free.High - new Vector2(0, Depth) };
 
     /// <summary>Keeps a gain back from the figure: the player is to see first what earns it.</summary>
     public void Expect(double gain) => OnItsWay += gain;

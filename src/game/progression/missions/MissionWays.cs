@@ -113,7 +113,7 @@ public sealed class MissionWays
         for (var i = 0; i < Calls && !vehicle.IsAccelerated; i++)
         {
             vehicle.Rejoice();
-            HudService.GetElement("news", vehicle.Position)?.SetText("");
+            HudService.GetElement("news", vehicle.Top)?.SetText("");
             yield return Wait.Seconds(SecondsBetweenCalls);
         }
     }

@@ -94,11 +94,10 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
     /// <summary>Its level when the player left, as far as that is known before the start.</summary>
     protected abstract int LastLevel { get; }
 
-    /// <summary>How great a feast its next house is.</summary>
-    protected virtual Feast Arrival => Feast.Small;
-
-    /// <summary>How many seconds it still stands as it was when the next one is bought.</summary>
-    protected virtual double Patience => 0.5;
+    /// <summary>
+    /// How many seconds it still stands as it was when the next one is bought. He may look first at what brings it.
+    /// </summary>
+    protected virtual double Patience => 1.2;
 
     /// <summary>What it looks like at each level.</summary>
     protected abstract ISkinPackAsset Asset { get; }
@@ -199,7 +198,7 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
 
         if (level > levelBefore)
         {
-            ArrivalSignal.Dispatch(SceneObject.WorldPosition, Arrival);
+            ArrivalSignal.Dispatch(SceneObject.WorldPosition, Top);
             Rejoice(Feast.Small);
         }
 

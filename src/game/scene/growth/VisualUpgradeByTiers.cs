@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Shaftwell.Production;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
 
@@ -13,9 +12,6 @@ public sealed class VisualUpgradeByTiers : Growth
     public required BuildingAssetsPack AssetsPack { get; init; }
 
     protected override int LastLevel => AssetsPack.IndexFor(TiersModel.PeekTier(Group));
-
-    /// <summary>The player has saved for it, and nothing else that he buys here is as dear.</summary>
-    protected override Feast Arrival => Feast.Huge;
 
     /// <summary>He looks there already, and waits for it.</summary>
     protected override double Patience => 0.25;

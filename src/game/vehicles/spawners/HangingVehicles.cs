@@ -1,4 +1,3 @@
-using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
 using Engine;
@@ -15,8 +14,6 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 internal sealed class HangingVehicles : View
 {
-    private static readonly Vector3 OverRoof = new(0, 1.5f, 0);
-
     private readonly List<IVehicleView> hanging = [];
 
     [Inject]
@@ -33,13 +30,12 @@ internal sealed class HangingVehicles : View
 
     /// <param name="vehicle">The new one.</param>
     /// <param name="path">Its road.</param>
-    /// <param name="feast">How special it is to have it.</param>
     /// <param name="name">What stands over it at first.</param>
-    public void Add(IVehicleView vehicle, VehiclePath path, Feast feast, string name)
+    public void Add(IVehicleView vehicle, VehiclePath path, string name)
     {
         vehicle.HangOver(path, hanging.Count);
         hanging.Add(vehicle);
-        Host.Current.Routines.Start(Greet(vehicle, feast, name), owner: vehicle);
+        Host.Current.Routines.Start(Greet(vehicle, name), owner: vehicle);
     }
 
     /// <summary>Hands out the first one, if there is any, and lets the others move up.</summary>
@@ -88,22 +84,22 @@ internal sealed class HangingVehicles : View
     }
 
     /// <summary>A new vehicle doesn't wait for the player, but shows itself only when he sees the site.</summary>
-    private IEnumerator<Wait> Greet(IVehicleView vehicle, Feast feast, string name)
+    private IEnumerator<Wait> Greet(IVehicleView vehicle, string name)
     {
         if (WindowService.IsSiteHidden)
         {
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
         }
 
-        ArrivalSignal.Dispatch(vehicle.Position, feast);
+        ArrivalSignal.Dispatch(vehicle.Position, vehicle.Top);
         vehicle.PopUp();
-        var sign = HudService.GetElement("news", vehicle.Position + OverRoof);
+        var sign = HudService.GetElement("news", vehicle.Top);
         sign?.SetText(name);
 
         // When it drives off it would leave its sign over whatever stands there.
         while (sign.IsAlive())
         {
-            sign.MoveTo(vehicle.Position + OverRoof);
+            sign.MoveTo(vehicle.Top);
             yield return Wait.NextFrame;
         }
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Scene;
 using Wicker.Views;
 
@@ -7,6 +8,9 @@ namespace Shaftwell.Vehicles;
 public interface IVehicleView : IComponentView
 {
     SceneObject SceneObject { get; }
+
+    /// <summary>Where signs stand over it.</summary>
+    Vector3 Top { get; }
 
     /// <summary>Its place in its spawner's list.</summary>
     int VehicleIndex { get; }

@@ -31,6 +31,8 @@ public class TruckBase : View, IComponentView, ITapped
     private const int PopUpClouds = 14;
     private const int TapClouds = 5;
 
+    private static readonly Vector3 OverRoof = new(0, 4, 0);
+
     private readonly Bounce bounce = new() { Height = 1.6f };
     private SwitchedModel? models;
     private HoldReasons holds;
@@ -132,6 +134,9 @@ public class TruckBase : View, IComponentView, ITapped
     public bool Interactable => true;
 
     public Vector3 Position => SceneObject.WorldPosition;
+
+    /// <inheritdoc cref="IVehicleView.Top"/>
+    public Vector3 Top => Position + OverRoof;
 
     /// <summary>For these reasons a tap doesn't make it hurry.</summary>
     internal virtual HoldReasons DeafWhile => HoldReasons.Supply | HoldReasons.Traffic;

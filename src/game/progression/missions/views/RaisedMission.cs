@@ -20,13 +20,13 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     /// <summary>So long he sees what comes next, and the coins leave from where he has tapped.</summary>
     private const double SecondsToNext = 2;
 
-    /// <summary>So long he looks at a great arrival, whose name rises where the mission would lie.</summary>
-    private const double SecondsOfFeast = 2.6;
+    /// <summary>So long he looks at something new at least, where the mission would lie.</summary>
+    private const double SecondsOfArrival = 2.6;
 
     private SceneObject? foot;
     private Routine? lowering;
-    private Routine? feast;
-    private bool isFeast;
+    private Routine? arrival;
+    private bool isArriving;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -37,7 +37,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     [Inject]
     public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
-    private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && !isFeast;
+    private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && !isArriving;
 
     private bool IsRaised => missions.Panel.Parent == place;
 
@@ -49,22 +49,20 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         Follow(TutorialService.OnTutorialBeginEvent, _ => Fit());
         Follow(TutorialService.OnTutorialCompleteEvent, _ => Fit());
         Follow(missions.CallsPlayerChanged, Fit);
-        Follow(ArrivalSignal, (_, greatness) =>
+        Follow(ArrivalSignal, (_, _) =>
         {
-            if (greatness == Feast.Huge)
-            {
-                feast?.Stop();
-                feast = StartRoutine(StandAside());
-            }
+            arrival?.Stop();
+            arrival = StartRoutine(StandAside());
         });
     }
 
     private IEnumerator<Wait> StandAside()
     {
-        isFeast = true;
+        isArriving = true;
         Fit();
-        yield return Wait.Seconds(SecondsOfFeast);
-        isFeast = false;
+        yield return Wait.Seconds(SecondsOfArrival);
+        yield return Wait.Until(static () => Host.Current.Scene.First<HUDNewsView>() == null);
+        isArriving = false;
         Fit();
     }
 

@@ -26,6 +26,9 @@ public sealed class Confetti(int count, bool isPaper = true, float speed = 1500,
     /// <summary>How large the largest picture is. The smallest are half as large.</summary>
     public float PictureSize { get; init; } = 70;
 
+    /// <summary>How far from its middle it begins, to leave free what is there.</summary>
+    public float Radius { get; init; }
+
     public void Burst()
     {
         var random = Host.Current.Random;
@@ -38,6 +41,7 @@ public sealed class Confetti(int count, bool isPaper = true, float speed = 1500,
                 : new Image { Sprite = Picture, Size = new Vector2(PictureSize * (1 - (0.5f * (i % Sizes) / (Sizes - 1)))) };
             var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
             var start = speed * (0.35f + (0.65f * random.NextSingle())) * 0.7f * new Vector2(sin, cos);
+            look.Offset = Radius * new Vector2(sin, cos);
             look.Add(new Piece(start + new Vector2(0, speed * 0.35f), 3 + (random.NextSingle() * 6), weight, !isPaper));
             Add(look);
         }
