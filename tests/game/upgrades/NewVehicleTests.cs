@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Scene;
 using Player;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Statistics;
 using Shaftwell.Ui;
@@ -47,6 +48,7 @@ public sealed class NewVehicleTests : IDisposable
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         var units = game.Get<EnvironmentModel>();
+        var (sum, gain) = (game.Host.Scene.First<IncomeSum>()!, 5 * game.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
         var missed = new List<string>();
 
         foreach (var fleet in Fleet.All)
@@ -56,6 +58,8 @@ public sealed class NewVehicleTests : IDisposable
             var tier = units.GetWarehouseTier(fleet.Warehouse.Group);
             var name = UpgradeNames.Of(units.GetUnitModel(fleet.Amount)!);
             units.GetUnitModel(fleet.Amount)!.Level++;
+            sum.Expect(gain);
+            sum.Add(gain);
             var vehicle = game.Host.Scene.All<VehicleView>().Single(static vehicle => vehicle.IsNew);
             HashSet<string> wanted = ["vehicle", name];
 
@@ -69,7 +73,7 @@ public sealed class NewVehicleTests : IDisposable
                 game.Play(0.1);
                 wanted.ExceptWith(game.Host.Scene.All<HUDNewsView>()
                     .Select(static news => news.SceneObject.Children.OfType<Label>().Single())
-                    .Where(static sign => sign.Alpha == 1 && IsSeen(sign))
+                    .Where(sign => sign.Alpha == 1 && IsSeen(sign))
                     .Select(static sign => sign.Text));
 
                 if (IsSeen(vehicle.SceneObject))
@@ -126,5 +130,7 @@ public sealed class NewVehicleTests : IDisposable
         Assert.Single(game.Host.Scene.All<HUDGainView>());
     }
 
-    private static bool IsSeen(SceneObject thing) => Area.Of(thing).WayInto(FreeCanvas.BesideWindow) == Vector2.Zero;
+    private bool IsSeen(SceneObject thing) => Area.Of(thing) is var place
+        && place.WayInto(FreeCanvas.BesideWindow) == Vector2.Zero
+        && game.Host.Scene.All().OfType<IncomeSign>().All(sum => Area.Of(sum).Common(place) == 0);
 }
