@@ -61,6 +61,7 @@ internal static class Film
             skins.ActivateSkinPack(pack);
         }),
         new("finish", "all missions of the rank are done and claimed", (game, _) => Finish(game)),
+        new("achieve", "the next mission is done, and waits for its claim", (game, _) => Achieve(game)),
         new("press NAME", "a click on what lessons call by that name, such as rank_up_button", (game, words) =>
         {
             game.Point(PlaceOf(game.Host, words[0]));
@@ -172,6 +173,12 @@ internal static class Film
             ?? throw new Mistake($"Nobody understands \"{line}\". What a line can ask for:{Environment.NewLine}{Help}");
         direction.CheckName(words);
         return (direction, words[1..]);
+    }
+
+    private static void Achieve(FilmedGame game)
+    {
+        var mission = game.Root.Context.Injector.Get<IPrestigeService>().Missions.First(static mission => !mission.IsComplete);
+        mission.Validate(mission.Target, append: false);
     }
 
     private static void Finish(FilmedGame game)

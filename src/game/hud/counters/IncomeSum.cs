@@ -53,9 +53,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     public Event Landed { get; } = new();
 
-    /// <summary>The coins of a mission and whatever is new on the site come first.</summary>
+    /// <summary>The prize of a mission and whatever is new on the site come first.</summary>
     private static bool HasTurn =>
-        Host.Current.Scene.First<MissionCoins>() == null && Host.Current.Scene.First<HUDNewsView>() == null;
+        Host.Current.Scene.First<MissionPrize>() == null && Host.Current.Scene.First<HUDNewsView>() == null;
 
     /// <summary>Below the counters, or on the edge of a window below the site: the mission may come up between them.</summary>
     private Vector3 Place

@@ -63,7 +63,10 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
     [Inject]
     public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
-    protected SceneObject? Counter => RewardItemModel.CoinCounter;
+    protected virtual SceneObject? Counter => RewardItemModel.CoinCounter;
+
+    /// <summary>What flies, if not coins.</summary>
+    protected virtual Sprite Picture => Icons.Coin;
 
     protected override float Duration => (count * SecondsBetween) + FirstLanding + RestSeconds;
 
@@ -162,6 +165,7 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
     private protected override void Launch(FlyingCoin coin, int index, int _)
     {
         coin.Active = index < count;
+        coin.Sprite = Picture;
         coin.Scale = Vector3.Zero;
         way.Add(coin);
     }

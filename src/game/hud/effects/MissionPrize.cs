@@ -1,0 +1,42 @@
+using Engine.Canvas;
+using Engine.Motion;
+using Engine.Scene;
+using Shaftwell.Rewards;
+
+namespace Shaftwell.Hud;
+
+/// <summary>Brings what a mission pays from its button to its counter, while the player goes on playing.</summary>
+/// <param name="prize">Coins, a few gems or a fast-forward.</param>
+internal sealed class MissionPrize(RewardUnitBase prize) : CoinsToCounter(Most, HudFrame.Order + 1)
+{
+    private const int Most = 12;
+
+    /// <summary>Beside the bar, which shows the next mission and its reward at once.</summary>
+    private const float WayOutOfBar = 115;
+
+    private readonly RewardLook look = RewardLook.Of(prize);
+
+    protected override SceneObject? Counter => RewardItemModel.RewardsPosition.GetValueOrDefault(look.Counter);
+
+    protected override Sprite Picture => look.Icon;
+
+    /// <param name="button">What the player has tapped.</param>
+    /// <param name="landed">Called when the first piece lands; now the counter counts.</param>
+    /// <param name="ended">Called when all is over.</param>
+    public void Play(SceneObject button, Action landed, Action ended)
+    {
+        ShowFrom(button.WorldPosition, (int)Math.Min(prize.Quantity, Most));
+        ShowGain(prize.Quantity, button.WorldPosition.Y < 0 ? WayOutOfBar : -WayOutOfBar);
+        SceneObject.Sequence().Wait(FirstLanding).Then(Count).Wait(Duration - FirstLanding).Then(ended);
+
+        void Count()
+        {
+            if (prize.Kind is CurrencyType.Soft)
+            {
+                Load(prize.Quantity);
+            }
+
+            landed();
+        }
+    }
+}
