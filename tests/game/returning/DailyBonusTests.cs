@@ -43,6 +43,18 @@ public sealed class DailyBonusTests : IDisposable
         Assert.False(run.Get<IMiningWindowService>().IsWindowOpened(typeof(DailyBonusWindowView)));
     }
 
+    /// <summary>The first time, all presents pass by; who looks for himself sees his day at once.</summary>
+    [Fact]
+    public void ButtonLeadsStraightToTheDay()
+    {
+        Collect(0);
+        using var run = new GameRun(folder, hasSite: true, hasPresent: true);
+        run.Play(8);
+        run.Host.Preferences.SetBool("daily_bonus_view_first_show", true);
+        run.Tap("Daily", seconds: 0.5);
+        Assert.True(run.Host.Scene.First<DailyBonusWindowView>()!.IsScrolled);
+    }
+
     [Fact]
     public void ClockThatWasSetBackCostsNoDay()
     {

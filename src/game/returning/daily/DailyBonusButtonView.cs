@@ -13,7 +13,8 @@ public sealed class DailyBonusButtonView(HudBarButton door) : StartedView
 
     protected override void InitHandler()
     {
-        door.Add(new BaseScreenButton<DailyBonusWindowView> { Options = new DailyBonusWindowOptions() });
+        // Who asks for it sees his day at once, not the way there.
+        door.Add(new BaseScreenButton<DailyBonusWindowView> { Options = new DailyBonusWindowOptions { Delay = 0, Duration = 0 } });
         Follow(DailyBonus.OnInitialized, Show);
         Show();
     }
