@@ -115,6 +115,19 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
+    public void WhatTheFingerShowsShinesBesideWhatSheSpeaksOf()
+    {
+        AddButton("coins", new Vector2(0, 800), order: 1).Add(new TutorialItemTagView("coins"));
+        AddButton("missions", new Vector2(0, -800), order: 1).Add(new TutorialItemTagView(Goal));
+        game.Play(0.1);
+        var asks = new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Tap(Goal);
+        Begin(new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn().Shaded().Show("coins").Show(Goal), then: asks);
+        Assert.All(
+            game.Host.Scene.All().OfType<TutorialUIItemIsolator>(),
+            static item => Assert.Single(item.Children.OfType<Halo>()));
+    }
+
+    [Fact]
     public void TapOnHerWordsLeadsOneStepOnWhateverLiesBehindThem()
     {
         var behind = AddButton("behind", Vector2.Zero, order: 1);

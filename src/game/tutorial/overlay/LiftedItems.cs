@@ -17,8 +17,9 @@ internal sealed class LiftedItems() : CanvasLayer("Lifted")
     /// <summary>Lifts what a step sets apart. Small things lie before large ones, as a cross before its window.</summary>
     /// <param name="step">The step.</param>
     /// <param name="goal">What matters most: it shines.</param>
+    /// <param name="pointed">What the finger shows besides: it shines, too.</param>
     /// <param name="leadOn">Called for a tap on what is only to be seen, if the player may just go on.</param>
-    public void Isolate(ITutorialStep step, SceneObject? goal, Action leadOn)
+    public void Isolate(ITutorialStep step, SceneObject? goal, SceneObject? pointed, Action leadOn)
     {
         var items = from setup in step.IsolatedItems
                     where setup.ItemSpace == IsolatedItemSpace.UI
@@ -27,14 +28,16 @@ internal sealed class LiftedItems() : CanvasLayer("Lifted")
                     orderby item.ActualSize.X * item.ActualSize.Y descending
                     select (Item: item, setup.Interactable);
         var shown = items.ToList();
+        var ringed = shown.Exists(part => part.Item == goal)
+            ? FindRinged(step, (Element)goal!, shown.ConvertAll(static other => other.Item)) : [];
 
         DestroyChildren();
         LetsTapsThrough = false;
 
         foreach (var (item, isInteractable) in shown)
         {
-            Add(new TutorialUIItemIsolator(
-                item, isInteractable, item == goal ? FindRinged(step, item, shown.ConvertAll(static other => other.Item)) : [])
+            var shinesAlone = item.IsAtOrAbove(pointed) && !ringed.Contains(item);
+            Add(new TutorialUIItemIsolator(item, isInteractable, item == goal ? ringed : shinesAlone ? [item] : [])
             {
                 Tapped = step.ClickableDialog && !isInteractable ? leadOn : null,
             });

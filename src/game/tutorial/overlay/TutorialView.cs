@@ -229,7 +229,7 @@ public sealed class TutorialView : View, ILateUpdate
             unmask.Hide();
         }
 
-        lifted.Isolate(next, goal, LeadOn);
+        lifted.Isolate(next, goal, FindShining(next), LeadOn);
     }
 
     private void Speak(ITutorialStep next)
@@ -248,7 +248,7 @@ public sealed class TutorialView : View, ILateUpdate
     private void Point(ITutorialStep next)
     {
         var (target, setup) = next.PointerSetup != null ? (goal, next.PointerSetup)
-            : next.ClickableDialog ? (earlyTap.FindShining(next), TutorialService.NextStep?.PointerSetup)
+            : next.ClickableDialog ? (FindShining(next), TutorialService.NextStep?.PointerSetup)
             : default;
 
         if (target != null && setup != null)
@@ -266,6 +266,10 @@ public sealed class TutorialView : View, ILateUpdate
             pointer.Hide();
         }
     }
+
+    /// <summary>What the finger shows while the player may just go on: the next step will ask for it.</summary>
+    private SceneObject? FindShining(ITutorialStep next) =>
+        next is { PointerSetup: null, ClickableDialog: true } ? earlyTap.FindShining(next) : null;
 
     private void OnItemClick(IsolatedItemSetup item)
     {
