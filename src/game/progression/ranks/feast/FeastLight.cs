@@ -66,8 +66,11 @@ internal sealed class FeastLight : Element
 
         private IEnumerator<Wait> GoOut()
         {
+            // It may take seconds to paint a land, in which nothing else moves.
+            badge.AnimateScale(1.07f).Over(0.35).With(Ease.InOutQuad).BackAndForth();
             yield return Wait.Seconds(ChestDelay);
             yield return Host.Current.Screen.Painted(patience: 10);
+            badge.StopAnimations();
             badge.AnimateScale(3).Over(0.3).With(Ease.InQuad);
             ((Element)SceneObject).AnimateAlpha(0).Over(0.3).Then(SceneObject.Parent!.Destroy);
         }

@@ -25,6 +25,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     /// <summary>Seconds in which all of it has sprung up; from then on a tap leads on.</summary>
     private const double ShortestFeast = 1.3;
 
+    private const double SecondsBetweenStars = 0.6;
+    private const double BeatDuration = 0.12;
+
     private const double HideAnimationDuration = 0.5;
     private const double Pause = 0.2;
 
@@ -38,6 +41,12 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private readonly Element head = new() { Offset = new Vector2(0, 640) };
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
+
+    /// <summary>They burst around the badge, one after the other, until the feast comes to its end.</summary>
+    private readonly Element stars = new()
+    {
+        Content = { StarsAt(-380, 330), StarsAt(390, 270), StarsAt(-370, -180), StarsAt(380, -230) },
+    };
 
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
@@ -80,6 +89,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen,
                 new FeastLight(),
                 screen.paper,
+                screen.stars,
                 screen.badge,
                 screen.sign,
                 screen.news,
@@ -118,6 +128,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         }
     }
 
+    private static Confetti StarsAt(float x, float y) =>
+        new(24, isPaper: false, speed: 1400, weight: 500) { Offset = new Vector2(x, y), PictureSize = 110 };
+
     private static void Pop(Element part, double after)
     {
         part.Scale = Vector3.Zero;
@@ -130,6 +143,18 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         flash.AnimateAlpha(0).From(0.9f).Over(0.35);
         badge.AnimateScale(1).From(new Vector3(1.25f, 0.8f, 1)).Over(0.4).With(Ease.OutBack);
         paper.Burst();
+        StartRoutine(LightStars());
+    }
+
+    private IEnumerator<Wait> LightStars()
+    {
+        foreach (var burst in stars.Children.Cast<Confetti>())
+        {
+            yield return Wait.Seconds(SecondsBetweenStars);
+            burst.Burst();
+            badge.Jump(1.08f, BeatDuration);
+            SoundManager.Instance?.PlaySound(Sounds.Coin);
+        }
     }
 
     private IEnumerator<Wait> DurationTimer(int seconds)
