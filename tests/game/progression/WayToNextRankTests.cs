@@ -81,8 +81,8 @@ public sealed class WayToNextRankTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 1, 0)]
-    [InlineData(2, 1, 0, "gem", "ff-small")]
+    [InlineData(1, 0, 0)]
+    [InlineData(2, 1, 0, "manager", "gem", "ff-small")]
     [InlineData(5, 0, 0, "gem", "ff-small")]
     [InlineData(5, 1, 6, "manager", "gem", "token", "ff-small")]
     [InlineData(7, 1, 0, "manager", "gem", "rocket")]
@@ -95,7 +95,7 @@ public sealed class WayToNextRankTests : IDisposable
         other.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<RankUpPopupView>());
         other.Play(1);
         var kept = other.Host.Scene.All().OfType<Label>().FirstOrDefault(static label => label.Text == "Yours for good");
-        Assert.Equal(names, kept?.Parent!.Children.OfType<Image>().Select(static image => image.Sprite!.Name) ?? []);
+        Assert.Equal(names, kept?.Parent!.Children.SelectMany(static thing => thing.Children).OfType<Image>().Select(static image => image.Sprite!.Name) ?? []);
     }
 
     /// <summary>A document that forgets a rank, or asks for nothing there, is no end of the game.</summary>

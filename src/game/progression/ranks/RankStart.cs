@@ -50,10 +50,13 @@ public sealed class RankStart
     public double NextChestCoins => PrestigeRewardConfig.CreateRewards(PlayerModel.Level + 1)
         .Where(static gift => gift.Kind is CurrencyType.Soft).Sum(static gift => gift.Quantity);
 
+    /// <summary>With how many coins the next rank begins.</summary>
+    public double NextCoins => FirstCoins + NextChestCoins;
+
     /// <summary>How many upgrades the first coins buy at once, the cheapest first.</summary>
     public int CountNextUpgrades()
     {
-        var coins = FirstCoins + NextChestCoins;
+        var coins = NextCoins;
         return ListFirstOffers().SelectMany(ListFirstPrices).Order().TakeWhile(price => (coins -= price) >= 0).Count();
     }
 

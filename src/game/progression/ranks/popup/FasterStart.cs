@@ -7,7 +7,7 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// What makes the next rank begin well: more coins a minute than this one had in the beginning, and what each sale brings more from
-/// then on. Where it brings no more, the first upgrades are counted.
+/// then on. Where it brings no more, the first coins are, and how much they buy.
 /// </summary>
 internal sealed class FasterStart : Column
 {
@@ -43,6 +43,9 @@ internal sealed class FasterStart : Column
 
         Add(new Label(start.NextSaleGain > 0
             ? Localization.GetTranslation("rank_up_sales", Localization.Percent(100 * start.NextSaleGain))
-            : Localization.GetTranslation("rank_up_buys", start.CountNextUpgrades())) { Style = words });
+            : Localization.GetTranslation("rank_up_buys", StringHelper.ToIdleFormat(start.NextCoins), start.CountNextUpgrades()))
+        {
+            Style = words,
+        });
     }
 }

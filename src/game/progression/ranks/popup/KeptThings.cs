@@ -24,32 +24,39 @@ public sealed class KeptThings
     [Inject]
     public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
 
-    public IEnumerable<Sprite> Find()
+    /// <summary>Pictures of them, and the text keys of their names.</summary>
+    public IEnumerable<(Sprite Icon, string Name)> Find()
     {
-        if (StaffCollectionModel.HiredStaff > 0 && PrestigeUnlocksModel.HasBrought("rank_unlock_managers", PlayerModel.Level))
+        if (StaffCollectionModel.HiredStaff > 0)
         {
-            yield return Icons.Manager;
+            yield return (Icons.Manager, "staff_title");
         }
 
         if (GameFlowModel.GetBought().Count > 0)
         {
-            yield return Icons.Mine;
+            yield return (Icons.Mine, "rank_up_mines");
         }
 
-        yield return Icons.Gem;
+        // Until then he knows neither gems nor what is sold for them.
+        if (!PrestigeUnlocksModel.HasBrought("rank_unlock_gems", PlayerModel.Level))
+        {
+            yield break;
+        }
+
+        yield return (Icons.Gem, "rank_unlock_gems");
 
         if (PlayerModel.PrestigeCurrency >= 1)
         {
-            yield return Icons.Token;
+            yield return (Icons.Token, "pc_name");
         }
 
         if (PrestigeUnlocksModel.HasBrought("rank_unlock_boosters", PlayerModel.Level))
         {
-            yield return Icons.Rocket;
+            yield return (Icons.Rocket, "rank_unlock_boosters");
         }
         else if (Inventory.Items.Any(static item => item.Good.SecondsToSkip > 0 && item.Amount > 0))
         {
-            yield return Icons.FastForwardSmall;
+            yield return (Icons.FastForwardSmall, "Fast_Forwards_title");
         }
     }
 }

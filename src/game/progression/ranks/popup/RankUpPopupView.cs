@@ -35,9 +35,6 @@ public sealed class RankUpPopupViewOptions : WindowOptions
 /// <summary>What a rank brings and what the player keeps. Its button sets off for the next rank.</summary>
 public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>, IWindow
 {
-    /// <summary>The first rank at which the player keeps something worth telling.</summary>
-    private const int FirstToKeep = 3;
-
     /// <summary>The first rank that shows its missions, so that what they pay is news.</summary>
     private const int FirstWithMissions = 1;
 
@@ -183,7 +180,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         }
 
         AddGifts();
-        frame.Content.Add(new ThingsCard(Translate("rank_up_fresh"), Icons.Coins, Icons.ArrowUp, Icons.Lorry));
+        frame.Content.Add(new ThingsCard(
+            Translate("rank_up_fresh"),
+            (Icons.Coins, "chest_drop_gold_coins"), (Icons.ArrowUp, "rank_up_upgrades"), (Icons.Lorry, "statpanel_vehicles")));
         InitKeepItems();
         AddStartButton();
     }
@@ -247,9 +246,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private void InitKeepItems()
     {
-        if (nextRank >= FirstToKeep)
+        if (KeptThings.Find().ToList() is { Count: > 0 } kept)
         {
-            frame.Content.Add(new ThingsCard(Translate("rank_up_keep"), KeptThings.Find()) { Box = Boxes.GreenCard });
+            frame.Content.Add(new ThingsCard(Translate("rank_up_keep"), kept) { Box = Boxes.GreenCard });
         }
     }
 

@@ -4,18 +4,32 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
-/// <summary>Says with a few words what becomes of the player's things, and shows which.</summary>
+/// <summary>Says what becomes of some things, and shows and names them.</summary>
 internal sealed class ThingsCard : Card
 {
-    public ThingsCard(string words, params IEnumerable<Sprite> things)
-    {
-        Padding = new Edges(28, 8, 28, 15);
-        Spacing = 14;
-        Add(new Label(words) { Style = Letters.Option with { Size = 52 }, Share = 1, Align = Placing.Start });
+    /// <summary>For all things together.</summary>
+    private const float Room = 590;
 
-        foreach (var thing in things)
+    private const float WidestThing = 176;
+
+    public ThingsCard(string words, params IReadOnlyCollection<(Sprite Icon, string Name)> things)
+    {
+        Padding = new Edges(28, 6, 20, 13);
+        Spacing = 6;
+        Add(new Label(words) { Style = Letters.Option, Share = 1, Align = Placing.Start, IsSentence = true });
+
+        foreach (var (icon, name) in things)
         {
-            Add(new Image { Sprite = thing, Size = new Vector2(88) });
+            Add(new Column
+            {
+                Width = MathF.Min(WidestThing, Room / things.Count),
+                Across = Placing.Middle,
+                Content =
+                {
+                    new Image { Sprite = icon, Size = new Vector2(76) },
+                    new Label(Localization.GetTranslation(name)) { Style = Letters.Name with { Size = 34 } },
+                },
+            });
         }
     }
 }
