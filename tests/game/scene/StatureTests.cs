@@ -38,22 +38,6 @@ public sealed class StatureTests
         Assert.Equal(0, CountGathered(game));
     }
 
-    [Fact]
-    public void NextVehicleIsLargerThanAllThatCameBefore()
-    {
-        using var game = new GameRun(hasSite: true);
-        game.Play(8);
-        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.Gold_Dumper_1_Size)!.Level = 20;
-        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Level = 3;
-        game.Play(3);
-        var sizes = game.Host.Scene.All<VehicleUpgradedViewPacked>()
-            .Where(static truck => truck.VehicleType == VehicleType.Dumper)
-            .OrderBy(static truck => truck.VehicleIndex).Select(static truck => truck.Carriage.Scale.Y).ToList();
-        Assert.Equal(3, sizes.Count);
-        Assert.Equal(sizes.Order(), sizes);
-        Assert.Equal(3, sizes.Distinct().Count());
-    }
-
     private static void BeginNextRank(GameRun game)
     {
         var missions = game.Get<IPrestigeService>();

@@ -8,10 +8,7 @@ namespace Shaftwell.Vehicles;
 /// <summary>Lets the capacity of a truck, on the same object, follow what the player buys for it and who manages it.</summary>
 public sealed class TruckCapacity : View
 {
-    private const float RoomToGrow = 0.45f;
-
-    /// <summary>So many purchases make of a truck about what the next one is from the start.</summary>
-    private const int LevelsAhead = 32;
+    private const float RoomToGrow = 0.35f;
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -40,7 +37,7 @@ public sealed class TruckCapacity : View
         var unit = EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!;
         var factor = StaffHeadOffice.Instance.GetAffectedMultiplier(CapacityMultiplier);
         truck.Cargo.Capacity = Math.Truncate(factor * unit.Ability);
-        truck.Stature = Stature.Of(unit.Bought + (truck.VehicleIndex * LevelsAhead), RoomToGrow);
+        truck.Stature = Stature.Of(unit.Bought, RoomToGrow);
     }
 
     protected override void Wake()
