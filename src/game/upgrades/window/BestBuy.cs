@@ -53,6 +53,8 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
 
     private bool IsHere => tip?.Building.Group == Tiers.CurrentUpgradeGroup;
 
+    private bool IsFelt => tip != null && (tip.NextTier != null || tip.Gain >= Trifle * Income.IncomePerMinute);
+
     /// <summary>The row, as it stands in the window of each building.</summary>
     public static UpgradeRow CreateRow()
     {
@@ -111,7 +113,7 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     {
         (tip, mission) = (Advice.Best, null);
 
-        if (!Advice.IsTooLate && tip is not { NextTier: not null } && !(tip?.Gain >= Trifle * Income.IncomePerMinute)
+        if (!Advice.IsTooLate && !IsFelt
             && Assortment.Offers.Where(unit => FindMission(unit) != null).MinBy(static unit => unit.UpgradeCost) is { } cheapest)
         {
             (tip, mission) = (new Tip(Building.Of(cheapest.Group), cheapest), FindMission(cheapest));
