@@ -135,7 +135,7 @@ public sealed class HudTests : IDisposable
 
     private sealed class Furnace() : RefineryStats(Line.Ruby)
     {
-        public override double Ore { get; protected set; }
+        public override double Ore { get; set; }
 
         public override double RefinedResources { get; protected set; }
 

@@ -37,7 +37,7 @@ public class GemRefinery(Line line) : RefineryStats(line)
     public override double Ore
     {
         get => saveData.RawResources;
-        protected set => saveData.RawResources = value;
+        set => saveData.RawResources = value;
     }
 
     public override double RefinedResources
@@ -165,7 +165,7 @@ public class GemRefinery(Line line) : RefineryStats(line)
 
     /// <summary>Takes one of the portions in which the ore leaves, so that its counter runs down.</summary>
     private void CapacityTextAnimation(Work work) =>
-        work.Inside += TakeOre(work.Ore / batch.Taken.Count) / RawResourcesNeededForOneRefinedResource;
+        work.Inside += RequestOre(work.Ore / batch.Taken.Count) / RawResourcesNeededForOneRefinedResource;
 
     /// <summary>Brings one of the portions in which the gems come, so that their counter climbs.</summary>
     private void CapacityUnloadTextAnimation(Work work)

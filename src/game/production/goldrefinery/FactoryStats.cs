@@ -29,7 +29,7 @@ public sealed class FactoryStats() : RefineryStats(Line.Gold)
     public override double Ore
     {
         get => saveData.Ore;
-        protected set
+        set
         {
             saveData.Ore = value;
             RawResourceChangedEvent.Raise();
@@ -54,9 +54,6 @@ public sealed class FactoryStats() : RefineryStats(Line.Gold)
     public double OreUsagePerSecond => OreUsagePerMinute / 60;
 
     public override bool CanStartLoading => GoldBars >= 1;
-
-    /// <summary>Takes ore for the belt, at most what is there.</summary>
-    public double RequestOre(double amount) => TakeOre(amount);
 
     public void AddGoldBars(double amount)
     {

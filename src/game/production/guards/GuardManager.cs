@@ -8,6 +8,9 @@ namespace Shaftwell.Production;
 /// <summary>Keeps the mini, ruby and emerald mines closed until the player buys them.</summary>
 public sealed class GuardManager : Saveable
 {
+    private static readonly UpgradeGroups[] Guarded =
+        [UpgradeGroups.MiniMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine];
+
     private SaveData saveData = new();
 
     public static GuardManager? I => Host.Current.Scene.FirstRunning<GuardManager>();
@@ -28,25 +31,17 @@ public sealed class GuardManager : Saveable
     /// <summary>Opens a mine that was bought. Those that nobody guards work as soon as they are there.</summary>
     public void Open(UpgradeGroups mine)
     {
-        switch (mine)
+        if (IsGuarded(mine))
         {
-            case UpgradeGroups.MiniMine:
-                UnlockMiniMine();
-                break;
-            case UpgradeGroups.RubyMine:
-                UnlockRubyMine();
-                break;
-            case UpgradeGroups.EmeraldMine:
-                UnlockEmeraldMine();
-                break;
+            Unlock(mine);
         }
     }
 
-    public void UnlockMiniMine() => Unlock(UpgradeGroups.MiniMine, MiniMine);
+    public void UnlockMiniMine() => Unlock(UpgradeGroups.MiniMine);
 
-    public void UnlockRubyMine() => Unlock(UpgradeGroups.RubyMine, RubyMine);
+    public void UnlockRubyMine() => Unlock(UpgradeGroups.RubyMine);
 
-    public void UnlockEmeraldMine() => Unlock(UpgradeGroups.EmeraldMine, EmeraldMine);
+    public void UnlockEmeraldMine() => Unlock(UpgradeGroups.EmeraldMine);
 
     /// <summary>Whether a building is open.</summary>
     /// <param name="group">The building.</param>
@@ -71,17 +66,26 @@ public sealed class GuardManager : Saveable
     protected override void OnLoadSavings()
     {
         HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
-        MiniMine?.Switch(UpgradeIsUnlocked(UpgradeGroups.MiniMine, false));
-        RubyMine?.Switch(UpgradeIsUnlocked(UpgradeGroups.RubyMine, false));
-        EmeraldMine?.Switch(UpgradeIsUnlocked(UpgradeGroups.EmeraldMine, false));
+
+        foreach (var mine in Guarded)
+        {
+            SwitcherOf(mine)?.Switch(UpgradeIsUnlocked(mine, false));
+        }
     }
 
     protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix);
 
-    private static bool IsGuarded(UpgradeGroups group) =>
-        group is UpgradeGroups.MiniMine or UpgradeGroups.RubyMine or UpgradeGroups.EmeraldMine;
+    private static bool IsGuarded(UpgradeGroups group) => Guarded.Contains(group);
 
-    private void Unlock(UpgradeGroups group, ObjectActiveSwitcher? switcher)
+    private ObjectActiveSwitcher? SwitcherOf(UpgradeGroups mine) => mine switch
+    {
+        UpgradeGroups.MiniMine => MiniMine,
+        UpgradeGroups.RubyMine => RubyMine,
+        UpgradeGroups.EmeraldMine => EmeraldMine,
+        _ => null,
+    };
+
+    private void Unlock(UpgradeGroups group)
     {
         // A bought mine is opened again at every start.
         if (!saveData.Purchased.Contains(group))
@@ -89,7 +93,7 @@ public sealed class GuardManager : Saveable
             saveData.Purchased.Add(group);
         }
 
-        switcher?.SwitchToActive();
+        SwitcherOf(group)?.SwitchToActive();
         OnUpgradeUnlockedEvent.Raise(group);
     }
 

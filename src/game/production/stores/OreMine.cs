@@ -1,44 +1,25 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
 using Engine;
-using Engine.Scene;
 using Shaftwell.Core;
 
 namespace Shaftwell.Production;
 
 /// <summary>A mine: ore gathers in it, up to its capacity, until vehicles take it away.</summary>
-public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBaseStats, IUpdate
+public abstract class OreMine(Building building) : OreStore(building)
 {
     private SaveData saveData = new();
-    private UnitModel? capacityUnit;
-    private UnitModel? speedUnit;
     private double secondsSinceStep;
     private int frame;
 
-    [Inject]
-    public BuildingFullSignal BuildingFullSignal { get; set; } = null!;
-
-    /// <summary>The ore in the mine.</summary>
-    public virtual double Ore
+    public override double Ore
     {
         get => saveData.Ore;
         set => saveData.Ore = value;
     }
 
-    public double OreCapacity => capacityUnit?.Ability ?? 0;
+    public double OrePerMinute => Speed;
 
-    public UpgradeTypes CapacityUnit => building.Capacity;
-
-    public double OrePerMinute => speedUnit?.Ability ?? 0;
-
-    public bool ReachedCapacity => IsFull(Ore, OreCapacity);
-
-    public bool KeepsVehiclesWaiting => false;
-
-    /// <summary>The counter on the building.</summary>
-    public virtual string CapacityText => $"{Format(Ore)}/{Format(OreCapacity)}";
-
-    public string SpeedText => speedUnit == null ? "" : AbilityText.Of(speedUnit);
+    public override bool KeepsVehiclesWaiting => false;
 
     public override double Available => Ore;
 
@@ -49,29 +30,18 @@ public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBa
 
     // A mine that has to be bought gathers nothing before that.
     private bool IsOpen =>
-        !building.IsBoughtOnce || (GuardManager.I?.UpgradeIsUnlocked(building.Group, false) ?? false);
-
-    /// <summary>Takes ore out, at most what is there.</summary>
-    /// <returns>What was taken.</returns>
-    public double RequestOre(double amount)
-    {
-        (var taken, Ore) = Take(amount, Ore);
-        return taken;
-    }
+        !Building.IsBoughtOnce || (GuardManager.I?.UpgradeIsUnlocked(Building.Group, false) ?? false);
 
     public override double RequestResources(double amount, ResourceTypes resourceType) =>
         resourceType == ResourceTypes.RawResource ? RequestOre(amount) : Refuse(resourceType);
 
-    public override double GetAmountWhichCanBeLoaded(ResourceTypes resourceType) =>
-        resourceType == ResourceTypes.RawResource ? OreCapacity - Ore : Refuse(resourceType);
-
     public override void AddResource(double amount, ResourceTypes resourceType) => Refuse();
 
-    public override UpgradeGroups GetLoadingUpgradeGroup() => building.Group;
+    public override UpgradeGroups GetLoadingUpgradeGroup() => Building.Group;
 
-    public void Update()
+    public override void Update()
     {
-        if (capacityUnit == null || !IsOpen)
+        if (!HasUnits || !IsOpen)
         {
             return;
         }
@@ -86,19 +56,6 @@ public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBa
         }
     }
 
-    public void Restart()
-    {
-        Ore = 0;
-        RefreshCapacity();
-    }
-
-    protected override void InitHandler()
-    {
-        speedUnit = EnvironmentModel.GetUnitModel(building.Speed);
-        capacityUnit = EnvironmentModel.GetUnitModel(CapacityUnit);
-        RefreshCapacity();
-    }
-
     /// <summary>What happens in a mine while time goes by: ore comes out of the rock.</summary>
     protected virtual void Gather(double seconds) => AddRawResourceUpToCapacity(seconds);
 
@@ -110,8 +67,6 @@ public abstract class OreMine(Building building) : SaveableStats, IOreStore, IBa
         HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix, this);
 
     protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix, this);
-
-    private void RefreshCapacity() => BuildingFullSignal.Dispatch(ReachedCapacity, building.Group);
 
     public sealed class SaveData
     {
