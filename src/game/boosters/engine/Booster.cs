@@ -165,6 +165,16 @@ public abstract class Booster(string boosterGroupId, WhileAway whileAway) : IBoo
         }
     }
 
+    /// <summary>For one that goes on: its document may allow less now than when it was saved.</summary>
+    /// <param name="longest">The seconds or uses that may be left.</param>
+    public void LimitLifetime(float longest)
+    {
+        if (IsRunning)
+        {
+            ExtendLifetime(0, longest);
+        }
+    }
+
     private float AtLevel(IReadOnlyList<float> values, float otherwise) =>
         values.Count > 0 ? values[Math.Clamp(LevelIndex, 0, values.Count - 1)] : otherwise;
 

@@ -98,11 +98,7 @@ public sealed class UpgradesSaleRvBonusService
         booster.SetMiningBoostData(
             [], [.. Enum.GetValues<UpgradeGroups>().Where(static group => group != UpgradeGroups.WithoutGroup)], []);
         BoosterService.ValidateBooster(booster);
-
-        if (booster.IsRunning)
-        {
-            booster.ExtendLifetime(0, MaximumUpgradesAmount);
-        }
+        booster.LimitLifetime(MaximumUpgradesAmount);
 
         booster.OnActivated.Add(SaleBegan);
         booster.OnDeactivated.Add(SaleEnded);

@@ -139,11 +139,7 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
         // Fleets share units, and none may be boosted twice.
         booster.SetMiningBoostData([.. Fleet.All.SelectMany(units).Distinct()], [], []);
         BoosterService.ValidateBooster(booster);
-
-        if (booster.IsRunning)
-        {
-            booster.ExtendLifetime(0, seconds);
-        }
+        booster.LimitLifetime(seconds);
     }
 
     private void Run()
