@@ -3,13 +3,8 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>String between four stakes: here something will be built.</summary>
-public sealed class EmptyPlot : Structure
+public sealed class EmptyPlot(float width, float depth) : Structure("EmptyPlot", SharedMesh.Of(Draw, (width, depth)))
 {
-    public EmptyPlot(float width, float depth)
-        : base("EmptyPlot", SharedMesh.Of(Draw, (width, depth)))
-    {
-    }
-
     private static void Draw(MeshBuilder mesh, (float Width, float Depth) plot)
     {
         var (x, z) = (plot.Width / 2, plot.Depth / 2);

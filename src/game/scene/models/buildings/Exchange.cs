@@ -9,6 +9,8 @@ public sealed class Exchange : Structure
 {
     public const int Tiers = 4;
 
+    private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawStall, DrawOffice, DrawTemple, DrawPalace];
+
     private const int CoinsInShower = 9;
 
     private static readonly (float Radius, float Height)[] Coins =
@@ -44,26 +46,8 @@ public sealed class Exchange : Structure
         shower.Burst(CoinsInShower);
     }
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key)
-    {
-        var site = mesh.Plinth(key.Palette, 13, 12).At(0, 0, -0.6f);
-
-        switch (key.Tier)
-        {
-            case 1:
-                DrawStall(site, key.Palette);
-                break;
-            case 2:
-                DrawOffice(site, key.Palette);
-                break;
-            case 3:
-                DrawTemple(site, key.Palette);
-                break;
-            default:
-                DrawPalace(site, key.Palette);
-                break;
-        }
-    }
+    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
+        Houses[key.Tier - 1](mesh.Plinth(key.Palette, 13, 12).At(0, 0, -0.6f), key.Palette);
 
     private static void DrawStall(MeshBuilder site, Palette palette)
     {

@@ -3,15 +3,10 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Where the helicopter lands.</summary>
-public sealed class Helipad : Structure
+public sealed class Helipad(Palette palette) : Structure("Helipad", SharedMesh.Of(Draw, palette))
 {
     /// <summary>How high things on it stand.</summary>
     public const float Height = 0.9f;
-
-    public Helipad(Palette palette)
-        : base("Helipad", SharedMesh.Of(Draw, palette))
-    {
-    }
 
     private static void Draw(MeshBuilder mesh, Palette palette)
     {

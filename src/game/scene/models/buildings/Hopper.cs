@@ -3,15 +3,11 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>A funnel that swallows what vehicles tip into it.</summary>
-public sealed class Hopper : Structure
+/// <param name="palette">The production line.</param>
+/// <param name="isHigh">Whether it stands as high as the mine railway.</param>
+public sealed class Hopper(Palette palette, bool isHigh = false)
+    : Structure("Hopper", SharedMesh.Of(Draw, (palette, isHigh)))
 {
-    /// <param name="palette">The production line.</param>
-    /// <param name="isHigh">Whether it stands as high as the mine railway.</param>
-    public Hopper(Palette palette, bool isHigh = false)
-        : base("Hopper", SharedMesh.Of(Draw, (palette, isHigh)))
-    {
-    }
-
     private static void Draw(MeshBuilder mesh, (Palette Palette, bool IsHigh) key)
     {
         var (palette, isHigh) = key;

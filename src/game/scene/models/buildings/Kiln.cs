@@ -6,13 +6,8 @@ using Engine.Scene;
 namespace Shaftwell.Scene;
 
 /// <summary>The oven of a foundry, with the ground that all of it stands on.</summary>
-public sealed class Kiln : Structure
+public sealed class Kiln(Palette palette) : Structure("Kiln", SharedMesh.Of(Draw, palette))
 {
-    public Kiln(Palette palette)
-        : base("Kiln", SharedMesh.Of(Draw, palette))
-    {
-    }
-
     private static void Draw(MeshBuilder mesh, Palette palette)
     {
         var site = mesh.Plinth(palette, 13.5f, 10.5f, 2);

@@ -4,17 +4,13 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>A timbered way into a hill. While the land is for sale it is boarded up.</summary>
-public sealed class MinePortal : Structure
+/// <param name="isBoarded">Whether boards are nailed across it.</param>
+/// <param name="radius">Half the width of the opening.</param>
+public sealed class MinePortal(bool isBoarded, float radius = 1.7f)
+    : Structure("MinePortal", SharedMesh.Of(Draw, (isBoarded, radius)))
 {
     private const float Height = 2;
     private const float Flatness = 0.42f;
-
-    /// <param name="isBoarded">Whether boards are nailed across it.</param>
-    /// <param name="radius">Half the width of the opening.</param>
-    public MinePortal(bool isBoarded, float radius = 1.7f)
-        : base("MinePortal", SharedMesh.Of(Draw, (isBoarded, radius)))
-    {
-    }
 
     private static void Draw(MeshBuilder mesh, (bool IsBoarded, float Radius) key)
     {

@@ -4,17 +4,12 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Three cells beside the quarry. The ore lies in the one that belongs to the layers being dug.</summary>
-public sealed class OreTrough : Structure
+/// <param name="palette">The production line.</param>
+/// <param name="cell">Where the ore lies, from 0; a number beyond the last leaves all empty.</param>
+public sealed class OreTrough(Palette palette, int cell) : Structure("OreTrough", SharedMesh.Of(Draw, (palette, cell)))
 {
     private const float CellWidth = 4;
     private const int Cells = 3;
-
-    /// <param name="palette">The production line.</param>
-    /// <param name="cell">Where the ore lies, from 0; a number beyond the last leaves all empty.</param>
-    public OreTrough(Palette palette, int cell)
-        : base("OreTrough", SharedMesh.Of(Draw, (palette, cell)))
-    {
-    }
 
     /// <summary>The middle of a cell, seen from the trough's own place, which is the middle of the first one.</summary>
     public static Vector3 Cell(int index) => new(index * CellWidth, 0.1f, 0);

@@ -3,13 +3,8 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>The ground for a rock pile, with walls on both sides. From the others machines come.</summary>
-public sealed class PileYard : Structure
+public sealed class PileYard(Palette palette) : Structure("PileYard", SharedMesh.Of(Draw, palette))
 {
-    public PileYard(Palette palette)
-        : base("PileYard", SharedMesh.Of(Draw, palette))
-    {
-    }
-
     private static void Draw(MeshBuilder mesh, Palette palette)
     {
         mesh.Slab(Outlines.Round(5.2f, 5, 0.6f), 0, 0.1f, palette.Plinth, rim: 0.05f);

@@ -3,37 +3,16 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Makes treasure of ore: at first in a hut under straw, in the end in a palace with a golden dome.</summary>
-public sealed class Refinery : Structure
+/// <param name="palette">The production line.</param>
+/// <param name="tier">From 1.</param>
+public sealed class Refinery(Palette palette, int tier) : Structure("Refinery", SharedMesh.Of(Draw, (palette, tier)))
 {
     public const int Tiers = 4;
 
-    /// <param name="palette">The production line.</param>
-    /// <param name="tier">From 1.</param>
-    public Refinery(Palette palette, int tier)
-        : base("Refinery", SharedMesh.Of(Draw, (palette, tier)))
-    {
-    }
+    private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawHut, DrawWorkshop, DrawFactory, DrawPalace];
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key)
-    {
-        var site = mesh.Plinth(key.Palette, 15, 11);
-
-        switch (key.Tier)
-        {
-            case 1:
-                DrawHut(site, key.Palette);
-                break;
-            case 2:
-                DrawWorkshop(site, key.Palette);
-                break;
-            case 3:
-                DrawFactory(site, key.Palette);
-                break;
-            default:
-                DrawPalace(site, key.Palette);
-                break;
-        }
-    }
+    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
+        Houses[key.Tier - 1](mesh.Plinth(key.Palette, 15, 11), key.Palette);
 
     private static void DrawHut(MeshBuilder site, Palette palette)
     {

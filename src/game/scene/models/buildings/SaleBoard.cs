@@ -4,13 +4,8 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>A board with a little padlock: this land is for sale.</summary>
-public sealed class SaleBoard : Structure
+public sealed class SaleBoard(Palette palette) : Structure("SaleBoard", SharedMesh.Of(Draw, palette))
 {
-    public SaleBoard(Palette palette)
-        : base("SaleBoard", SharedMesh.Of(Draw, palette))
-    {
-    }
-
     private static void Draw(MeshBuilder mesh, Palette palette)
     {
         const int steps = 6;

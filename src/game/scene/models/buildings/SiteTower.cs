@@ -3,16 +3,11 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Where the foreman watches his mine from: at first an awning, in the end a tower with a dome.</summary>
-public sealed class SiteTower : Structure
+/// <param name="palette">The production line.</param>
+/// <param name="tier">From 1.</param>
+public sealed class SiteTower(Palette palette, int tier) : Structure("SiteTower", SharedMesh.Of(Draw, (palette, tier)))
 {
     public const int Tiers = 4;
-
-    /// <param name="palette">The production line.</param>
-    /// <param name="tier">From 1.</param>
-    public SiteTower(Palette palette, int tier)
-        : base("SiteTower", SharedMesh.Of(Draw, (palette, tier)))
-    {
-    }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key)
     {

@@ -3,13 +3,8 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>A canopy at the exchange where the lorries of one line unload, under its emblem.</summary>
-public sealed class UnloadBay : Structure
+public sealed class UnloadBay(Palette palette) : Structure("UnloadBay", SharedMesh.Of(Draw, palette))
 {
-    public UnloadBay(Palette palette)
-        : base("UnloadBay", SharedMesh.Of(Draw, palette))
-    {
-    }
-
     private static void Draw(MeshBuilder mesh, Palette palette)
     {
         mesh.Slab(Outlines.Round(5, 3.4f, 0.5f, 3), 0, 0.35f, palette.Plinth, palette.PlinthSide, 0.1f);

@@ -3,16 +3,12 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Keeps the vehicles and their goods: at first an open yard, in the end two halls with a tower.</summary>
-public sealed class Warehouse : Structure
+/// <param name="palette">The production line.</param>
+/// <param name="stage">From 0.</param>
+public sealed class Warehouse(Palette palette, int stage)
+    : Structure("Warehouse", SharedMesh.Of(Draw, (palette, stage)))
 {
     public const int Stages = 5;
-
-    /// <param name="palette">The production line.</param>
-    /// <param name="stage">From 0.</param>
-    public Warehouse(Palette palette, int stage)
-        : base("Warehouse", SharedMesh.Of(Draw, (palette, stage)))
-    {
-    }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Stage) key)
     {

@@ -3,13 +3,8 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>The drilling tower in the emerald pool.</summary>
-public sealed class Derrick : Structure
+public sealed class Derrick(Palette palette) : Structure("Derrick", SharedMesh.Of(Draw, palette))
 {
-    public Derrick(Palette palette)
-        : base("Derrick", SharedMesh.Of(Draw, palette))
-    {
-    }
-
     private static void Draw(MeshBuilder mesh, Palette palette)
     {
         foreach (var corner in mesh.Corners(2.1f, 2.1f))

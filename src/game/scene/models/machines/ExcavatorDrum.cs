@@ -3,17 +3,13 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>The pillar that the excavator leaves standing below itself: one stripe for each layer it has dug.</summary>
-public sealed class ExcavatorDrum : Structure
+/// <param name="palette">The production line.</param>
+/// <param name="radius">2.55 for an excavator of size 1.</param>
+/// <param name="layer">How deep one layer of the quarry is.</param>
+public sealed class ExcavatorDrum(Palette palette, float radius, float layer)
+    : Structure("Drum", SharedMesh.Of(Draw, (palette, radius, layer)))
 {
     private const int Stripes = 5;
-
-    /// <param name="palette">The production line.</param>
-    /// <param name="radius">2.55 for an excavator of size 1.</param>
-    /// <param name="layer">How deep one layer of the quarry is.</param>
-    public ExcavatorDrum(Palette palette, float radius, float layer)
-        : base("Drum", SharedMesh.Of(Draw, (palette, radius, layer)))
-    {
-    }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, float Radius, float Layer) key)
     {

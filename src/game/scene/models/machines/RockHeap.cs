@@ -3,13 +3,8 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>A chunk that the digger leaves behind.</summary>
-public sealed class RockHeap : Part
+public sealed class RockHeap(Palette palette, bool isGiant) : Part("Chunk", SharedMesh.Of(Draw, (palette, isGiant)))
 {
-    public RockHeap(Palette palette, bool isGiant)
-        : base("Chunk", SharedMesh.Of(Draw, (palette, isGiant)))
-    {
-    }
-
     private static void Draw(MeshBuilder mesh, (Palette Palette, bool IsGiant) look)
     {
         if (look.IsGiant)

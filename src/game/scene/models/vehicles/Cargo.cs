@@ -12,6 +12,7 @@ namespace Shaftwell.Scene;
 public sealed class Cargo : SceneObject
 {
     private const int Count = 10;
+    private static readonly Vector3 BarDistances = new(1, 0.5f, 1.16f);
 
     private Cargo()
         : base("Cargo")
@@ -44,8 +45,6 @@ public sealed class Cargo : SceneObject
 
         return cargo;
     }
-
-    private static readonly Vector3 BarDistances = new(1, 0.5f, 1.16f);
 
     private static Cargo Whole(Action<MeshBuilder, Palette> draw, Palette palette)
     {

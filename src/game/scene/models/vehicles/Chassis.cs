@@ -1,3 +1,4 @@
+using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
 
@@ -32,6 +33,12 @@ public class Chassis : SceneObject
                 new LevelOfDetail(0, [.. axles.Select(axle => axle.Far)]),
             ],
         });
+    }
+
+    /// <summary>Makes a lorry, or something that drives like one.</summary>
+    internal Chassis(string name, Action<MeshBuilder, TruckLook> draw, TruckLook look)
+        : this(name, SharedMesh.Of(draw, look), look.Wheels, look.Axles)
+    {
     }
 
     /// <summary>What rests on the wheels.</summary>

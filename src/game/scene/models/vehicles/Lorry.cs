@@ -4,24 +4,14 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Brings the finished goods to the exchange. Each level has a colour and a cab of its own.</summary>
-public sealed class Lorry : Chassis
+/// <param name="palette">The production line.</param>
+/// <param name="level">From 0.</param>
+public sealed class Lorry(Palette palette, int level) : Chassis("Lorry", Draw, TruckLook.Of(palette, level))
 {
     public const int Levels = 5;
 
     /// <summary>Where the goods lie, on every level.</summary>
     public static readonly Vector3 CargoPlace = new(0, 1.26f, -0.95f);
-
-    /// <param name="palette">The production line.</param>
-    /// <param name="level">From 0.</param>
-    public Lorry(Palette palette, int level)
-        : this(TruckLook.Of(palette, level))
-    {
-    }
-
-    private Lorry(TruckLook look)
-        : base("Lorry", SharedMesh.Of(Draw, look), look.Wheels, look.Axles)
-    {
-    }
 
     /// <summary>A wooden floor between low boards, and a wall that keeps the goods from the cab.</summary>
     private static void Draw(MeshBuilder mesh, TruckLook look)

@@ -4,24 +4,14 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Carries liquid emeralds from the pool to the refinery.</summary>
-public sealed class Tanker : Chassis
+/// <param name="palette">The production line.</param>
+/// <param name="level">From 0.</param>
+public sealed class Tanker(Palette palette, int level) : Chassis("Tanker", Draw, TruckLook.Of(palette, level))
 {
     public const int Levels = 5;
 
     /// <summary>The middle of the tank, on every level.</summary>
     public static readonly Vector3 CargoPlace = new(0, 2.05f, -0.95f);
-
-    /// <param name="palette">The production line.</param>
-    /// <param name="level">From 0.</param>
-    public Tanker(Palette palette, int level)
-        : this(TruckLook.Of(palette, level))
-    {
-    }
-
-    private Tanker(TruckLook look)
-        : base("Tanker", SharedMesh.Of(Draw, look), look.Wheels, look.Axles)
-    {
-    }
 
     private static void Draw(MeshBuilder mesh, TruckLook look)
     {
