@@ -11,13 +11,16 @@ namespace Render.World;
 /// </summary>
 internal sealed class StandingWorld : IDisposable
 {
+    /// <summary>
+    /// New things that may be drawn by themselves until they are merged and painted: a line with its houses and rocks, but not an
+    /// island.
+    /// </summary>
+    public const int MostArrivals = 60;
+
     private const double Rest = 0.3;
 
     /// <summary>Triangles that are merged in a frame while nobody sees the world: a new land takes a few.</summary>
     private const int MostHidden = 50000;
-
-    /// <summary>New things that may be drawn by themselves until they are still: a line with its houses, but not an island.</summary>
-    private const int MostArrivals = 60;
 
     /// <summary>What is lower hides no sky worth mentioning.</summary>
     private const float LowestShade = 1;

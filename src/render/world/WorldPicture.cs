@@ -13,9 +13,6 @@ internal sealed class WorldPicture : IDisposable
     /// <summary>How far around a thing its shadow may fall.</summary>
     private const float ReachOfShadows = 14;
 
-    /// <summary>New things that may be drawn like moving ones: a whole line with its rocks, but not an island.</summary>
-    private const int MostFresh = 60;
-
     /// <summary>How far around a spot of other colour the ground looks different.</summary>
     private const float ReachOfPaint = 1.5f;
 
@@ -197,7 +194,7 @@ internal sealed class WorldPicture : IDisposable
         }
 
         // A new line is seen at once; a whole new world appears piece by piece.
-        if (standing.Fresh.Count(model => view.Sees(model.Box)) < MostFresh)
+        if (standing.Fresh.Count(model => view.Sees(model.Box)) < StandingWorld.MostArrivals)
         {
             foreach (var model in standing.Fresh)
             {
