@@ -58,6 +58,33 @@ public sealed class WindowTextTests
         run.Play(7);
         var request = WindowExamples.For(typeof(TierWindowView));
         request.Options.WindowOptions = new TierWindowOptions { WarehouseManager = warehouses };
+        AssertFitsInEachLanguage(run, request, () => UnitKind.All.Select(kind => kind.Group).Distinct(), building =>
+        {
+            run.Get<TiersModel>().CurrentUpgradeGroup = building;
+            run.Play(0.1);
+        });
+    }
+
+    [Fact]
+    public void ManagersOfEveryMineAndOrderHaveRoom()
+    {
+        using var run = new GameRun();
+        run.Play(7);
+        AssertFitsInEachLanguage(run, WindowExamples.For(typeof(StaffCollectionView)), FindTabs, tab =>
+        {
+            tab.IsChosen = true;
+            run.Host.Scene.All<SWUIButton>().First(button => button.SceneObject is CandyButton).Click();
+            run.Play(0.3);
+        });
+
+        IEnumerable<TabToggleResizeable> FindTabs() =>
+            run.Host.Scene.All<Toggle>().Select(toggle => toggle.SceneObject).OfType<TabToggleResizeable>();
+    }
+
+    /// <summary>Opens a window in each language, and looks at everything that it can show.</summary>
+    private static void AssertFitsInEachLanguage<T>(
+        GameRun run, OpenWindowRequest request, Func<IEnumerable<T>> views, Action<T> choose)
+    {
         var faults = new List<string>();
 
         foreach (var language in Language.All)
@@ -67,41 +94,10 @@ public sealed class WindowTextTests
             run.Play(0.1);
             var window = run.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window)!.Element;
 
-            foreach (var building in UnitKind.All.Select(kind => kind.Group).Distinct())
+            foreach (var view in views().ToList())
             {
-                run.Get<TiersModel>().CurrentUpgradeGroup = building;
-                run.Play(0.1);
-                faults.AddRange(FaultsOf(window).Select(fault => $"{building} in {language.Name}: {fault}"));
-            }
-
-            run.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
-            run.Play(1);
-        }
-
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
-        Assert.Empty(run.Errors);
-    }
-
-    [Fact]
-    public void ManagersOfEveryMineAndOrderHaveRoom()
-    {
-        using var run = new GameRun();
-        run.Play(7);
-        var faults = new List<string>();
-
-        foreach (var language in Language.All)
-        {
-            Localization.SetCurrentLanguage(language.Name);
-            run.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(StaffCollectionView)));
-            run.Play(0.1);
-            var window = run.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window)!.Element;
-
-            foreach (var tab in run.Host.Scene.All<Toggle>().Select(toggle => toggle.SceneObject).OfType<TabToggleResizeable>().ToList())
-            {
-                tab.IsChosen = true;
-                run.Host.Scene.All<SWUIButton>().First(button => button.SceneObject is CandyButton).Click();
-                run.Play(0.3);
-                faults.AddRange(FaultsOf(window).Select(fault => $"{language.Name}: {fault}"));
+                choose(view);
+                faults.AddRange(FaultsOf(window).Select(fault => $"{view} in {language.Name}: {fault}"));
             }
 
             run.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
