@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
@@ -15,6 +14,8 @@ public sealed class Belt : SceneObject
     /// <summary>From one slat to the next.</summary>
     private const float Spacing = 0.9f;
 
+    private readonly FeedTapeAnimator running;
+
     /// <param name="palette">The production line.</param>
     /// <param name="from">Where things come from.</param>
     /// <param name="to">Where they go.</param>
@@ -29,12 +30,17 @@ public sealed class Belt : SceneObject
 
         var slope = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.Asin(way.Y / length));
         var slats = new Part("Slats", SharedMesh.Of(DrawSlats, length), castsShadow: false) { Rotation = slope };
-        slats.Add(new Running(this, Vector3.Transform(Vector3.UnitZ, slope)));
+        running = new FeedTapeAnimator(Spacing * Vector3.Transform(Vector3.UnitZ, slope)) { MovingSpeed = Speed };
+        slats.Add(running);
         Add(slats);
     }
 
     /// <summary>How far it runs in a second; at 0 it stands still.</summary>
-    public float MovingSpeed { get; set; } = Speed;
+    public float MovingSpeed
+    {
+        get => running.MovingSpeed;
+        set => running.MovingSpeed = value;
+    }
 
     /// <summary>What the refinery leaves of the ore. It lies on the belt when its place is where the belt runs.</summary>
     public static SceneObject Lump(Palette palette) => new Part("Lump", SharedMesh.Of(DrawLump, palette), castsShadow: false);
@@ -71,18 +77,6 @@ public sealed class Belt : SceneObject
         for (var z = Spacing / 2; z < length - Spacing; z += Spacing)
         {
             mesh.At(0, 0.28f, z).Box(1.6f, 0.08f, 0.16f, Paint.Charcoal.Shade(1.4f), 0);
-        }
-    }
-
-    /// <summary>Moves the slats on by one, over and over, so that the belt seems to have no end.</summary>
-    private sealed class Running(Belt belt, Vector3 direction) : Component, IUpdate
-    {
-        private float offset;
-
-        public void Update()
-        {
-            offset = (offset + (belt.MovingSpeed * Host.Current.Clock.Delta)) % Spacing;
-            SceneObject.Position = direction * offset;
         }
     }
 }

@@ -47,7 +47,7 @@ public sealed class Exchange : Structure
     }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Houses[key.Tier - 1](mesh.Plinth(key.Palette, 13, 12).At(0, 0, -0.6f), key.Palette);
+        Houses[Math.Min(key.Tier, Tiers) - 1](mesh.Plinth(key.Palette, 13, 12).At(0, 0, -0.6f), key.Palette);
 
     private static void DrawStall(MeshBuilder site, Palette palette)
     {

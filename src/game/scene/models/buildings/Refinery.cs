@@ -12,7 +12,7 @@ public sealed class Refinery(Palette palette, int tier) : Structure("Refinery", 
     private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawHut, DrawWorkshop, DrawFactory, DrawPalace];
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Houses[key.Tier - 1](mesh.Plinth(key.Palette, 15, 11), key.Palette);
+        Houses[Math.Min(key.Tier, Tiers) - 1](mesh.Plinth(key.Palette, 15, 11), key.Palette);
 
     private static void DrawHut(MeshBuilder site, Palette palette)
     {

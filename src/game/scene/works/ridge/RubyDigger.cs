@@ -15,7 +15,7 @@ public sealed class RubyDigger : Chassis
 
     private readonly RubyDiggerSettings settings;
     private readonly Part boom;
-    private readonly FeedTapeAnimator ladles = new(LadleSpacing);
+    private readonly FeedTapeAnimator ladles = new(LadleSpacing * Vector3.UnitX);
     private readonly RubyDiggerParticles dust = new();
 
     public RubyDigger(Palette palette, RubyDiggerSettings settings)
