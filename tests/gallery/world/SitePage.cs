@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Motion;
 using Engine.Scene;
+using Shaftwell.Core;
 using Shaftwell.Scene;
 using Shaftwell.Site;
 
@@ -27,9 +28,18 @@ public sealed class SitePage : SceneObject
         {
             Drive(HaulRoads.GoldDumper, 1, i => new Dumper(Palette.Gold, i));
             Drive(HaulRoads.GoldLorry, 1, i => new Lorry(Palette.Gold, i));
-            return;
+        }
+        else
+        {
+            AddAllElse();
         }
 
+        // They follow a game, and there is none.
+        GetAllBelow<StartedView>().ForEach(static view => view.Enabled = false);
+    }
+
+    private void AddAllElse()
+    {
         for (var i = 0; i < Village.Count; i++)
         {
             Add(Village.Build(i, EnvAssignViewAddr.Shown));
