@@ -13,7 +13,7 @@ public sealed class Prospects
     private const double WeightOfHope = 0.1;
 
     /// <summary>What brings less than this part of the best choice, for the same coins, is a bad buy.</summary>
-    private const double WorstShare = 0.01;
+    private const double WorstShare = 0.003;
 
     private List<Choice>? steps;
     private Choice[]? choices;
@@ -56,9 +56,15 @@ public sealed class Prospects
     public bool IsFair(double gain, double price) => gain > 0
         && Array.TrueForAll(Choices, choice => gain / price >= WorstShare * choice.Tip.Gain / choice.Price);
 
-    /// <summary>The cheapest purchase after which the next level of a unit brings coins as well, if a single one is enough for that.</summary>
-    public UnitModel? FindMissing(UnitModel unit) => Find(unit) is not { Worth: > 0, Tip.Gain: 0 } step ? null : Steps
-        .Where(other => other != step && AreLinked(other, step) && Income.GainOf(unit, other.Tip.Unit!) >= other.Tip.Gain + 1)
+    /// <summary>Whether a unit is a link of a line, and so its next level brings coins now or later.</summary>
+    public bool IsLink(UnitModel unit) => Find(unit) is { Worth: > 0 };
+
+    /// <summary>
+    /// The cheapest purchase after which the next level of a unit brings coins as well, or twice as many, if a single one is enough for that.
+    /// </summary>
+    public UnitModel? FindMissing(UnitModel unit) => Find(unit) is not { Worth: > 0 } step ? null : Steps
+        .Where(other => other != step && AreLinked(other, step)
+            && Income.GainOf(unit, other.Tip.Unit!) >= other.Tip.Gain + Math.Max(1, 2 * step.Tip.Gain))
         .MinBy(static other => other.Price)?.Tip.Unit;
 
     [PostConstruct]

@@ -99,11 +99,12 @@ internal sealed class HeldPrice(UpgradeRow row) : View
         }
 
         finger!.LetGo();
+        hasBought = false;
         SoundManager.Instance?.PlaySound(Sounds.Notice);
 
         if (row.Offer != null)
         {
-            row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
+            row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text ?? AbilityText.OfIncome(0))));
         }
     }
 

@@ -55,16 +55,18 @@ internal sealed class RowWorth(UpgradeRow row) : View
         // What only pays together is sold by the last row alone.
         row.IsAdvised = Advice.Best is { } best && best.Includes(unit) && (gain > 0 || best.With == row.With);
         row.Goal = Missions.Missions.Select(mission => PrizeFor(unit, mission)).FirstOrDefault(static prize => prize != null) ?? "";
-        row.Button.Joy = !Advice.IsTooLate && Prospects.IsFair(gain, row.Price) ? Income.Feasts.OfGain(gain) : null;
-        row.Button.Reason = FindReason(unit, gain);
+        var isFair = Prospects.IsFair(gain, row.Price);
+        row.Button.Joy = isFair && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
+        row.Button.Reason = isFair ? new Reason(AbilityText.OfIncome(gain), Icons.Coin) : FindReason(unit, gain);
     }
 
-    /// <summary>Why it is worth its price, or what it needs for that. Whatever has a use of its own says so in its row.</summary>
+    /// <summary>What it leads to, or needs to be worth its price. Whatever has a use of its own says so in its row.</summary>
     private Reason? FindReason(UnitModel unit, double gain) =>
-        gain > 0 ? new Reason(AbilityText.OfIncome(gain), Icons.Coin)
-        : row.IsAdvised ? new Reason(Localization.GetTranslation("upgrade_build_tier_text", Advice.Best!.NextTier), Icons.ArrowUp)
-        : row.IsBrief || Prospects.FindMissing(unit) is not { } missing ? null
-        : new Reason(Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(missing)), PictureOfSeller(missing, unit.Group));
+        row.IsAdvised && gain == 0 ? new Reason(Localization.GetTranslation("upgrade_build_tier_text", Advice.Best!.NextTier), Icons.ArrowUp)
+        : !row.IsBrief && Prospects.FindMissing(unit) is { } missing
+            ? new Reason(Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(missing)), PictureOfSeller(missing, unit.Group))
+        : gain > 0 || (!row.IsBrief && Prospects.IsLink(unit)) ? new Reason(AbilityText.OfIncome(gain))
+        : null;
 
     /// <summary>Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.</summary>
     private static Sprite? PictureOfSeller(UnitModel unit, UpgradeGroups here) =>
