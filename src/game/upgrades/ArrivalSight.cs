@@ -99,7 +99,7 @@ public sealed class ArrivalSight : StartedView
             Leg(here, SecondsBack),
         ]);
 
-        // From as near as they fit into the free part.
+        // From as near as they fit into the free part. A single one is never seen from further away than before, however little is free.
         Viewpoint Show(List<(Vector3 Foot, Vector3 Top)> things)
         {
             var points = things.SelectMany(thing => new[] { thing.Foot, thing.Top })
@@ -107,6 +107,7 @@ public sealed class ArrivalSight : StartedView
             var spread = new Area(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
             var share = spread.Size / (free.Size - Room.Size);
             var size = MathF.Max(here.Size * MathF.Max(share.X, share.Y), MathF.Min(NearestView, here.Size));
+            size = things.Count == 1 ? MathF.Min(size, here.Size) : size;
             var way = free.Centre - Room.Centre - (spread.Centre * here.Size / size);
             return new Viewpoint(here.Spot + camera.WayPast(way, size), size);
         }
