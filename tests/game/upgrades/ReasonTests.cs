@@ -8,6 +8,19 @@ namespace GameTests.Upgrades;
 /// <summary>What the prices of a building say they are good for.</summary>
 public sealed class ReasonTests
 {
+    /// <summary>A vehicle that brings no coins yet says so.</summary>
+    [Fact]
+    public void EachVehicleSaysWhatItBringsOrNeeds()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":3,"Soft":5000}""");
+        game.Play(9);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(0.5);
+        Assert.All(
+            game.Host.Scene.All().OfType<UpgradeRow>().Where(static row => row.Offer != null),
+            static row => Assert.Matches(@"\+\d|Needs \w", row.Button.Reason?.Text));
+    }
+
     /// <summary>Whoever buys what a price needs gets coins for this price.</summary>
     [Theory]
     [InlineData(1)]

@@ -104,7 +104,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
 
         if (row.Offer != null)
         {
-            row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text ?? AbilityText.OfIncome(0))));
+            row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text ?? AbilityText.PerMinute(0))));
         }
     }
 

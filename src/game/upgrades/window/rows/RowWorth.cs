@@ -57,7 +57,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         row.Goal = Missions.Missions.Select(mission => PrizeFor(unit, mission)).FirstOrDefault(static prize => prize != null) ?? "";
         var isFair = Prospects.IsFair(gain, row.Price);
         row.Button.Joy = isFair && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
-        row.Button.Reason = isFair ? new Reason(AbilityText.OfIncome(gain), Icons.Coin) : FindReason(unit, gain);
+        row.Button.Reason = isFair ? new Reason(AbilityText.PerMinute(gain), Icons.Coin) : FindReason(unit, gain);
     }
 
     /// <summary>What it leads to, or needs to be worth its price. Whatever has a use of its own says so in its row.</summary>
@@ -65,7 +65,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         row.IsAdvised && gain == 0 ? new Reason(Localization.GetTranslation("upgrade_build_tier_text", Advice.Best!.NextTier), Icons.ArrowUp)
         : !row.IsBrief && Prospects.FindMissing(unit) is { } missing
             ? new Reason(Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(missing)), PictureOfSeller(missing, unit.Group))
-        : gain > 0 || (!row.IsBrief && Prospects.IsLink(unit)) ? new Reason(AbilityText.OfIncome(gain))
+        : gain > 0 || (!row.IsBrief && Prospects.IsLink(unit)) ? new Reason(AbilityText.PerMinute(gain))
         : null;
 
     /// <summary>Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.</summary>
