@@ -33,7 +33,7 @@ public sealed class Basket : Row
     public void Put(Sprite thing)
     {
         var picture = pictures.Find(picture => picture.Thing == thing) ?? AddPicture(thing);
-        var isSeen = picture.IsActive;
+        var (isSeen, isEmpty) = (picture.IsActive, !Active);
         picture.Count++;
         pictures.Remove(picture);
         pictures.Add(picture);
@@ -49,7 +49,11 @@ public sealed class Basket : Row
         {
             picture.SpringOrNod(isNew: false);
         }
-        else if (Active)
+        else if (isEmpty)
+        {
+            picture.SpringOrNod(isNew: true);
+        }
+        else
         {
             Show(picture);
         }
