@@ -100,6 +100,6 @@ public sealed class Advice
     private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);
 
     /// <summary>What it is worth for each coin.</summary>
-    private double ValueOf(Choice choice) => choice.Worth * (choice.Tip.Building == latest ? WeightOfStaying : 1)
+    private double ValueOf(Choice choice) => choice.Worth * (choice.Tip.With == null && choice.Tip.Building == latest ? WeightOfStaying : 1)
         / (choice.Price + (WeightOfWaiting * Math.Max(0, choice.Price - Player.Coins)));
 }
