@@ -15,9 +15,6 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class VillageGrowth : StartedView
 {
-    private const int DustClouds = 26;
-    private const int Chips = 24;
-
     /// <summary>Between it and the first house of the new site.</summary>
     private const double SecondsAhead = 0.3;
 
@@ -94,8 +91,8 @@ public sealed class VillageGrowth : StartedView
         thing.Active = true;
         thing.AnimateHeight(thing.Scale.X).From(0.1f).Over(SecondsToRise).With(Ease.OutBack);
         joy.Position = thing.Position;
-        dust.Burst(DustClouds);
-        chips.Burst(Chips);
+        dust.Burst(Growth.DustClouds);
+        chips.Burst(Growth.Chips);
         SoundManager.Instance?.PlaySound(Sounds.NewMine, thing);
     }
 }

@@ -82,7 +82,6 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         Follow(Tutorials.OnTutorialBeginEvent, _ => Draw());
         Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
         Follow(Tiers.OnGroupUpdate, Draw);
-        Follow(Tiers.OnTierLevelChange, _ => OfferBest());
         row.Button.Control.Clicked.Add(() =>
         {
             if (tip is { Unit: null })
