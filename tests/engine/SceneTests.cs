@@ -117,6 +117,16 @@ public sealed class SceneTests : IDisposable
         Assert.Equal(90, cargo.Yaw, 0.01);
     }
 
+    [Theory]
+    [InlineData(-62)]
+    [InlineData(170)]
+    public void AngleAboutOneAxisCanBeReadAgain(float degrees)
+    {
+        Assert.Equal(degrees, new SceneObject("head") { Pitch = degrees }.Pitch, 0.01);
+        Assert.Equal(degrees, new SceneObject("picture") { Roll = degrees }.Roll, 0.01);
+        AssertNear(-Vector3.UnitY, new SceneObject("nodding") { Pitch = 90 }.Forward);
+    }
+
     private static void AssertNear(Vector3 expected, Vector3 actual) =>
         Assert.True(Vector3.Distance(expected, actual) < 0.001f, $"expected {expected}, got {actual}");
 

@@ -39,6 +39,20 @@ public partial class SceneObject
         set => Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(value));
     }
 
+    /// <summary>Degrees about its x axis alone: a nod, down if positive.</summary>
+    public float Pitch
+    {
+        get => float.RadiansToDegrees(2 * MathF.Atan2(rotation.X, rotation.W));
+        set => Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(value));
+    }
+
+    /// <summary>Degrees about its z axis alone: how far a picture leans to the left.</summary>
+    public float Roll
+    {
+        get => float.RadiansToDegrees(2 * MathF.Atan2(rotation.Z, rotation.W));
+        set => Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(value));
+    }
+
     /// <summary>Where it looks, relative to its parent.</summary>
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, rotation);
 

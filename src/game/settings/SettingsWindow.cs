@@ -177,7 +177,7 @@ public sealed class SettingsWindow : BaseWindow, IWindow
                 {
                     Sprite = Icons.Star,
                     Size = new Vector2(62),
-                    Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.2f - i * 0.1f),
+                    Roll = 12 - (i * 6),
                 });
             }
         }

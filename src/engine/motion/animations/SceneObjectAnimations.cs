@@ -28,6 +28,10 @@ public static class SceneObjectAnimations
     public static ValueAnimation<Quaternion> AnimateRotation(this SceneObject turned, Quaternion to) =>
         turned.Animate(Rotation, () => turned.Rotation, rotation => turned.Rotation = rotation, to);
 
+    /// <summary>Lets a picture lean.</summary>
+    public static ValueAnimation<float> AnimateRoll(this SceneObject turned, float to) =>
+        turned.Animate(Rotation, () => turned.Roll, roll => turned.Roll = roll, to);
+
     /// <summary>Turns it about one of its own axes, also several times around.</summary>
     public static Turn AnimateTurn(this SceneObject turned, Vector3 axis, float degrees) =>
         Host.Current.Animations.Start(new Turn(turned, axis, degrees));

@@ -17,7 +17,7 @@ public sealed class UiCoinsRainParticleLinear() : UiCoinsRain(Count)
         // Neighbours begin at different heights, or they would fall as a line.
         var across = ((index + 0.5f) / count) - 0.5f;
         coin.Position = new Vector3(1000 * across, 300 + (90 * (index * 5 % 7)), 0);
-        coin.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, RandomIn(0, MathF.Tau));
+        coin.Roll = RandomIn(0, 360);
         coin.SpinSpeed = RandomIn(0.8f, 1.2f);
         falls[index] = (RandomIn(400, 600), RandomIn(0.8f, LongestFall));
     }

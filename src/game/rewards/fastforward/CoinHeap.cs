@@ -24,7 +24,7 @@ internal sealed class CoinHeap : Element
                     Sprite = Icons.Coin,
                     Size = new Vector2(112 + (row * 6) + (i * 5 % 3 * 7)),
                     Offset = new Vector2(side * 92, 170 - (row * 62) - (side * side * 5)),
-                    Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, ((i * 7) + (row * 3)) % 5 * 0.14f - 0.28f),
+                    Roll = (((i * 7) + (row * 3)) % 5 * 8) - 16,
                 });
             }
         }

@@ -67,7 +67,7 @@ internal sealed class Gulls : SceneObject
         protected override void Move(float share)
         {
             var stroke = MathF.Sin(Math.Min(share * 2, 1) * Strokes * MathF.Tau);
-            SceneObject.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, side * (0.15f + (0.55f * stroke)));
+            SceneObject.Roll = side * (9 + (31 * stroke));
         }
     }
 }

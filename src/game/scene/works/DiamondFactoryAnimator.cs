@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Engine.Scene;
 
@@ -51,8 +50,7 @@ public sealed class DiamondFactoryAnimator(RollerBed bed, Furnace furnace) : Com
     {
         for (var i = 0; i < bed.Rollers.Count; i++)
         {
-            var turned = angle + ((i + 1) * 360f / bed.Rollers.Count);
-            bed.Rollers[i].Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(turned));
+            bed.Rollers[i].Pitch = angle + ((i + 1) * 360f / bed.Rollers.Count);
         }
     }
 }

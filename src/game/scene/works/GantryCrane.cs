@@ -58,7 +58,7 @@ public sealed class GantryCrane : SceneObject
         trolley.Position = new Vector3(0, Height, length * over);
         rope.Scale = new Vector3(1, hang, 1);
         bucket.Position = new Vector3(0, -hang, 0);
-        bucket.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, 1.7f * tip);
+        bucket.Pitch = 97 * tip;
         liquid.Active = second is > 0.6f and < 2.5f;
     }
 

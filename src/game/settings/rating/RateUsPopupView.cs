@@ -192,7 +192,7 @@ public sealed class RateUsPopupView : BaseWindow, IWindow
         {
             Size = new Vector2(152);
             TakesTaps = true;
-            Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(turn));
+            Roll = turn;
             Add(paleStar);
             Add(goldStar);
             Add(Button);

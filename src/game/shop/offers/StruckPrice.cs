@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Ui;
 
@@ -9,7 +8,6 @@ public sealed class StruckPrice : Label
 {
     /// <summary>Of the line, seen from the letters: it leaves the digits readable.</summary>
     private const float Thickness = 0.12f;
-    private const float Tilt = -6;
 
     /// <param name="price">What it costs then.</param>
     /// <param name="style">Its letters, where it does not stand on paper.</param>
@@ -22,7 +20,7 @@ public sealed class StruckPrice : Label
             Look = Boxes.Filling(Tones.Red),
             Anchor = Anchor.Across,
             Height = Thickness * Style.Size,
-            Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -float.DegreesToRadians(Tilt)),
+            Roll = 6,
         });
     }
 }

@@ -27,7 +27,7 @@ public sealed class MineGeneralStatisticsPanel : View
     private readonly Image crown = new()
     {
         Sprite = Icons.Crown, Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-14, 8),
-        Size = new Vector2(72), Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(-12)),
+        Size = new Vector2(72), Roll = -12,
     };
 
     public MineGeneralStatisticsPanel(Line line)

@@ -14,7 +14,6 @@ namespace Shaftwell.Tutorial;
 public sealed class TutorialPointerView : Element
 {
     private const float HandSize = 224;
-    private const float HandTurn = 24;
 
     /// <summary>From the tip of the finger to the other end of the hand.</summary>
     private static readonly Vector2 Reach = new(170, -180);
@@ -35,7 +34,7 @@ public sealed class TutorialPointerView : Element
         Sprite = Icons.Hand,
         Size = new Vector2(HandSize),
         Pivot = new Vector2(0.445f, 0.93f),
-        Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(HandTurn)),
+        Roll = 24,
     };
 
     private readonly Halo ripple = new() { Size = new Vector2(70), Alpha = 0 };

@@ -20,6 +20,6 @@ internal sealed class GameName : Element
         Sprite = icon,
         Size = new Vector2(size),
         Offset = offset,
-        Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees)),
+        Roll = degrees,
     });
 }

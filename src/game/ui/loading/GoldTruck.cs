@@ -54,20 +54,17 @@ internal sealed class GoldTruck : Element
 
         protected override void Wake() => Shake();
 
-        private static Quaternion Turn(float degrees) =>
-            Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
-
         private void Shake()
         {
             truck.Offset = new Vector2(0, MathF.Abs(MathF.Sin(time * 6.2f)) * 13);
-            truck.Rotation = Turn(MathF.Sin(time * 3.1f) * 1.3f);
+            truck.Roll = MathF.Sin(time * 3.1f) * 1.3f;
 
             for (var i = 0; i < gold.Length; i++)
             {
                 var (x, y, _, turn) = Pieces[i];
                 var hop = (time * 0.9f + i * 0.27f) % 1;
                 gold[i].Offset = new Vector2(x, y + MathF.Sin(hop * MathF.PI) * 70);
-                gold[i].Rotation = Turn(turn - hop * 80);
+                gold[i].Roll = turn - hop * 80;
             }
 
             for (var i = 0; i < dust.Length; i++)

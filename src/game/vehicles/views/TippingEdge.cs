@@ -12,8 +12,7 @@ internal sealed class TippingEdge(Vector3 edge)
     /// <param name="degrees">How far; less than nothing is to the other side.</param>
     public void Tip(SceneObject part, Vector3 place, float degrees)
     {
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
-        part.Position = edge + Vector3.Transform(place - edge, turn);
-        part.Rotation = turn;
+        part.Roll = degrees;
+        part.Position = edge + Vector3.Transform(place - edge, part.Rotation);
     }
 }

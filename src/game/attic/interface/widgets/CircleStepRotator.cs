@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Scene;
 using Engine.Time;
 
@@ -9,8 +8,6 @@ public sealed class CircleStepRotator : Component
 {
     private const double StepTime = 0.03;
 
-    private static readonly Quaternion Step = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI / 6);
-
     protected override void SwitchedOn() => StartRoutine(Turn());
 
     protected override void SwitchedOff() => StopRoutines();
@@ -20,7 +17,7 @@ public sealed class CircleStepRotator : Component
         while (true)
         {
             yield return Wait.Seconds(StepTime);
-            SceneObject.Rotation = Quaternion.Normalize(SceneObject.Rotation * Step);
+            SceneObject.Roll -= 30;
         }
     }
 }

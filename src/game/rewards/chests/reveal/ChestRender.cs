@@ -64,8 +64,7 @@ public sealed class ChestRender : Element
 
     private void Tremble(float share)
     {
-        var angle = MathF.Sin(share * 26) * (0.035f + (0.07f * share));
-        picture.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle);
+        picture.Roll = MathF.Sin(share * 26) * (2 + (4 * share));
         picture.Scale = new Vector3(1 + (0.08f * share), 1 - (0.1f * share), 1);
     }
 

@@ -28,7 +28,7 @@ public sealed class Exchange : Structure
         var (radius, height) = Coins[Math.Clamp(tier, 1, Tiers) - 1];
         Coin = new Part("Coin", SharedMesh.Of(DrawCoin, (palette, radius)), new Vector3(0, height, -1.4f))
         {
-            Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(-26)),
+            Pitch = -26,
         };
         Coin.Add(new Sway(Vector3.UnitY, 28, 5.2f));
         Coin.Add(leap);

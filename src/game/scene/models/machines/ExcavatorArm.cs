@@ -66,12 +66,10 @@ internal sealed class ExcavatorArm : Part
         var way = target - (new Vector2(MathF.Cos(lift), MathF.Sin(lift)) * BoomLength);
         var fall = MathF.Atan2(way.Y, way.X);
 
-        Rotation = Pitch(BoomBend - lift);
-        stick.Rotation = Pitch(lift - BoomBend - fall);
-        bucket.Rotation = Pitch(1.25f + fall + curl);
+        Pitch = float.RadiansToDegrees(BoomBend - lift);
+        stick.Pitch = float.RadiansToDegrees(lift - BoomBend - fall);
+        bucket.Pitch = float.RadiansToDegrees(1.25f + fall + curl);
     }
-
-    private static Quaternion Pitch(float angle) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, angle);
 
     private static void DrawBoom(MeshBuilder mesh, Palette palette)
     {

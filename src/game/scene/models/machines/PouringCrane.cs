@@ -40,7 +40,7 @@ internal sealed class PouringCrane : SceneObject
         var swing = Smooth.Between(second, 0, 0.4f) - Smooth.Between(second, 1.15f, 1.5f);
         var tip = Smooth.Between(second, 0.4f, 0.6f) - Smooth.Between(second, 1, 1.15f);
         arm.Yaw = Rest * (1 - swing);
-        ladle.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 1.1f * tip);
+        ladle.Roll = 63 * tip;
         stream.Active = second is > 0.52f and < 1.08f;
     }
 

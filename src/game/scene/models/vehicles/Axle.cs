@@ -24,10 +24,10 @@ internal sealed class Axle : Part
     /// <summary>Half the triangles, for a player who is too far away to see the wheels turn.</summary>
     public Model Far { get; }
 
-    public void Roll(float way)
+    public void Drive(float way)
     {
         angle = (angle + (way / radius)) % MathF.Tau;
-        Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, angle);
+        Pitch = float.RadiansToDegrees(angle);
     }
 
     private static void Draw(MeshBuilder mesh, AxleLook look)

@@ -33,7 +33,7 @@ internal sealed class Driving(SceneObject body, Axle[] axles) : Component, ILate
 
         foreach (var axle in axles)
         {
-            axle.Roll(way);
+            axle.Drive(way);
         }
 
         bob = (bob + (way / BobLength)) % 1;

@@ -93,11 +93,9 @@ public sealed class Loader : SceneObject
         var detour = 0.24f * way * MathF.Sin(turn * MathF.PI);
         machine.Yaw = turn * float.RadiansToDegrees(MathF.Atan2(Vehicle.X, Vehicle.Z));
         machine.Position = (Vector3.UnitZ * ((push * 0.7f) - detour)) + (machine.Forward * way * turn * turn);
-        arm.Rotation = Pitch(-1.15f * lift);
-        bucket.Rotation = Pitch((-0.5f * scoop) + (0.95f * lift) + (1.4f * tip));
+        arm.Pitch = -66 * lift;
+        bucket.Pitch = (-29 * scoop) + (54 * lift) + (80 * tip);
     }
-
-    private static Quaternion Pitch(float angle) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, angle);
 
     private static void DrawBody(MeshBuilder mesh, Palette palette)
     {

@@ -45,7 +45,7 @@ public sealed class RubyDigger : Chassis
         set
         {
             field = value;
-            boom.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Asin((value - Joint.Y) / BoomLength));
+            boom.Roll = float.RadiansToDegrees(MathF.Asin((value - Joint.Y) / BoomLength));
         }
     }
 

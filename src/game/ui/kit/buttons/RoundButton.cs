@@ -27,12 +27,6 @@ public class RoundButton : Pressable
         set => icon.Sprite = value;
     }
 
-    /// <summary>By how much the icon is turned to the left.</summary>
-    public float Turn
-    {
-        set => icon.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, value);
-    }
-
     protected override BoxLook MakeBox(Tone tone, float height) => Boxes.Button(tone, height * 0.075f, BoxLook.Round);
 
     protected override void Refresh()

@@ -67,7 +67,7 @@ public sealed class Confetti(int count, bool isPaper = true, float speed = 1500,
             speed = (speed - new Vector2(0, weight * seconds)) * MathF.Exp(-Drag * seconds);
             var piece = (Element)SceneObject;
             piece.Offset += speed * seconds;
-            piece.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, time * spin);
+            piece.Roll = float.RadiansToDegrees(time * spin);
             piece.Scale = shrinks
                 ? new Vector3(1 - (time * time / (StarSeconds * StarSeconds)))
                 : new Vector3(1, MathF.Cos(time * spin * 1.7f), 1);

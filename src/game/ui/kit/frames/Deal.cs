@@ -73,7 +73,7 @@ public static class Deal
                 Sprite = sprite,
                 Size = new Vector2(size),
                 Offset = new Vector2(x, y),
-                Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(turn)),
+                Roll = turn,
             });
         }
 

@@ -1,12 +1,8 @@
-using System.Numerics;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A coloured label, a little tilted: a discount, or something new.</summary>
 public sealed class Flag : Chip
 {
-    private const float Tilt = -7;
-
     private Tone tone = Tones.Red;
 
     public Flag()
@@ -14,7 +10,7 @@ public sealed class Flag : Chip
         Height = 56;
         Box = BoxFor(tone);
         Style = Letters.Bright with { Size = 34 };
-        Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(Tilt));
+        Roll = -7;
     }
 
     public Tone Tone

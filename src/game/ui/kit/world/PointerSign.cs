@@ -36,7 +36,7 @@ public sealed class PointerSign : Graphic
     /// <summary>Where its thing is.</summary>
     public Vector2 Heading
     {
-        set => tip.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(-value.X, value.Y));
+        set => tip.Roll = float.RadiansToDegrees(MathF.Atan2(-value.X, value.Y));
     }
 
     private sealed record TipLook : Look
