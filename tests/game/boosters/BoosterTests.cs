@@ -6,12 +6,8 @@ using static Shaftwell.Boosters.BoosterApplyMethods;
 
 namespace GameTests.Boosters;
 
-public sealed class BoosterTests : IDisposable
+public sealed class BoosterTests : RestartTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("boosters").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
-
     /// <summary>All boosters run, of each kind and on each number. Then the rank changes and the game is closed.</summary>
     [Fact]
     public void EveryUnitIsMultipliedOnceThroughRankUpAndRestart()
@@ -203,7 +199,7 @@ public sealed class BoosterTests : IDisposable
 
     private GameRun Start(double hoursLater = 0)
     {
-        var game = new GameRun(folder, hoursLater: hoursLater);
+        var game = new GameRun(Folder, hoursLater: hoursLater);
         game.Play(8);
         return game;
     }

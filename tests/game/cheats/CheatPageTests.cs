@@ -9,13 +9,9 @@ using Shaftwell.Ui;
 namespace GameTests.Cheats;
 
 /// <summary>The cheat pages on a running game, as a developer uses them.</summary>
-public sealed class CheatPageTests : IDisposable
+public sealed class CheatPageTests : RestartTests
 {
     private const string Reset = "reset_game";
-
-    private readonly string folder = Directory.CreateTempSubdirectory("cheats").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
     public void NoPlayerMeetsACheat()
@@ -128,10 +124,10 @@ public sealed class CheatPageTests : IDisposable
     {
         if (rank != null)
         {
-            File.WriteAllText(Path.Combine(folder, "player.save"), $$"""{"Level":{{rank}},"Soft":5e7,"Hard":300}""");
+            Write("player.save", $$"""{"Level":{{rank}},"Soft":5e7,"Hard":300}""");
         }
 
-        var game = new GameRun(folder, hasSite: true);
+        var game = new GameRun(Folder, hasSite: true);
         game.Play(8);
         return game;
     }

@@ -3,12 +3,8 @@ using Wicker.Services;
 
 namespace GameTests.Core;
 
-public sealed class ClockTests : IDisposable
+public sealed class ClockTests : RestartTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("clock").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
-
     [Fact]
     public void AbsenceCountsThoughTheMinimisedGameIsKilled()
     {
@@ -43,7 +39,7 @@ public sealed class ClockTests : IDisposable
 
     private GameRun Start(double hours)
     {
-        var run = new GameRun(folder, hoursLater: hours);
+        var run = new GameRun(Folder, hoursLater: hours);
         run.Play(5.5);
         return run;
     }

@@ -1,20 +1,16 @@
 using System.Diagnostics;
-using Engine.Storage;
 using Shaftwell.Production;
 
 namespace GameTests.Core;
 
 /// <summary>The real program, ended without a warning at moments that nobody chose.</summary>
-public sealed class KillTests : IDisposable
+public sealed class KillTests : RestartTests
 {
     private const int Kills = 12;
     private const double FirstCoins = 1e12;
     private const int HighestRank = 30;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("killed").FullName;
     private readonly Dictionary<string, int> bought = [];
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
     public void EverythingBoughtIsThereAndNothingWasPaidForNothing()
@@ -22,14 +18,12 @@ public sealed class KillTests : IDisposable
         var random = new Random(7);
 
         // A rich player buys without a pause, so that a kill may well hit a purchase.
-        File.WriteAllText(
-            Path.Combine(folder, "player.save"),
-            Json.Write(new PlayerSave { Level = HighestRank, Soft = FirstCoins }));
+        Write(new PlayerSave { Level = HighestRank, Soft = FirstCoins });
 
         for (var kill = 0; kill < Kills; kill++)
         {
             PlayAndKill(seed: kill, random.Next(1, 150));
-            using var run = new GameRun(folder, hasSite: true);
+            using var run = new GameRun(Folder, hasSite: true);
             run.Play(6);
             Assert.Empty(run.Errors);
             AssertEverythingIsThere(run, $"kill {kill}");
@@ -82,7 +76,7 @@ public sealed class KillTests : IDisposable
         var program = Path.Combine(AppContext.BaseDirectory, "player.dll");
         using var player = Process.Start(new ProcessStartInfo(
             "dotnet",
-            [program, "--data", folder, "--seed", $"{seed}", "--minutes", "600"])
+            [program, "--data", Folder, "--seed", $"{seed}", "--minutes", "600"])
         {
             RedirectStandardOutput = true,
         })!;

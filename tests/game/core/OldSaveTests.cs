@@ -5,13 +5,9 @@ using Shaftwell.Production;
 namespace GameTests.Core;
 
 /// <summary>Players of versions that kept everything in one record of the site.</summary>
-public sealed class OldSaveTests : IDisposable
+public sealed class OldSaveTests : RestartTests
 {
     private const string Good = """{"$type":"Stats+SaveData","globalLevel":9,"gems":7,"coins":1234}""";
-
-    private readonly string folder = Directory.CreateTempSubdirectory("old").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
     public void NewestReadablePlayerGoesOnAndIsSavedBeforeHisOldRecordGoes()
@@ -30,7 +26,7 @@ public sealed class OldSaveTests : IDisposable
             Assert.EndsWith("Dump { half ", Assert.Single(run.Errors));
         }
 
-        var left = Directory.GetDirectories(folder).Select(path => Path.GetFileName(path)).ToHashSet();
+        var left = Directory.GetDirectories(Folder).Select(path => Path.GetFileName(path)).ToHashSet();
         Assert.Equal(["Savings of my own", "UnreadableV1v5v7SV38"], left);
 
         // Nobody said goodbye to the first game: it might as well have been killed.
@@ -43,8 +39,8 @@ public sealed class OldSaveTests : IDisposable
     public void WhoHasAPresentWaitingNeedsNoLessonAboutIt()
     {
         Keep("SavingsV1v5v6SV37", Good);
-        File.WriteAllText(Path.Combine(folder, "player.save"), """{"Level":2,"Soft":1}""");
-        File.WriteAllText(Path.Combine(folder, "dailybonus.data"), """{"DaysInRow":1,"LastDay":1}""");
+        Write("player.save", """{"Level":2,"Soft":1}""");
+        Write("dailybonus.data", """{"DaysInRow":1,"LastDay":1}""");
         using var run = Start();
         Assert.Equal(
             ["main_tutorial", "daily_bonus_tutorial", "gems_tutorial"],
@@ -57,7 +53,7 @@ public sealed class OldSaveTests : IDisposable
     [InlineData("1.5", "1.5.0", -1)]
     public void VersionsCompareFieldByField(string first, string second, int result)
     {
-        using var run = new GameRun(folder);
+        using var run = new GameRun(Folder);
         Assert.Equal(result, AppVersion.Compare(first, second));
         Assert.Equal("V1v5v8SV38", AppVersion.ConvertForSaves("1.5.8"));
     }
@@ -65,7 +61,7 @@ public sealed class OldSaveTests : IDisposable
     [Fact]
     public void TutorialsThatWereMarkedOneByOneAreTakenOver()
     {
-        using (var host = new Host(new HostOptions { DataFolder = folder }))
+        using (var host = new Host(new HostOptions { DataFolder = Folder }))
         {
             host.Preferences.SetInt("tutorial_done_main_tutorial", 1);
             host.Preferences.SetInt("tutorial_done_gems_tutorial", 1);
@@ -80,13 +76,13 @@ public sealed class OldSaveTests : IDisposable
 
     private void Keep(string name, string record)
     {
-        Directory.CreateDirectory(Path.Combine(folder, name));
-        File.WriteAllText(Path.Combine(folder, name, "StatsSaveData.txt"), record);
+        Directory.CreateDirectory(PathOf(name));
+        File.WriteAllText(Path.Combine(Folder, name, "StatsSaveData.txt"), record);
     }
 
     private GameRun Start()
     {
-        var run = new GameRun(folder, hasSite: true);
+        var run = new GameRun(Folder, hasSite: true);
         run.Play(5.5);
         return run;
     }

@@ -13,12 +13,8 @@ using Wicker.Services;
 
 namespace GameTests.Core;
 
-public sealed class SaveTests : IDisposable
+public sealed class SaveTests : RestartTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("saves").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
-
     [Fact]
     public void EverythingComesBack()
     {
@@ -29,7 +25,7 @@ public sealed class SaveTests : IDisposable
         }
 
         // Whoever leaves while the game still loads loses nothing.
-        using (var run = new GameRun(folder, hasSite: true))
+        using (var run = new GameRun(Folder, hasSite: true))
         {
             run.Play(2);
             run.Host.Quit();
@@ -59,7 +55,7 @@ public sealed class SaveTests : IDisposable
             run.Host.Quit();
         }
 
-        foreach (var file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+        foreach (var file in Directory.GetFiles(Folder, "*", SearchOption.AllDirectories))
         {
             var good = File.ReadAllText(file);
             var bad = damage == "half" ? good[..(good.Length / 2)]
@@ -91,7 +87,7 @@ public sealed class SaveTests : IDisposable
         var units = run.Get<EnvironmentModel>();
         var announcements = new List<string>();
         units.Update.Add(announcements.Add);
-        var path = Path.Combine(folder, "game.data");
+        var path = PathOf("game.data");
         var before = File.Exists(path) ? File.GetLastWriteTimeUtc(path) : default;
 
         units.GetUnitModel(UpgradeTypes.GoldMineExcavator)!.Buy(true);
@@ -237,7 +233,7 @@ public sealed class SaveTests : IDisposable
     [Fact]
     public void GameCanBePlayedWhereNothingCanBeWritten()
     {
-        File.WriteAllText(PathOf("file"), "");
+        Write("file", "");
         using var run = new GameRun(PathOf("file/data"), hasSite: true);
         run.Play(5.5);
         Assert.Contains(run.Lines, line => line.Text.StartsWith("59/59 "));
@@ -280,8 +276,6 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(3, run.Host.Preferences.GetInt("choice"));
     }
 
-    private string PathOf(string name) => Path.Combine(folder, name);
-
     private void ChangeEverything(DyingDisk disk, int level, int steps = int.MaxValue)
     {
         using var run = Start(disk);
@@ -299,7 +293,7 @@ public sealed class SaveTests : IDisposable
 
     private GameRun Start(Disk? disk = null)
     {
-        var run = new GameRun(folder, hasSite: true, disk: disk);
+        var run = new GameRun(Folder, hasSite: true, disk: disk);
         run.Play(5.5);
         return run;
     }

@@ -10,15 +10,11 @@ using static Shaftwell.Production.UpgradeTypes;
 namespace GameTests.Lessons;
 
 /// <summary>New players go through the first lesson.</summary>
-public sealed class MainTutorialTests : IDisposable
+public sealed class MainTutorialTests : RestartTests
 {
     private const int Steps = 25;
     private const double LongestMinutes = 3.5;
     private const double FirstCoins = 5000;
-
-    private readonly string folder = Directory.CreateTempSubdirectory("lesson").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     [Theory]
     [InlineData(1.5, 30)]
@@ -172,14 +168,14 @@ public sealed class MainTutorialTests : IDisposable
     [Fact]
     public void PlayerWhoseRankWasLostGoesOnWithoutTheLesson()
     {
-        File.WriteAllText(Path.Combine(folder, "game.data"), """{ "gold_excavator_mining_speed": 10 }""");
+        Write("game.data", """{ "gold_excavator_mining_speed": 10 }""");
         using var game = Start();
         game.Play(12);
         Assert.Equal((0, 10), (game.Get<IMiningPlayerModel>().Level, game.Get<EnvironmentModel>().GetLevel(GoldMineExcavatorBw)));
         AssertWorks(game);
     }
 
-    private GameRun Start(int seed = 1) => new(folder, seed, hasSite: true, hasLesson: true);
+    private GameRun Start(int seed = 1) => new(Folder, seed, hasSite: true, hasLesson: true);
 
     private static void AssertTaught(GameRun game)
     {

@@ -12,12 +12,8 @@ using static Shaftwell.Production.UpgradeTypes;
 namespace GameTests.Progression;
 
 /// <summary>A player who has done everything at his rank.</summary>
-public sealed class RankUpTests : IDisposable
+public sealed class RankUpTests : RestartTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("rank").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
-
     [Fact]
     public void SiteBeginsAnewWhileMinesAndGemsStay()
     {
@@ -136,15 +132,15 @@ public sealed class RankUpTests : IDisposable
             game.Host.Quit();
         }
 
-        var files = Directory.GetFiles(folder, "*", SearchOption.AllDirectories);
+        var files = Directory.GetFiles(Folder, "*", SearchOption.AllDirectories);
         var texts = Array.ConvertAll(files, File.ReadAllText);
         var ranks = new List<int>();
         DyingDisk disk;
 
         do
         {
-            Directory.Delete(folder, true);
-            Directory.CreateDirectory(Path.Combine(folder, SaveLoadManager.FolderName));
+            Directory.Delete(Folder, true);
+            Directory.CreateDirectory(Path.Combine(Folder, SaveLoadManager.FolderName));
             Array.ForEach([.. files.Zip(texts)], file => File.WriteAllText(file.First, file.Second));
             disk = new DyingDisk();
 
@@ -204,7 +200,7 @@ public sealed class RankUpTests : IDisposable
             game.Host.Quit();
         }
 
-        File.Delete(Path.Combine(folder, "saves.copy"));
+        File.Delete(PathOf("saves.copy"));
         ChangeSavedMissions(missions => missions[^1] = null!);
         using var next = Start();
         var claimed = next.Get<IPrestigeService>().Missions.Count(mission => mission.Claimed);
@@ -216,7 +212,7 @@ public sealed class RankUpTests : IDisposable
     [Fact]
     public void RankBeyondTheLastOneBecomesTheLast()
     {
-        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 99, Soft = 777 }));
+        Write(new PlayerSave { Level = 99, Soft = 777 });
         using var game = Start();
         Assert.Equal(PrestigeService.LastRank, game.Get<IMiningPlayerModel>().Level);
         Assert.True(game.Get<IMiningPlayerModel>().Coins >= 777);
@@ -309,7 +305,7 @@ public sealed class RankUpTests : IDisposable
 
     private void ChangeSavedMissions(Action<List<MissionSave>> change)
     {
-        var path = Path.Combine(folder, "prestige.data");
+        var path = PathOf("prestige.data");
         var save = Json.Read<PrestigeMissionsSave>(File.ReadAllText(path))!;
         change(save.Missions!);
         File.WriteAllText(path, Json.Write(save));
@@ -317,7 +313,7 @@ public sealed class RankUpTests : IDisposable
 
     private GameRun Start(Disk? disk = null)
     {
-        var game = new GameRun(folder, hasSite: true, disk: disk);
+        var game = new GameRun(Folder, hasSite: true, disk: disk);
         game.Play(6);
         return game;
     }

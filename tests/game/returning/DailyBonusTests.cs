@@ -1,4 +1,3 @@
-using Engine.Storage;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
@@ -6,13 +5,9 @@ using Shaftwell.Ui;
 
 namespace GameTests.Returning;
 
-public sealed class DailyBonusTests : IDisposable
+public sealed class DailyBonusTests : RestartTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("daily").FullName;
-
-    public DailyBonusTests() => Write("player.save", Json.Write(new PlayerSave { Level = 2 }));
-
-    public void Dispose() => Directory.Delete(folder, true);
+    public DailyBonusTests() => Write(new PlayerSave { Level = 2 });
 
     [Fact]
     public void EachDayBringsTheNextPresentAndAfterTheLastItBeginsAnew()
@@ -27,7 +22,7 @@ public sealed class DailyBonusTests : IDisposable
     [Fact]
     public void MissionsCountThePresents()
     {
-        Write("player.save", Json.Write(new PlayerSave { Level = 8 }));
+        Write(new PlayerSave { Level = 8 });
         Collect(0);
         using var run = Start(0.1, out _);
         var mission = run.Get<IPrestigeService>().Missions.Single(mission => mission.Kind.Type == "quest_time_1");
@@ -48,7 +43,7 @@ public sealed class DailyBonusTests : IDisposable
     public void ButtonLeadsStraightToTheDay()
     {
         Collect(0);
-        using var run = new GameRun(folder, hasSite: true, hasPresent: true);
+        using var run = new GameRun(Folder, hasSite: true, hasPresent: true);
         run.Play(8);
         run.Host.Preferences.SetBool("daily_bonus_view_first_show", true);
         run.Tap("Daily", seconds: 0.5);
@@ -76,7 +71,7 @@ public sealed class DailyBonusTests : IDisposable
     [Fact]
     public void NewPlayersHaveToWaitForTheirFirstPresent()
     {
-        Write("player.save", Json.Write(new PlayerSave { Level = 1 }));
+        Write(new PlayerSave { Level = 1 });
         using var run = Start(0, out var daily);
         Assert.True(daily.IsFirstRun);
         Assert.Equal(0, run.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));
@@ -104,11 +99,9 @@ public sealed class DailyBonusTests : IDisposable
         }
     }
 
-    private void Write(string file, string text) => File.WriteAllText(Path.Combine(folder, file), text);
-
     private GameRun Start(double day, out DailyBonusModel daily)
     {
-        var run = new GameRun(folder, hoursLater: 24 * day, hasPresent: true);
+        var run = new GameRun(Folder, hoursLater: 24 * day, hasPresent: true);
         run.Play(6);
         daily = run.Get<DailyBonusModel>();
         return run;

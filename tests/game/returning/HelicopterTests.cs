@@ -15,14 +15,10 @@ using Wicker.Services;
 
 namespace GameTests.Returning;
 
-public sealed class HelicopterTests : IDisposable
+public sealed class HelicopterTests : RestartTests
 {
     private const int ShortestTime = 120;
     private const int Flight = 6;
-
-    private readonly string folder = Directory.CreateTempSubdirectory("helicopter").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     /// <summary>The first guest waits for the player for as long as it takes; later ones leave after a while.</summary>
     [Fact]
@@ -96,7 +92,7 @@ public sealed class HelicopterTests : IDisposable
     [InlineData("\"Mod2_step\": 0.25", "\"Mod2_step\": 0")]
     public void NobodyComesByADocumentThatDividesByNothing(string sound, string broken)
     {
-        using var game = new GameRun(folder, hasSite: true);
+        using var game = new GameRun(Folder, hasSite: true);
         var document = game.Get<IDefaultConfigManager>().GetConfigElement("vip_bonus_config");
         Assert.Contains(sound, document);
         game.Get<IRemoteConfig>().SetDefault("vip_bonus_config", document.Replace(sound, broken));
@@ -267,7 +263,7 @@ public sealed class HelicopterTests : IDisposable
 
     private GameRun Start(int rank = 4, string group = "")
     {
-        var game = new GameRun(folder, hasSite: true);
+        var game = new GameRun(Folder, hasSite: true);
         game.Get<IRemoteConfig>().SetDefault("tbpu", group);
         game.Play(8);
         game.Get<IMiningPlayerModel>().Level = rank;

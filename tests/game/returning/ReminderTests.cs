@@ -6,9 +6,8 @@ using Shaftwell.Services;
 namespace GameTests;
 
 /// <summary>What the desktop tells the player while the game is minimised.</summary>
-public sealed class ReminderTests : IDisposable
+public sealed class ReminderTests : RestartTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
     private readonly List<string> shown = [];
     private DateTime now;
 
@@ -73,13 +72,11 @@ public sealed class ReminderTests : IDisposable
     [Fact]
     public void HalfANoticeInTheFileStopsNoOther()
     {
-        File.WriteAllText(Path.Combine(folder, "notices.json"), "{\"Notices\":{\"1\":{}}}");
+        Write("notices.json", "{\"Notices\":{\"1\":{}}}");
         using var game = Start("08:00");
         game.Host.ChangePause(true);
         Assert.Equal(["The safe is full, 04 10:00"], Pending(game));
     }
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     private static IEnumerable<string> Pending(GameRun game) => game.Host.Notices.Pending.Values.Select(Describe);
 
@@ -89,7 +86,7 @@ public sealed class ReminderTests : IDisposable
     private GameRun Start(string? time)
     {
         now = time == null ? now : new DateTime(2027, 1, 4) + TimeSpan.Parse(time, CultureInfo.InvariantCulture);
-        var game = new GameRun(folder, utcNow: () => now);
+        var game = new GameRun(Folder, utcNow: () => now);
         game.Play(6);
         game.Get<IMiningPlayerModel>().Level = 2;
         game.Get<PushNotificationService>().RequestAuthorization();

@@ -1,4 +1,3 @@
-using Engine.Storage;
 using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -13,18 +12,14 @@ using Timer = Shaftwell.Ui.Timer;
 
 namespace GameTests.Returning;
 
-public sealed class WelcomeBonusTests : IDisposable
+public sealed class WelcomeBonusTests : RestartTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("welcome").FullName;
-
     public WelcomeBonusTests()
     {
-        using var run = new GameRun(folder);
+        using var run = new GameRun(Folder);
         run.Play(7);
         run.Host.Quit();
     }
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     [Theory]
     [InlineData(600, 600)]
@@ -34,7 +29,7 @@ public sealed class WelcomeBonusTests : IDisposable
     public void AbsenceIsPaidAsWorkUpToItsLimit(int seconds, int paid, int rank = 1)
     {
         // At rank 8, boosters help the crew, and one of them makes its welcome worth more.
-        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = rank }));
+        Write(new PlayerSave { Level = rank });
         using var run = ComeBack(seconds);
         var income = run.Get<SoftCurrencyIncomeModel>().IncomePerSecond * run.Get<WelcomeBonusModel>().BoostProvider.Value;
         Assert.True(income > 0);
@@ -105,7 +100,7 @@ public sealed class WelcomeBonusTests : IDisposable
     [Fact]
     public void MissionsCountTheGreetings()
     {
-        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 9 }));
+        Write(new PlayerSave { Level = 9 });
         using var run = ComeBack(3600);
         var mission = run.Get<IPrestigeService>().Missions.Single(mission => mission.Kind.Type == "quest_time_2");
         Assert.Equal(1, mission.Amount);
@@ -145,10 +140,10 @@ public sealed class WelcomeBonusTests : IDisposable
     [Fact]
     public void KillWhileTheGameStartsLosesNothing()
     {
-        var record = Path.Combine(folder, "OfflineService.data");
+        var record = PathOf("OfflineService.data");
         var before = File.ReadAllText(record);
 
-        using (var killed = new GameRun(folder, hoursLater: 1))
+        using (var killed = new GameRun(Folder, hoursLater: 1))
         {
             while (File.ReadAllText(record) == before)
             {
@@ -164,9 +159,9 @@ public sealed class WelcomeBonusTests : IDisposable
     [Fact]
     public void TimeInALessonThatIsNotFinishedCountsAsAbsence()
     {
-        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 3 }));
+        Write(new PlayerSave { Level = 3 });
 
-        using (var killed = new GameRun(folder, lessons: [ShaftwellTutorials.Exchange]))
+        using (var killed = new GameRun(Folder, lessons: [ShaftwellTutorials.Exchange]))
         {
             killed.Play(1200, 0.2);
             Assert.True(killed.Get<TutorialService>().IsRunning);
@@ -204,8 +199,8 @@ public sealed class WelcomeBonusTests : IDisposable
     [InlineData(true, 2.5)]
     public void GreetingFollowsThePresentBeforeHeHasBegunAnything(bool taps, double most)
     {
-        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 2 }));
-        using var run = new GameRun(folder, hasSite: true, hoursLater: 30, hasPresent: true);
+        Write(new PlayerSave { Level = 2 });
+        using var run = new GameRun(Folder, hasSite: true, hoursLater: 30, hasPresent: true);
         run.Play(12);
         Assert.True(run.Get<IMiningWindowService>().IsWindowOpened(typeof(DailyBonusWindowView)));
         run.Tap("Collect", 0.6);
@@ -267,7 +262,7 @@ public sealed class WelcomeBonusTests : IDisposable
     /// <summary>Starts the game so many seconds after it has been left, and waits for what it has to say.</summary>
     private GameRun ComeBack(double seconds)
     {
-        var run = new GameRun(folder, hoursLater: seconds / 3600);
+        var run = new GameRun(Folder, hoursLater: seconds / 3600);
         run.Play(9);
         return run;
     }

@@ -4,12 +4,8 @@ using Shaftwell.Rewards;
 
 namespace GameTests.Rewards;
 
-public sealed class ChestContentsTests : IDisposable
+public sealed class ChestContentsTests : RestartTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("chest").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
-
     [Fact]
     public void ChestHoldsWhatWasShownBeforehandAndTheRowBeginsAgain()
     {
@@ -43,8 +39,8 @@ public sealed class ChestContentsTests : IDisposable
     [Fact]
     public void RowThatHasBecomeShorterBeginsAgain()
     {
-        File.WriteAllText(PathOf("ChestRewardCollectionModel.data"), """{"chestIndexes":{"Free":99},"showDetailedInfo":false}""");
-        File.WriteAllText(PathOf("TetrisBagsModel.data"), """{"variantName":"gone"}""");
+        Write("ChestRewardCollectionModel.data", """{"chestIndexes":{"Free":99},"showDetailedInfo":false}""");
+        Write("TetrisBagsModel.data", """{"variantName":"gone"}""");
         using var game = Start();
         game.Get<IMiningPlayerModel>().Level = 99;
         var chests = game.Get<ChestRewardCollectionModel>();
@@ -99,12 +95,10 @@ public sealed class ChestContentsTests : IDisposable
         Assert.Equal(coins + paid, game.Get<IMiningPlayerModel>().Coins);
     }
 
-    private string PathOf(string name) => Path.Combine(folder, name);
-
     private GameRun Start()
     {
-        File.WriteAllText(PathOf("player.save"), Json.Write(new PlayerSave { Level = 9 }));
-        var game = new GameRun(folder);
+        Write(new PlayerSave { Level = 9 });
+        var game = new GameRun(Folder);
         game.Play(6);
         return game;
     }

@@ -1,4 +1,3 @@
-using Engine.Storage;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -7,12 +6,8 @@ using Wicker.Models;
 namespace GameTests.Rewards;
 
 /// <summary>The free chest comes back by itself: one every four hours, and never more than two.</summary>
-public sealed class FreeChestTests : IDisposable
+public sealed class FreeChestTests : RestartTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("free").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
-
     /// <summary>Takes free chests, closes the game and comes back.</summary>
     [Theory]
     [InlineData(2, 3.9, 0, 0.1)]
@@ -62,7 +57,7 @@ public sealed class FreeChestTests : IDisposable
     [Fact]
     public void EmptyInventoryStartsToFill()
     {
-        File.WriteAllText(Path.Combine(folder, "inventory_model_items.data"), "[]");
+        Write("inventory_model_items.data", "[]");
         using var game = Start();
         Assert.All(game.Get<IInventory>().Items, item => Assert.Equal(0, item.Amount));
         Assert.Equal(3, game.Get<IGameShopModel>().Items.Count);
@@ -90,8 +85,8 @@ public sealed class FreeChestTests : IDisposable
 
     private GameRun Start(double hoursLater = 0)
     {
-        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 3 }));
-        var game = new GameRun(folder, hoursLater: hoursLater);
+        Write(new PlayerSave { Level = 3 });
+        var game = new GameRun(Folder, hoursLater: hoursLater);
         game.Play(6);
         return game;
     }

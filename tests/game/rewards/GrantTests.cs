@@ -1,5 +1,4 @@
 using Balance.Rules;
-using Engine.Storage;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
@@ -9,12 +8,10 @@ using Shaftwell.Scene;
 namespace GameTests.Rewards;
 
 /// <summary>Whatever the documents promise gets to the player, and a kill in the next moment does not take it away.</summary>
-public sealed class GrantTests : IDisposable
+public sealed class GrantTests : RestartTests
 {
     /// <summary>At this rank, a rank-up's chest has one of everything.</summary>
     private const int Rank = 9;
-
-    private readonly string folder = Directory.CreateTempSubdirectory("grant").FullName;
 
     /// <summary>What missions and the daily bonus name.</summary>
     public static TheoryData<string, string> Named
@@ -48,8 +45,6 @@ public sealed class GrantTests : IDisposable
             ];
         }
     }
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     [Theory]
     [MemberData(nameof(Named))]
@@ -85,7 +80,7 @@ public sealed class GrantTests : IDisposable
 
     private void AssertStays(Func<GameRun, RewardUnitBase?> create)
     {
-        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = Rank }));
+        Write(new PlayerSave { Level = Rank });
         List<string> before, after;
 
         using (var game = Start())
@@ -107,7 +102,7 @@ public sealed class GrantTests : IDisposable
 
     private GameRun Start()
     {
-        var game = new GameRun(folder);
+        var game = new GameRun(Folder);
         game.Play(6);
         return game;
     }

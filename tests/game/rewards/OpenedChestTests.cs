@@ -9,13 +9,9 @@ using Shaftwell.Ui;
 namespace GameTests.Rewards;
 
 /// <summary>A player who has just reached rank 6, and his chest: 32 cards, 70 K, 15 gems and 60 tokens.</summary>
-public sealed class OpenedChestTests : IDisposable
+public sealed class OpenedChestTests : RestartTests
 {
     private const int Parts = 6;
-
-    private readonly string folder = Directory.CreateTempSubdirectory("chest").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     /// <summary>Taps through the chest. With fewer taps than it takes, the game is killed in between.</summary>
     [Theory]
@@ -96,7 +92,7 @@ public sealed class OpenedChestTests : IDisposable
 
     private GameRun Start()
     {
-        var game = new GameRun(folder, hasSite: true);
+        var game = new GameRun(Folder, hasSite: true);
         game.Play(7);
         return game;
     }

@@ -1,4 +1,3 @@
-using Engine.Storage;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -7,13 +6,9 @@ using Shaftwell.Ui;
 namespace GameTests.Rewards;
 
 /// <summary>A chest of the shop, from its popup to what is in it.</summary>
-public sealed class ShopChestTests : IDisposable
+public sealed class ShopChestTests : RestartTests
 {
     private const int Gems = 99;
-
-    private readonly string folder = Directory.CreateTempSubdirectory("shop").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     /// <summary>Opens a chest and kills the game in the next moment.</summary>
     [Theory]
@@ -73,12 +68,12 @@ public sealed class ShopChestTests : IDisposable
 
     private GameRun Start()
     {
-        if (!File.Exists(Path.Combine(folder, "player.save")))
+        if (!File.Exists(PathOf("player.save")))
         {
-            File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 3, Hard = Gems }));
+            Write(new PlayerSave { Level = 3, Hard = Gems });
         }
 
-        var game = new GameRun(folder);
+        var game = new GameRun(Folder);
         game.Play(7);
         return game;
     }

@@ -6,12 +6,8 @@ using Shaftwell.Ui;
 
 namespace GameTests.Scene;
 
-public sealed class SeasonTests : IDisposable
+public sealed class SeasonTests : RestartTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("seasons").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
-
     [Theory]
     [InlineData(Season.Grass, 0, 1, 4, 13, 17, 26, 30)]
     [InlineData(Season.Desert, 5, 8, 18, 21, 31)]
@@ -22,8 +18,8 @@ public sealed class SeasonTests : IDisposable
     [Fact]
     public void WholeSiteFollowsTheRank()
     {
-        File.WriteAllText(Path.Combine(folder, "player.save"), """{"Level":6,"Soft":5000}""");
-        using var game = new GameRun(folder, hasSite: true);
+        Write("player.save", """{"Level":6,"Soft":5000}""");
+        using var game = new GameRun(Folder, hasSite: true);
         Assert.All(Scenery(), piece => Assert.Equal("Desert", piece.Name));
 
         game.Play(7);
@@ -48,8 +44,8 @@ public sealed class SeasonTests : IDisposable
     [Fact]
     public void LandOfTheNextRankComesBehindTheFeastBeforeIt()
     {
-        File.WriteAllText(Path.Combine(folder, "player.save"), """{"Level":4,"Soft":5000}""");
-        using var game = new GameRun(folder, hasSite: true);
+        Write("player.save", """{"Level":4,"Soft":5000}""");
+        using var game = new GameRun(Folder, hasSite: true);
         game.Play(8);
         var player = game.Get<IMiningPlayerModel>();
         var missions = game.Get<IPrestigeService>();
@@ -94,7 +90,7 @@ public sealed class SeasonTests : IDisposable
     [Fact]
     public void HiddenSceneryIsGoneAndComesBackInItsSeason()
     {
-        using var game = new GameRun(folder, hasSite: true);
+        using var game = new GameRun(Folder, hasSite: true);
         var nature = game.Host.Scene.First<EnvAssignViewAddr>()!;
         nature.Enabled = false;
         Assert.Empty(nature.SceneObject.Children);

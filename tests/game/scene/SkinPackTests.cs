@@ -9,12 +9,8 @@ using Shaftwell.Vehicles;
 
 namespace GameTests.Scene;
 
-public sealed class SkinPackTests : IDisposable
+public sealed class SkinPackTests : RestartTests
 {
-    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
-
-    public void Dispose() => folder.Delete(recursive: true);
-
     [Fact]
     public void WholeSiteChangesItsLookAndBackWhileItWorks()
     {
@@ -135,5 +131,5 @@ public sealed class SkinPackTests : IDisposable
         return game;
     }
 
-    private GameRun Begin() => new(folder.FullName, hasSite: true, bought: OwnedMines.All, lessons: []);
+    private GameRun Begin() => new(Folder, hasSite: true, bought: OwnedMines.All, lessons: []);
 }

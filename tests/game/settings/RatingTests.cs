@@ -13,12 +13,8 @@ using Wicker.Services;
 namespace GameTests.Settings;
 
 /// <summary>Being asked for stars, in a game without an island.</summary>
-public sealed class RatingTests : IDisposable
+public sealed class RatingTests : RestartTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("rating").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
-
     [Fact]
     public void PlayIsCountedOverRestartsAndEachQuestionTakesLonger()
     {
@@ -146,7 +142,7 @@ public sealed class RatingTests : IDisposable
     public void WhoeverWasAskedBeforeAndWhoeverShallNotBeIsLeftAlone(bool wasAsked)
     {
         WaitIsOver();
-        using var game = new GameRun(folder);
+        using var game = new GameRun(Folder);
 
         if (wasAsked)
         {
@@ -215,13 +211,13 @@ public sealed class RatingTests : IDisposable
     ];
 
     /// <summary>The player had played long enough when he left; only the first minutes after the start remain.</summary>
-    private void WaitIsOver() => File.WriteAllText(
-        Path.Combine(folder, "RateUsService.data"),
+    private void WaitIsOver() => Write(
+        "RateUsService.data",
         """{"IsDone":false,"ShowCounter":0,"SecondsLeftInGameCondition":0,"TimerState":2}""");
 
     private GameRun Start()
     {
-        var game = new GameRun(folder);
+        var game = new GameRun(Folder);
         game.Play(7);
         game.Get<MailSupportModel>().Mail = "help@shaftwell.org";
         return game;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Engine.Canvas;
-using Engine.Storage;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -13,19 +12,16 @@ using Shaftwell.Ui;
 namespace GameTests.Shop;
 
 /// <summary>The Christmas look, from the button on the screen to the site that wears it.</summary>
-public sealed class ChristmasTests : IDisposable
+public sealed class ChristmasTests : RestartTests
 {
     /// <summary>A Tuesday: nothing else is offered but what each player gets once.</summary>
     private static readonly DateTime Day = new(2026, 12, 22, 18, 30, 0, DateTimeKind.Utc);
 
     private static readonly DateTime End = new(2027, 1, 8, 0, 0, 0, DateTimeKind.Utc);
 
-    private readonly string folder = Directory.CreateTempSubdirectory("christmas").FullName;
     private DateTime now = Day;
 
     public ChristmasTests() => SavePlayer(rank: 4);
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
     public void TheLookIsPaidOnceAndWornAfterAKillAndARestart()
@@ -100,7 +96,7 @@ public sealed class ChristmasTests : IDisposable
     [InlineData("2026-12-22", false, 8)]
     public void TheCalendarSaysForWhomItIsCheaper(string date, bool hasPaid, int? daysLeft)
     {
-        using var game = new GameRun(folder, utcNow: () => now);
+        using var game = new GameRun(Folder, utcNow: () => now);
         var (calendar, timer) = (game.Get<SkinPackOfferCalendar>(), game.Get<TimerService>());
         calendar.Data = new SkinPackOfferData
         {
@@ -132,11 +128,11 @@ public sealed class ChristmasTests : IDisposable
         [.. game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text)];
 
     private void SavePlayer(int rank) =>
-        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = rank }));
+        Write(new PlayerSave { Level = rank });
 
     private GameRun Start(bool hasSite = false)
     {
-        var game = new GameRun(folder, hasSite: hasSite, utcNow: () => now);
+        var game = new GameRun(Folder, hasSite: hasSite, utcNow: () => now);
         game.Host.Screen.Resize(1080, 1920);
 
         if (!hasSite)

@@ -1,4 +1,3 @@
-using Engine.Storage;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
@@ -7,13 +6,9 @@ using Shaftwell.Ui;
 namespace GameTests.Shop;
 
 /// <summary>A fast-forward from the shop, also when the game is killed as soon as it is paid.</summary>
-public sealed class FastForwardTests : IDisposable
+public sealed class FastForwardTests : RestartTests
 {
     private const int Gems = 30;
-
-    private readonly string folder = Directory.CreateTempSubdirectory("fastforward").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
     public void WhatIsKeptForLaterPaysWhenItIsUsed()
@@ -89,12 +84,12 @@ public sealed class FastForwardTests : IDisposable
 
     private GameRun Start()
     {
-        if (!File.Exists(Path.Combine(folder, "player.save")))
+        if (!File.Exists(PathOf("player.save")))
         {
-            File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 3, Hard = Gems }));
+            Write(new PlayerSave { Level = 3, Hard = Gems });
         }
 
-        var game = new GameRun(folder);
+        var game = new GameRun(Folder);
         game.Play(7);
         game.Get<OpenWindowSignal>().Dispatch(
             OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "sc_counter" }));

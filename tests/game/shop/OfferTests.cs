@@ -1,5 +1,4 @@
 using Engine.Canvas;
-using Engine.Storage;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -18,16 +17,13 @@ namespace GameTests.Shop;
 /// What is sold for a while, from the button on the screen to the goods. All begins four minutes before the end of one
 /// offer; the next one comes three days later.
 /// </summary>
-public sealed class OfferTests : IDisposable
+public sealed class OfferTests : RestartTests
 {
     private static readonly DateTime End = new(2027, 1, 4, 12, 0, 0, DateTimeKind.Utc);
 
-    private readonly string folder = Directory.CreateTempSubdirectory("offers").FullName;
     private DateTime now = End.AddMinutes(-4);
 
     public OfferTests() => SavePlayer(rank: 4);
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
     public void AnOfferEndsBeforeThePlayersEyesAndTheNextOneComes()
@@ -300,11 +296,11 @@ public sealed class OfferTests : IDisposable
             : null;
 
     private void SavePlayer(int rank) =>
-        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = rank }));
+        Write(new PlayerSave { Level = rank });
 
     private GameRun Start(bool opensOffers = false)
     {
-        var game = new GameRun(folder, utcNow: () => now);
+        var game = new GameRun(Folder, utcNow: () => now);
         game.Get<IRemoteConfig>().SetDefault("offer_auto_showing", opensOffers ? "true" : "false");
         game.Host.Screen.Resize(1080, 1920);
         game.Host.Scene.Add(new CanvasLayer { Order = HudFrame.Order, Content = { new HudButtons() } });

@@ -1,6 +1,5 @@
 using Engine.Events;
 using Engine.Input;
-using Engine.Storage;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -12,16 +11,12 @@ using Shaftwell.Ui;
 namespace GameTests.Shop;
 
 /// <summary>What is bought for money arrives once, whenever the game is killed; what is not bought can be tried again.</summary>
-public sealed class StoreTests : IDisposable
+public sealed class StoreTests : RestartTests
 {
     private const int Gems = 80;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("store").FullName;
-
     public StoreTests() =>
-        File.WriteAllText(Path.Combine(folder, "player.save"), Json.Write(new PlayerSave { Level = 3, Hard = 5 }));
-
-    public void Dispose() => Directory.Delete(folder, true);
+        Write(new PlayerSave { Level = 3, Hard = 5 });
 
     [Fact]
     public void WhatIsPaidArrivesOnceHoweverOftenTheGameIsKilled()
@@ -204,7 +199,7 @@ public sealed class StoreTests : IDisposable
 
     private GameRun Start(IAppStore? store = null)
     {
-        var game = new GameRun(folder, platform: store == null ? null : new Platform { Store = () => store });
+        var game = new GameRun(Folder, platform: store == null ? null : new Platform { Store = () => store });
         game.Play(8);
         return game;
     }

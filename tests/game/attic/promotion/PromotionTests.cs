@@ -6,11 +6,10 @@ using static GameTests.Attic.CampaignServer;
 namespace GameTests.Attic;
 
 /// <summary>Ads for our own games, from the campaign's document to a click, against a server of the test.</summary>
-public sealed class PromotionTests : IDisposable
+public sealed class PromotionTests : RestartTests
 {
     private const string Never = "Mon, 01 Jan 0001 00:00:00 GMT";
 
-    private readonly string folder = Directory.CreateTempSubdirectory("promotion").FullName;
     private readonly CampaignServer server = new();
 
     public static TheoryData<string, int, Action<JsonObject>> Documents => new()
@@ -33,7 +32,7 @@ public sealed class PromotionTests : IDisposable
     {
         server.Campaign = CampaignOf(Ad(1), Ad(2));
         change(server.Campaign["results"]!.AsObject());
-        using var game = new PromotedGame(server, folder).Begin();
+        using var game = new PromotedGame(server, Folder).Begin();
         Assert.True((game.Kit.Managers.Ads.Campaign?.Ads.Count ?? -1) == ads, name);
         Assert.Equal(ads < 0 ? "failed" : "initialised", game.Heard[0]);
         Assert.Equal("POST /api/v1/campaigns/placements gameId=12", server.Requests[0]);
@@ -42,7 +41,7 @@ public sealed class PromotionTests : IDisposable
     [Fact]
     public void PlaceThatIsNamedTwiceLeadsWhereItsLastEntrySays()
     {
-        using var game = new PromotedGame(server, folder);
+        using var game = new PromotedGame(server, Folder);
         var campaign = CampaignOf(Ad(1)).ToJsonString();
         var twice = campaign.Replace("""placement":{""", """placement":{"app_start":{"click_link":"old"},""");
         var links = CPJSONReader.TranslateJSON(twice)!.Ads[0].Placements["app_start"];
@@ -53,7 +52,7 @@ public sealed class PromotionTests : IDisposable
     public void MostImportantAdsAreShownUntilTheyAreCapped()
     {
         server.Campaign = CampaignOf(Ad(1, priority: 2), Ad(2, capping: 0), Ad(3), Ad(4, format: "native"));
-        using var game = new PromotedGame(server, folder).Begin();
+        using var game = new PromotedGame(server, Folder).Begin();
 
         // Once all are capped, they begin anew. One with a cap of 0 is never shown.
         Assert.Equal(
@@ -69,7 +68,7 @@ public sealed class PromotionTests : IDisposable
     public void EqualAdsTakeTurnsByChance()
     {
         server.Campaign = CampaignOf(Ad(1, capping: 999), Ad(2, capping: 999), Ad(3, priority: 2));
-        using var game = new PromotedGame(server, folder).Begin();
+        using var game = new PromotedGame(server, Folder).Begin();
         var shown = Enumerable.Range(0, 200).Select(_ => game.Ask()).CountBy(film => film).ToDictionary();
         Assert.Equal(["Film 1", "Film 2"], shown.Keys.Order());
         Assert.All(shown.Values, times => Assert.InRange(times, 70, 130));
@@ -80,7 +79,7 @@ public sealed class PromotionTests : IDisposable
     {
         server.Campaign = CampaignOf(Ad(1), Ad(2, priority: 2));
 
-        using (var game = new PromotedGame(server, folder).Begin())
+        using (var game = new PromotedGame(server, Folder).Begin())
         {
             Assert.Equal(["Film 1", "Film 1"], [game.Ask(), game.Ask()]);
             game.Host.ChangePause(true);
@@ -90,7 +89,7 @@ public sealed class PromotionTests : IDisposable
         server.Requests.Clear();
 
         // The document is good for another minute, both films lie here, and the first ad is still capped.
-        using (var game = new PromotedGame(server, folder, hoursLater: 23.9).Begin())
+        using (var game = new PromotedGame(server, Folder, hoursLater: 23.9).Begin())
         {
             Assert.Equal("Film 2", game.Ask());
             Assert.Equal([$"GET /film.webp {FilmDate:r}"], server.Requests.Distinct());
@@ -104,13 +103,13 @@ public sealed class PromotionTests : IDisposable
             (24.1, 12, REQUEST_SERVER.PROD), (1, 13, REQUEST_SERVER.PROD), (1, 12, REQUEST_SERVER.PREPROD),
         })
         {
-            using var game = new PromotedGame(server, folder, later).Begin(appId, place);
+            using var game = new PromotedGame(server, Folder, later).Begin(appId, place);
             Assert.Equal($"POST /api/v1/campaigns/placements gameId={appId}", server.Requests[0]);
             server.Requests.Clear();
         }
 
         // Two days after its first display, the first ad begins anew.
-        using var last = new PromotedGame(server, folder, hoursLater: 48.1).Begin();
+        using var last = new PromotedGame(server, Folder, hoursLater: 48.1).Begin();
         Assert.Equal(["Film 2", "Film 1"], [last.Ask(), last.Ask()]);
     }
 
@@ -119,7 +118,7 @@ public sealed class PromotionTests : IDisposable
     {
         server.Campaign = CampaignOf(Ad(1));
         server.Failures = 2;
-        using var game = new PromotedGame(server, folder).Begin();
+        using var game = new PromotedGame(server, Folder).Begin();
         int Tries() => server.Requests.Count(request => request.StartsWith("GET", StringComparison.Ordinal));
         var tries = new List<int>();
 
@@ -144,12 +143,12 @@ public sealed class PromotionTests : IDisposable
     public void FilesStayInTheirFolder(string name, bool isKept)
     {
         server.Campaign = CampaignOf(Ad(1, file: name));
-        using var game = new PromotedGame(server, folder).Begin();
+        using var game = new PromotedGame(server, Folder).Begin();
         Assert.Equal(isKept, game.Kit.CreativeReady("app_start", CPAdFormat.square));
         Assert.Equal(
             isKept ? [".CPAssets/film.webp"] : [],
-            Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-                .Select(file => Path.GetRelativePath(folder, file)).Except(["preferences.json", "saves.copy"]));
+            Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories)
+                .Select(file => Path.GetRelativePath(Folder, file)).Except(["preferences.json", "saves.copy"]));
     }
 
     [Fact]
@@ -157,7 +156,7 @@ public sealed class PromotionTests : IDisposable
     {
         server.Campaign = CampaignOf(Ad(1));
         server.FileType = "text/html";
-        using var game = new PromotedGame(server, folder).Begin();
+        using var game = new PromotedGame(server, Folder).Begin();
         Assert.False(game.Kit.CreativeReady("app_start", CPAdFormat.square));
         server.FileType = "video/mp4";
         game.Play(2.5);
@@ -170,7 +169,7 @@ public sealed class PromotionTests : IDisposable
         var evil = Ad(2, priority: 2, capping: 1);
         evil["placement"]!["app_start"]!["click_link"] = "file:///bin/sh";
         server.Campaign = CampaignOf(Ad(1, capping: 1), evil);
-        using var game = new PromotedGame(server, folder).Begin();
+        using var game = new PromotedGame(server, Folder).Begin();
 
         for (var i = 0; i < 2; i++)
         {
@@ -187,8 +186,8 @@ public sealed class PromotionTests : IDisposable
     public void InterstitialNeverTrapsThePlayer()
     {
         server.Campaign = CampaignOf(Ad(1, format: "interstitial", file: "full.webp"));
-        using var game = new PromotedGame(server, folder).Begin();
-        var file = Path.Combine(folder, ".CPAssets", "full.webp");
+        using var game = new PromotedGame(server, Folder).Begin();
+        var file = Path.Combine(Folder, ".CPAssets", "full.webp");
         game.Kit.AskCreative("app_start", CPAdFormat.interstitial);
         game.Play(0.2);
 
@@ -211,13 +210,11 @@ public sealed class PromotionTests : IDisposable
     [Fact]
     public void HostThatSaysNothingUsefulGetsNothing()
     {
-        using var game = new PromotedGame(server, folder).Begin(-5, REQUEST_SERVER.UNDEFINED);
+        using var game = new PromotedGame(server, Folder).Begin(-5, REQUEST_SERVER.UNDEFINED);
         Assert.Equal((-1, REQUEST_SERVER.PREPROD), (game.Kit.AppId, game.Kit.TargetServer));
         Assert.Contains("Appid is not correct", Assert.Single(game.Lines, line => line.Level == LogLevel.Error).Text);
         game.Host.Quit();
         Assert.Empty(server.Requests);
-        Assert.False(Directory.Exists(Path.Combine(folder, ".CPAssets")));
+        Assert.False(Directory.Exists(PathOf(".CPAssets")));
     }
-
-    public void Dispose() => Directory.Delete(folder, true);
 }
