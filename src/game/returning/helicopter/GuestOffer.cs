@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine.Events;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Services;
@@ -57,7 +58,7 @@ public sealed class GuestOffer
 
     /// <summary>Draws how many coins the guest gives: the income of some minutes.</summary>
     public double GetRewards() =>
-        Service.Config!.DrawFactor() * (IncomeModel.IncomePerMinute * (Service.Config.HighArriveTime / 60));
+        Service.Config!.DrawFactor() * IncomeModel.IncomePerMinute * Service.Config.HighArriveTime / Countdown.Minute;
 
     /// <summary>Pays what the guest gives. The counter follows when his coins have flown there.</summary>
     public void ClaimReward(double reward)

@@ -92,7 +92,7 @@ public sealed class RateUsService
     /// <summary>Whether the player has played long enough for the next question.</summary>
     public bool TimeConditionSatisfied => save.TimerState == TimerStates.ConditionSatisfied;
 
-    private float TimeCondition => 60 * Next(Config.TimeConditions);
+    private float TimeCondition => Next(Config.TimeConditions) * Countdown.Minute;
 
     public void SetConfig(RateUsConfig config) => Config = config;
 
@@ -162,7 +162,7 @@ public sealed class RateUsService
 
     private void StartWait(float seconds)
     {
-        wait.Start(Math.Max(60 * Config.MinShowDelay, seconds));
+        wait.Start(Math.Max(Config.MinShowDelay * Countdown.Minute, seconds));
         SetTimerState(TimerStates.Running);
     }
 

@@ -15,7 +15,6 @@ public sealed class IncomeMultiplierRVBonusService
     public const string SaveFileName = "IncomeMultiplierRVBonus";
 
     private const int SaveVersion = 1;
-    private const float Minute = 60;
 
     private readonly MiningBooster booster = new("IncomeMultiplierRVBonus", WhileAway.GoesOn);
 
@@ -81,10 +80,10 @@ public sealed class IncomeMultiplierRVBonusService
             BoosterApplyMethods.Multiply,
             BoosterTargets.Value,
             [config.ExchangeRateMultiplier],
-            [config.OneBoostDurationMinutes * Minute]);
+            [config.OneBoostDurationMinutes * Countdown.Minute]);
         booster.SetMiningBoostData([UpgradeTypes.ExchangeCoinsTrading], [], []);
         BoosterService.ValidateBooster(booster);
-        booster.LimitLifetime(config.MaximumBoostDurationMinutes * Minute);
+        booster.LimitLifetime(config.MaximumBoostDurationMinutes * Countdown.Minute);
 
         booster.OnActivated.Add(() => OnBoosterActivated.Raise(true));
         booster.OnDeactivated.Add(() => OnBoosterActivated.Raise(false));
@@ -105,7 +104,9 @@ public sealed class IncomeMultiplierRVBonusService
         if (booster.IsRunning)
         {
             BoosterService.Extend(
-                booster, Config.OneBoostDurationMinutes * Minute, Config.MaximumBoostDurationMinutes * Minute);
+                booster,
+                Config.OneBoostDurationMinutes * Countdown.Minute,
+                Config.MaximumBoostDurationMinutes * Countdown.Minute);
         }
         else
         {

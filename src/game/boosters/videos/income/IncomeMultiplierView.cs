@@ -3,6 +3,7 @@ using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Time;
+using Shaftwell.Core;
 using Shaftwell.Services;
 using Shaftwell.Ui;
 
@@ -11,7 +12,6 @@ namespace Shaftwell.Boosters;
 /// <summary>Lets the player gather minutes in which the exchange pays more, a video at a time.</summary>
 public sealed class IncomeMultiplierView : VideoBonusView, IWindow
 {
-    private const float Minute = 60;
     private const double CelebrationSeconds = 1.5;
     private const double CountDelay = 0.15;
     private const double CountDuration = 0.6;
@@ -120,10 +120,10 @@ public sealed class IncomeMultiplierView : VideoBonusView, IWindow
     /// <summary>The button promises no more than the next video can add.</summary>
     private void UpdateTimer(float seconds)
     {
-        var end = Config.RequiredAmountOfRvsForReward * (int)Config.OneBoostDurationMinutes * Minute;
+        var end = Config.RequiredAmountOfRvsForReward * (int)Config.OneBoostDurationMinutes * Countdown.Minute;
         time.Value = seconds / end;
         ShowTime(seconds);
-        var room = MathF.Max(MathF.Ceiling(Config.MaximumBoostDurationMinutes - (seconds / Minute)), 1);
+        var room = MathF.Max(MathF.Ceiling(Config.MaximumBoostDurationMinutes - (seconds / Countdown.Minute)), 1);
         watch.Text = Service.IsBoosterActivated
             ? Translate("income_multiplier_more_button", MathF.Min(Config.OneBoostDurationMinutes, room))
             : Translate("income_multiplier_start_button");

@@ -17,8 +17,6 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
 {
     public const string SaveFileName = "PowerfulVehiclesRvBonus";
 
-    private const float Minute = 60;
-
     /// <summary>They begin and end together, so the first one speaks for all.</summary>
     private readonly MiningBooster[] boosters = [Create(), Create(), Create(), Create()];
     private readonly Countdown cooldown;
@@ -76,8 +74,8 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
     public void InitializeBoosters(PowerfulVehiclesRvBonusConfig document)
     {
         config = document;
-        cooldown.Left = Math.Min(cooldown.Left, config.CooldownMinutes * Minute);
-        availability.Left = Math.Min(availability.Left, config.IconStayDurationMinutes * Minute);
+        cooldown.Left = Math.Min(cooldown.Left, config.CooldownMinutes * Countdown.Minute);
+        availability.Left = Math.Min(availability.Left, config.IconStayDurationMinutes * Countdown.Minute);
         boosters[0].OnActivated.Add(() => OnBoosterActivated.Raise(true));
         boosters[0].OnDeactivated.Add(() =>
         {
@@ -127,7 +125,7 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
     private void InitializeBooster(int index, string id, float percent, Func<Fleet, IReadOnlyList<UpgradeTypes>> units)
     {
         var booster = boosters[index];
-        var seconds = config.OneBoostDurationMinutes * Minute;
+        var seconds = config.OneBoostDurationMinutes * Countdown.Minute;
         booster.SetCoreBoostData(
             id,
             BoosterTypes.Active,
@@ -171,13 +169,13 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
 
     private void Offer()
     {
-        availability.Start(config.IconStayDurationMinutes * Minute);
+        availability.Start(config.IconStayDurationMinutes * Countdown.Minute);
         SetAvailable(true);
     }
 
     private void EndOffer()
     {
-        cooldown.Start(config.CooldownMinutes * Minute);
+        cooldown.Start(config.CooldownMinutes * Countdown.Minute);
         SetAvailable(false);
     }
 
@@ -190,9 +188,9 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
 
     private void ShortenCooldown(float left)
     {
-        var cooled = (config.CooldownMinutes * Minute) - left;
+        var cooled = (config.CooldownMinutes * Countdown.Minute) - left;
 
-        if (hasBottleneck && left > 0 && cooled > config.CooldownMinutesIfTrigger * Minute)
+        if (hasBottleneck && left > 0 && cooled > config.CooldownMinutesIfTrigger * Countdown.Minute)
         {
             cooldown.Left = 0;
         }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Motion;
+using Shaftwell.Core;
 using Shaftwell.Services;
 using Shaftwell.Ui;
 
@@ -10,8 +11,6 @@ namespace Shaftwell.Boosters;
 /// <summary>Asks whether all vehicles shall be better for a while. It is asked once: who looks away has refused.</summary>
 public sealed class PowerfulVehiclesView() : VideoBonusView(RVPlacement.powerful_vehicles), IWindow
 {
-    private const float Minute = 60;
-
     private readonly Message description = new();
     private WindowFrame frame = null!;
 
@@ -50,7 +49,8 @@ public sealed class PowerfulVehiclesView() : VideoBonusView(RVPlacement.powerful
     {
         base.Start();
         Service.StartMakingDecision();
-        description.Text = Translate("powerful_vehicles_popup_description", Service.OneBoostDurationMinutes * Minute);
+        description.Text = Translate(
+            "powerful_vehicles_popup_description", Service.OneBoostDurationMinutes * Countdown.Minute);
         Follow(Film.OnButtonClick, () => frame.CanClose = false);
     }
 
