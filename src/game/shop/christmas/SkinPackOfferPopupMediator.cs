@@ -18,7 +18,7 @@ public sealed class SkinPackOfferPopupMediator : SkinPackPriceMediator<SkinPackO
     public override void OnRegister()
     {
         base.OnRegister();
-        View.Follow(View.PurchaseClicked, Purchase);
+        View.Follow(View.BuyButton.Control.Clicked, Purchase);
         View.Follow(View.CompleteHideEvent, Pay);
     }
 
@@ -36,8 +36,7 @@ public sealed class SkinPackOfferPopupMediator : SkinPackPriceMediator<SkinPackO
         if (wanted != null)
         {
             wanted.AnimationId = RewardAnimationId.Multiple;
-            wanted.Buy(EPurchaseOrigin.store);
-            Store.Purchase(wanted.Id);
+            Store.Sell(wanted, EPurchaseOrigin.store);
         }
     }
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Engine.Canvas;
-using Engine.Events;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -16,18 +15,17 @@ public sealed class SkinPackOfferPopupView : BaseWindow, ISkinPackPriceView, IWi
 
     private static readonly Colour Night = 0x182560;
 
-    private readonly StruckPrice oldPrice = new("", Letters.Button with { Size = 72 });
-    private readonly CandyButton purchase = new()
+    public StruckPrice OldPrice { get; } = new("", Letters.Button with { Size = 72 });
+
+    public CandyButton BuyButton { get; } = new()
     {
         Size = new Vector2(600, 176), Style = Letters.Button with { Size = 84 }, IsMain = true,
     };
 
-    private readonly Flag discount = new()
+    public Flag DiscountFlag { get; } = new()
     {
         Height = 124, Style = Letters.Bright with { Size = 80 }, Offset = new Vector2(-360, 96), Pivot = new Vector2(0.5f),
     };
-
-    public ListenerList<Action> PurchaseClicked => purchase.Control.Clicked;
 
     public static Element Create()
     {
@@ -61,19 +59,10 @@ public sealed class SkinPackOfferPopupView : BaseWindow, ISkinPackPriceView, IWi
                 new Column
                 {
                     Anchor = Anchor.Bottom, Offset = new Vector2(0, 24), Width = 1000, Spacing = 14,
-                    Content = { popup.MakeGoods(), Deal.Buttons(popup.oldPrice, popup.purchase) },
+                    Content = { popup.MakeGoods(), Deal.Buttons(popup.OldPrice, popup.BuyButton) },
                 },
             },
         };
-    }
-
-    public void SetPrices(string oldPriceText, string newPrice, string discountText)
-    {
-        oldPrice.Text = oldPriceText;
-        oldPrice.Active = oldPriceText.Length > 0;
-        purchase.Text = newPrice;
-        discount.Text = "-" + discountText;
-        discount.Active = discountText.Length > 0;
     }
 
     /// <summary>The mine, which sinks into the night above the goods.</summary>
@@ -102,7 +91,7 @@ public sealed class SkinPackOfferPopupView : BaseWindow, ISkinPackPriceView, IWi
             CanClose = false,
             Width = 1000,
             Margin = new Edges(24, 20, 24, 26),
-            Behind = { discount },
+            Behind = { DiscountFlag },
         };
         goods.Content.Add(new Label(Translate("xmas_offer_description")) { Style = Letters.Name });
         goods.Content.Add(new Grid

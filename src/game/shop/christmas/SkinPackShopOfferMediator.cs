@@ -16,7 +16,7 @@ public sealed class SkinPackShopOfferMediator : SkinPackPriceMediator<SkinPackSh
     public override void OnRegister()
     {
         base.OnRegister();
-        View.Follow(View.Clicked, OpenPopup);
+        View.Follow(View.BuyButton.Control.Clicked, OpenPopup);
 
         if (Item == null || SkinPackService.IsPurchased(SkinPackName.Christmas))
         {

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Contexts.Views;
 using Engine.Canvas;
-using Engine.Events;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -9,27 +8,26 @@ namespace Shaftwell.Shop;
 /// <summary>The tile of the shop that leads to the Christmas look.</summary>
 public sealed class SkinPackShopOfferView : View, ISkinPackPriceView
 {
-    private readonly StruckPrice oldPrice = new("", Letters.Button with { Size = 48 });
-    private readonly CandyButton price = new()
+    /// <summary>Whoever taps the picture means the button.</summary>
+    private readonly SWUIButton tile = new() { ClickSound = null };
+
+    public StruckPrice OldPrice { get; } = new("", Letters.Button with { Size = 48 });
+
+    public CandyButton BuyButton { get; } = new()
     {
         Tone = Tones.Yellow, Size = new Vector2(236, 108), Style = Letters.Button with { Size = 46 },
     };
 
-    private readonly Flag discount = new()
+    public Flag DiscountFlag { get; } = new()
     {
         Height = 76, Style = Letters.Bright with { Size = 46 },
         Anchor = Anchor.TopLeft, Pivot = new Vector2(0.5f), Offset = new Vector2(94, -18),
     };
 
-    private readonly SWUIButton tile = new() { ClickSound = null };
-
-    /// <summary>Whoever taps the picture means the button.</summary>
-    public ListenerList<Action> Clicked => price.Control.Clicked;
-
     public static Element Create()
     {
         var view = new SkinPackShopOfferView();
-        view.tile.Clicked.Add(view.price.Control.Click);
+        view.tile.Clicked.Add(view.BuyButton.Control.Click);
         return new Photo
         {
             Sprite = new Sprite("places", "christmas-tile"),
@@ -39,7 +37,7 @@ public sealed class SkinPackShopOfferView : View, ISkinPackPriceView
             {
                 view,
                 view.tile,
-                view.discount,
+                view.DiscountFlag,
                 new Column
                 {
                     Anchor = Anchor.TopRight, Offset = new Vector2(-26, -22), Spacing = 14, Across = Placing.End,
@@ -59,19 +57,10 @@ public sealed class SkinPackShopOfferView : View, ISkinPackPriceView
                 new Row
                 {
                     Anchor = Anchor.BottomRight, Offset = new Vector2(-26, 26), Spacing = 24,
-                    Content = { view.oldPrice, view.price },
+                    Content = { view.OldPrice, view.BuyButton },
                 },
             },
         };
-    }
-
-    public void SetPrices(string oldPriceText, string newPrice, string discountText)
-    {
-        oldPrice.Text = oldPriceText;
-        oldPrice.Active = oldPriceText.Length > 0;
-        price.Text = newPrice;
-        discount.Text = "-" + discountText;
-        discount.Active = discountText.Length > 0;
     }
 
     public void Deactivate() => SceneObject.Active = false;

@@ -50,11 +50,7 @@ public sealed class ProductItemView(ShopItem item, Tone tone) : ShopItemView
         Redraw();
     }
 
-    protected override void OnItemClick()
-    {
-        item.Buy(EPurchaseOrigin.store);
-        Store.Purchase(item.Id);
-    }
+    protected override void OnItemClick() => Store.Sell(item, EPurchaseOrigin.store);
 
     /// <summary>The popup that still lies in front leaves first.</summary>
     private IEnumerator<Wait> Celebrate(string amount)

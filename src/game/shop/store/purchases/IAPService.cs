@@ -12,10 +12,7 @@ public enum RestoreType
     Manual = 2,
 }
 
-/// <summary>
-/// Takes the player's money. Whoever sells something calls <see cref="ShopItem.Buy"/> and then this; the rest goes by
-/// itself.
-/// </summary>
+/// <summary>Takes the player's money.</summary>
 public sealed class IAPService
 {
     [Inject]
@@ -27,6 +24,15 @@ public sealed class IAPService
     public RestoreType RestoreType => RestoreType.Auto;
 
     public void Begin() => PurchaseProcessor.Begin();
+
+    /// <summary>The player has pressed a price. All that follows goes by itself.</summary>
+    /// <param name="item">What he wants.</param>
+    /// <param name="origin">Where he has seen it.</param>
+    public void Sell(ShopItem item, EPurchaseOrigin origin)
+    {
+        item.Buy(origin);
+        Purchase(item.Id);
+    }
 
     public void Purchase(string productId)
     {
