@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Engine.Motion;
-using Engine.Picture;
 using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Core;
@@ -21,9 +20,7 @@ public sealed class VillageGrowth : StartedView
     private const double SecondsToRise = 0.6;
 
     private readonly List<SceneObject> things = [];
-    private readonly SceneObject joy = new("Joy");
-    private readonly Particles dust = Clouds.BuildingDust(Palette.Gold);
-    private readonly Particles chips = Clouds.GoldenChips();
+    private readonly Flourish flourish = new(Palette.Gold);
     private int rank;
 
     [Inject]
@@ -43,9 +40,7 @@ public sealed class VillageGrowth : StartedView
 
     protected override void Wake()
     {
-        joy.Add(dust);
-        joy.Add(chips);
-        SceneObject.Add(joy);
+        SceneObject.Add(flourish);
         Follow(ChangePackSignal, Build);
         Follow(PrestigeSwitchedSignal, () =>
         {
@@ -90,9 +85,8 @@ public sealed class VillageGrowth : StartedView
         var thing = things[^1];
         thing.Active = true;
         thing.AnimateHeight(thing.Scale.X).From(0.1f).Over(SecondsToRise).With(Ease.OutBack);
-        joy.Position = thing.Position;
-        dust.Burst(Growth.DustClouds);
-        chips.Burst(Growth.Chips);
+        flourish.Position = thing.Position;
+        flourish.Burst();
         SoundManager.Instance?.PlaySound(Sounds.NewMine, thing);
     }
 }
