@@ -67,7 +67,6 @@ public sealed partial class SiteLine
         Works = () =>
         [
             Places.OreHopper.Put(new Hopper(Palette.Gold)),
-            Places.GoldBay.Put(new UnloadBay(Palette.Gold)),
             Places.Helipad.Put(new Helipad(Palette.Gold)),
         ],
     };
