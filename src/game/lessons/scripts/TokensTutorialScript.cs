@@ -50,7 +50,7 @@ public sealed class TokensTutorialScript : TutorialScript
             .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
         Say("tuto_p3_23", "attention_01").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false);
 
-        if (!OldPlayer && StaffCollectionModel.StaffList.Exists(CanLearn))
+        if (!OldPlayer && StaffCollectionModel.StaffList.Exists(ManagersUpgradeService.CanRise))
         {
             TrainManager();
             ShowFirstManager("tuto_p3_26", "thumb_01");
@@ -64,7 +64,8 @@ public sealed class TokensTutorialScript : TutorialScript
     private void TrainManager()
     {
         Say("tuto_p3_24", "attention_02").Named("TutorialStep_SelectManager").Shaded()
-            .Find("manager_btn", () => Managers?.ShowCard(CanLearn)).Tap("manager_btn", finger: (80, -160));
+            .Find("manager_btn", () => Managers?.ShowCard(ManagersUpgradeService.CanRise))
+            .Tap("manager_btn", finger: (80, -160));
         Say("tuto_p3_25", pose: null).Flagged().Shaded().When<StaffUpgradeView>().Show("manager_sheet")
             .Tap("upgrade_manager_btn", finger: (100, -20));
 
@@ -78,8 +79,4 @@ public sealed class TokensTutorialScript : TutorialScript
             .Find("manager_btn_2", static () => Managers?.ShowCard(static _ => true)).Tap("manager_btn_2", finger: (80, -160));
         Watch().Named("TutorialStep_UnlockWindows").For(1).Then(FinalActions.UnblockAll);
     }
-
-    private bool CanLearn(PersonModel manager) =>
-        manager is { IsUnlocked: true, IsReadyForUpgrade: true, IsMaxLevel: false }
-        && ManagersUpgradeService.GetUpgradeCost(manager.Rarity, manager.Level) <= PlayerModel.PrestigeCurrency;
 }
