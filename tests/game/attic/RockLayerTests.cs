@@ -7,14 +7,12 @@ using Shaftwell.Attic;
 
 namespace GameTests.Attic;
 
-public sealed class RockLayerTests
+public sealed class RockLayerTests : RestartTests
 {
     [Fact]
     public void RocksCoverTheirLayerAndStayGoneWhenTheyWereTaken()
     {
-        var folder = Directory.CreateTempSubdirectory("rocks").FullName;
-
-        using (var run = new GameRun(folder))
+        using (var run = new GameRun(Folder))
         {
             var layers = Strew(run);
             Assert.Equal(16, layers.LayerCurrent.Rocks.Count);
@@ -25,15 +23,13 @@ public sealed class RockLayerTests
             run.Host.Quit();
         }
 
-        using (var next = new GameRun(folder))
+        using (var next = new GameRun(Folder))
         {
             var layers = Strew(next);
             Assert.Equal((1, 15), (layers.CurrentLayerIndex, layers.All[0].Rocks.Count));
             layers.All[0].RespawnRocks(useSavingsIfHave: false);
             Assert.Equal(16, layers.All[0].Rocks.Count);
         }
-
-        Directory.Delete(folder, true);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Shaftwell.Production;
 
 namespace GameTests.Production;
 
-public sealed class StaffTests
+public sealed class StaffTests : RestartTests
 {
     /// <summary>Three who are at work in a building, by effect and level.</summary>
     private static readonly (float Effect, int Level, Rarity Rarity)[] Team =
@@ -91,9 +91,7 @@ public sealed class StaffTests
     [Fact]
     public void BeginnerMakesRoomForWhomThePlayerWantsAndThatIsKept()
     {
-        var folder = Directory.CreateTempSubdirectory("staff").FullName;
-
-        using (var run = Start(folder))
+        using (var run = Start())
         {
             var managers = run.Get<IStaffCollectionModel>();
 
@@ -106,14 +104,12 @@ public sealed class StaffTests
             run.Play(0.05);
         }
 
-        using (var run = Start(folder))
+        using (var run = Start())
         {
             var managers = run.Get<IStaffCollectionModel>().StaffList;
             Assert.Equal([1, 3, 4], managers.Where(person => person.Assign).Select(person => person.Id));
             Assert.Equal(7, managers[2].Level);
         }
-
-        Directory.Delete(folder, true);
     }
 
     [Fact]
@@ -132,11 +128,10 @@ public sealed class StaffTests
     [Fact]
     public void SavedManagersAreFoundByTheirNumbers()
     {
-        var folder = Directory.CreateTempSubdirectory("staff").FullName;
         StaffService.StaffSave[] saves = [new(46, 99, 4, true), new(999, 3, 3, true), new(2, 0, 5, false)];
-        File.WriteAllText(Path.Combine(folder, "staff.data"), Json.Write(saves));
+        Write("staff.data", Json.Write(saves));
 
-        using (var run = Start(folder))
+        using (var run = Start())
         {
             var managers = run.Get<IStaffCollectionModel>().StaffList;
             Assert.Equal((true, 4, true), (managers[45].IsMaxLevel, managers[45].CardsCurrent, managers[45].Assign));
@@ -144,8 +139,6 @@ public sealed class StaffTests
             Assert.Equal(2, managers.Count(person => person.IsUnlocked));
             Assert.Empty(run.Errors);
         }
-
-        Directory.Delete(folder, true);
     }
 
     [Fact]
@@ -166,9 +159,9 @@ public sealed class StaffTests
         Skill = new StaffSkill { Occupation = UpgradeGroups.GoldMine },
     };
 
-    private static GameRun Start(string? folder = null)
+    private GameRun Start()
     {
-        var run = new GameRun(folder);
+        var run = new GameRun(Folder);
         run.Play(6);
         return run;
     }

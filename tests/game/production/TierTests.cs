@@ -5,7 +5,7 @@ using static Shaftwell.Production.UpgradeGroups;
 
 namespace GameTests.Production;
 
-public sealed class TierTests
+public sealed class TierTests : RestartTests
 {
     [Fact]
     public void TierIsBoughtWithCoinsAndARankAndComesBack()
@@ -117,17 +117,14 @@ public sealed class TierTests
     [InlineData("""{"tierLevelKeys":[3,2],"tierLevelValues":[4,0]}""", false)]
     public void TiersThatNoGameCanHaveSavedBeginAgain(string save, bool isUnreadable)
     {
-        var folder = Directory.CreateTempSubdirectory("tiers").FullName;
-        File.WriteAllText(Path.Combine(folder, "tiers.data"), save);
+        Write("tiers.data", save);
 
-        using (var run = new GameRun(folder))
+        using (var run = new GameRun(Folder))
         {
             run.Play(6);
             Assert.All(run.Get<TiersModel>().TierLevels.Values, tier => Assert.Equal(1, tier));
-            Assert.Equal(isUnreadable, File.Exists(Path.Combine(folder, "tiers.data.unreadable")));
+            Assert.Equal(isUnreadable, File.Exists(PathOf("tiers.data.unreadable")));
         }
-
-        Directory.Delete(folder, true);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ using Shaftwell.Ui;
 namespace GameTests.Progression;
 
 /// <summary>The first moments of a new rank, with players who don't sit and watch.</summary>
-public sealed class UnveilingTests
+public sealed class UnveilingTests : RestartTests
 {
     /// <summary>Ranks after which the land is a new one, the same one, and there is no chest.</summary>
     public static TheoryData<int, int, int> Players => new()
@@ -143,9 +143,7 @@ public sealed class UnveilingTests
     [Fact]
     public void NewMineIsMarkedAtTheNextVisitAsLongAsThePlayerHasNotLooked()
     {
-        var folder = Directory.CreateTempSubdirectory("visits").FullName;
-
-        using (var first = new GameRun(folder, hasSite: true, player: """{"Level":4,"Soft":5000,"Hard":20}"""))
+        using (var first = new GameRun(Folder, hasSite: true, player: """{"Level":4,"Soft":5000,"Hard":20}"""))
         {
             first.Play(8);
             Assert.Empty(MarkedMines(first));
@@ -153,7 +151,7 @@ public sealed class UnveilingTests
             first.Host.Quit();
         }
 
-        using (var second = new GameRun(folder, hasSite: true))
+        using (var second = new GameRun(Folder, hasSite: true))
         {
             second.Play(8);
             Assert.Single(MarkedMines(second));
@@ -163,13 +161,11 @@ public sealed class UnveilingTests
             second.Host.Quit();
         }
 
-        using (var third = new GameRun(folder, hasSite: true))
+        using (var third = new GameRun(Folder, hasSite: true))
         {
             third.Play(8);
             Assert.Empty(MarkedMines(third));
         }
-
-        Directory.Delete(folder, true);
     }
 
     [Theory]

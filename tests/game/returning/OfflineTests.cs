@@ -2,7 +2,7 @@ using Shaftwell.Returning;
 
 namespace GameTests.Returning;
 
-public sealed class OfflineTests
+public sealed class OfflineTests : RestartTests
 {
     [Fact]
     public void ComputerThatFellAsleepWasAway()
@@ -22,17 +22,14 @@ public sealed class OfflineTests
     [Fact]
     public void AbsenceCountsOnceThoughTheGameIsKilledAfterIt()
     {
-        var folder = Directory.CreateTempSubdirectory("offline").FullName;
-
         // Nobody says goodbye to any of them. The first one plays for half an hour.
         Assert.Equal(0, Play(0, 1800));
         Assert.Equal(1800, Play(1, 5.1), 70d);
         Assert.Equal(0, Play(1.01, 5.1), 70d);
-        Directory.Delete(folder, true);
 
         float Play(double hoursLater, double seconds)
         {
-            using var run = new GameRun(folder, hoursLater: hoursLater);
+            using var run = new GameRun(Folder, hoursLater: hoursLater);
             run.Play(seconds);
             return run.Get<OfflineService>().OfflineSeconds;
         }

@@ -7,7 +7,7 @@ using Shaftwell.Ui;
 namespace GameTests.Services;
 
 /// <summary>Which law holds for the player, and what he is asked.</summary>
-public sealed class ConsentTests
+public sealed class ConsentTests : RestartTests
 {
     [Theory]
     [InlineData("""{"law":"GDPR"}""", GDPRState.NONCONSENTED, "GDPR")]
@@ -34,9 +34,7 @@ public sealed class ConsentTests
     [Fact]
     public void WhoeverIsProtectedAgreesOnceBeforeThereAreVideos()
     {
-        var folder = Directory.CreateTempSubdirectory("consent").FullName;
-
-        using (var game = new GameRun(folder))
+        using (var game = new GameRun(Folder))
         {
             game.Host.Preferences.SetString("consent_law_name", "GDPR");
             game.Play(7);
@@ -57,11 +55,10 @@ public sealed class ConsentTests
             Assert.True(videos.HasVideoAd);
         }
 
-        using var next = new GameRun(folder);
+        using var next = new GameRun(Folder);
         next.Play(7);
         Assert.Empty(next.Host.Scene.All().OfType<GDPRController>());
         Assert.True(next.Get<SDKBundleService>().HasVideoAd);
-        Directory.Delete(folder, true);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ using Shaftwell.Ui;
 
 namespace GameTests.Ui;
 
-public sealed class LanguageTests
+public sealed class LanguageTests : RestartTests
 {
     [Theory]
     [InlineData("de-AT", "German")]
@@ -21,16 +21,12 @@ public sealed class LanguageTests
     [Fact]
     public void SystemsLanguageIsSpokenWhileTheGameStarts()
     {
-        var folder = Directory.CreateTempSubdirectory("language").FullName;
-
-        using (var host = new Host(new HostOptions { DataFolder = folder, SystemLanguage = "de-AT" }))
+        using (var host = new Host(new HostOptions { DataFolder = Folder, SystemLanguage = "de-AT" }))
         using (host.Enter())
         {
             Game.Begin(host, hasSite: false, skipsLessons: true);
             Assert.Equal(("German", "de"), (Localization.GetCurrentLanguage(), host.Canvas.Language));
         }
-
-        Directory.Delete(folder, true);
     }
 
     [Fact]
@@ -89,9 +85,7 @@ public sealed class LanguageTests
     [InlineData(true, "English")]
     public void ChosenLanguageIsKeptUnlessTheSystemDecides(bool takesFromSystem, string afterwards)
     {
-        var folder = Directory.CreateTempSubdirectory("language").FullName;
-
-        using (var first = new GameRun(folder))
+        using (var first = new GameRun(Folder))
         {
             first.Play(7);
             Assert.Equal("English", Localization.GetCurrentLanguage());
@@ -104,14 +98,12 @@ public sealed class LanguageTests
 
         Assert.Equal(
             $$"""{"Language":"Spanish","isGetFromOS":{{(takesFromSystem ? "true" : "false")}}}""",
-            File.ReadAllText(Path.Combine(folder, "Localization.data")));
+            File.ReadAllText(PathOf("Localization.data")));
 
-        using (var second = new GameRun(folder))
+        using (var second = new GameRun(Folder))
         {
             second.Play(7);
             Assert.Equal(afterwards, Localization.GetCurrentLanguage());
         }
-
-        Directory.Delete(folder, true);
     }
 }
