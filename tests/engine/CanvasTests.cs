@@ -164,6 +164,17 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void ListShowsAPartOfItEvenInAWindowThatIsStillToGrow()
+    {
+        var part = new Element { Height = 100 };
+        var list = new ScrollView { Size = new Vector2(400, 600), Content = { new Element { Height = 3000 }, part } };
+        var window = new Element { Scale = new Vector3(0, 0, 1), Content = { list } };
+        layer.Add(window);
+        list.Show(part);
+        Assert.Equal(0, list.Scrolled);
+    }
+
+    [Fact]
     public void PinStaysOverAPlaceOfTheWorldAndKeepsItsSize()
     {
         var camera = new Camera { Size = 10 };

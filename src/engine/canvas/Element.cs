@@ -60,17 +60,10 @@ public partial class Element : SceneObject, IHoldsAnimations
     public Func<Vector2, bool>? TapFilter { get; set; }
 
     /// <summary>Whether a point of the canvas lies in its box, which may be turned and scaled.</summary>
-    public bool Covers(Vector2 canvasPoint, Edges margin = default)
-    {
-        if (!Matrix4x4.Invert(WorldMatrix, out var inverse))
-        {
-            return false;
-        }
-
-        var point = Vector2.Transform(canvasPoint, inverse) - LowerLeft;
-        return point.X >= -margin.Left && point.X <= ActualSize.X + margin.Right
-            && point.Y >= -margin.Bottom && point.Y <= ActualSize.Y + margin.Top;
-    }
+    public bool Covers(Vector2 canvasPoint, Edges margin = default) =>
+        FromCanvas(canvasPoint) is { } point
+        && point.X >= -margin.Left && point.X <= ActualSize.X + margin.Right
+        && point.Y >= -margin.Bottom && point.Y <= ActualSize.Y + margin.Top;
 
     /// <summary>Whether all of another element lies in its box.</summary>
     public bool Covers(Element other)
@@ -92,6 +85,11 @@ public partial class Element : SceneObject, IHoldsAnimations
 
     bool IHoldsAnimations.HoldsAnimations =>
         IsIncomplete || AppearsWith is { IsIncomplete: true } || Parent is IHoldsAnimations { HoldsAnimations: true };
+
+    /// <summary>A point of the canvas as seen from the lower left corner of its box. A box that has shrunk to nothing sees none.</summary>
+    internal Vector2? FromCanvas(Vector2 canvasPoint) => Matrix4x4.Invert(WorldMatrix, out var inverse)
+        ? Vector2.Transform(canvasPoint, inverse) - LowerLeft
+        : null;
 
     /// <summary>Adds what is seen of it to the picture of this frame.</summary>
     internal virtual void Draw(QuadList quads)

@@ -58,10 +58,6 @@ public class InvertMask : Graphic
         }
     }
 
-    private bool IsInHole(Vector2 canvasPoint)
-    {
-        Matrix4x4.Invert(WorldMatrix, out var inverse);
-        var fromMiddle = Vector2.Transform(canvasPoint, inverse) - LowerLeft - ActualSize / 2;
-        return Vector2.Distance(fromMiddle, HoleCentre) < HoleRadius;
-    }
+    private bool IsInHole(Vector2 canvasPoint) =>
+        FromCanvas(canvasPoint) is { } point && Vector2.Distance(point - ActualSize / 2, HoleCentre) < HoleRadius;
 }

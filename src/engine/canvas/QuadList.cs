@@ -199,7 +199,7 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
     /// </summary>
     private Matrix3x2 PixelsToScreen(in Matrix4x4 world, Vector2 topLeft, Vector2 size, int width, int height)
     {
-        var corner = canvas.ToScreen(Flat(Vector3.Transform(new Vector3(topLeft, 0), world)));
+        var corner = canvas.ToScreen(Vector2.Transform(topLeft, world));
 
         if (IsUpright(world) && width == Painting.Pixels(size.X, Scale))
         {
@@ -213,9 +213,8 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
 
     private SKRectI BoundsOf(Element element)
     {
-        var low = canvas.ToScreen(Flat(Vector3.Transform(new Vector3(element.LowerLeft, 0), element.WorldMatrix)));
-        var high = canvas.ToScreen(
-            Flat(Vector3.Transform(new Vector3(element.LowerLeft + element.ActualSize, 0), element.WorldMatrix)));
+        var low = canvas.ToScreen(Vector2.Transform(element.LowerLeft, element.WorldMatrix));
+        var high = canvas.ToScreen(Vector2.Transform(element.LowerLeft + element.ActualSize, element.WorldMatrix));
         return new SKRectI(
             (int)MathF.Round(MathF.Min(low.X, high.X)),
             (int)MathF.Round(MathF.Min(low.Y, high.Y)),
@@ -233,8 +232,6 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
             (int)MathF.Ceiling(left + MathF.Abs(matrix.M11) + MathF.Abs(matrix.M21)),
             (int)MathF.Ceiling(top + MathF.Abs(matrix.M12) + MathF.Abs(matrix.M22)));
     }
-
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
 
     private static bool IsUpright(in Matrix4x4 world) =>
         MathF.Abs(world.M11 - 1) < 1e-4f && MathF.Abs(world.M22 - 1) < 1e-4f

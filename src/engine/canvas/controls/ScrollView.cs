@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Events;
+using Engine.Scene;
 
 namespace Engine.Canvas;
 
@@ -82,9 +83,15 @@ public class ScrollView : Element
     public void Show(Element element)
     {
         LayOut();
-        Matrix4x4.Invert(WorldMatrix, out var inverse);
-        var low = Vector3.Transform(Vector3.Transform(new Vector3(element.LowerLeft, 0), element.WorldMatrix), inverse);
-        var begin = (IsHorizontal ? low.X : low.Y) - (IsHorizontal ? LowerLeft.X : LowerLeft.Y);
+        var corner = element.LowerLeft - LowerLeft;
+
+        // Whatever is around the list may still have to grow: it is left out.
+        for (SceneObject part = element; part != this; part = part.Parent!)
+        {
+            corner += new Vector2(part.Position.X, part.Position.Y);
+        }
+
+        var begin = IsHorizontal ? corner.X : corner.Y;
         var end = begin + LengthOf(element);
         var missing = begin < 0 ? -begin : MathF.Min(0, LengthOf(this) - end);
         Distance = Math.Clamp(Distance + missing, LeastDistance, LargestDistance);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Events;
 using Engine.Input;
 
@@ -32,12 +31,10 @@ public class Slider : Control, IDrag
 
     public void Drag(Pointer pointer)
     {
-        if (!IsUsable || SceneObject is not Element element || !Matrix4x4.Invert(element.WorldMatrix, out var inverse))
+        if (IsUsable && SceneObject is Element element
+            && element.FromCanvas(Host.Current.Canvas.FromScreen(pointer.Position)) is { } point)
         {
-            return;
+            Value = point.X / element.ActualSize.X;
         }
-
-        var point = Vector2.Transform(Host.Current.Canvas.FromScreen(pointer.Position), inverse) - element.LowerLeft;
-        Value = point.X / element.ActualSize.X;
     }
 }
