@@ -42,7 +42,6 @@ public sealed class ContextTests : IDisposable
         var service = context.Injector.Get<IService>();
         Assert.Same(service, context.Injector.Get<Service>());
         Assert.Same(service, context.Injector.Get<Friend>().Service);
-        Assert.NotSame(context.Injector.Get<Passing>(), context.Injector.Get<Passing>());
         Assert.Equal(["base", "derived"], ((Service)service).Steps);
     }
 
@@ -145,8 +144,6 @@ public sealed class ContextTests : IDisposable
         public IService Service { get; set; } = null!;
     }
 
-    private sealed class Passing;
-
     private sealed class Hopeless
     {
         [Inject]
@@ -219,7 +216,6 @@ public sealed class ContextTests : IDisposable
         {
             Injector.Bind<Service, IService>();
             Injector.Bind<Friend>();
-            Injector.Bind<Passing>().AsTransient();
             Mediators.Bind<Sign, SignMediator>();
             Mediators.Bind<BrokenSign, BrokenSignMediator>();
             Commands.On<Go>().Otherwise(GiveUp).Do<Holding>().Do<Plain>().Do<Failing>().Do<Plain>();

@@ -21,7 +21,6 @@ public sealed class ClipTests : IDisposable
                 {
                     StartsOn = "LoadRocks",
                     Repeats = true,
-                    Next = "Rest",
                     Moments = [(2, "over"), (1.5, "emptied"), (0.5, "grabbed")],
                 },
                 new Clip("Wave", 1, second => arm.Position = new(second, 0, 0)) { Layer = 1, StartsOn = "Wave" },
@@ -51,7 +50,8 @@ public sealed class ClipTests : IDisposable
         test.Step(25);
         Assert.Equal(15, arm.Yaw, 0.1f);
         test.Step(30);
-        Assert.True(player.IsPlaying("Rest"));
+        Assert.False(player.IsPlaying("Load"));
+        Assert.Equal(20, arm.Yaw, 0.1f);
         Assert.Equal(["grabbed", "emptied", "over"], calls);
     }
 

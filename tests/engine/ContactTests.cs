@@ -129,9 +129,8 @@ public sealed class ContactTests : IDisposable
         Assert.True(point.X > test.Host.Screen.Width / 2 && point.Y > test.Host.Screen.Height / 2);
         Assert.Same(house, test.Host.Pointers.Find(point));
         Assert.Null(test.Host.Pointers.Find(point with { X = 20 }));
-        var seen = Vector4.Transform(new Vector4(house.Position, 1), camera.View * camera.Projection);
-        Assert.Equal(point.X, (seen.X + 1) / 2 * test.Host.Screen.Width, 0.01f);
-        Assert.Equal(point.Y, (1 - seen.Y) / 2 * test.Host.Screen.Height, 0.01f);
+        var ray = camera.RayThrough(point);
+        Assert.Equal(0, Vector3.Cross(house.Position - ray.Origin, ray.Direction).Length(), 0.01f);
     }
 
     private static BoxCollider Box(float x, float y, float z) =>

@@ -16,16 +16,15 @@ public sealed class PreferencesTests : IDisposable
     public void ValuesStayAndKeepTheirType()
     {
         test.Host.Preferences.SetInt("launches", 3);
-        test.Host.Preferences.SetFloat("zoom", 1);
         test.Host.Preferences.SetString("name", "Ada");
         test.Host.Preferences.SetInt("old", 1);
         test.Host.Preferences.Delete("old");
         test.Step();
 
         var again = ReadAgain();
-        Assert.Equal((3, 1, "Ada"), (again.GetInt("launches"), again.GetFloat("zoom"), again.GetString("name")));
-        Assert.Equal((7, "none"), (again.GetInt("zoom", 7), again.GetString("launches", "none")));
-        Assert.True(again.Has("zoom"));
+        Assert.Equal((3, "Ada"), (again.GetInt("launches"), again.GetString("name")));
+        Assert.Equal((7, "none"), (again.GetInt("name", 7), again.GetString("launches", "none")));
+        Assert.True(again.Has("name"));
         Assert.False(again.Has("old"));
     }
 

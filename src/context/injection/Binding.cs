@@ -11,8 +11,6 @@ public sealed class Binding
 
     internal object? Instance { get; set; }
 
-    internal bool IsTransient { get; private set; }
-
     /// <summary>The class of the object; without this it is the first key itself.</summary>
     public Binding To<T>()
         where T : class
@@ -32,13 +30,6 @@ public sealed class Binding
     public Binding ToValue(object value)
     {
         Instance = value;
-        return this;
-    }
-
-    /// <summary>Makes a new object for every request.</summary>
-    public Binding AsTransient()
-    {
-        IsTransient = true;
         return this;
     }
 }

@@ -128,13 +128,9 @@ public sealed class Injector
 
         var instance = binding.Maker?.Invoke() ?? Activator.CreateInstance(binding.Implementation)!;
 
-        if (!binding.IsTransient)
-        {
-            // Known before it is filled, since objects that need each other are normal here.
-            binding.Instance = instance;
-            made.Add(instance);
-        }
-
+        // Known before it is filled, since objects that need each other are normal here.
+        binding.Instance = instance;
+        made.Add(instance);
         Inject(instance);
         return instance;
     }

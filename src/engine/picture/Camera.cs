@@ -5,7 +5,7 @@ using Engine.Scene;
 namespace Engine.Picture;
 
 /// <summary>Sees the world without perspective, from the place of its object and along that object's +z.</summary>
-public class Camera : Component
+public sealed class Camera : Component
 {
     private static readonly PerHost<Camera?> Seeing = new(() => null);
 
@@ -15,15 +15,14 @@ public class Camera : Component
     /// <summary>Half the height that it sees, in units of the world.</summary>
     public float Size { get; set; } = 10;
 
-    /// <summary>How far it sees.</summary>
-    public float Far { get; set; } = 500;
+    /// <summary>How far it sees. What it looks at lies half-way.</summary>
+    public const float Far = 500;
 
     /// <summary>The width that it sees in heights.</summary>
-    public virtual float Aspect => Host.Current.Screen.Size.X / Host.Current.Screen.Size.Y;
+    public float Aspect => Host.Current.Screen.Size.X / Host.Current.Screen.Size.Y;
 
-    public Matrix4x4 View => Matrix4x4.CreateLookTo(SceneObject.WorldPosition, SceneObject.WorldForward, Up);
-
-    public Matrix4x4 Projection => Matrix4x4.CreateOrthographic(2 * Size * Aspect, 2 * Size, 0, Far);
+    /// <summary>How far it sees to each side of the middle, and up and down.</summary>
+    private Vector2 Reach => new(Size * Aspect, Size);
 
     /// <summary>The ray that leads from a point of the screen into the world.</summary>
     /// <param name="screenPoint">In pixels from the top left corner.</param>
@@ -32,19 +31,13 @@ public class Camera : Component
     /// <summary>The same for a point in shares of the view, from 0, 0 in its top left corner to 1, 1.</summary>
     public Ray RayThroughShare(Vector2 share)
     {
-        var across = new Vector3((1 - 2 * share.X) * Size * Aspect, (1 - 2 * share.Y) * Size, 0);
-        var rotation = SceneObject.WorldRotation;
-        return new Ray(SceneObject.WorldPosition + Vector3.Transform(across, rotation), SceneObject.WorldForward);
+        var across = new Vector3((Vector2.One - 2 * share) * Reach, 0);
+        var start = SceneObject.WorldPosition + Vector3.Transform(across, SceneObject.WorldRotation);
+        return new Ray(start, SceneObject.WorldForward);
     }
 
     /// <summary>Where a place of the world is seen, in pixels from the top left corner of the screen.</summary>
-    public Vector2 ToScreen(Vector3 place)
-    {
-        var toCamera = Quaternion.Inverse(SceneObject.WorldRotation);
-        var seen = Vector3.Transform(place - SceneObject.WorldPosition, toCamera);
-        var share = new Vector2(1 - seen.X / (Size * Aspect), 1 - seen.Y / Size) / 2;
-        return share * Host.Current.Screen.Size;
-    }
+    public Vector2 ToScreen(Vector3 place) => (Vector2.One - FromMiddle(place) / Reach) / 2 * Host.Current.Screen.Size;
 
     /// <summary>The rotation of a camera that looks along -z and down to the ground.</summary>
     /// <param name="tilt">Degrees below the horizon.</param>
@@ -57,13 +50,10 @@ public class Camera : Component
     /// <summary>Whether any of a mesh at some place lies in its view.</summary>
     public bool Sees(Mesh mesh, in Matrix4x4 place)
     {
-        var middle = Vector3.Transform((mesh.Low + mesh.High) / 2, place);
-        var reach = Vector3.TransformNormal(mesh.High - mesh.Low, place).Length() / 2;
-        var seen = Vector3.Transform(middle - SceneObject.WorldPosition, Quaternion.Inverse(SceneObject.WorldRotation));
-        return MathF.Abs(seen.X) < (Size * Aspect) + reach && MathF.Abs(seen.Y) < Size + reach;
+        var middle = Vector2.Abs(FromMiddle(Vector3.Transform((mesh.Low + mesh.High) / 2, place)));
+        var size = Vector3.TransformNormal(mesh.High - mesh.Low, place).Length();
+        return Vector2.LessThanAll(middle, Reach + new Vector2(size / 2));
     }
-
-    private Vector3 Up => Vector3.Transform(Vector3.UnitY, SceneObject.WorldRotation);
 
     protected override void SwitchedOn() => Seeing.Value ??= this;
 
@@ -73,5 +63,12 @@ public class Camera : Component
         {
             Seeing.Value = null;
         }
+    }
+
+    /// <summary>How far a place lies to the left of the middle of the view, and above it, in units of the world.</summary>
+    private Vector2 FromMiddle(Vector3 place)
+    {
+        var seen = Vector3.Transform(place - SceneObject.WorldPosition, Quaternion.Inverse(SceneObject.WorldRotation));
+        return new Vector2(seen.X, seen.Y);
     }
 }

@@ -13,7 +13,6 @@ public sealed class Preferences
     {
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         WriteIndented = true,
     };
 
@@ -40,16 +39,11 @@ public sealed class Preferences
     /// <summary>Whether it is 1: a switch is kept as a number.</summary>
     public bool GetBool(string key, bool otherwise = false) => GetInt(key, otherwise ? 1 : 0) == 1;
 
-    public float GetFloat(string key, float otherwise = 0) =>
-        values.GetValueOrDefault(key)?.Number is { } number && float.IsFinite(number) ? number : otherwise;
-
     public string GetString(string key, string otherwise = "") => values.GetValueOrDefault(key)?.Text ?? otherwise;
 
     public void SetInt(string key, int value) => Set(key, new Value(Whole: value));
 
     public void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
-
-    public void SetFloat(string key, float value) => Set(key, new Value(Number: value));
 
     public void SetString(string key, string value) => Set(key, new Value(Text: value));
 
@@ -89,6 +83,6 @@ public sealed class Preferences
         }
     }
 
-    /// <summary>One of the three: whoever asks for another type gets the default.</summary>
-    private sealed record Value(int? Whole = null, float? Number = null, string? Text = null);
+    /// <summary>One of the two: whoever asks for the other one gets the default.</summary>
+    private sealed record Value(int? Whole = null, string? Text = null);
 }

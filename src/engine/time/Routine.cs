@@ -40,14 +40,12 @@ public sealed class Routine
         }
     }
 
-    internal bool IsDue(Clock clock) => WaitsFor switch
+    internal bool IsDue(Clock clock) => WaitsForEndOfFrame || (clock.Frame > waitsSinceFrame && WaitsFor switch
     {
-        WaitKind.Seconds => clock.Frame > waitsSinceFrame && clock.Time >= due - Clock.Tolerance,
-        WaitKind.RealSeconds => clock.Frame > waitsSinceFrame && clock.RealTime >= due - Clock.Tolerance,
-        WaitKind.Condition => clock.Frame > waitsSinceFrame && ConditionHolds(),
-        WaitKind.EndOfFrame => true,
-        _ => clock.Frame > waitsSinceFrame,
-    };
+        WaitKind.Seconds or WaitKind.RealSeconds => TimeOf(clock) >= due - Clock.Tolerance,
+        WaitKind.Condition => ConditionHolds(),
+        _ => true,
+    });
 
     internal void Step(Clock clock)
     {
@@ -72,8 +70,10 @@ public sealed class Routine
         }
 
         waitsSinceFrame = clock.Frame;
-        due = steps.Current.Duration + (WaitsFor == WaitKind.RealSeconds ? clock.RealTime : clock.Time);
+        due = steps.Current.Duration + TimeOf(clock);
     }
+
+    private double TimeOf(Clock clock) => WaitsFor == WaitKind.RealSeconds ? clock.RealTime : clock.Time;
 
     private bool ConditionHolds()
     {

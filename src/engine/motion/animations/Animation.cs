@@ -11,8 +11,7 @@ public abstract class Animation
 {
     public const int Endless = int.MaxValue;
 
-    /// <summary>What sums of many short frames may lack.</summary>
-    protected const double Tolerance = 1e-6;
+    protected const double Tolerance = Engine.Time.Clock.Tolerance;
 
     private Event? finished;
     private Event? roundFinished;

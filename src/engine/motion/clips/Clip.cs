@@ -18,9 +18,6 @@ public sealed class Clip(string name, double duration, Action<float> pose)
     /// <summary>The signal that starts this clip. One without a signal plays from the beginning.</summary>
     public string? StartsOn { get; init; }
 
-    /// <summary>The clip that follows this one; without one it keeps its last pose.</summary>
-    public string? Next { get; init; }
-
     /// <summary>What happens in it, by the second: whoever listens to the player hears the names in order.</summary>
     public IReadOnlyList<(double Second, string Name)> Moments
     {

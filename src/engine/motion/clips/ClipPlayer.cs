@@ -120,9 +120,14 @@ public sealed class ClipPlayer : Component, IUpdate
                 break;
             }
 
-            if (!GoOn(layer, clip))
+            if (clip is { Repeats: true, Duration: > 0 } && (clip.StartsOn == null || signals.Contains(clip.StartsOn)))
             {
-                return;
+                layer.Time = 0;
+            }
+            else
+            {
+                clip.Pose(clip.Duration);
+                layer.Clip = null;
             }
         }
 
@@ -153,26 +158,6 @@ public sealed class ClipPlayer : Component, IUpdate
         }
 
         return true;
-    }
-
-    /// <summary>Begins the next round or the next clip, if there is one.</summary>
-    private bool GoOn(Layer layer, Clip clip)
-    {
-        if (clip is { Repeats: true, Duration: > 0 } && (clip.StartsOn == null || signals.Contains(clip.StartsOn)))
-        {
-            layer.Time = 0;
-            return true;
-        }
-
-        clip.Pose(clip.Duration);
-        layer.Clip = null;
-
-        if (clip.Next != null)
-        {
-            Play(clip.Next);
-        }
-
-        return false;
     }
 
     private Layer LayerOf(Clip clip)

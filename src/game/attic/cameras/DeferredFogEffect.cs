@@ -21,7 +21,7 @@ public sealed class DeferredFogEffect : ImageEffect
     public override Material Prepare()
     {
         var camera = SceneObject.Get<Camera>()!;
-        var (x, y, far) = (camera.Size * camera.Aspect, camera.Size, camera.Far);
+        var (x, y, far) = (camera.Size * camera.Aspect, camera.Size, Camera.Far);
 
         // What the camera sees farthest, row by row from below; its own x axis points to the left.
         fogMaterial.Set("_FrustumCorners[0]", new Vector4(x, -y, far, 0));
