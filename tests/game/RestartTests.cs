@@ -15,5 +15,7 @@ public abstract class RestartTests : IDisposable
     /// <summary>Lets the next game find this text in a file.</summary>
     protected void Write(string file, string text) => File.WriteAllText(PathOf(file), text);
 
-    protected void Write(PlayerSave player) => Write("player.save", Json.Write(player));
+    protected void Write<T>(string file, T record) => Write(file, Json.Write(record));
+
+    protected void Write(PlayerSave player) => Write("player.save", player);
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Storage;
 using Player;
 using Shaftwell.Boosters;
 using Shaftwell.Core;
@@ -317,8 +316,6 @@ public sealed class AllLessonsTests : RestartTests
 
         return new GameRun(Folder, hasSite: true, hasLesson: true, hasPresent: scene.Lesson == ShaftwellTutorials.DailyBonus);
     }
-
-    private void Write<T>(string name, T record) => Write(name, Json.Write(record));
 
     private static GuideWatch Play(GameRun game, Scene scene, Kind kind)
     {

@@ -1,4 +1,3 @@
-using Engine.Storage;
 using Shaftwell.Production;
 
 namespace GameTests.Production;
@@ -129,7 +128,7 @@ public sealed class StaffTests : RestartTests
     public void SavedManagersAreFoundByTheirNumbers()
     {
         StaffService.StaffSave[] saves = [new(46, 99, 4, true), new(999, 3, 3, true), new(2, 0, 5, false)];
-        Write("staff.data", Json.Write(saves));
+        Write("staff.data", saves);
 
         using (var run = Start())
         {
