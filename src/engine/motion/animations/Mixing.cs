@@ -13,7 +13,6 @@ internal static class Mixing
             double => (Func<double, double, float, double>)((from, to, share) => double.Lerp(from, to, share)),
             Vector2 => (Func<Vector2, Vector2, float, Vector2>)Vector2.Lerp,
             Vector3 => (Func<Vector3, Vector3, float, Vector3>)Vector3.Lerp,
-            Quaternion => (Func<Quaternion, Quaternion, float, Quaternion>)Quaternion.Slerp,
             Colour => (Func<Colour, Colour, float, Colour>)Colour.Mix,
             _ => throw new NotSupportedException($"Values of type {typeof(T).Name} cannot be animated."),
         };

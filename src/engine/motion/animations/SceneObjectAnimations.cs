@@ -24,9 +24,9 @@ public static class SceneObjectAnimations
     public static ValueAnimation<float> AnimateHeight(this SceneObject scaled, float to) =>
         scaled.Animate("scale", () => scaled.Scale.Y, height => scaled.Scale = scaled.Scale with { Y = height }, to);
 
-    /// <summary>Turns it the shortest way.</summary>
-    public static ValueAnimation<Quaternion> AnimateRotation(this SceneObject turned, Quaternion to) =>
-        turned.Animate(Rotation, () => turned.Rotation, rotation => turned.Rotation = rotation, to);
+    /// <summary>Tips it forwards or backwards.</summary>
+    public static ValueAnimation<float> AnimatePitch(this SceneObject turned, float to) =>
+        turned.Animate(Rotation, () => turned.Pitch, pitch => turned.Pitch = pitch, to);
 
     /// <summary>Lets a picture lean.</summary>
     public static ValueAnimation<float> AnimateRoll(this SceneObject turned, float to) =>

@@ -11,7 +11,7 @@ public abstract class CurrencyHandlerBase<T> : RewardHandler<T>
 
     public override void Execute(bool showSfx)
     {
-        if (!Currency.Of(Reward.Subtype).Grant(RewardService, Reward, Reward.RefreshTypeUi == RefreshType.Instant))
+        if (!RewardService.AddCurrency(Reward))
         {
             // Nothing may be shown of what was not paid, now or later.
             Reward.RefreshTypeUi = RefreshType.None;

@@ -14,11 +14,6 @@ public sealed class Currency
         Look = new RewardLook("chest_drop_gold_coins", Icons.Coin, Tones.Yellow, "soft_currency") { Picture = Icons.Coins },
         Owned = static player => player.Coins,
         Add = static (player, amount) => player.Coins += amount,
-        Grant = static (wallet, reward, refreshUi) =>
-        {
-            wallet.AddCoins(reward.Quantity, reward.AnalyticInfo, refreshUi);
-            return true;
-        },
     };
 
     private static readonly Currency Gems = new()
@@ -27,7 +22,6 @@ public sealed class Currency
         Look = new RewardLook("shop_mine_cash", Icons.Gem, Tones.Purple, "hard_currency"),
         Owned = static player => player.Hard,
         Add = static (player, amount) => player.Hard += amount,
-        Grant = static (wallet, reward, refreshUi) => wallet.AddHC(reward.Quantity, reward.AnalyticInfo, refreshUi),
     };
 
     private static readonly Currency Tokens = new()
@@ -36,11 +30,6 @@ public sealed class Currency
         Look = new RewardLook("pc_name", Icons.Token, Tones.Teal, "prestige_currency") { Picture = Icons.Tokens },
         Owned = static player => player.PrestigeCurrency,
         Add = static (player, amount) => player.PrestigeCurrency += amount,
-        Grant = static (wallet, reward, refreshUi) =>
-        {
-            wallet.AddPrestigeCurrency(reward.Quantity, reward.AnalyticInfo, refreshUi);
-            return true;
-        },
     };
 
     /// <summary>What offers and products call it.</summary>
@@ -53,9 +42,6 @@ public sealed class Currency
 
     /// <summary>Changes that. It is for the wallet alone, which also tells whoever has to know.</summary>
     public required Action<IMiningPlayerModel, double> Add { get; init; }
-
-    /// <summary>Pays a reward, at once on the screen or not; tells whether the player got it.</summary>
-    public required Func<IMiningRewardService, CurrencyReward, bool, bool> Grant { get; init; }
 
     public static Currency Of(CurrencyType type) => type switch
     {

@@ -10,6 +10,10 @@ public interface IMiningRewardService
     /// <summary>Takes gems; when there are too few, a window says so.</summary>
     bool TryWithdrawHC(double amount, object? category, object? subcategory);
 
+    /// <summary>Gives coins, gems or tokens.</summary>
+    /// <returns>Whether the player got them.</returns>
+    bool AddCurrency(CurrencyReward reward);
+
     /// <summary>Grants a reward.</summary>
     /// <param name="rewardUnit">What to grant.</param>
     /// <param name="resolve">Whether it is still open what exactly the player gets.</param>

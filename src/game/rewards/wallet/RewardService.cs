@@ -147,6 +147,19 @@ public sealed class RewardService : IRewardService, IMiningRewardService
     public bool TryWithdrawPrestigeCurrency(double amount, object? category, object? subcategory) =>
         TryWithdraw(CurrencyType.Prestige, amount);
 
+    public bool AddCurrency(CurrencyReward reward)
+    {
+        var refreshUi = reward.RefreshTypeUi == RefreshType.Instant;
+
+        if (reward.Subtype == CurrencyType.Hard)
+        {
+            return AddHC(reward.Quantity, reward.AnalyticInfo, refreshUi);
+        }
+
+        Add(reward.Subtype, reward.Quantity, refreshUi);
+        return true;
+    }
+
     public void AddItemAmount(IInventoryItem item, float amount, AnalyticInfo? analyticInfo)
     {
         item.AddAmount(amount);

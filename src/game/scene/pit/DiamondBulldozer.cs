@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Motion;
 using Engine.Scene;
 
@@ -30,7 +29,7 @@ public sealed class DiamondBulldozer : Component
     public void Restart()
     {
         Model.Blade.StopAnimations();
-        Model.Blade.Rotation = Quaternion.Identity;
+        Model.Blade.Pitch = 0;
         SetCargoActive(false, false);
         RouteFollower.Restart(BulldozerRoute);
     }
@@ -58,6 +57,6 @@ public sealed class DiamondBulldozer : Component
     }
 
     private void TurnBlade(float degrees) =>
-        Model.Blade.AnimateRotation(Quaternion.CreateFromAxisAngle(Vector3.UnitX, -float.DegreesToRadians(degrees)))
+        Model.Blade.AnimatePitch(-degrees)
             .Over(RaisedDegrees / (DegreesPerSpeed * RouteFollower.MoveSpeed)).With(Ease.Linear);
 }

@@ -14,7 +14,6 @@ public sealed class RVButtonMediator : Mediator<RVButtonView>
 
     private const string Watched = "ad_rewarded_shown";
 
-    private bool isSpender;
     private double startTime;
 
     [Inject]
@@ -22,7 +21,6 @@ public sealed class RVButtonMediator : Mediator<RVButtonView>
 
     public override void OnRegister()
     {
-        isSpender = Payer.PurchaseCount > 0;
         startTime = Host.Current.Clock.Time;
         View.Follow(Service.AvailableEvent, UpdateStateHandler);
         View.Follow(View.OnPlacementInitialize, PlacementInitializeHandler);
@@ -75,7 +73,7 @@ public sealed class RVButtonMediator : Mediator<RVButtonView>
     {
         ["placement_id"] = View.Placement,
         ["rv_parameter"] = View.OpenParameter,
-        ["is_spender"] = isSpender,
+        ["is_spender"] = Payer.PurchaseCount > 0,
     });
 
     /// <summary>Tells how long the window was there before it offered the video.</summary>

@@ -25,7 +25,6 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
     private readonly BoxCollider collider = new() { Size = LockSize, Centre = new Vector3(0, LockSize.Y / 2, 0) };
     private bool isClickAllowed = true;
-    private bool isUnlocked;
     private NewMineSign? sign;
 
     [Inject]
@@ -104,7 +103,7 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
     private void ChangeHandler(string change)
     {
-        if (change == BuildingModel.Purchase && Building.Bought && !isUnlocked)
+        if (change == BuildingModel.Purchase)
         {
             Unlock();
             SceneObject.Add(new MineTour(Building));
@@ -160,7 +159,6 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
     private void Unlock()
     {
-        isUnlocked = true;
         Building.UnlockMineEvent.Raise();
 
         foreach (var type in Building.VehicleTypes)
