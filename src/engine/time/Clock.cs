@@ -67,6 +67,9 @@ public sealed class Clock
     /// <summary>The device's date, which the player can change at will.</summary>
     public DateTime UtcNow => utcNow?.Invoke() ?? startUtc.AddSeconds(RealTime);
 
+    /// <summary>The same in seconds since the beginning of 1970.</summary>
+    public double UtcSeconds => (UtcNow - DateTime.UnixEpoch).TotalSeconds;
+
     /// <summary>The same moment on the player's own clock: by it days begin.</summary>
     public DateTimeOffset LocalNow =>
         TimeZoneInfo.ConvertTime(new DateTimeOffset(DateTime.SpecifyKind(UtcNow, DateTimeKind.Utc)), timeZone);

@@ -7,8 +7,8 @@ public class PlayerModel : Model, IPlayerModel
 {
     private const double StartCoins = 5000;
 
-    // Smaller changes are noise of the calculation; income is paid in lumps.
-    private const double SmallestChange = 0.1f;
+    /// <summary>Smaller changes are noise of the calculation; income is paid in lumps.</summary>
+    protected const double SmallestChange = 0.1f;
 
     private int level;
     private int experience;

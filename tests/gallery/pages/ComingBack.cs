@@ -25,7 +25,7 @@ internal static class ComingBack
     public static SceneObject On(int day, bool isTaken)
     {
         var host = Host.Current;
-        var today = (int)((host.Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds / SecondsInDay);
+        var today = (int)(host.Clock.UtcSeconds / SecondsInDay);
         host.Preferences.SetInt("daily_bonus_view_first_show", 0);
         host.Files.Write("player.save", Json.Write(new PlayerSave { Level = 2 }));
         host.Files.Write("dailybonus.data", Json.Write(new DailyBonusModel.Data

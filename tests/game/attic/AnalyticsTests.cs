@@ -19,7 +19,7 @@ public sealed class AnalyticsTests
             EventList = new HashSet<string>(["ad_rewarded_shown", "10th_rewarded", "10th_rv_first_48h"]),
         };
         var choosy = new InstallMetricsEventHandler { EventList = new HashSet<string>(["shop_open"]) };
-        var start = (game.Host.Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds - (hours * 3600);
+        var start = game.Host.Clock.UtcSeconds - (hours * 3600);
         game.Host.Preferences.SetString(
             "TWC_SessionManager__firstRunTime", start.ToString(CultureInfo.InvariantCulture));
         var sender = new SessionEventSender(cloud, metrics, choosy);

@@ -55,5 +55,5 @@ public sealed class SessionEventSender(params IReadOnlyList<SessionEventHandler>
         return time;
     }
 
-    private static double GetCurrentTimeUTC() => (Host.Current.Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+    private static double GetCurrentTimeUTC() => Host.Current.Clock.UtcSeconds;
 }

@@ -25,7 +25,7 @@ public sealed class TimeService : ITimeService
 
     public double TotalOfflineTime { get; private set; }
 
-    public double NowSeconds => (Host.Current.Clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+    public double NowSeconds => Host.Current.Clock.UtcSeconds;
 
     public int NowDays => (int)(NowSeconds / SecondsInDay);
 

@@ -36,18 +36,6 @@ public sealed class LoadConfigCommand : Command
             EnvironmentModel.Add(unit);
         }
 
-        AnnounceUnits();
-    }
-
-    private void AnnounceUnits()
-    {
-        try
-        {
-            EnvironmentModel.Update.Raise(EnvironmentModel.Filled);
-        }
-        catch (Exception exception)
-        {
-            Journal.Error("Somebody failed to take in the new units", exception);
-        }
+        EnvironmentModel.Update.Raise(EnvironmentModel.Filled);
     }
 }

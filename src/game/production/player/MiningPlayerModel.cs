@@ -9,9 +9,6 @@ public sealed class MiningPlayerModel : PlayerModel, IMiningPlayerModel
     /// <summary>What a new player has before he learns what gems are for.</summary>
     public const double FirstGems = 15;
 
-    /// <summary>Smaller changes of a currency do not count.</summary>
-    private const double SmallestChange = 0.1f;
-
     public double Hard
     {
         get;

@@ -230,23 +230,6 @@ public sealed class EnvironmentModel : Model, IAbilities
         string[] announced = [.. changes];
         changes.Clear();
         announcement = null;
-
-        foreach (var change in announced)
-        {
-            Announce(change);
-        }
-    }
-
-    // A listener that fails must not cost the others the next announcement.
-    private void Announce(string change)
-    {
-        try
-        {
-            Update.Raise(change);
-        }
-        catch (Exception exception)
-        {
-            Journal.Error($"Somebody failed to take in the change \"{change}\" of the units", exception);
-        }
+        Array.ForEach(announced, Update.Raise);
     }
 }
