@@ -81,12 +81,14 @@ public sealed class GameRun : IDisposable
         where T : class => Root.Context.Injector.Get<T>();
 
     /// <summary>Lets the game go on. Its start takes a little more than five seconds, so tests begin with six or more.</summary>
-    public void Play(double seconds, double frame = 0.05)
+    public GameRun Play(double seconds, double frame = 0.05)
     {
         for (var played = 0.0; played < seconds; played += frame)
         {
             Host.Step(frame);
         }
+
+        return this;
     }
 
     public void Dispose()

@@ -197,12 +197,7 @@ public sealed class BoosterTests : RestartTests
     private static float FactorOf(UnitModel unit, BoosterTargets target) =>
         unit.TryGetBoostModifierProvider(target, out var provider) ? provider.Value : 0;
 
-    private GameRun Start(double hoursLater = 0)
-    {
-        var game = new GameRun(Folder, hoursLater: hoursLater);
-        game.Play(8);
-        return game;
-    }
+    private GameRun Start(double hoursLater = 0) => new GameRun(Folder, hoursLater: hoursLater).Play(8);
 
     private sealed record OwnBoosters(MiningBooster Timed, MiningBooster Lasting, MiningBooster Counted)
     {

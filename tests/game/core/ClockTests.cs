@@ -37,10 +37,5 @@ public sealed class ClockTests : RestartTests
         Assert.False(clock.TryGetSecondsSince("second", out _));
     }
 
-    private GameRun Start(double hours)
-    {
-        var run = new GameRun(Folder, hoursLater: hours);
-        run.Play(5.5);
-        return run;
-    }
+    private GameRun Start(double hours) => new GameRun(Folder, hoursLater: hours).Play(5.5);
 }

@@ -80,10 +80,5 @@ public sealed class OldSaveTests : RestartTests
         File.WriteAllText(Path.Combine(Folder, name, "StatsSaveData.txt"), record);
     }
 
-    private GameRun Start()
-    {
-        var run = new GameRun(Folder, hasSite: true);
-        run.Play(5.5);
-        return run;
-    }
+    private GameRun Start() => new GameRun(Folder, hasSite: true).Play(5.5);
 }

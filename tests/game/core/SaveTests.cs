@@ -291,10 +291,5 @@ public sealed class SaveTests : RestartTests
         run.Play(0.05);
     }
 
-    private GameRun Start(Disk? disk = null)
-    {
-        var run = new GameRun(Folder, hasSite: true, disk: disk);
-        run.Play(5.5);
-        return run;
-    }
+    private GameRun Start(Disk? disk = null) => new GameRun(Folder, hasSite: true, disk: disk).Play(5.5);
 }

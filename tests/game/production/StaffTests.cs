@@ -158,10 +158,5 @@ public sealed class StaffTests : RestartTests
         Skill = new StaffSkill { Occupation = UpgradeGroups.GoldMine },
     };
 
-    private GameRun Start()
-    {
-        var run = new GameRun(Folder);
-        run.Play(6);
-        return run;
-    }
+    private GameRun Start() => new GameRun(Folder).Play(6);
 }

@@ -311,12 +311,7 @@ public sealed class RankUpTests : RestartTests
         File.WriteAllText(path, Json.Write(save));
     }
 
-    private GameRun Start(Disk? disk = null)
-    {
-        var game = new GameRun(Folder, hasSite: true, disk: disk);
-        game.Play(6);
-        return game;
-    }
+    private GameRun Start(Disk? disk = null) => new GameRun(Folder, hasSite: true, disk: disk).Play(6);
 
     private sealed class BrokenPart : Component, IBaseStats
     {

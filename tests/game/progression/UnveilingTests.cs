@@ -222,12 +222,8 @@ public sealed class UnveilingTests : RestartTests
         Assert.Equal(counter.Number.Text, arrived);
     }
 
-    private static GameRun Start(int rank, params string[] lessons)
-    {
-        var game = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000,"Hard":20}""", lessons: lessons);
-        game.Play(8);
-        return game;
-    }
+    private static GameRun Start(int rank, params string[] lessons) =>
+        new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000,"Hard":20}""", lessons: lessons).Play(8);
 
     private static void BeginNextRank(GameRun game)
     {

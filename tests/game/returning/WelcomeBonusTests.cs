@@ -260,10 +260,5 @@ public sealed class WelcomeBonusTests : RestartTests
         run.Get<IMiningWindowService>().IsWindowOpened(typeof(WelcomeBonusPopupView));
 
     /// <summary>Starts the game so many seconds after it has been left, and waits for what it has to say.</summary>
-    private GameRun ComeBack(double seconds)
-    {
-        var run = new GameRun(Folder, hoursLater: seconds / 3600);
-        run.Play(9);
-        return run;
-    }
+    private GameRun ComeBack(double seconds) => new GameRun(Folder, hoursLater: seconds / 3600).Play(9);
 }

@@ -100,10 +100,5 @@ public sealed class GrantTests : RestartTests
         Assert.Equal(after, Count(next));
     }
 
-    private GameRun Start()
-    {
-        var game = new GameRun(Folder);
-        game.Play(6);
-        return game;
-    }
+    private GameRun Start() => new GameRun(Folder).Play(6);
 }

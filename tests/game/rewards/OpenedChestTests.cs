@@ -90,10 +90,5 @@ public sealed class OpenedChestTests : RestartTests
         Assert.Equal(32, game.Get<IStaffCollectionModel>().StaffList.Sum(manager => manager.CardsCurrent));
     }
 
-    private GameRun Start()
-    {
-        var game = new GameRun(Folder, hasSite: true);
-        game.Play(7);
-        return game;
-    }
+    private GameRun Start() => new GameRun(Folder, hasSite: true).Play(7);
 }

@@ -197,12 +197,8 @@ public sealed class StoreTests : RestartTests
         Assert.True(second.Available);
     }
 
-    private GameRun Start(IAppStore? store = null)
-    {
-        var game = new GameRun(Folder, platform: store == null ? null : new Platform { Store = () => store });
-        game.Play(8);
-        return game;
-    }
+    private GameRun Start(IAppStore? store = null) =>
+        new GameRun(Folder, platform: store == null ? null : new Platform { Store = () => store }).Play(8);
 
     private static void EnterShop(GameRun game)
     {
