@@ -38,16 +38,16 @@ public sealed class DiamondPit : OpenPit
         Digging.BulldozerUnloadedAction.Add(mine.OnBulldozerUnloaded);
         digger.Add(Digging.DiamondDigger);
         digger.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Mine.Speed));
+        digger.Add(Brush.At(0, 0, PitPlan.CutReach));
+        digger.Add(new SceneObject("Dust") { Drawing.Dust }.At(0, 0.4f, 2.6f));
         bulldozer.Add(new MachinesJoy(
             Palette.Diamond,
             UpgradeTypes.Diamond_Mine_BulldozerMoveSpeed,
             UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration,
             UpgradeTypes.Diamond_Mine_GiantOreDumpsChance));
-        Loader.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Mine.Loading) { Body = Loader.Machine });
-        digger.Add(Brush.At(0, 0, PitPlan.CutReach));
-        digger.Add(new SceneObject("Dust") { Drawing.Dust }.At(0, 0.4f, 2.6f));
         bulldozer.Add(driver);
         bulldozer.Add(Digging.Bulldozer);
+        Loader.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Mine.Loading) { Body = Loader.Machine });
         Add(new PitRamp(Palette.Diamond));
         Add(Places.DiamondPile.Put(new PileYard(Palette.Diamond)));
         Add(Places.DiamondPile.Put(new RockPile(Palette.Diamond) { Pile }));

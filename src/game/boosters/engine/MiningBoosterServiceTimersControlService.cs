@@ -11,9 +11,6 @@ namespace Shaftwell.Boosters;
 public sealed class MiningBoosterServiceTimersControlService
 {
     [Inject]
-    public AppStateModel AppState { get; set; } = null!;
-
-    [Inject]
     public InitSignal InitSignal { get; set; } = null!;
 
     [Inject]
@@ -28,17 +25,7 @@ public sealed class MiningBoosterServiceTimersControlService
     [Inject]
     public IRewarding Rewarding { get; set; } = null!;
 
-    public void Initialize()
-    {
-        if (AppState.IsInitialized)
-        {
-            Begin();
-        }
-        else
-        {
-            InitSignal.AddOnce(Begin);
-        }
-    }
+    public void Initialize() => InitSignal.AddOnce(Begin);
 
     private void Begin()
     {

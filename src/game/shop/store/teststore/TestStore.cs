@@ -78,12 +78,7 @@ public sealed class TestStore : IAppStore
     private IEnumerator<Wait> Answer()
     {
         yield return Wait.RealSeconds(OpeningTime);
-
-        while (!AppStateModel.IsInitialized)
-        {
-            yield return Wait.EndOfFrame;
-        }
-
+        yield return Wait.Until(() => AppStateModel.IsInitialized);
         numbers = StringHelper.Numbers;
         Opened.Raise([.. catalogue.Select(entry => new StoreProduct(entry.Id, PriceOf(entry), entry.Price) { Currency = "EUR" })]);
 

@@ -22,7 +22,6 @@ public sealed class TestStoreSheet : Component, IUpdate
     private const float Margin = 24;
 
     private static readonly BoxLook Paper = new() { Radius = 48, Face = new Fade(0xFFFFFF, 0xF4F6FC) };
-    private static readonly TextStyle ButtonStyle = Letters.Button with { Size = 54 };
     private static readonly Vector2 Below = new(0, -Height);
 
     private readonly Action<bool> answer;
@@ -77,19 +76,8 @@ public sealed class TestStoreSheet : Component, IUpdate
                     Spacing = 30,
                     Content =
                     {
-                        new CandyButton
-                        {
-                            Text = Localization.GetTranslation("test_store_cancel"),
-                            Tone = Tones.Blue,
-                            Share = 1,
-                            Height = 150,
-                            Style = ButtonStyle, Clicked = () => Close(isPaid: false),
-                        },
-                        new CandyButton
-                        {
-                            Text = Localization.GetTranslation("test_store_buy"), Share = 1, Height = 150, Style = ButtonStyle,
-                            Clicked = Pay,
-                        },
+                        Button("test_store_cancel", Tones.Blue, () => Close(isPaid: false)),
+                        Button("test_store_buy", Tones.Green, Pay),
                     },
                 },
             },
@@ -116,6 +104,16 @@ public sealed class TestStoreSheet : Component, IUpdate
 
     protected override void Start() =>
         sheet.AnimateOffset(sheet.Offset).From(Below).Over(SlideTime).With(Ease.OutQuad);
+
+    private static CandyButton Button(string text, Tone tone, Action clicked) => new()
+    {
+        Text = Localization.GetTranslation(text),
+        Tone = tone,
+        Share = 1,
+        Height = 150,
+        Style = Letters.Button with { Size = 54 },
+        Clicked = clicked,
+    };
 
     private void Pay()
     {
