@@ -23,24 +23,19 @@ internal static class PanelBench
 
     private static void Compare(string site, string size)
     {
-        var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        var options = Options.Read(["", folder, "--rank", "6", "--size", size])!;
+        var options = Options.Read(["", Path.GetTempPath(), "--rank", "6", "--size", size])!;
 
-        using (var game = new FilmedGame(options) { Pace = Measure.Pace(30) })
-        {
-            game.Play(LoadingSeconds);
-            Count(game, site);
-            game.Host.Scene.All<UpgradeColliderNotifier>().First(static area => area.UpgradeGroup == UpgradeGroups.GoldMine)
-                .OnClickAction!(UpgradeGroups.GoldMine);
-            Count(game, "a building's window comes");
-            Count(game, "it stays");
-            game.Root.Context.Injector.Get<OpenWindowSignal>()
-                .Dispatch(OpenWindowRequest.For<StaffCollectionView>(QueueOptions.Force));
-            Count(game, "the managers' window comes");
-            Count(game, "it stays and hides the site");
-        }
-
-        Directory.Delete(folder, true);
+        using var game = new FilmedGame(options) { Pace = Measure.Pace(30) };
+        game.Play(LoadingSeconds);
+        Count(game, site);
+        game.Host.Scene.All<UpgradeColliderNotifier>().First(static area => area.UpgradeGroup == UpgradeGroups.GoldMine)
+            .OnClickAction!(UpgradeGroups.GoldMine);
+        Count(game, "a building's window comes");
+        Count(game, "it stays");
+        game.Root.Context.Injector.Get<OpenWindowSignal>()
+            .Dispatch(OpenWindowRequest.For<StaffCollectionView>(QueueOptions.Force));
+        Count(game, "the managers' window comes");
+        Count(game, "it stays and hides the site");
     }
 
     private static void Count(FilmedGame game, string what)

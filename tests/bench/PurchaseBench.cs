@@ -20,35 +20,29 @@ internal static class PurchaseBench
 
     public static void Run()
     {
-        var folder = Directory.CreateTempSubdirectory("bench").FullName;
-
-        using (var game = new FilmedGame(Options.Read(["", folder, "--rank", "6"])!) { Pace = Pace })
+        using var game = new FilmedGame(Options.Read(["", Path.GetTempPath(), "--rank", "6"])!) { Pace = Pace };
+        game.Play(LoadingSeconds);
+        var injector = game.Root.Context.Injector;
+        var offers = Building.Of(UpgradeGroups.GoldMine).Upgrades
+            .Select(kind => injector.Get<EnvironmentModel>().GetUnitModel(kind.Type)!).ToList();
+        injector.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(SecondsToOpen);
+        Compare(game, "a held price", frame =>
         {
-            game.Play(LoadingSeconds);
-            var injector = game.Root.Context.Injector;
-            var offers = Building.Of(UpgradeGroups.GoldMine).Upgrades
-                .Select(kind => injector.Get<EnvironmentModel>().GetUnitModel(kind.Type)!).ToList();
-            injector.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-            game.Play(SecondsToOpen);
-            Compare(game, "a held price", frame =>
+            if (frame % FramesPerPurchase == 0)
             {
-                if (frame % FramesPerPurchase == 0)
-                {
-                    offers[frame / FramesPerPurchase % offers.Count].Buy(spendMoney: false);
-                }
-            });
-            injector.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
-            game.Play(SecondsToOpen);
-            var tiers = injector.Get<TiersModel>();
-            injector.Get<IMiningRewardService>().AddCoins(1e9, null, refreshUi: true);
-            Compare(game, "a new tier", frame => Once(frame, () => tiers.UpgradeTierLevel(UpgradeGroups.GoldRefinery)));
-            Compare(game, "a new mine", frame => Once(frame, () => BuyMine(injector)));
-            Compare(game, "a new site", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
-            EnvironmentControlView.SetSeason(Season.Winter);
-            Compare(game, "a new land", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
-        }
-
-        Directory.Delete(folder, true);
+                offers[frame / FramesPerPurchase % offers.Count].Buy(spendMoney: false);
+            }
+        });
+        injector.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Play(SecondsToOpen);
+        var tiers = injector.Get<TiersModel>();
+        injector.Get<IMiningRewardService>().AddCoins(1e9, null, refreshUi: true);
+        Compare(game, "a new tier", frame => Once(frame, () => tiers.UpgradeTierLevel(UpgradeGroups.GoldRefinery)));
+        Compare(game, "a new mine", frame => Once(frame, () => BuyMine(injector)));
+        Compare(game, "a new site", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
+        EnvironmentControlView.SetSeason(Season.Winter);
+        Compare(game, "a new land", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
     }
 
     /// <summary>The camera is there already.</summary>
