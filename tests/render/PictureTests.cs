@@ -19,11 +19,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         host.Scene.Add(Thing(200, 0x8DB84F, isStanding: true, height: 0.2f));
         host.Scene.Add(house);
         host.Scene.Add(Thing(3, 0x4FB0E6, isStanding: false, x: 9));
-        var camera = new Camera { Size = 20 };
-        var rig = new SceneObject("Camera") { camera };
-        rig.Rotation = Camera.LookingDown(50);
-        host.Scene.Add(rig);
-        camera.LookAt(Vector3.Zero);
+        var camera = AddCamera(host, size: 20);
         using var kept = new GamePicture(host, isKept: true);
         using var direct = new GamePicture(host, isKept: false);
         CheckAlike("at first");
@@ -56,11 +52,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
     {
         var old = Land(0x8DB84F);
         host.Scene.Add(old);
-        var camera = new Camera { Size = 20 };
-        var rig = new SceneObject("Camera") { camera };
-        rig.Rotation = Camera.LookingDown(50);
-        host.Scene.Add(rig);
-        camera.LookAt(Vector3.Zero);
+        AddCamera(host, size: 20);
         using var kept = new GamePicture(host, isKept: true);
         using var before = studio.Take(kept);
 
@@ -142,11 +134,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         camera.Size = 30;
         host.Scene.Add(Thing(14, 0x202020, isStanding: true, height: 8));
 
-        for (var i = 0; i < 40; i++)
-        {
-            host.Step(0.02);
-            kept.Draw(wait: true);
-        }
+        Play(host, kept, frames: 40);
 
         camera.Size = 15;
         host.Step(0.02);
@@ -172,7 +160,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         camera.Size = 12;
         studio.Take(kept).Dispose();
         old.Scale = new Vector3(1, 0.1f, 1);
-        PlayNear(1);
+        Play(host, kept, frames: 1);
         old.Destroy();
 
         for (var x = -24; x <= 24; x += 24)
@@ -180,7 +168,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
             host.Scene.Add(Thing(14, 0x202020, isStanding: true, x, height: 8));
         }
 
-        PlayNear(40);
+        Play(host, kept, frames: 40);
         camera.Size = 30;
         host.Step(0.02);
         using var left = studio.Take(kept, wait: false);
@@ -188,15 +176,6 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
 
         // Its shadow comes a little later.
         Assert.InRange(Difference(left, right), 0, Difference(before, right) / 2);
-
-        void PlayNear(int frames)
-        {
-            for (var i = 0; i < frames; i++)
-            {
-                host.Step(0.02);
-                kept.Draw(wait: true);
-            }
-        }
     });
 
     /// <summary>Too much has changed there to be painted anew in the frame in which he arrives.</summary>
@@ -218,11 +197,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
             host.Scene.Add(new SceneObject { new Model { Mesh = dome.Build(), IsStanding = true } }.At(new Vector3(x, 0, 0)));
         }
 
-        for (var i = 0; i < 40; i++)
-        {
-            host.Step(0.02);
-            kept.Draw(wait: true);
-        }
+        Play(host, kept, frames: 40);
 
         camera.LookAt(Vector3.Zero);
         host.Step(0.02);
@@ -246,11 +221,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         sea.Slab(Outlines.Round(400, 400, 10), 0.5f, 0.5f, new Ink(0x30A0A0, Surface.Water), rim: 0);
         host.Scene.Add(new SceneObject { new Model { Mesh = sea.Build(), IsStanding = true } });
 
-        for (var i = 0; i < 40; i++)
-        {
-            host.Step(0.02);
-            kept.Draw(wait: true);
-        }
+        Play(host, kept, frames: 40);
 
         using var left = studio.Take(kept);
         using var right = studio.Take(direct);
@@ -298,9 +269,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
     {
         const float sunny = 140;
         const float cloudy = 260;
-        var camera = new Camera { Size = 14 };
-        host.Scene.Add(new SceneObject("Camera") { camera });
-        camera.SceneObject.Rotation = Camera.LookingDown(50);
+        var camera = AddCamera(host, size: 14);
         using var kept = new GamePicture(host, isKept: true);
         var still = LookAtRoof(cloudy, isStanding: true);
         var moving = LookAtRoof(cloudy, isStanding: false);
@@ -460,22 +429,13 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         kept.Draw(wait: true);
 
         houses.Skip(1).ToList().ForEach(static house => house.Destroy());
-        Draw(frames: 4);
+        Play(host, kept, frames: 4, wait: false);
         houses[0].Destroy();
-        Draw(frames: 40);
+        Play(host, kept, frames: 40, wait: false);
         using var left = studio.Take(kept, wait: false);
         using var another = new GamePicture(host, isKept: true);
         using var anew = studio.Take(another);
         Assert.InRange(Difference(left, anew), 0, 0.3);
-
-        void Draw(int frames)
-        {
-            for (var frame = 0; frame < frames; frame++)
-            {
-                host.Step(0.02);
-                kept.Draw();
-            }
-        }
     });
 
     [Fact]
@@ -547,11 +507,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
     public void WhatLiesBehindAWindowIsBlurredOnceAndComesBack() => studio.Run(host =>
     {
         host.Scene.Add(Thing(10, 0xE2453C, isStanding: true));
-        var camera = new Camera { Size = 20 };
-        var rig = new SceneObject("Camera") { camera };
-        rig.Rotation = Camera.LookingDown(50);
-        host.Scene.Add(rig);
-        camera.LookAt(Vector3.Zero);
+        var camera = AddCamera(host, size: 20);
         using var picture = new GamePicture(host);
         using var world = studio.Take(picture);
 
@@ -616,6 +572,24 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         }
     }
 
+    private static Camera AddCamera(Host host, float size)
+    {
+        var camera = new Camera { Size = size };
+        host.Scene.Add(new SceneObject("Camera") { camera });
+        camera.SceneObject.Rotation = Camera.LookingDown(50);
+        camera.LookAt(Vector3.Zero);
+        return camera;
+    }
+
+    private static void Play(Host host, GamePicture picture, int frames, bool wait = true)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            host.Step(0.02);
+            picture.Draw(wait);
+        }
+    }
+
     /// <summary>So many things that they cannot all be drawn between two frames.</summary>
     private static SceneObject Land(Ink ink)
     {
@@ -649,12 +623,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
             host.Scene.Add(tree);
         }
 
-        var camera = new Camera { Size = 30 };
-        var rig = new SceneObject("Camera") { camera };
-        rig.Rotation = Camera.LookingDown(50);
-        host.Scene.Add(rig);
-        camera.LookAt(Vector3.Zero);
-        return camera;
+        return AddCamera(host, size: 30);
     }
 
     private static SceneObject Thing(
