@@ -41,9 +41,6 @@ public sealed class LoadSaveCommand : Command
     public LocalizationService LocalizationService { get; set; } = null!;
 
     [Inject]
-    public RankStart RankStart { get; set; } = null!;
-
-    [Inject]
     public TutorialService TutorialService { get; set; } = null!;
 
     [Inject]
@@ -70,7 +67,6 @@ public sealed class LoadSaveCommand : Command
         Saves.Keep("WelcomeBonusModel.data", () => WelcomeBonus.SaveData, WelcomeBonus.InitializeFromSavings)
             .When(WelcomeBonus.Update);
         Saves.Keep("dailybonus.data", DailyBonus.GetData, DailyBonus.Restore, DailyBonus.Initialize).When(DailyBonus.Update);
-        Saves.Keep("rank_start.data", () => RankStart.Income, RankStart.Restore);
         PrestigeService.RecreateMissionsForLevel();
         const string lostMissions = "Lost prestige save {0}";
         Saves.Keep(

@@ -118,7 +118,7 @@ public sealed class Career(int visits, int seed) : IDisposable
             Minutes(),
             purchases,
             (int)Minutes() + 1 - busyMinutes.Count,
-            models.Get<RankStart>().Income));
+            models.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
     }
 
     private static void TapVehicle(IPrestigeService missions)

@@ -35,38 +35,6 @@ public sealed class RankUpTests : RestartTests
         Assert.Equal(0, game.Host.Scene.First<FactoryStats>()!.GoldBars);
     }
 
-    /// <summary>The player is told before; managers and mines that stay with him make it more than at his last rank.</summary>
-    [Fact]
-    public void FreshSiteEarnsWhatWasPromised()
-    {
-        using var game = Start();
-        var start = game.Get<RankStart>();
-        var income = game.Get<SoftCurrencyIncomeModel>();
-        Develop(game);
-        var bare = start.NextIncome;
-        game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought = true;
-        PutAllToWork();
-        var promised = start.NextIncome;
-        Assert.InRange(bare, 1, promised - 1);
-        Assert.NotEqual(promised, income.IncomePerMinute, 1.0);
-        game.Get<SwitchPrestigeSignal>().Dispatch();
-
-        // The chest of the new rank may hold somebody who takes a colleague's place.
-        PutAllToWork();
-        game.Play(0.1);
-        Assert.Equal(promised, income.IncomePerMinute, 0.01);
-        Assert.Equal(promised, start.Income, 0.01);
-        game.Host.Quit();
-        using var next = Start();
-        Assert.Equal(promised, next.Get<RankStart>().Income, 0.01);
-
-        static void PutAllToWork()
-        {
-            StaffHeadOffice.Instance.Coworkers.ForEach(static manager => (manager.Assign, manager.Level) = (true, 3));
-            StaffHeadOffice.UpdateAllStaff();
-        }
-    }
-
     /// <summary>A player is told how many upgrades his first coins buy, however much he has bought before.</summary>
     [Theory]
     [InlineData(0)]
@@ -93,21 +61,19 @@ public sealed class RankUpTests : RestartTests
 
     /// <summary>What a rank brings is felt before anything is bought: a lasting booster, and managers who help any site.</summary>
     [Theory]
-    [InlineData(1, 1.5, 1.04)]
-    [InlineData(2, 1.5, 1.14)]
-    public void NextRankEarnsMoreAtOnce(int rank, double fromBooster, double fromManagers)
+    [InlineData(1, 1.04)]
+    [InlineData(2, 1.14)]
+    public void NextRankEarnsMoreAtOnce(int rank, double fromManagers)
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""");
         game.Play(8);
-        var (start, income, player) = (game.Get<RankStart>(), game.Get<SoftCurrencyIncomeModel>(), game.Get<IPlayerModel>());
-        var (last, promised) = (income.IncomePerMinute, start.NextIncome);
-        Assert.Equal(fromBooster, 1 + start.NextSaleGain, 0.01);
+        var (income, player) = (game.Get<SoftCurrencyIncomeModel>(), game.Get<IPlayerModel>());
+        var last = income.IncomePerMinute;
+        Assert.Equal("50%", game.Get<IRankBoosts>().Find(rank + 1)!.PercentText);
         player.Experience = player.ExpHi;
         game.Get<SwitchPrestigeSignal>().Dispatch();
         game.Play(0.1);
-        Assert.Equal(fromBooster, promised / last, 0.01);
-        Assert.Equal(promised, start.Income, 0.01);
-        Assert.InRange(income.IncomePerMinute / promised, fromManagers, 1.3);
+        Assert.InRange(income.IncomePerMinute / last / 1.5, fromManagers, 1.3);
     }
 
     [Fact]

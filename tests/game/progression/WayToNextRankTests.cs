@@ -36,7 +36,8 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(1);
         Assert.IsType<RankUpPopupView>(Popup);
         Assert.Equal(0, hasPressed);
-        var promised = game.Get<RankStart>().NextChestCoins + RankStart.FirstCoins;
+        Assert.Contains(game.Host.Scene.All().OfType<Label>(), static label => label.Text == "+50%");
+        var promised = game.Get<RankStart>().NextCoins;
         game.Tap(game.Host.Scene.All<SWUIButton>().Select(button => button.SceneObject).OfType<CandyButton>()
             .First(button => button.Text.Contains('2')));
         game.Play(0.3);
@@ -94,7 +95,7 @@ public sealed class WayToNextRankTests : IDisposable
         other.Get<IStaffCollectionModel>().StaffList.Take(managers).ToList().ForEach(static person => person.Level = 1);
         other.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<RankUpPopupView>());
         other.Play(1);
-        var kept = other.Host.Scene.All().OfType<Label>().FirstOrDefault(static label => label.Text == "Yours for good");
+        var kept = other.Host.Scene.All().OfType<Label>().LastOrDefault(static label => label.Text == "Yours for good");
         Assert.Equal(names, kept?.Parent!.Children.SelectMany(static thing => thing.Children).OfType<Image>().Select(static image => image.Sprite!.Name) ?? []);
     }
 

@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Shaftwell.Core;
-using Shaftwell.Production;
 using Shaftwell.Progression;
 
 namespace Shaftwell.Boosters;
@@ -32,9 +31,7 @@ public sealed class PrestigeBoostersService : IRankBoosts
 
     public int GetUnlockedAmount() => register.Count(static booster => booster.IsRunning);
 
-    public float FactorOf(UnitModel unit, int rank) => register
-        .Where(booster => !booster.IsRunning && booster.UnlockAtLevel <= rank)
-        .Aggregate(1f, (factor, booster) => factor * booster.FactorOf(unit));
+    public IRankBoost? Find(int rank) => register.Find(booster => booster.UnlockAtLevel == rank);
 
     /// <summary>It may have run already when the game was closed.</summary>
     private void RunBoosterIfNeed(PrestigeBooster booster)

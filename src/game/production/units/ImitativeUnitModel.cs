@@ -127,10 +127,6 @@ public sealed class ImitativeUnitModel : UnitModel
 
     public override bool IsTierFinished(int targetTier) => Refuse(false);
 
-    public override double GetFirstAbility(int level, Func<UnitModel, float> boost) =>
-        (imitateTarget?.GetFirstAbility(level, boost) * abilityMultiplier ?? constantAbility)
-        * AbilityBoostProvider.Lasting * boost(this);
-
     public override bool CanBuy() => Refuse(false);
 
     public override bool Buy(bool spendMoney) => Refuse(false);

@@ -148,12 +148,6 @@ public class UnitModel : Model, IBoostable
     /// <summary>Whether there is a next level and the coins for it. What a tier forbids is up to the seller.</summary>
     public virtual bool CanBuy() => !IsMax && PlayerModel.Coins >= UpgradeCost;
 
-    /// <summary>What the unit does on a fresh site, for good: without the boosters that run out by themselves.</summary>
-    /// <param name="level">The level that it has there at least.</param>
-    /// <param name="boost">By how much that site lets a unit do more.</param>
-    public virtual double GetFirstAbility(int level, Func<UnitModel, float> boost) =>
-        states[Math.Max(level, InitialLevel)].Ability * staff.OnAbility * AbilityBoostProvider.Lasting * boost(this);
-
     /// <summary>Raises the level by one and tells missions, tutorials and alerts.</summary>
     /// <param name="spendMoney">Whether the player pays; otherwise the level is a present.</param>
     public virtual bool Buy(bool spendMoney)

@@ -1,10 +1,8 @@
-using Shaftwell.Production;
-
 namespace Shaftwell.Progression;
 
 /// <summary>Knows what ranks make better for good.</summary>
 public interface IRankBoosts
 {
-    /// <summary>By how much a unit will do more at a rank than now.</summary>
-    float FactorOf(UnitModel unit, int rank);
+    /// <summary>The greatest that a rank brings, if it brings any.</summary>
+    IRankBoost? Find(int rank);
 }

@@ -43,9 +43,6 @@ public sealed class SwitchPrestigeCommand : Command
     public GameFlowModel GameFlowModel { get; set; } = null!;
 
     [Inject]
-    public RankStart RankStart { get; set; } = null!;
-
-    [Inject]
     public ITriggerService TriggerService { get; set; } = null!;
 
     [Inject]
@@ -73,7 +70,6 @@ public sealed class SwitchPrestigeCommand : Command
     private void BeginNextRank()
     {
         PlayerModel.LevelUp();
-        RankStart.Begin();
         EmptySite();
         RestartVehicle();
         SessionEventManager.OnEvent("prestige_achieved", new Dictionary<string, object>

@@ -34,18 +34,17 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private readonly RankBadge badge = new() { Size = new Vector2(740), Offset = FeastLight.Middle };
     private readonly TitleSign sign = new()
     {
-        Size = new Vector2(720, 160), Offset = new Vector2(0, -470), Style = Letters.Title with { Size = 108 },
+        Size = new Vector2(720, 160), Offset = new Vector2(0, -70), Style = Letters.Title with { Size = 108 },
     };
 
-    private readonly Row news = new() { Offset = new Vector2(0, -630), Spacing = 18, Across = Placing.Middle };
-    private readonly Element head = new() { Offset = new Vector2(0, 640) };
+    private readonly Column news = new() { Pivot = new Vector2(0.5f, 1), Offset = new Vector2(0, -175), Width = 960, Spacing = 24 };
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
 
     /// <summary>They burst around the badge, one after the other, until the feast comes to its end.</summary>
     private readonly Element stars = new()
     {
-        Content = { StarsAt(-380, 330), StarsAt(390, 270), StarsAt(-370, -180), StarsAt(380, -230) },
+        Offset = FeastLight.Middle, Content = { StarsAt(-380, 220), StarsAt(390, 160), StarsAt(-370, -290), StarsAt(380, -340) },
     };
 
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
@@ -59,7 +58,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
 
     [Inject]
-    public RankStart RankStart { get; set; } = null!;
+    public IRankBoosts RankBoosts { get; set; } = null!;
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
@@ -75,7 +74,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     public override bool HasShade => false;
 
-    private Element[] ObjectsToHide => [sign, news, head];
+    private Element[] ObjectsToHide => [sign, news];
 
     public static Element Create()
     {
@@ -93,7 +92,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen.badge,
                 screen.sign,
                 screen.news,
-                screen.head,
                 screen.flash,
             },
         };
@@ -106,14 +104,19 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         var nextPlayerRank = PlayerModel.Level + 1;
         badge.Rank = nextPlayerRank;
         sign.Text = Translate("prestige_level", nextPlayerRank);
-        news.Add(new Image { Sprite = PrestigeUnlocksModel.GetImage(nextPlayerRank), Size = new Vector2(110) });
-        news.Add(new Label(PrestigeUnlocksModel.GetLocalization(nextPlayerRank)) { Style = Letters.Title with { Size = 66 } });
 
-        head.Add(new FasterStart(RankStart, Letters.Gain with { Size = 104 }));
+        if (PrestigeUnlocksModel.IsUnlockAvailable(nextPlayerRank))
+        {
+            news.Add(new RankNews(PrestigeUnlocksModel, nextPlayerRank, height: 390));
+        }
+
+        if (RankBoosts.Find(nextPlayerRank) is { } boost)
+        {
+            news.Add(new RankPrize(boost));
+        }
 
         badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
         Pop(sign, 0.4);
-        Pop(head, 0.5);
         Pop(news, 0.6);
         StartRoutine(DurationTimer((GivenOptions ?? new RankUpScreenViewOptions()).Duration));
     }

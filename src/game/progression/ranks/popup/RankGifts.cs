@@ -17,7 +17,7 @@ internal sealed class RankGifts : Card
         Padding = new Edges(20, 8, 20, 15);
         Spacing = 26;
         Along = Placing.Middle;
-        Add(new Image { Sprite = Icons.ChestGold, Size = new Vector2(120) });
+        Add(new Image { Sprite = Icons.ChestGold, Size = new Vector2(100) });
 
         if (gifts.OfType<ManagerCardsReward>().Sum(static cards => cards.Quantity) is > 0 and var cards)
         {

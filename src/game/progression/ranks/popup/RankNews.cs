@@ -8,35 +8,23 @@ namespace Shaftwell.Progression;
 /// <summary>What is new at a rank: a photo of the place, or a poster with its picture, and its name below.</summary>
 internal sealed class RankNews : Element
 {
-    private const float PictureSize = 190;
+    private readonly Row pictures = new() { Offset = new Vector2(0, 28), Spacing = 40, Across = Placing.Middle };
 
-    private const float PrizeSize = 140;
-
-    /// <summary>How far prizes are from the picture in the middle, the first one on the left.</summary>
-    private const float PrizeAside = 235;
-
-    private static readonly Vector2 PictureOffset = new(0, 28);
-
-    /// <summary>
-    /// What can be won by it; there is room for two. They have no numbers, or the player would count them among what he begins with.
-    /// </summary>
+    /// <summary>What can be won by it. They have no numbers, or the player would count them among what he begins with.</summary>
     public IReadOnlyList<RewardLook> Prizes
     {
         init
         {
-            foreach (var (prize, side) in value.Zip([-1, 1]))
+            foreach (var prize in value)
             {
-                Add(new Image
-                {
-                    Sprite = prize.Picture, Size = new Vector2(PrizeSize), Offset = new Vector2(side * PrizeAside, PictureOffset.Y),
-                });
+                pictures.Add(new Image { Sprite = prize.Picture, Size = new Vector2(150) });
             }
         }
     }
 
-    public RankNews(PrestigeUnlocksModel unlocks, int rank)
+    public RankNews(PrestigeUnlocksModel unlocks, int rank, float height = 264)
     {
-        Height = 290;
+        Height = height;
         Add(unlocks.GetPhoto(rank) is { } photo
             ? new Photo { Sprite = photo, Anchor = Anchor.Fill, Inset = new Edges(6, 6, 6, 48) }
             : new Poster
@@ -45,14 +33,9 @@ internal sealed class RankNews : Element
                 Inset = new Edges(6, 6, 6, 48),
                 TakesTaps = false,
                 IsCentred = true,
-                Content =
-                {
-                    new Image
-                    {
-                        Sprite = unlocks.GetImage(rank), Size = new Vector2(PictureSize), Offset = PictureOffset,
-                    },
-                },
+                Content = { pictures },
             });
+        pictures.Add(new Image { Sprite = unlocks.GetImage(rank), Size = new Vector2(height - 100) });
         Add(new Flag
         {
             Text = Localization.GetTranslation("shop_new"),

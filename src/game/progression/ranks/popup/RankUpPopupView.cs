@@ -10,6 +10,7 @@ using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -78,6 +79,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     [Inject]
     public RankStart RankStart { get; set; } = null!;
+
+    [Inject]
+    public IRankBoosts RankBoosts { get; set; } = null!;
 
     [Inject]
     public KeptThings KeptThings { get; set; } = null!;
@@ -182,7 +186,10 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         AddGifts();
         frame.Content.Add(new ThingsCard(
             Translate("rank_up_fresh"),
-            (Icons.Coins, "chest_drop_gold_coins"), (Icons.ArrowUp, "rank_up_upgrades"), (Icons.Lorry, "statpanel_vehicles")));
+            (Icons.Coins, "chest_drop_gold_coins"), (Icons.ArrowUp, "rank_up_upgrades"), (Icons.Lorry, "statpanel_vehicles"))
+        {
+            Comfort = Translate("rank_up_buys", StringHelper.ToIdleFormat(RankStart.NextCoins), RankStart.CountNextUpgrades()),
+        });
         InitKeepItems();
         AddStartButton();
     }
@@ -231,12 +238,10 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private void AddGifts()
     {
-        frame.Content.Add(new Card
+        if (RankBoosts.Find(nextRank) is { } boost)
         {
-            Box = Boxes.GoldenCard,
-            Along = Placing.Middle,
-            Content = { new FasterStart(RankStart, Letters.Better with { Size = 88 }) },
-        });
+            frame.Content.Add(new RankPrize(boost));
+        }
 
         if (PrestigeRewardConfig.CreateRewards(nextRank) is { Count: > 0 } gifts)
         {

@@ -12,15 +12,22 @@ internal sealed class ThingsCard : Card
 
     private const float WidestThing = 176;
 
+    private readonly Column lines = new() { Share = 1, Spacing = 6 };
+
     public ThingsCard(string words, params IReadOnlyCollection<(Sprite Icon, string Name)> things)
     {
         Padding = new Edges(28, 6, 20, 13);
-        Spacing = 6;
-        Add(new Label(words) { Style = Letters.Option, Share = 1, Align = Placing.Start, IsSentence = true });
+        Add(lines);
+        var line = new Row
+        {
+            Spacing = 6,
+            Content = { new Label(words) { Style = Letters.Option, Share = 1, Align = Placing.Start, IsSentence = true } },
+        };
+        lines.Add(line);
 
         foreach (var (icon, name) in things)
         {
-            Add(new Column
+            line.Add(new Column
             {
                 Width = MathF.Min(WidestThing, Room / things.Count),
                 Across = Placing.Middle,
@@ -31,5 +38,11 @@ internal sealed class ThingsCard : Card
                 },
             });
         }
+    }
+
+    /// <summary>What is good about it.</summary>
+    public string Comfort
+    {
+        init => lines.Add(new Label(value) { Style = Letters.Better with { Size = 46 } });
     }
 }
