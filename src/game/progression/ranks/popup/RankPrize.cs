@@ -23,7 +23,7 @@ internal sealed class RankPrize : Card
                     Spacing = 24,
                     Content =
                     {
-                        new Label("+" + boost.PercentText) { Style = Letters.Better with { Size = 120 } },
+                        new Label("+" + boost.PercentText) { Style = Letters.Better with { Size = 112 } },
                         new Label(Localization.GetTranslation("boosters_kept")) { Style = Letters.Better with { Size = 42 } },
                     },
                 },

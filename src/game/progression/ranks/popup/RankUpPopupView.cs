@@ -271,7 +271,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private void AddButton(CandyButton button) => frame.Content.Add(new Row
     {
-        Along = Placing.Middle, Padding = new Edges(0, 24, 0, 20), Content = { button },
+        Along = Placing.Middle, Padding = new Edges(0, 12, 0, 8), Content = { button },
     });
 
     /// <summary>Shows the way to the new badge, then the badge itself, which begins the rank.</summary>
