@@ -65,7 +65,15 @@ public sealed class AdviceTests
         {
             var tip = game.Get<Advice>().Best;
             Assert.True(tip is null or { Gain: > 0 } or { NextTier: not null }, tip?.Unit?.Key);
-            pairs += tip?.With == null ? 0 : 1;
+
+            // What is sold together with something else, and brings nothing alone, sends him to nothing third.
+            if (tip?.With is { } with)
+            {
+                var prospects = game.Get<Prospects>();
+                Assert.True(prospects.GainOf(with) > 0 || prospects.FindMissing(with) is not { } missing || missing == tip.Unit, with.Key);
+                pairs++;
+            }
+
             return UnitsOf(tip);
         }, minutes: 25);
         Assert.InRange(pairs, 1, int.MaxValue);

@@ -63,6 +63,28 @@ public sealed partial class BuyingTests : IDisposable
         Assert.True(income.IncomePerMinute > 1.8 * before, $"{before} became {income.IncomePerMinute}");
     }
 
+    /// <summary>Melting alone brings no coins here, but with it a second dumper brings many.</summary>
+    [Fact]
+    public void PurchaseThatOpensTheWayForAnotherIsApplauded()
+    {
+        var units = game.Get<EnvironmentModel>();
+        units.GetUnitModel(Line.Gold.Mine.Speed)!.Level += 2;
+        units.GetUnitModel(Line.Gold.Refinery.Speed)!.Level++;
+        units.GetUnitModel(Line.Gold.Lorries.Sizes[0])!.Level += 3;
+        Player.Coins = 1000;
+        Open(GoldRefinery);
+        var melting = Slots.First();
+        game.Tap(ButtonOf(Slots.First(static slot => slot.Model!.Type == Line.Gold.Refinery.Capacity)));
+        game.Play(0.5);
+        Assert.DoesNotContain(Slots.SelectMany(TextsOf), static text => text.StartsWith("Dumper 2"));
+        Assert.Equal("Needs Dumper 2", RowOf(melting).Button.Reason?.Text);
+        game.Tap(ButtonOf(melting));
+        game.Play(0.5);
+        var gain = game.Get<Prospects>().GainOf(units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
+        Assert.Contains($"Dumper 2 {AbilityText.PerMinute(gain)}", TextsOf(melting));
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>The arrow stays over its building. Where that is out of sight, a sign at the edge points there, and clears all others.</summary>
     [Theory]
     [InlineData(540, 960)]

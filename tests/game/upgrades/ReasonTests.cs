@@ -21,28 +21,31 @@ public sealed class ReasonTests
             static row => Assert.Matches(@"\+\d|Needs \w", row.Button.Reason?.Text));
     }
 
-    /// <summary>Whoever buys what a price needs gets coins for this price.</summary>
+    /// <summary>Whoever buys what a price needs finds this one worth its coins, and is sent to nothing else.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
-    public void WhatAPriceNeedsIsReallyInTheWay(int rank)
+    [InlineData(5, UpgradeGroups.DiamondMine, UpgradeGroups.MiniMine)]
+    public void WhatAPriceNeedsIsReallyInTheWay(int rank, params UpgradeGroups[] mines)
     {
-        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""");
+        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
         game.Play(9);
         var (prospects, shop, needs) = (game.Get<Prospects>(), game.Get<Assortment>(), 0);
 
         for (var purchase = 0; purchase < 60; purchase++)
         {
-            var unit = shop.Offers.FirstOrDefault(offer => prospects.FindMissing(offer) != null);
+            var unit = shop.Offers.FirstOrDefault(offer => !IsWorthIt(offer) && prospects.FindMissing(offer) != null);
 
             var next = unit == null ? shop.Offers.MaxBy(prospects.GainOf)! : prospects.FindMissing(unit)!;
             next.Level++;
             game.Play(0.02, 0.02);
-            Assert.True(unit == null || prospects.GainOf(unit) > 0, $"{next.Key} for {unit?.Key}");
+            Assert.True(unit == null || IsWorthIt(unit), $"{next.Key} for {unit?.Key}");
             needs += unit == null ? 0 : 1;
         }
 
         Assert.InRange(needs, 3, int.MaxValue);
+
+        bool IsWorthIt(UnitModel unit) => prospects.IsFair(prospects.GainOf(unit), unit.UpgradeCost);
     }
 
     /// <summary>The last purchase that a mission asks for promises the prize, also when the player has it only to claim.</summary>

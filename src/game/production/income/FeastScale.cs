@@ -16,6 +16,9 @@ public sealed class FeastScale
 
     private const double HugeShare = 0.25;
 
+    /// <summary>What adds less than this part to the income is a trifle.</summary>
+    private const double FeltShare = 0.005;
+
     /// <summary>So long the player still knows what he earned before he began to buy.</summary>
     private const double SecondsToGetUsed = 30;
 
@@ -37,6 +40,9 @@ public sealed class FeastScale
         var known = IsBuying ? Math.Max(usualIncome, income / 2) : income;
         return Measure(gain, LargeShare * known, HugeShare * known);
     }
+
+    /// <summary>Whether the player notices so many more coins in a minute.</summary>
+    public bool IsFelt(double gain) => gain >= Math.Max(1, FeltShare * income);
 
     /// <summary>Takes in what the site earns in a minute from now on.</summary>
     internal void Follow(double newIncome)

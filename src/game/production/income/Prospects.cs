@@ -1,4 +1,5 @@
 using Contexts.Injection;
+using Shaftwell.Ui;
 using Wicker.Models;
 
 namespace Shaftwell.Production;
@@ -44,8 +45,8 @@ public sealed class Prospects
         .. Assortment.Owned.Where(Assortment.AllowsNextTier).Select(JudgeNextTier).Where(static tier => tier.Worth >= 1),
     ];
 
-    /// <summary>The next levels of all that is for sale, whatever they bring.</summary>
-    private List<Choice> Steps => steps ??= JudgeOffers();
+    /// <summary>The next levels of all that is for sale, whatever they bring. Another list comes with each change.</summary>
+    public List<Choice> Steps => steps ??= JudgeOffers();
 
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
@@ -60,18 +61,48 @@ public sealed class Prospects
     public bool IsLink(UnitModel unit) => Find(unit) is { Worth: > 0 };
 
     /// <summary>
-    /// The cheapest purchase after which the next level of a unit brings coins as well, or twice as many, if a single one is enough for that.
+    /// What else has to be bought before the next level of a unit is worth its price; nothing if no single purchase is enough. Of several
+    /// it is the one with which both are the best deal.
     /// </summary>
-    public UnitModel? FindMissing(UnitModel unit) => Find(unit) is not { Worth: > 0 } step ? null : Steps
-        .Where(other => other != step && AreLinked(other, step)
-            && Income.GainOf(unit, other.Tip.Unit!) >= other.Tip.Gain + Math.Max(1, 2 * step.Tip.Gain))
-        .MinBy(static other => other.Price)?.Tip.Unit;
+    public UnitModel? FindMissing(UnitModel unit)
+    {
+        if (Find(unit) is not { Worth: > 0 } step)
+        {
+            return null;
+        }
+
+        var best = Steps
+            .Where(other => other != step && AreLinked(other, step))
+            .Select(other => other with
+            {
+                Price = other.Price + step.Price,
+                Worth = Income.GainOf(unit, other.Tip.Unit!) - other.Tip.Gain - step.Tip.Gain,
+            })
+            .MaxBy(static both => both.Worth / both.Price);
+        return best != null && Income.Feasts.IsFelt(best.Worth) && IsFair(best.Worth, best.Price) ? best.Tip.Unit : null;
+    }
+
+    /// <summary>What brings many more coins since a change of the site, at least twice as many. Of several it has gained most.</summary>
+    /// <param name="before">The steps as they were then.</param>
+    public Tip? FindRisen(List<Choice> before) => (
+        from step in Steps
+        let rise = step.Tip.Gain - (before.Find(old => old.Tip.Unit == step.Tip.Unit)?.Tip.Gain ?? 0)
+        where rise >= step.Tip.Gain / 2 && Income.Feasts.OfGain(rise) > Feast.Small
+        orderby rise descending
+        select step.Tip).FirstOrDefault();
 
     [PostConstruct]
     public void FollowSite()
     {
         Income.UpdateIncome.Add(_ => Forget());
-        Tiers.OnTierLevelChange.Add(_ => Forget());
+        Tiers.OnTierLevelChange.Add(building =>
+        {
+            // The tier of a warehouse comes with its vehicles, and sells nothing.
+            if (Tiers.IsValid(building))
+            {
+                Forget();
+            }
+        });
         Mines.Update.Add(_ => Forget());
         Player.Update.Add(change =>
         {

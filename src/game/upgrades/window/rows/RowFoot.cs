@@ -14,9 +14,13 @@ internal sealed class RowFoot : Row
     private const float LineHeight = 46;
 
     private const double SecondsToRead = 2.5;
+    private const double SecondsToEnjoy = 4;
     private const double SpringSeconds = 0.25;
 
-    private readonly Chip news = new() { Active = false };
+    private static readonly TextStyle Remark = new() { Size = 34 };
+    private static readonly BoxLook Plate = Boxes.Plate with { Radius = BoxLook.Round };
+
+    private readonly Chip news = new() { Height = LineHeight, Active = false };
 
     public RowFoot()
     {
@@ -34,19 +38,20 @@ internal sealed class RowFoot : Row
         Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.End, Height = LineHeight,
     };
 
-    public void Tell(Reason said)
+    public void Tell(Reason said, bool isGood)
     {
         news.StopAnimations();
         (news.Text, news.Icon) = (said.Text, said.Picture);
+        (news.Style, news.Box) = isGood ? (Letters.GreatIncome, Boxes.GoldenPlate) : (Remark, Plate);
 
         if (!news.Active)
         {
-            news.Active = true;
-            news.AnimateScale(1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
+            (news.Active, news.Scale) = (true, Vector3.Zero);
         }
 
+        news.AnimateScale(1).Over(SpringSeconds).With(Ease.OutBack);
         Note.Active = Goal.Active = false;
-        news.Sequence().Wait(SecondsToRead).Then(EndNews);
+        news.Sequence().Wait(isGood ? SecondsToEnjoy : SecondsToRead).Then(EndNews);
     }
 
     public void EndNews() => (news.Active, Note.Active, Goal.Active) = (false, true, true);

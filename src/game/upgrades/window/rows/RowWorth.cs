@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Engine.Canvas;
+using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -31,6 +32,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
         row.OfferChanged.Add(Refresh);
+        row.Sold.Add(() => StartRoutine(TellWhatItOpens()));
         Follow(Missions.MissionUpdateEvent, mission =>
         {
             if (row.Offer is { } unit && mission.AsksFor(unit))
@@ -58,6 +60,18 @@ internal sealed class RowWorth(UpgradeRow row) : View
         var isFair = Prospects.IsFair(gain, row.Price);
         row.Button.Joy = isFair && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
         row.Button.Reason = isFair ? new Reason(AbilityText.PerMinute(gain), Icons.Coin) : FindReason(unit, gain);
+    }
+
+    /// <summary>What brings no coins itself may let something else bring them. Whoever has seen that deserves applause.</summary>
+    private IEnumerator<Wait> TellWhatItOpens()
+    {
+        var (before, income) = (Prospects.Steps, Income.TotalPerMinute);
+        yield return Wait.NextFrame;
+
+        if (!Income.Feasts.IsFelt(Income.TotalPerMinute - income) && Prospects.FindRisen(before) is { Unit: { } opened, Gain: var gain })
+        {
+            row.Applaud(new Reason($"{UpgradeNames.Of(opened)} {AbilityText.PerMinute(gain)}", UpgradeIcons.Of(opened)));
+        }
     }
 
     /// <summary>What it leads to, or needs to be worth its price. Whatever has a use of its own says so in its row.</summary>

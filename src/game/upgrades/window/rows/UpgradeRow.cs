@@ -236,8 +236,7 @@ public sealed class UpgradeRow : Card
 
         if (isSpecial || Button.BringsCoins)
         {
-            sparks ??= AddSparks();
-            sparks.Burst(feast);
+            ThrowStars(feast);
         }
 
         // One sound for all of it.
@@ -251,6 +250,14 @@ public sealed class UpgradeRow : Card
         Sold.Raise();
     }
 
+    /// <summary>Tells the player what good has come of his purchase elsewhere.</summary>
+    public void Applaud(Reason good)
+    {
+        foot.Tell(good, isGood: true);
+        ThrowStars(Feast.Large);
+        SoundManager.Instance?.PlaySound(Sounds.Claim);
+    }
+
     /// <summary>Calls the player who was sent here.</summary>
     public void PointOut()
     {
@@ -259,7 +266,13 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>Says something for a moment, where the finger on the price doesn't hide it.</summary>
-    public void Tell(Reason said) => foot.Tell(said);
+    public void Tell(Reason said) => foot.Tell(said, isGood: false);
+
+    private void ThrowStars(Feast feast)
+    {
+        sparks ??= AddSparks();
+        sparks.Burst(feast);
+    }
 
     private void ShowPrice(double coins)
     {
