@@ -188,25 +188,56 @@ public sealed partial class BuyingTests
         Assert.True(Player.Coins < coins);
     }
 
-    /// <summary>It goes on until his coins have run out, but gives him time to let go before what costs much of them.</summary>
+    /// <summary>One press spends small amounts on whatever is best. Something else that takes much of his coins he presses himself.</summary>
     [Theory]
     [InlineData(0.02)]
     [InlineData(0.15)]
     public void HeldBestBuySellsOneThingAfterTheOther(double frame)
     {
-        Player.Coins = 9000;
+        Player.Coins = 15000;
         Open(GoldMine);
-        var (coins, time, sold) = (Player.Coins, 0.0, new List<UnitModel>());
+        var (coins, sold) = (Player.Coins, new List<UnitModel>());
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>
         {
-            var pause = game.Host.Clock.Time - time;
-            Assert.True(sold.Count == 0 || unit == sold[^1] || pause is 0 or > 0.8 || coins - Player.Coins < 0.4 * coins);
-            (coins, time) = (Player.Coins, game.Host.Clock.Time);
+            Assert.True(sold.Count == 0 || unit == sold[^1] || coins - Player.Coins <= 0.3 * coins);
+            coins = Player.Coins;
             sold.Add(unit);
         });
         game.Hold(BestBuy.Button, 25, frame);
-        Assert.InRange(sold.Distinct().Count(), 7, int.MaxValue);
-        Assert.InRange(Player.Coins, 0, BestBuy.Price);
+        Assert.InRange(sold.Distinct().Count(), 5, int.MaxValue);
+        Assert.InRange(BestBuy.Price, 0.3 * Player.Coins, Player.Coins);
+        TemporaryEventProvider.OnBuyUnitModelEvent.Clear();
+        game.Tap(BestBuy.Button);
+        Assert.True(Player.Coins < coins);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>He has chosen it, and by then something better may be for sale.</summary>
+    [Fact]
+    public void FingerThatWaitsGetsWhatItWaitsFor()
+    {
+        Open(GoldMine);
+        var advice = game.Get<Advice>();
+        Player.Coins = 1;
+        game.Play(1);
+        var awaited = BestBuy.Offer!;
+        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
+        game.Play(0.5);
+
+        // Until somebody who has so much had better buy something else.
+        while (advice.Best!.Unit == awaited)
+        {
+            Player.Coins = 0;
+            advice.Best.Unit.Buy(spendMoney: false);
+            game.Play(0.1);
+        }
+
+        var level = awaited.Level;
+        Assert.Same(awaited, BestBuy.Offer);
+        Player.Coins = awaited.UpgradeCost;
+        game.Play(0.3);
+        Assert.Equal(level + 1, awaited.Level);
+        game.Host.Input.TouchUp(0);
         Assert.Empty(game.Errors);
     }
 

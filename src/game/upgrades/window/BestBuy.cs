@@ -4,25 +4,18 @@ using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Lets a row offer the best purchase of the whole site, whichever building sells it. It stands in the same place of each window, so that
-/// whoever taps on there earns more with each tap, and walks nowhere for it. Where nothing pays, he gets on with a mission.
+/// whoever taps on there earns more with each tap, and walks nowhere for it.
 /// </summary>
 /// <param name="row">The row.</param>
 internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
 {
-    /// <summary>What adds less than this part to the income can wait until the missions are done.</summary>
-    private const double Trifle = 0.005;
-
     private Tip? tip;
-
-    /// <summary>What the purchase is for, if it brings no coins.</summary>
-    private Mission? mission;
 
     /// <summary>What the player had when the price was drawn.</summary>
     private double coins;
@@ -43,17 +36,9 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     public TiersModel Tiers { get; set; } = null!;
 
     [Inject]
-    public Assortment Assortment { get; set; } = null!;
-
-    [Inject]
-    public PrestigeService Missions { get; set; } = null!;
-
-    [Inject]
     public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
     private bool IsHere => tip?.Building.Group == Tiers.CurrentUpgradeGroup;
-
-    private bool IsFelt => tip != null && (tip.NextTier != null || tip.Gain >= Trifle * Income.IncomePerMinute);
 
     /// <summary>The row, as it stands in the window of each building.</summary>
     public static UpgradeRow CreateRow()
@@ -110,19 +95,14 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
 
     private void OfferBest()
     {
-        (tip, mission) = (Advice.Best, null);
-
-        if (!Advice.IsTooLate && !IsFelt
-            && Assortment.Offers.Where(unit => FindMission(unit) != null).MinBy(static unit => unit.UpgradeCost) is { } cheapest)
+        // A finger that waits for the coins gets what it waits for, though by then something else may be better.
+        if (!row.IsAwaited)
         {
-            (tip, mission) = (new Tip(Building.Of(cheapest.Group), cheapest), FindMission(cheapest));
+            tip = Advice.Best;
         }
 
         Draw();
     }
-
-    private Mission? FindMission(UnitModel unit) =>
-        Missions.Missions.FirstOrDefault(mission => !mission.IsComplete && mission.AsksFor(unit));
 
     private void Draw()
     {
@@ -136,10 +116,7 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
 
         var look = tip.Building.Look;
         row.Note = tip.With is { } with ? "+ " + UpgradeNames.Of(with) : look.Title;
-        row.IsForMission = mission != null;
-        row.Level = mission == null
-            ? Localization.GetTranslation("upgrade_best_buy")
-            : Localization.GetTranslation("upgrade_for_mission", mission.ProgressText);
+        row.Level = Localization.GetTranslation("upgrade_best_buy");
 
         if (tip.Unit is { } unit)
         {

@@ -34,7 +34,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             View = this,
             ChangesWhole = true,
             IsSteady = true,
-            Content = { head, list, BestBuy.CreateRow(), places },
+            Content = { head, list, places, BestBuy.CreateRow() },
         };
         frame.Add(new SidePlace(frame) { IsSheet = true });
 

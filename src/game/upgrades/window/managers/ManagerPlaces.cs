@@ -8,6 +8,9 @@ public sealed class ManagerPlaces : Row
     public ManagerPlaces()
     {
         Spacing = 12;
+
+        // What the price below promises stands on its upper edge.
+        Padding = new Edges(0, 0, 0, 16);
         Places.ForEach(Add);
     }
 

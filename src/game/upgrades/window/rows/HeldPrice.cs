@@ -10,8 +10,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// A finger that stays on a price buys on for as long as that shines, serves a mission or costs him next to nothing. Of anything else it gets
-/// a single level. If only his coins have run out, the next ones buy on.
+/// A finger that stays on a price buys on for as long as that shines or costs him next to nothing. Of anything else it gets a single level,
+/// and something new that takes much of his coins is for him to press again. If only they have run out, the next ones buy on.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
 internal sealed class HeldPrice(UpgradeRow row) : View
@@ -42,11 +42,11 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     /// <summary>Whether that has bought here. A tap, which buys only when it ends, has let go by then.</summary>
     private bool hasBought;
 
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    /// <summary>What that was.</summary>
+    private (UnitModel?, UnitModel?) bought;
 
     [Inject]
-    public Advice Advice { get; set; } = null!;
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
@@ -58,14 +58,15 @@ internal sealed class HeldPrice(UpgradeRow row) : View
 
     private bool IsHardlyFelt => row.Price * SmallChange <= Player.Coins;
 
-    /// <summary>Whether the finger may buy on. Just before a new rank nothing shines, and that would stop it.</summary>
-    private bool IsWelcome => row.Button.IsHelpful || row.IsForMission || IsHardlyFelt || Advice.IsTooLate;
+    private bool IsSame => bought == (row.Offer, row.With);
+
+    private bool IsWelcome => IsHardlyFelt || (row.Button.IsHelpful && (IsSame || !row.IsDear));
 
     protected override void Wake()
     {
         row.Button.Control.OnPointerDown.Add(Begin);
         row.Button.Control.OnPointerUp.Add(_ => End());
-        row.Sold.Add(() => hasBought = finger != null);
+        row.Sold.Add(() => (hasBought, bought, row.IsAwaited) = (finger != null, (row.Offer, row.With), false));
         Follow(Income.Update, _ => Judge());
     }
 
@@ -84,7 +85,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
 
     private void End()
     {
-        (finger, hasBought) = (null, false);
+        (finger, hasBought, row.IsAwaited) = (null, false, false);
         StopRoutines();
     }
 
@@ -102,7 +103,11 @@ internal sealed class HeldPrice(UpgradeRow row) : View
         hasBought = false;
         SoundManager.Instance?.PlaySound(Sounds.Notice);
 
-        if (row.Offer != null)
+        if (!IsSame)
+        {
+            row.PointOut();
+        }
+        else if (row.Offer != null)
         {
             row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text ?? AbilityText.PerMinute(0))));
         }
@@ -126,8 +131,13 @@ internal sealed class HeldPrice(UpgradeRow row) : View
             if (Lack <= 0)
             {
                 row.Button.Control.Click();
+                yield return Wait.Seconds(row.Button.Control.HoldRepetitiveConfigs.DelayMinSec);
+                continue;
             }
-            else if (Income.IncomePerSecond > 0)
+
+            row.IsAwaited = true;
+
+            if (Income.IncomePerSecond > 0)
             {
                 row.Tell(new Reason(CountdownText.Brief(Income.SecondsToEarn(Lack)), Icons.Clock));
             }

@@ -12,9 +12,6 @@ public sealed class RowSale(UpgradeRow row) : View
     /// <summary>In which the player sees that the price is another one. A tap so soon was meant for the last one.</summary>
     private const double SecondsToSee = 0.8;
 
-    /// <summary>Something else that costs a larger part of his coins than this is another thing to him.</summary>
-    private const double SmallPart = 0.3;
-
     /// <summary>What he has just seen here, and until when: he bought it, or it gave way to something better.</summary>
     private (UnitModel? Unit, double Time) last;
 
@@ -55,6 +52,6 @@ public sealed class RowSale(UpgradeRow row) : View
     /// <summary>The sale counts two together, or it might end between them and make the second one dearer.</summary>
     private void OnUpgradeBought(int levels) => Sale.TryConsume(levels);
 
-    private bool IsMeantForLast(UnitModel unit) => last.Unit != null && Now < last.Time + SecondsToSee && !row.IsForMission
-        && (!row.Button.IsHelpful || (unit != last.Unit && row.Price > SmallPart * Player.Coins));
+    private bool IsMeantForLast(UnitModel unit) => last.Unit != null && Now < last.Time + SecondsToSee
+        && (!row.Button.IsHelpful || (unit != last.Unit && row.IsDear));
 }

@@ -14,6 +14,9 @@ namespace Shaftwell.Upgrades;
 /// <summary>A card that sells something step by step: what it is, how far it has come, and the button that buys.</summary>
 public sealed class UpgradeRow : Card
 {
+    /// <summary>What costs a larger part of the player's coins than this is dear.</summary>
+    private const double SmallPart = 0.3;
+
     private const int RoundLevels = 10;
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
@@ -122,8 +125,8 @@ public sealed class UpgradeRow : Card
         set => foot.Goal.Text = IsBrief ? "" : value;
     }
 
-    /// <summary>Whether it is offered for a mission, and so one after the other is welcome.</summary>
-    public bool IsForMission { get; set; }
+    /// <summary>Whether a finger waits here until the player can pay. It gets what it waits for.</summary>
+    public bool IsAwaited { get; set; }
 
     /// <summary>It sells something else than before, or nothing.</summary>
     public Event OfferChanged { get; } = new();
@@ -160,6 +163,8 @@ public sealed class UpgradeRow : Card
 
     /// <summary>What all of it costs now, also between two taps in one frame; nothing if it is not for sale.</summary>
     public double Price => Offer is { } unit ? unit.UpgradeCost + (With?.UpgradeCost ?? 0) : otherPrice;
+
+    public bool IsDear => Offer is { } unit && Price > SmallPart * unit.PlayerModel.Coins;
 
     /// <summary>Lets it sell whatever a slot offers.</summary>
     /// <param name="slot">Says what it is.</param>
@@ -258,9 +263,10 @@ public sealed class UpgradeRow : Card
         SoundManager.Instance?.PlaySound(Sounds.Claim);
     }
 
-    /// <summary>Calls the player who was sent here.</summary>
+    /// <summary>Calls the player who was sent here, or has to press again.</summary>
     public void PointOut()
     {
+        Button.Jump(1.1f, CallDuration).BackAndForth(2);
         icon.Jump(1.25f, CallDuration).BackAndForth(4);
         Progressbar.Flash();
     }
