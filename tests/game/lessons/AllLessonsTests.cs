@@ -305,7 +305,7 @@ public sealed class AllLessonsTests : RestartTests
     /// <summary>Everything else has been learned, so that this lesson comes at once, or when it is asked for.</summary>
     private GameRun Start(Scene scene)
     {
-        Write("player.save", new PlayerSave { Level = scene.Rank, Soft = scene.Coins, Hard = Gems, PrestigeCurrency = scene.Tokens });
+        Write(new PlayerSave { Level = scene.Rank, Soft = scene.Coins, Hard = Gems, PrestigeCurrency = scene.Tokens });
         Write("staff.data", scene.Managers);
         KnownLessons.Write(Folder, scene.Lesson);
 

@@ -10,6 +10,8 @@ public sealed class ShopChestTests : RestartTests
 {
     private const int Gems = 99;
 
+    public ShopChestTests() => Write(new PlayerSave { Level = 3, Hard = Gems });
+
     /// <summary>Opens a chest and kills the game in the next moment.</summary>
     [Theory]
     [InlineData(ChestTypes.Free, "Open for free", Gems, 1)]
@@ -66,17 +68,7 @@ public sealed class ShopChestTests : RestartTests
             game.Get<IInventory>().Get<FreeChestInventoryItem>().Amount);
     }
 
-    private GameRun Start()
-    {
-        if (!File.Exists(PathOf("player.save")))
-        {
-            Write(new PlayerSave { Level = 3, Hard = Gems });
-        }
-
-        var game = new GameRun(Folder);
-        game.Play(7);
-        return game;
-    }
+    private GameRun Start() => new GameRun(Folder).Play(7);
 
     private sealed record Belongings(double Gems, double Tokens, int Cards, float FreeChests);
 }

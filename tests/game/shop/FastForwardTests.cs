@@ -10,6 +10,8 @@ public sealed class FastForwardTests : RestartTests
 {
     private const int Gems = 30;
 
+    public FastForwardTests() => Write(new PlayerSave { Level = 3, Hard = Gems });
+
     [Fact]
     public void WhatIsKeptForLaterPaysWhenItIsUsed()
     {
@@ -84,13 +86,7 @@ public sealed class FastForwardTests : RestartTests
 
     private GameRun Start()
     {
-        if (!File.Exists(PathOf("player.save")))
-        {
-            Write(new PlayerSave { Level = 3, Hard = Gems });
-        }
-
-        var game = new GameRun(Folder);
-        game.Play(7);
+        var game = new GameRun(Folder).Play(7);
         game.Get<OpenWindowSignal>().Dispatch(
             OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "sc_counter" }));
         game.Play(1.5);

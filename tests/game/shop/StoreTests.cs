@@ -15,8 +15,7 @@ public sealed class StoreTests : RestartTests
 {
     private const int Gems = 80;
 
-    public StoreTests() =>
-        Write(new PlayerSave { Level = 3, Hard = 5 });
+    public StoreTests() => Write(new PlayerSave { Level = 3, Hard = 5 });
 
     [Fact]
     public void WhatIsPaidArrivesOnceHoweverOftenTheGameIsKilled()
