@@ -76,22 +76,9 @@ public sealed partial class MeshBuilder
     private Vector2[] AddSides(IReadOnlyList<Vector2> outline, SlabSides slab)
     {
         var count = outline.Count;
-        var edges = new Vector2[count];
-        var inner = new Vector2[count];
-        var shoulder = new Vector2[count];
-
-        for (var i = 0; i < count; i++)
-        {
-            edges[i] = Outlines.Outward(outline[i], outline[(i + 1) % count]);
-        }
-
-        for (var i = 0; i < count; i++)
-        {
-            var corner = edges[(i + count - 1) % count] + edges[i];
-            corner /= MathF.Max(0.35f, corner.LengthSquared() / 2);
-            shoulder[i] = outline[i] - (corner * slab.Slope);
-            inner[i] = outline[i] - (corner * (slab.Slope + slab.Rim));
-        }
+        Vector2[] edges = [.. outline.Select((corner, i) => Outlines.Outward(corner, outline[(i + 1) % count]))];
+        var shoulder = Inset(outline, edges, slab.Slope);
+        var inner = Inset(outline, edges, slab.Slope + slab.Rim);
 
         if (slab.Top - slab.Bottom < ThinnestSide)
         {
@@ -103,27 +90,47 @@ public sealed partial class MeshBuilder
             var next = (i + 1) % count;
             var normal = SideNormal(edges[(i + count - 1) % count], edges[i], slab);
             var nextNormal = SideNormal(edges[next], edges[i], slab);
-            var low = Vertex(Lift(outline[i], slab.Bottom), normal, slab.Side, 0.75f);
-            var nextLow = Vertex(Lift(outline[next], slab.Bottom), nextNormal, slab.Side, 0.75f);
-            var high = Vertex(Lift(shoulder[i], slab.Top - slab.Rim), normal, slab.Side);
-            var nextHigh = Vertex(Lift(shoulder[next], slab.Top - slab.Rim), nextNormal, slab.Side);
-            Triangle(low, high, nextLow);
-            Triangle(nextLow, high, nextHigh);
+            AddStrip(
+                Vertex(Lift(outline[i], slab.Bottom), normal, slab.Side, 0.75f),
+                Vertex(Lift(outline[next], slab.Bottom), nextNormal, slab.Side, 0.75f),
+                Vertex(Lift(shoulder[i], slab.Top - slab.Rim), normal, slab.Side),
+                Vertex(Lift(shoulder[next], slab.Top - slab.Rim), nextNormal, slab.Side));
 
-            if (slab.Rim <= 0)
+            if (slab.Rim > 0)
             {
-                continue;
+                AddStrip(
+                    Vertex(Lift(shoulder[i], slab.Top - slab.Rim), normal, slab.Face),
+                    Vertex(Lift(shoulder[next], slab.Top - slab.Rim), nextNormal, slab.Face),
+                    Vertex(Lift(inner[i], slab.Top), Vector3.UnitY, slab.Face),
+                    Vertex(Lift(inner[next], slab.Top), Vector3.UnitY, slab.Face));
             }
-
-            var rim = Vertex(Lift(shoulder[i], slab.Top - slab.Rim), normal, slab.Face);
-            var nextRim = Vertex(Lift(shoulder[next], slab.Top - slab.Rim), nextNormal, slab.Face);
-            var edge = Vertex(Lift(inner[i], slab.Top), Vector3.UnitY, slab.Face);
-            var nextEdge = Vertex(Lift(inner[next], slab.Top), Vector3.UnitY, slab.Face);
-            Triangle(rim, edge, nextRim);
-            Triangle(nextRim, edge, nextEdge);
         }
 
         return inner;
+    }
+
+    private void AddStrip(int low, int nextLow, int high, int nextHigh)
+    {
+        Triangle(low, high, nextLow);
+        Triangle(nextLow, high, nextHigh);
+    }
+
+    /// <summary>The same outline with each edge moved inwards.</summary>
+    /// <param name="outline">Where it was.</param>
+    /// <param name="edges">The way out across each edge.</param>
+    /// <param name="distance">How far they move.</param>
+    private static Vector2[] Inset(IReadOnlyList<Vector2> outline, Vector2[] edges, float distance)
+    {
+        var inset = new Vector2[edges.Length];
+
+        for (var i = 0; i < inset.Length; i++)
+        {
+            // The sharper a corner is, the farther it moves, but not without end.
+            var corner = edges[(i + edges.Length - 1) % edges.Length] + edges[i];
+            inset[i] = outline[i] - (corner / MathF.Max(0.35f, corner.LengthSquared() / 2) * distance);
+        }
+
+        return inset;
     }
 
     /// <summary>Sides that meet at a blunt angle share a normal, so that the outline looks curved.</summary>

@@ -54,7 +54,15 @@ internal sealed record TextLook(TextLayout Layout, SpriteBook Book) : Look
             {
                 foreach (var letters in Layout.Words.LettersOf(word))
                 {
-                    Paint(canvas, paint, letters, x, baseline, isEdge);
+                    if (letters.Run.Sprite == null)
+                    {
+                        PaintLetters(canvas, paint, letters, x, baseline, isEdge);
+                    }
+                    else if (!isEdge)
+                    {
+                        PaintSprite(canvas, letters.Run.Sprite, x, baseline - CapitalMiddle, letters.Width);
+                    }
+
                     x += letters.Width;
                 }
 
@@ -63,22 +71,15 @@ internal sealed record TextLook(TextLayout Layout, SpriteBook Book) : Look
         }
     }
 
-    private void Paint(SKCanvas canvas, SKPaint paint, Letters letters, float x, float baseline, bool isEdge)
+    private void PaintSprite(SKCanvas canvas, Sprite sprite, float x, float middle, float side)
     {
         var unit = Layout.LetterSize;
+        Book.Paint(canvas, sprite, SKRect.Create(x * unit, (middle - side / 2) * unit, side * unit, side * unit));
+    }
 
-        if (letters.Run.Sprite != null)
-        {
-            if (!isEdge)
-            {
-                var side = letters.Width * unit;
-                var middle = (baseline - CapitalMiddle) * unit;
-                Book.Paint(canvas, letters.Run.Sprite, SKRect.Create(x * unit, middle - side / 2, side, side));
-            }
-
-            return;
-        }
-
+    private void PaintLetters(SKCanvas canvas, SKPaint paint, Letters letters, float x, float baseline, bool isEdge)
+    {
+        var unit = Layout.LetterSize;
         var size = unit * letters.Run.Size;
         using var font = new SKFont(letters.Face!.Typeface, size) { Subpixel = true, LinearMetrics = true };
         using var builder = new SKTextBlobBuilder();
