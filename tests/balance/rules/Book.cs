@@ -13,9 +13,6 @@ namespace Balance.Rules;
 /// <summary>The numbers of the game as the game itself reads them.</summary>
 public sealed class Book : IDisposable
 {
-    /// <summary>A tutorial opens the exchange's upgrades.</summary>
-    private const int ExchangeRank = 3;
-
     private const double LongestStart = 10;
 
     private readonly string folder = Directory.CreateTempSubdirectory("book").FullName;
@@ -109,7 +106,7 @@ public sealed class Book : IDisposable
     /// <summary>The last level that a unit can be bought to at a rank.</summary>
     public int HighestLevel(UnitModel unit, int rank)
     {
-        if (!IsOpen(unit.Group, rank) || (unit.Group == UpgradeGroups.Exchange && rank < ExchangeRank))
+        if (!IsOpen(unit.Group, rank))
         {
             return unit.InitialLevel;
         }

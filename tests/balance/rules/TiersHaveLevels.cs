@@ -2,7 +2,7 @@ using Shaftwell.Production;
 
 namespace Balance.Rules;
 
-/// <summary>Four tiers each: with two levels or more, left out at the beginning, or one for all vehicles.</summary>
+/// <summary>Four tiers each: with a level or more, left out at the beginning, or one for all vehicles.</summary>
 public sealed class TiersHaveLevels : IRule
 {
     public IEnumerable<string> FindFaults(Book book)
@@ -13,7 +13,7 @@ public sealed class TiersHaveLevels : IRule
             var isVehicle = Fleet.All.Any(fleet => fleet.Amount == unit.Type);
             var areLevels = isVehicle
                 ? tiers is [> 1, 0, 0, 0]
-                : tiers.SkipWhile(levels => levels == -1).All(levels => levels >= 2) && tiers is [_, _, >= 2, >= 2];
+                : tiers.SkipWhile(levels => levels == -1).All(levels => levels >= 1) && tiers is [_, _, >= 2, >= 2];
 
             if (!areLevels)
             {

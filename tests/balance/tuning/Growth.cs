@@ -12,6 +12,9 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>What keeps ahead of the vehicles. Each level leaves room for a long row of purchases elsewhere.</summary>
     public static readonly Growth Ahead = new(3, 5, 2, 2, 2);
 
+    /// <summary>The same for digging and melting, which already in the first tier leave room for a fourth dumper.</summary>
+    public static readonly Growth FarAhead = Ahead with { Tiers = [6, 1, 2, 2] };
+
     /// <summary>What is bought now and then, beside all that lifts the income.</summary>
     public static readonly Growth Large = new(2.2, 4, 5, 8, 8);
 

@@ -15,7 +15,7 @@ public sealed class MissionTuning
     /// </summary>
     private static readonly double[] Incomes =
     [
-        7e3, 2.6e4, 6e5, 8e5, 2.5e6, 8e6, 2e7, 1.2e9, 4e9, 7e9,
+        2.3e4, 1.1e5, 1e6, 2.2e6, 2.5e6, 8e6, 2e7, 1.2e9, 4e9, 7e9,
         1e11, 1.7e11, 2.7e11, 5e11, 9e11, 1.8e12, 3e12, 5e12, 9e12, 1.5e13,
         2e13, 3e13, 4.5e13, 6.5e13, 9e13, 1.2e14, 1.5e14, 2e14, 2.5e14, 3e14,
     ];
@@ -56,25 +56,28 @@ public sealed class MissionTuning
 
     private static Reward Gems(double amount) => new("currency", "Hard", amount);
 
-    /// <summary>Fast-forwards are won from the second rank on: the first has no shop in which they could be used.</summary>
+    /// <summary>
+    /// Upgrades are asked for as far as somebody has bought them anyway when he reaches the income: what he buys after that is lost with
+    /// the rank. The first three of rank 2 come with his second dumper and open the shop, so they pay nothing that needs it.
+    /// </summary>
     private void AddFirstRanks()
     {
         rank = 0;
         Buy(3, reward: Coins(500));
 
         rank = 1;
-        Buy(47);
+        Buy(32);
         Tap(20, Coins(900));
         Own(4);
         Earn();
 
         rank = 2;
-        Buy(7, GoldMine, Gems(5));
-        Buy(7, GoldRefinery, SmallSkip);
-        Buy(30, GoldMineWarehouse);
-        Own(5, Gems(5));
-        Skip(1);
-        Earn(Gems(5));
+        Buy(6, GoldMine);
+        Buy(7, GoldRefinery);
+        Buy(8, GoldMineWarehouse);
+        Own(5, Gems(10));
+        Skip(1, Gems(5));
+        Earn(SmallSkip);
 
         rank = 3;
         Buy(18, Exchange, Gems(5));
@@ -89,12 +92,12 @@ public sealed class MissionTuning
         OpenTiers(1, GoldRefinery, FreeChest);
         Train(3, Gems(5));
         Own(5, MediumSkip);
-        Buy(20, GoldMineWarehouse);
+        Buy(16, GoldMineWarehouse);
         Earn(Gems(10));
 
         rank = 5;
-        Buy(12, DiamondMine, Gems(5));
-        Buy(12, DiamondRefinery, FreeChest);
+        Buy(8, DiamondMine, Gems(5));
+        Buy(6, DiamondRefinery, FreeChest);
         Own(10, MediumSkip);
         OpenChests(6, Gems(5));
         OpenTiers(2);
@@ -134,7 +137,7 @@ public sealed class MissionTuning
     /// <summary>
     /// What somebody has bought of the newest mine or refinery after about half of the rank. A new line has no fourth tier yet.
     /// </summary>
-    private int HalfOfTheUpgrades => IsNewLine ? 20 : 20 + rank;
+    private int HalfOfTheUpgrades => IsNewLine ? 20 : 20 + (rank / 2);
 
     private bool IsNewLine => rank is 8 or 11;
 

@@ -62,13 +62,13 @@ public sealed class UnitTuning
         // The line grows in waves, and the first lesson is the first of them: digging is its narrowest link, then melting, then the dumpers.
         // Those have many levels, each of which is felt, until digging has its turn again. So all that keeps ahead trebles with a level.
         // If it grew less, it would often be in the way; if it grew more, the price would name ore that nobody can fetch.
-        Add("gold_excavator_mining_speed", Ahead, 100, Exponent, 90, AheadStep);
+        Add("gold_excavator_mining_speed", FarAhead, 100, Exponent, 90, AheadStep);
         Add("excavator_loading_speed", Trip, 100, Exponent, 4, TripSeconds);
         Add("gold_mine_capacity", Ahead, 100, Exponent, 160, AheadStep);
         Add("gold_dumper_speed", NewTier, 2100, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, TripSpeedStep);
         Add("gold_dumper_acceleration", Large, 70, PercentPlus, 1.5, 8);
         Add("gold_mine_gem", new Growth(3, -1, 2, 2, 2), 2500, Plus, 0.5, 0.5);
-        Add("gold_refinery_production_speed", Ahead, 100, Exponent, 130, AheadStep);
+        Add("gold_refinery_production_speed", FarAhead, 100, Exponent, 130, AheadStep);
         Add("gold_dumper_unloading_speed", Trip, 100, Exponent, 3, TripSeconds);
         Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 3);
         Add("gold_refinery_capacity", Ahead, 100, Exponent, 240, AheadStep);
@@ -92,7 +92,7 @@ public sealed class UnitTuning
         // Whoever saves for a vehicle gets the best purchase of all, and one leads to the next. The income figure counts the trips of one
         // average dumper: a new one carries so much that the lorries can't take all of it, and the next lorry brings the rest. So a lorry's
         // own levels are dearer than the next lorry, and that costs a little more than the dumper before it.
-        AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 4.5 }, 6200);
+        AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 6 }, 6200);
         AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 33 }, 6500);
         AddLoads(
             Line.Gold.OreVehicles,

@@ -107,7 +107,7 @@ public sealed class CheckForTutorialsTests
 
     /// <summary>The claim that is still missing first shows its reward.</summary>
     [Theory]
-    [InlineData(ShaftwellTutorials.Gems, 2, 1)]
+    [InlineData(ShaftwellTutorials.Gems, 2, 3)]
     [InlineData(ShaftwellTutorials.Tokens, 3, 4)]
     public void SomeLessonsComeWithAMission(string lesson, int rank, int missions)
     {

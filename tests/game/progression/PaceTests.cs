@@ -1,5 +1,6 @@
 using Player;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 
 namespace GameTests.Progression;
 
@@ -11,6 +12,9 @@ public sealed class PaceTests : IDisposable
 
     /// <summary>The least part of the income that a new vehicle adds.</summary>
     private const double Felt = 0.1;
+
+    /// <summary>The most upgrades that a mission may still ask for when the income is reached, and they are soon lost.</summary>
+    private const int Errands = 5;
 
     private readonly GameRun game = new(hasSite: true);
 
@@ -58,6 +62,14 @@ public sealed class PaceTests : IDisposable
     {
         var climber = new Climber(game.Host, game.Root) { IsHelped = true };
         List<double> ends = [0];
+        climber.Claimed += claimed =>
+        {
+            if (claimed.Kind.Name == "ReachCoinsPerMinuteMission")
+            {
+                Assert.All(game.Get<IPrestigeService>().Missions, static mission =>
+                    Assert.True(mission.Kind.Name != "PurchaseMission" || mission.Target - mission.Amount <= Errands, mission.Title));
+            }
+        };
         climber.RankedUp += _ => ends.Add(game.Host.Clock.Time / 60);
 
         while (ends.Count <= Planned.Length && game.Host.Clock.Time < 3600)

@@ -234,7 +234,8 @@ public sealed class RankUpTests : RestartTests
     {
         Assert.Equal(1, game.Get<IMiningPlayerModel>().Progress);
         Assert.InRange(game.Get<IMiningPlayerModel>().Coins, 1e8, 2e9);
-        Assert.Equal(4, game.Get<EnvironmentModel>().GetLevel(GoldMineExcavatorBw));
+        var digging = game.Get<EnvironmentModel>().GetUnitModel(GoldMineExcavatorBw)!;
+        Assert.Equal(digging.AmountInTiers(1), digging.Level);
         Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
         Assert.Equal(1, game.Host.Scene.First<LevelBinder>()!.CurrentLevel);
         Assert.All(game.Get<IPrestigeService>().Missions, mission => Assert.True(mission.Claimed));

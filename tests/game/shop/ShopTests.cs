@@ -106,7 +106,7 @@ public sealed class ShopTests : IDisposable
         Enter("gacha");
         Assert.Null(game.Host.Scene.First<ShopView>());
 
-        player.Experience++;
+        player.Experience += ShowShopWindowButton.Opening.Missions;
         Enter("gacha");
         game.Tap("Rank 3");
         Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.Popup));

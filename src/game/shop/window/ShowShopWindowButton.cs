@@ -8,8 +8,8 @@ namespace Shaftwell.Shop;
 /// <param name="path">From where he comes.</param>
 public sealed class ShowShopWindowButton(string path) : ShowWindowButton
 {
-    /// <summary>The player has gems to spend, and an income that makes it a joy to skip time.</summary>
-    public static readonly Gate Opening = new(Rank: 2, Missions: 1);
+    /// <summary>The player has gems to spend, and with his second dumper an income that makes it a joy to skip time.</summary>
+    public static readonly Gate Opening = new(Rank: 2, Missions: 3);
 
     [Inject]
     public Gates Gates { get; set; } = null!;
