@@ -19,6 +19,8 @@ public sealed class PurchaseEcho : StartedView
     /// <summary>Who buys on sees it leap so often, and at once for something greater.</summary>
     private const double SecondsBetweenLeaps = 1;
 
+    private readonly Cheer cheer = new();
+
     /// <summary>What managers have made better while their windows hid the site.</summary>
     private readonly Dictionary<UnitModel, double> trained = [];
 
@@ -40,6 +42,8 @@ public sealed class PurchaseEcho : StartedView
 
     [Inject]
     public SkillGainSignal SkillGainSignal { get; set; } = null!;
+
+    protected override void Wake() => SceneObject.Add(cheer);
 
     protected override void InitHandler()
     {
@@ -87,7 +91,12 @@ public sealed class PurchaseEcho : StartedView
         if (unit != latest.Unit || feast > latest.Feast || now >= latest.Time + SecondsBetweenLeaps)
         {
             latest = (unit, feast, now);
-            Find(unit)?.Rejoice(feast);
+
+            if (Find(unit) is { } thing)
+            {
+                thing.Rejoice(feast);
+                cheer.Begin(thing.Top, feast);
+            }
         }
     }
 

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine.Scene;
+using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Scene;
@@ -36,6 +38,30 @@ public sealed class StatureTests
         game.Play(2);
         Assert.All(Measure(game), static size => Assert.Equal(1, size, 0.001));
         Assert.Equal(0, CountGathered(game));
+    }
+
+    /// <summary>However rich all buildings are, nobody drives over what lies around them, and no two things stand in one place.</summary>
+    [Fact]
+    public void WhatGathersKeepsClearOfRoadsAndOfEachOther()
+    {
+        using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5000,"Hard":20}""");
+        game.Play(8);
+        var units = game.Get<EnvironmentModel>();
+
+        foreach (var unit in Building.All.SelectMany(static building => building.Upgrades).Select(kind => units.GetUnitModel(kind.Type)!))
+        {
+            for (var level = 0; level < 15; level++)
+            {
+                unit.Buy(spendMoney: false);
+            }
+        }
+
+        game.Play(2);
+        var spots = game.Host.Scene.All().Where(static thing => thing.Name == "Gathered")
+            .Select(static thing => thing.WorldPosition - SiteMap.Origin).Select(static place => new Vector2(place.X, place.Z)).ToList();
+        Assert.True(spots.Count > 40, $"Only {spots.Count} things");
+        Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
+        Assert.All(spots, spot => Assert.Single(spots, other => Vector2.Distance(spot, other) < 3));
     }
 
     private static void BeginNextRank(GameRun game)

@@ -7,7 +7,7 @@ namespace Shaftwell.Scene;
 public static class Stature
 {
     /// <summary>So often purchases double until a thing is at its best.</summary>
-    private const float Doublings = 8;
+    private const float Doublings = 6;
 
     /// <summary>From 0 to 1.</summary>
     /// <param name="levels">What the player has bought for the thing.</param>

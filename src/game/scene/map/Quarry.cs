@@ -79,6 +79,9 @@ public sealed record Quarry(
         return Middle + (new Vector2(cos, sin) * ((Radius - (Shrink * turns) + outwards) * (1 + (unevenness * bumps))));
     }
 
+    /// <summary>Whether a spot lies in the pit or so near to its edge.</summary>
+    public bool Covers(Vector2 spot, float distance) => Outlines.Contains(Rim(distance), spot);
+
     /// <summary>Whether a point lies where the ramp leads down.</summary>
     public bool IsOnRamp(Vector3 point) => Ramp is { } x && point.Z < Middle.Y && MathF.Abs(point.X - x) < 3.4f;
 

@@ -11,7 +11,7 @@ internal static class GoldYard
     /// <summary>People at work, each in another shirt.</summary>
     private static readonly (float X, float Z, float Yaw, Ink Shirt)[] Workers =
     [
-        (-38.8f, -49.8f, 150, Palette.Gold.Warm), (-57.3f, -50.5f, 120, Palette.Gold.Cool), (-26.5f, -18.8f, 80, Palette.Gold.Noble),
+        (-38.8f, -49.8f, 150, Palette.Gold.Warm), (-53.8f, -49.6f, 120, Palette.Gold.Cool), (-26.5f, -18.8f, 80, Palette.Gold.Noble),
         (-52.4f, -20.6f, 30, Palette.Gold.Cool),
     ];
 
@@ -21,8 +21,8 @@ internal static class GoldYard
         mesh.DrawSquare();
         mesh.At(-40.6f, 0, -16.6f, yaw: 20).Crate();
         mesh.At(-39.2f, 0, -17, yaw: 50).Crate(1.1f);
-        mesh.At(-33.4f, 0, -19, yaw: 20).SparePipes();
-        mesh.At(-56.6f, 0, -48, yaw: 70).Planks();
+        mesh.At(-30.4f, 0, -18.6f, yaw: 20).SparePipes();
+        mesh.At(-51, 0, -48.2f, yaw: 70).Planks();
 
         foreach (var (x, z, yaw, shirt) in Workers)
         {

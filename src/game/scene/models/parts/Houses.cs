@@ -34,6 +34,13 @@ internal static class Houses
         mesh.At(0, height - 0.1f, 0).Gable(width, depth, roofHeight, roof, wall, ribs: ribs);
     }
 
+    /// <summary>A small house with a door, to keep things in.</summary>
+    public static void Shed(this MeshBuilder mesh, Palette palette, Ink roof, Ink door)
+    {
+        mesh.House(3, 2.3f, 2.6f, palette.Wall, palette.Brick, roof, 1.4f, 4);
+        mesh.At(0, 0, 1.3f).Door(door, 1.2f, 1.6f);
+    }
+
     /// <summary>A gable roof with ribs. Its ridge runs along x.</summary>
     public static void Gable(
         this MeshBuilder mesh,
