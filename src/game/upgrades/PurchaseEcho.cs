@@ -95,7 +95,7 @@ public sealed class PurchaseEcho : StartedView
             if (Find(unit) is { } thing)
             {
                 thing.Rejoice(feast);
-                cheer.Begin(thing.Top, feast);
+                cheer.Begin(thing.Top);
             }
         }
     }

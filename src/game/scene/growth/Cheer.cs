@@ -31,11 +31,10 @@ public sealed class Cheer : CanvasLayer
     }
 
     /// <param name="place">The place of the world over what has become better.</param>
-    /// <param name="feast">What the purchase deserves.</param>
-    public void Begin(Vector3 place, Feast feast)
+    public void Begin(Vector3 place)
     {
         pin.Spot = place;
-        ring.AnimateScale(LastSize * feast.Force()).From(new Vector3(FirstSize)).Over(SecondsToOpen).With(Ease.OutQuart);
+        ring.AnimateScale(LastSize).From(new Vector3(FirstSize)).Over(SecondsToOpen).With(Ease.OutQuart);
         ring.AnimateAlpha(0).From(1).Over(SecondsToOpen).With(Ease.InCubic);
         stars.Burst();
     }
