@@ -16,7 +16,7 @@ public sealed class FeastScale
 
     private const double HugeShare = 0.25;
 
-    /// <summary>What adds less than this part to the income is a trifle.</summary>
+    /// <summary>From such a part of the income on, the player notices what it has gained.</summary>
     private const double FeltShare = 0.005;
 
     /// <summary>So long the player still knows what he earned before he began to buy.</summary>

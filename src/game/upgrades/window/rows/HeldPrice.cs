@@ -10,15 +10,13 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// A finger that stays on a price buys on for as long as that shines or costs him next to nothing. Of anything else it gets a single level,
-/// and something new that takes much of his coins is for him to press again. If only they have run out, the next ones buy on.
+/// A finger that stays on a price buys on for as long as the player surely wants the next step as well. If only his coins have run out, the
+/// next ones buy on.
 /// </summary>
 /// <param name="row">The row. It says first what it brings.</param>
-internal sealed class HeldPrice(UpgradeRow row) : View
+/// <param name="sale">Sells its steps.</param>
+internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
 {
-    /// <summary>Who has so many times a price hardly feels it.</summary>
-    private const double SmallChange = 100;
-
     /// <summary>So calm that the player can stop at any level.</summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Calm = new()
     {
@@ -39,11 +37,8 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     /// <summary>The finger that is down on the price.</summary>
     private Pointer? finger;
 
-    /// <summary>Whether that has bought here. A tap, which buys only when it ends, has let go by then.</summary>
-    private bool hasBought;
-
-    /// <summary>What that was.</summary>
-    private (UnitModel?, UnitModel?) bought;
+    /// <summary>What that has bought last. A tap, which buys only when it ends, has let go by then.</summary>
+    private (UnitModel?, UnitModel?)? bought;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -56,17 +51,11 @@ internal sealed class HeldPrice(UpgradeRow row) : View
 
     private double Lack => row.Price - Player.Coins;
 
-    private bool IsHardlyFelt => row.Price * SmallChange <= Player.Coins;
-
-    private bool IsSame => bought == (row.Offer, row.With);
-
-    private bool IsWelcome => IsHardlyFelt || (row.Button.IsHelpful && (IsSame || !row.IsDear));
-
     protected override void Wake()
     {
         row.Button.Control.OnPointerDown.Add(Begin);
         row.Button.Control.OnPointerUp.Add(_ => End());
-        row.Sold.Add(() => (hasBought, bought, row.IsAwaited) = (finger != null, (row.Offer, row.With), false));
+        row.Sold.Add(() => (bought, row.IsAwaited) = (finger == null ? null : (row.Offer, row.With), false));
         Follow(Income.Update, _ => Judge());
     }
 
@@ -85,7 +74,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
 
     private void End()
     {
-        (finger, hasBought, row.IsAwaited) = (null, false, false);
+        (finger, bought, row.IsAwaited) = (null, null, false);
         StopRoutines();
     }
 
@@ -93,17 +82,17 @@ internal sealed class HeldPrice(UpgradeRow row) : View
     private void Judge()
     {
         SetPace();
+        var isSame = bought == (row.Offer, row.With);
 
-        if (!hasBought || (row.Offer != null && IsWelcome))
+        if (bought == null || (row.Offer != null && sale.IsWelcome(isSame)))
         {
             return;
         }
 
         finger!.LetGo();
-        hasBought = false;
         SoundManager.Instance?.PlaySound(Sounds.Notice);
 
-        if (!IsSame)
+        if (!isSame)
         {
             row.PointOut();
         }
@@ -113,7 +102,7 @@ internal sealed class HeldPrice(UpgradeRow row) : View
         }
     }
 
-    private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = IsHardlyFelt ? Quick : row.IsBrief ? Slow : Calm;
+    private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = sale.IsTrifle ? Quick : row.IsBrief ? Slow : Calm;
 
     /// <summary>The button sells by itself until his coins run out.</summary>
     private IEnumerator<Wait> BuyOnWithNextCoins()

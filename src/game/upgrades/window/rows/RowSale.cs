@@ -7,9 +7,15 @@ using Shaftwell.Production;
 namespace Shaftwell.Upgrades;
 
 /// <summary>Sells a step of what a row offers with each tap on its price.</summary>
-public sealed class RowSale(UpgradeRow row) : View
+internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>In which the player sees that the price is another one. A tap so soon was meant for the last one.</summary>
+    /// <summary>What takes no more than this part of the player's coins is a trifle.</summary>
+    private const double TrifleShare = 0.01;
+
+    /// <summary>What takes more than this part of them is dear.</summary>
+    private const double DearShare = 0.3;
+
+    /// <summary>In which he sees that the price is another one. A tap so soon was meant for the last one.</summary>
     private const double SecondsToSee = 0.8;
 
     /// <summary>What he has just seen here, and until when: he bought it, or it gave way to something better.</summary>
@@ -26,7 +32,18 @@ public sealed class RowSale(UpgradeRow row) : View
     [Inject]
     public UpgradesSaleRvBonusService Sale { get; set; } = null!;
 
+    /// <summary>Whether he hardly feels the price.</summary>
+    public bool IsTrifle => row.Price <= TrifleShare * Player.Coins;
+
     private static double Now => Host.Current.Clock.Time;
+
+    /// <summary>
+    /// Whether somebody who buys on, without a look at the price, surely wants the next step as well. What brings him nothing, and something
+    /// new that is dear, are for him to choose.
+    /// </summary>
+    /// <param name="isSame">Whether it is one more step of what he has chosen.</param>
+    public bool IsWelcome(bool isSame) =>
+        IsTrifle || (row.Button.Shines && (isSame || row.Price <= DearShare * Player.Coins));
 
     protected override void Wake()
     {
@@ -52,6 +69,6 @@ public sealed class RowSale(UpgradeRow row) : View
     /// <summary>The sale counts two together, or it might end between them and make the second one dearer.</summary>
     private void OnUpgradeBought(int levels) => Sale.TryConsume(levels);
 
-    private bool IsMeantForLast(UnitModel unit) => last.Unit != null && Now < last.Time + SecondsToSee
-        && (!row.Button.IsHelpful || (unit != last.Unit && row.IsDear));
+    private bool IsMeantForLast(UnitModel unit) =>
+        last.Unit != null && Now < last.Time + SecondsToSee && !IsWelcome(isSame: unit == last.Unit);
 }

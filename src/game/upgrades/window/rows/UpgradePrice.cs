@@ -64,20 +64,20 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Whether the next step brings coins.</summary>
     public bool BringsCoins => Joy != null;
 
-    /// <summary>Whether it shines: it brings coins, or nothing does so sooner.</summary>
-    public bool IsHelpful => BringsCoins || IsAdvised;
+    /// <summary>Whether it calls the player: the next step brings coins, or nothing else helps as much.</summary>
+    public bool Shines => BringsCoins || IsAdvised;
 
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
     private void Show()
     {
         var isGreat = Joy == Feast.Huge;
-        Appeal = IsAdvised ? Appeal.Best : IsHelpful ? Appeal.Bright : Appeal.Calm;
+        Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
         chip.Offset = new Vector2(0, isGreat ? 14 : 9);
         chip.Active = Reason != null;
         chip.Text = Reason?.Text ?? "";
         chip.Icon = Reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : IsHelpful ? (Letters.MoreIncome, News, 46)
+            : Shines ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
     }
 }

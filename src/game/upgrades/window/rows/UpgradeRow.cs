@@ -14,9 +14,6 @@ namespace Shaftwell.Upgrades;
 /// <summary>A card that sells something step by step: what it is, how far it has come, and the button that buys.</summary>
 public sealed class UpgradeRow : Card
 {
-    /// <summary>What costs a larger part of the player's coins than this is dear.</summary>
-    private const double SmallPart = 0.3;
-
     private const int RoundLevels = 10;
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
@@ -164,18 +161,17 @@ public sealed class UpgradeRow : Card
     /// <summary>What all of it costs now, also between two taps in one frame; nothing if it is not for sale.</summary>
     public double Price => Offer is { } unit ? unit.UpgradeCost + (With?.UpgradeCost ?? 0) : otherPrice;
 
-    public bool IsDear => Offer is { } unit && Price > SmallPart * unit.PlayerModel.Coins;
-
     /// <summary>Lets it sell whatever a slot offers.</summary>
     /// <param name="slot">Says what it is.</param>
     internal void OfferFrom(Component slot)
     {
+        var sale = new RowSale(this);
         Add(slot);
 
         // They answer what it offers, and so they come later.
-        Add(new RowSale(this));
+        Add(sale);
         Add(new RowWorth(this));
-        Add(new HeldPrice(this));
+        Add(new HeldPrice(this, sale));
     }
 
     /// <summary>Sells the next step of a unit, or those of two that help only together.</summary>
