@@ -10,7 +10,7 @@ namespace Balance.Tuning;
 public sealed class MissionTuning
 {
     /// <summary>
-    /// The coins per minute that end each rank from 1 on: the one number that sets its length. The first three are less than the
+    /// The coins per minute that end each rank from 1 on: the one number that sets its length. The first two are less than the
     /// first tiers allow, so that nobody hangs there, whatever he buys.
     /// </summary>
     private static readonly double[] Incomes =

@@ -91,7 +91,7 @@ public sealed class UnitTuning
 
         // Whoever saves for a vehicle gets the best purchase of all, and one leads to the next. The income figure counts the trips of one
         // average dumper: a new one carries so much that the lorries can't take all of it, and the next lorry brings the rest. So a lorry's
-        // own levels are dearer than the next lorry, and that costs a little more than the dumper before it.
+        // own levels are dearer than the next lorry, and that costs about as much as every second dumper: 33 is nearly 6 * 6.
         AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 6 }, 6200);
         AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 33 }, 6500);
         AddLoads(

@@ -101,6 +101,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>Whether nobody drives there, and no other building wants the ground.</summary>
     private bool IsFree(Vector2 spot)
     {
+        // The plot in whose middle it stands is its own.
         var middle = Measure(Vector2.Zero).OnMap;
         return HaulRoads.All.All(road => road.Roadway == Roadway.Air || road.DistanceTo(spot) > RoomForRoad)
             && !Quarry.Gold.Covers(spot, RoomForFence)
