@@ -50,7 +50,7 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>After a night there are a thousand levels that cost him next to nothing, whether they bring coins, no more of them, or none.</summary>
+    /// <summary>After a night there are a thousand levels that cost him next to nothing, whether they bring coins or not.</summary>
     [Fact]
     public void RichPlayerBuysRowsOutWithoutAPause()
     {
@@ -169,17 +169,18 @@ public sealed partial class BuyingTests
     [Fact]
     public void BestBuyFollowsHisCoinsButSellsNothingDearByMistake()
     {
-        Open(GoldMine);
         var advice = game.Get<Advice>();
-        game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
         UnitModel offer;
 
-        // Until somebody who has more had better buy something else.
+        // Until somebody who has more had better buy something else than what he saw when he came.
         do
         {
+            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
             Player.Coins = 1;
             advice.Best!.Unit!.Buy(spendMoney: false);
             game.Play(1);
+            Open(GoldMine);
+            game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
             offer = BestBuy.Offer!;
             Player.Coins = 7000;
             game.Play(0.1);

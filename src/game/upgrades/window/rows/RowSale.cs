@@ -18,10 +18,8 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>In which he sees that the price is another one. A tap so soon was meant for the last one.</summary>
     private const double SecondsToSee = 0.8;
 
-    /// <summary>What he has just seen here, and until when: he bought it, or it gave way to something better.</summary>
+    /// <summary>What he saw here last, and until when: he bought it, or it gave way to something better.</summary>
     private (UnitModel? Unit, double Time) last;
-
-    private UnitModel? offered;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -32,7 +30,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     [Inject]
     public UpgradesSaleRvBonusService Sale { get; set; } = null!;
 
-    /// <summary>Whether he hardly feels the price.</summary>
+    /// <summary>Whether the price is next to nothing for him.</summary>
     public bool IsTrifle => row.Price <= TrifleShare * Player.Coins;
 
     private static double Now => Host.Current.Clock.Time;
@@ -48,7 +46,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     protected override void Wake()
     {
         row.Button.Control.Clicked.Add(OnBuyClicked);
-        row.OfferChanged.Add(() => (last, offered) = ((offered, Now), row.Offer));
+        row.OfferChanged.Add(before => last = (before, Now));
     }
 
     private void OnBuyClicked()

@@ -31,7 +31,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
     {
         Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
-        row.OfferChanged.Add(Refresh);
+        row.OfferChanged.Add(_ => Refresh());
         row.Sold.Add(() => StartRoutine(TellWhatItOpens()));
         Follow(Missions.MissionUpdateEvent, mission =>
         {

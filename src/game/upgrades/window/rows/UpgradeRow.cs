@@ -125,8 +125,8 @@ public sealed class UpgradeRow : Card
     /// <summary>Whether a finger waits here until the player can pay. It gets what it waits for.</summary>
     public bool IsAwaited { get; set; }
 
-    /// <summary>It sells something else than before, or nothing.</summary>
-    public Event OfferChanged { get; } = new();
+    /// <summary>It sells something else than before, or nothing. Tells what it sold.</summary>
+    public Event<UnitModel?> OfferChanged { get; } = new();
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
@@ -291,8 +291,9 @@ public sealed class UpgradeRow : Card
 
         if ((unit, with) != (Offer, With))
         {
+            var before = Offer;
             (Offer, With) = (unit, with);
-            OfferChanged.Raise();
+            OfferChanged.Raise(before);
         }
     }
 
