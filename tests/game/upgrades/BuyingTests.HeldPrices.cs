@@ -220,9 +220,11 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>He has chosen it, and by then something better may be for sale.</summary>
-    [Fact]
-    public void FingerThatWaitsGetsWhatItWaitsFor()
+    /// <summary>He has chosen it, and by then something better may be for sale. If he thinks better of it, he leaves the price.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void FingerThatWaitsGetsWhatItWaitsFor(bool staysThere)
     {
         Open(GoldMine);
         var advice = game.Get<Advice>();
@@ -242,9 +244,23 @@ public sealed partial class BuyingTests
 
         var level = awaited.Level;
         Assert.Same(awaited, BestBuy.Offer);
-        Player.Coins = awaited.UpgradeCost;
-        game.Play(0.3);
-        Assert.Equal(level + 1, awaited.Level);
+
+        if (staysThere)
+        {
+            Player.Coins = awaited.UpgradeCost;
+            game.Play(0.3);
+            Assert.Equal(level + 1, awaited.Level);
+        }
+        else
+        {
+            game.Host.Input.TouchMove(0, default);
+            game.Play(0.1);
+            Assert.Same(advice.Best.Unit, BestBuy.Offer);
+            Player.Coins = 1e6;
+            game.Play(1);
+            Assert.Equal(level, awaited.Level);
+        }
+
         game.Host.Input.TouchUp(0);
         Assert.Empty(game.Errors);
     }
@@ -252,6 +268,53 @@ public sealed partial class BuyingTests
     /// <summary>The first tap leads to the building, the second one builds: a new tier brings no coins yet, but the purchases that do.</summary>
     [Fact]
     public void BestBuyBuildsTheNextTierWhereThePlayerSeesIt()
+    {
+        var building = BuyUntilTierIsBest();
+        var tier = Tiers.GetTierLevel(building);
+        game.Tap(BestBuy.Button);
+        game.Play(1);
+        Assert.Equal((building, tier), (Tiers.CurrentUpgradeGroup, Tiers.GetTierLevel(building)));
+        game.Tap(BestBuy.Button);
+        game.Play(1);
+        Assert.Equal(tier + 1, Tiers.GetTierLevel(building));
+        Assert.NotNull(BestBuy.Offer);
+        Assert.Same(game.Get<Advice>().Best!.Unit, BestBuy.Offer);
+    }
+
+    /// <summary>A tier is nothing of which he wants another one, nor whatever comes after it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1e12)]
+    public void HeldPriceBuildsASingleTier(double coins)
+    {
+        var building = BuyUntilTierIsBest();
+        var tier = Tiers.GetTierLevel(building);
+        game.Hold(BestBuy.Button, 3);
+        Assert.Equal((building, tier), (Tiers.CurrentUpgradeGroup, Tiers.GetTierLevel(building)));
+        game.Play(1);
+        var levels = game.Get<EnvironmentModel>().GetTotalUnitLevelAll();
+        Player.Coins = coins;
+        game.Play(0.1);
+        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
+        game.Play(1);
+        Player.Coins = 1e12;
+        game.Play(4);
+        game.Host.Input.TouchUp(0);
+        Assert.Equal(tier + 1, Tiers.GetTierLevel(building));
+        Assert.Equal(levels, game.Get<EnvironmentModel>().GetTotalUnitLevelAll());
+        Assert.Same(game.Get<Advice>().Best!.Unit, BestBuy.Offer);
+        Assert.Empty(game.Errors);
+    }
+
+    private UpgradeRow BestBuy => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsBrief);
+
+    private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row is { IsAdvised: true, IsBrief: false });
+
+    /// <summary>A larger mine brings no coins.</summary>
+    private static bool IsStore(UiTierUpgradeSlot slot) => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine;
+
+    /// <summary>Opens the window of a warehouse and buys whatever is best, until that is a tier of another building.</summary>
+    private UpgradeGroups BuyUntilTierIsBest()
     {
         Player.Level = 4;
         BuyOutGoldLine();
@@ -267,24 +330,8 @@ public sealed partial class BuyingTests
             game.Play(0.1);
         }
 
-        var building = advice.Best.Building.Group;
-        var tier = Tiers.GetTierLevel(building);
-        game.Tap(BestBuy.Button);
-        game.Play(1);
-        Assert.Equal((building, tier), (Tiers.CurrentUpgradeGroup, Tiers.GetTierLevel(building)));
-        game.Tap(BestBuy.Button);
-        game.Play(1);
-        Assert.Equal(tier + 1, Tiers.GetTierLevel(building));
-        Assert.NotNull(BestBuy.Offer);
-        Assert.Same(advice.Best.Unit, BestBuy.Offer);
+        return advice.Best.Building.Group;
     }
-
-    private UpgradeRow BestBuy => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsBrief);
-
-    private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row is { IsAdvised: true, IsBrief: false });
-
-    /// <summary>A larger mine brings no coins.</summary>
-    private static bool IsStore(UiTierUpgradeSlot slot) => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine;
 
     /// <summary>Lets the player have some dozen times a price, whatever he buys: not so much that he would not feel it.</summary>
     private void KeepEnoughFor(UnitModel unit)

@@ -50,13 +50,13 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
 
     /// <summary>
     /// Only between frames the coins fit the price: in the middle of a purchase they are gone, and a price that he can't pay would end a
-    /// long press.
+    /// long press. A finger that waited in vain may have left something that is no longer the best.
     /// </summary>
     public void Update()
     {
-        if (coins != Player.Coins)
+        if (coins != Player.Coins || (tip != Advice.Best && !row.IsAwaited))
         {
-            Draw();
+            OfferBest();
         }
     }
 
@@ -67,13 +67,7 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         Follow(Tutorials.OnTutorialBeginEvent, _ => Draw());
         Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
         Follow(Tiers.OnGroupUpdate, Draw);
-        row.Button.Control.Clicked.Add(() =>
-        {
-            if (tip is { Unit: null })
-            {
-                BuildNextTier();
-            }
-        });
+        row.OtherPressed.Add(BuildNextTier);
         row.Add(new Button(Lead));
         OfferBest();
     }

@@ -78,6 +78,9 @@ public sealed class SWUIButton : Button
         repeater?.Enabled = value;
     }
 
+    /// <summary>Whoever holds it has to press again before it goes on.</summary>
+    public void LetGo() => holder?.LetGo();
+
     public override void Click()
     {
         if (IsUsable)

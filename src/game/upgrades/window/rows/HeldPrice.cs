@@ -55,6 +55,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     {
         row.Button.Control.OnPointerDown.Add(Begin);
         row.Button.Control.OnPointerUp.Add(_ => End());
+        row.Button.Control.OnPointerExit.Add(_ => End());
         row.Sold.Add(() => (bought, row.IsAwaited) = (finger == null ? null : (row.Offer, row.With), false));
         Follow(Income.Update, _ => Judge());
     }
@@ -89,7 +90,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
             return;
         }
 
-        finger!.LetGo();
+        row.Button.Control.LetGo();
         SoundManager.Instance?.PlaySound(Sounds.Notice);
 
         if (!isSame)

@@ -54,7 +54,13 @@ internal sealed class RowSale(UpgradeRow row) : View
         // The first purchase may change what is offered here.
         var (unit, with, isNew) = (row.Offer, row.With, row.State == RowState.New);
 
-        if (unit != null && Player.Coins >= row.Price && !IsMeantForLast(unit)
+        if (unit == null)
+        {
+            // There is only one of it. What comes after that he presses himself.
+            row.Button.Control.LetGo();
+            row.OtherPressed.Raise();
+        }
+        else if (Player.Coins >= row.Price && !IsMeantForLast(unit)
             && Income.Feasts.OfPrice(row.Price) is var feast && unit.Buy(spendMoney: true))
         {
             with?.Buy(spendMoney: true);

@@ -131,6 +131,9 @@ public sealed class UpgradeRow : Card
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
 
+    /// <summary>He wants what it offers, and that is no unit.</summary>
+    public Event OtherPressed { get; } = new();
+
     /// <summary>Whether nothing else helps as much: it bears the arrow that hops over its building.</summary>
     public bool IsAdvised
     {
@@ -181,7 +184,7 @@ public sealed class UpgradeRow : Card
         ShowPrice(unit.PlayerModel.Coins);
     }
 
-    /// <summary>Sells something that is no unit. Whoever calls this answers the click.</summary>
+    /// <summary>Sells something that is no unit. Whoever calls this answers <see cref="OtherPressed"/>.</summary>
     /// <param name="price">What it costs.</param>
     /// <param name="coins">What the player has.</param>
     public void Sell(double price, double coins)
