@@ -275,10 +275,17 @@ public sealed partial class BuyingTests
         game.Play(1);
         Assert.Equal((building, tier), (Tiers.CurrentUpgradeGroup, Tiers.GetTierLevel(building)));
         game.Tap(BestBuy.Button);
-        game.Play(1);
         Assert.Equal(tier + 1, Tiers.GetTierLevel(building));
-        Assert.NotNull(BestBuy.Offer);
         Assert.Same(game.Get<Advice>().Best!.Unit, BestBuy.Offer);
+
+        // He may have tapped twice.
+        var price = BestBuy.Price;
+        Player.Coins = 2 * price;
+        game.Tap(BestBuy.Button);
+        Assert.Equal(2 * price, Player.Coins);
+        game.Play(1);
+        game.Tap(BestBuy.Button);
+        Assert.True(Player.Coins < 2 * price);
     }
 
     /// <summary>A tier is nothing of which he wants another one, nor whatever comes after it.</summary>

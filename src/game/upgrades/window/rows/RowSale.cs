@@ -73,6 +73,5 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>The sale counts two together, or it might end between them and make the second one dearer.</summary>
     private void OnUpgradeBought(int levels) => Sale.TryConsume(levels);
 
-    private bool IsMeantForLast(UnitModel unit) =>
-        last.Unit != null && Now < last.Time + SecondsToSee && !IsWelcome(isSame: unit == last.Unit);
+    private bool IsMeantForLast(UnitModel unit) => Now < last.Time + SecondsToSee && !IsWelcome(isSame: unit == last.Unit);
 }
