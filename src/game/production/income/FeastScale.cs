@@ -16,8 +16,8 @@ public sealed class FeastScale
 
     private const double HugeShare = 0.25;
 
-    /// <summary>From such a part of the income on, the player notices what it has gained.</summary>
-    private const double FeltShare = 0.005;
+    /// <summary>What adds a smaller part to the income is not noticed.</summary>
+    private const double NoticedShare = 0.005;
 
     /// <summary>So long the player still knows what he earned before he began to buy.</summary>
     private const double SecondsToGetUsed = 30;
@@ -41,8 +41,8 @@ public sealed class FeastScale
         return Measure(gain, LargeShare * known, HugeShare * known);
     }
 
-    /// <summary>Whether the player notices so many more coins in a minute.</summary>
-    public bool IsFelt(double gain) => gain >= Math.Max(1, FeltShare * income);
+    /// <summary>Whether so many more coins in a minute make a difference to the player.</summary>
+    public bool IsNoticed(double gain) => gain >= Math.Max(1, NoticedShare * income);
 
     /// <summary>Takes in what the site earns in a minute from now on.</summary>
     internal void Follow(double newIncome)

@@ -79,7 +79,7 @@ public sealed class Prospects
                 Worth = Income.GainOf(unit, other.Tip.Unit!) - other.Tip.Gain - step.Tip.Gain,
             })
             .MaxBy(static both => both.Worth / both.Price);
-        return best != null && Income.Feasts.IsFelt(best.Worth) && IsFair(best.Worth, best.Price) ? best.Tip.Unit : null;
+        return best != null && Income.Feasts.IsNoticed(best.Worth) && IsFair(best.Worth, best.Price) ? best.Tip.Unit : null;
     }
 
     /// <summary>What brings many more coins since a change of the site, at least twice as many. Of several it has gained most.</summary>

@@ -3,6 +3,6 @@ namespace Shaftwell.Progression;
 /// <summary>Knows what ranks make better for good.</summary>
 public interface IRankBoosts
 {
-    /// <summary>The greatest that a rank brings, if it brings any.</summary>
+    /// <summary>What a rank brings, if anything. Of several it is the first.</summary>
     IRankBoost? Find(int rank);
 }

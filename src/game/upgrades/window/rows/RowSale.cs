@@ -65,6 +65,8 @@ internal sealed class RowSale(UpgradeRow row) : View
         {
             with?.Buy(spendMoney: true);
             OnUpgradeBought(with == null ? 1 : 2);
+
+            // Whoever buys what brings no coins wants it anyway, and may go on at once.
             last = row.Button.BringsCoins ? (unit, Now) : default;
             row.Celebrate(feast, unit.Level, isNew);
         }

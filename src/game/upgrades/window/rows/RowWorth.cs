@@ -68,7 +68,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         var (before, income) = (Prospects.Steps, Income.TotalPerMinute);
         yield return Wait.NextFrame;
 
-        if (!Income.Feasts.IsFelt(Income.TotalPerMinute - income) && Prospects.FindRisen(before) is { Unit: { } opened, Gain: var gain })
+        if (!Income.Feasts.IsNoticed(Income.TotalPerMinute - income) && Prospects.FindRisen(before) is { Unit: { } opened, Gain: var gain })
         {
             row.Applaud(new Reason($"{UpgradeNames.Of(opened)} {AbilityText.PerMinute(gain)}", UpgradeIcons.Of(opened)));
         }
