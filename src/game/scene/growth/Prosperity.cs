@@ -104,8 +104,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
         // The plot in whose middle it stands is its own.
         var middle = Measure(Vector2.Zero).OnMap;
         return HaulRoads.All.All(road => road.Roadway == Roadway.Air || road.DistanceTo(spot) > RoomForRoad)
-            && !Quarry.Gold.Covers(spot, RoomForFence)
-            && !Quarry.Diamond.Covers(spot, RoomForFence)
+            && !Quarry.All.Any(quarry => quarry.Covers(spot, RoomForFence))
             && Places.All.All(place => Vector2.Distance(place.Spot, middle) < 1 || place.DistanceTo(spot) > -WayIntoYard)
             && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.free)
                 .All(piece => Vector2.Distance(piece.OnMap, spot) > RoomForPiece);

@@ -30,7 +30,7 @@ internal static class Island
         var land = climate[Landscape.Grassland];
         var beach = Coast.Shore.Widen(spot => 3.6f + (1.6f * Terrain.Wobble(spot * 0.6f)));
         mesh.Slab(beach, -3, -1.5f, climate.Beach, rim: 0.4f, slope: 0.5f, cuts: [Coast.Shore.Widen(_ => -2)]);
-        mesh.Slab(Coast.Shore, -2, 0, land.Soil, land.Cliff, 0.35f, slope: 0.5f, cuts: [Quarry.Gold.Rim(), Quarry.Diamond.Rim()]);
+        mesh.Slab(Coast.Shore, -2, 0, land.Soil, land.Cliff, 0.35f, slope: 0.5f, cuts: RimsWithin(Coast.Shore));
     }
 
     /// <summary>The ground of a line lies on that of the grassland as a sheet with a soft edge.</summary>
@@ -43,9 +43,7 @@ internal static class Island
 
         foreach (var (outline, holes) in terrain.Soil(landscape))
         {
-            IReadOnlyList<IReadOnlyList<Vector2>> pits =
-                Outlines.Contains(outline, Quarry.Diamond.Middle) ? [Quarry.Diamond.Rim()] : [];
-            mesh.Slab(outline, -0.5f, 0.035f, climate[landscape].Soil, rim: 0.02f, holes: holes, cuts: pits);
+            mesh.Slab(outline, -0.5f, 0.035f, climate[landscape].Soil, rim: 0.02f, holes: holes, cuts: RimsWithin(outline));
         }
     }
 
@@ -85,9 +83,13 @@ internal static class Island
         }
     }
 
+    /// <summary>The holes that the pits make in a piece of ground.</summary>
+    private static IReadOnlyList<IReadOnlyList<Vector2>> RimsWithin(IReadOnlyList<Vector2> outline) =>
+        [.. Quarry.All.Where(quarry => Outlines.Contains(outline, quarry.Middle)).Select(static quarry => quarry.Rim())];
+
     private static Vector2 KeepOutOfPits(Vector2 spot)
     {
-        foreach (var quarry in (ReadOnlySpan<Quarry>)[Quarry.Gold, Quarry.Diamond])
+        foreach (var quarry in Quarry.All)
         {
             var way = spot - quarry.Middle;
             var edge = quarry.Radius + 2.2f;
