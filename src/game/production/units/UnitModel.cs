@@ -189,7 +189,10 @@ public class UnitModel : Model, IBoostable
     public virtual float Progress(int targetTier)
     {
         var tier = TierOrCurrent(targetTier);
-        return (float)(Level - tiers.StartOf(tier)) / (tiers.LevelsOf(tier) - 1);
+        var steps = tiers.LevelsOf(tier) - 1;
+
+        // A tier with a single level is bought with that.
+        return steps > 0 ? (float)(Level - tiers.StartOf(tier)) / steps : IsTierFinished(tier) ? 1 : 0;
     }
 
     /// <summary>Whether the unit has reached the last level of a tier.</summary>
