@@ -31,6 +31,21 @@ public sealed class UnitModelTests
         }
     }
 
+    [Theory]
+    [InlineData(1, 1, 0.5f)]
+    [InlineData(2, 1, 1)]
+    [InlineData(2, 2, 0)]
+    [InlineData(3, 2, 1)]
+    public void TierWithASingleLevelIsBoughtWithThat(int level, int tier, float progress)
+    {
+        var unit = Unit(UpgradeTypes.GoldMineLargeMine, 1, 2, 3, 4);
+        unit.Config.Tiers = [3, 1];
+        using var run = new GameRun();
+        run.Add(unit);
+        unit.Level = level;
+        Assert.Equal(progress, unit.Progress(tier));
+    }
+
     [Fact]
     public void LastLevelHasNoNextAndLevelsOutsideAreIgnored()
     {
