@@ -196,7 +196,7 @@ public sealed partial class BuyingTests
         Assert.True(Player.Coins < coins);
     }
 
-    /// <summary>One press spends small amounts on whatever is best. Something else that takes much of his coins he presses himself.</summary>
+    /// <summary>It goes on until his coins have run out, but gives him time to let go before something else that takes much of them.</summary>
     [Theory]
     [InlineData(0.02)]
     [InlineData(0.15)]
@@ -204,19 +204,24 @@ public sealed partial class BuyingTests
     {
         Player.Coins = 15000;
         Open(GoldMine);
-        var (coins, sold) = (Player.Coins, new List<UnitModel>());
+        var (coins, time, sold, pauses) = (Player.Coins, 0.0, new List<UnitModel>(), 0);
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>
         {
-            Assert.True(sold.Count == 0 || unit == sold[^1] || coins - Player.Coins <= 0.3 * coins);
-            coins = Player.Coins;
+            var (now, isDear) = (game.Host.Clock.Time, coins - Player.Coins > 0.3 * coins);
+
+            if (sold.Count > 0 && unit != sold[^1] && now != time && isDear)
+            {
+                Assert.InRange(now - time, 1.5, double.MaxValue);
+                pauses++;
+            }
+
+            (coins, time) = (Player.Coins, now);
             sold.Add(unit);
         });
         game.Hold(BestBuy.Button, 25, frame);
-        Assert.InRange(sold.Distinct().Count(), 5, int.MaxValue);
-        Assert.InRange(BestBuy.Price, 0.3 * Player.Coins, Player.Coins);
-        TemporaryEventProvider.OnBuyUnitModelEvent.Clear();
-        game.Tap(BestBuy.Button);
-        Assert.True(Player.Coins < coins);
+        Assert.InRange(sold.Distinct().Count(), 7, int.MaxValue);
+        Assert.InRange(pauses, 1, int.MaxValue);
+        Assert.InRange(Player.Coins, 0, BestBuy.Price);
         Assert.Empty(game.Errors);
     }
 

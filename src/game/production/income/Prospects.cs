@@ -57,9 +57,6 @@ public sealed class Prospects
     public bool IsFair(double gain, double price) => gain > 0
         && Array.TrueForAll(Choices, choice => gain / price >= WorstShare * choice.Tip.Gain / choice.Price);
 
-    /// <summary>Whether a unit is a link of a line, and so its next level brings coins now or later.</summary>
-    public bool IsLink(UnitModel unit) => Find(unit) is { Worth: > 0 };
-
     /// <summary>
     /// What else has to be bought before the next level of a unit is worth its price; nothing if no single purchase is enough. Of several
     /// it is the one with which both are the best deal.

@@ -50,7 +50,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
     {
         var clock = Host.Current.Clock;
         var pressed = clock.Time;
-        var next = pressed + Configs.StartFromSecond;
+        var latest = pressed;
 
         while (true)
         {
@@ -62,10 +62,12 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
                 yield break;
             }
 
-            if (clock.Time > next)
+            var pause = latest == pressed ? Configs.StartFromSecond : Configs.DelayAt(clock.Time - pressed);
+
+            if (clock.Time > latest + pause)
             {
                 // On a slow machine it keeps its pace as well as frames allow, and never makes up for what it missed.
-                next = Math.Max(next + Configs.DelayAt(clock.Time - pressed), clock.Time);
+                latest = Math.Max(latest + pause, clock.Time - pause);
 
                 if (!Configs.ClicksWhenLetGo)
                 {

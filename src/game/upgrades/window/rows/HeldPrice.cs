@@ -23,6 +23,9 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
         StartFromSecond = 0.35, DelayMinSec = 0.25, DelayMaxSec = 0.25, ClicksWhenLetGo = false,
     };
 
+    /// <summary>So that he can still let go of something dear that he has not chosen.</summary>
+    private static readonly SWUIButtonHoldRepetitiveConfigs Patient = Calm with { DelayMinSec = 1.6, DelayMaxSec = 1.6 };
+
     /// <summary>What changes with each purchase has to be read.</summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Slow = Calm with { DelayMinSec = 0.8, DelayMaxSec = 0.8 };
 
@@ -76,6 +79,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     private void End()
     {
         (finger, bought, row.IsAwaited) = (null, null, false);
+        row.Button.Empty();
         StopRoutines();
     }
 
@@ -83,23 +87,31 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     private void Judge()
     {
         SetPace();
-        var isSame = bought == (row.Offer, row.With);
 
-        if (bought == null || (row.Offer != null && sale.IsWelcome(isSame)))
+        if (bought == null || (row.Offer != null && sale.IsWelcome(isSame: bought == (row.Offer, row.With))))
         {
             return;
         }
 
+        if (row.Offer == null || !row.Button.Shines)
+        {
+            Stop();
+        }
+        else if (Lack <= 0)
+        {
+            row.Button.Control.HoldRepetitiveConfigs = Patient;
+            row.Button.Fill(Patient.DelayMinSec);
+        }
+    }
+
+    private void Stop()
+    {
         row.Button.Control.LetGo();
         SoundManager.Instance?.PlaySound(Sounds.Notice);
 
-        if (!isSame)
+        if (row.Offer != null)
         {
-            row.PointOut();
-        }
-        else if (row.Offer != null)
-        {
-            row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text ?? AbilityText.PerMinute(0))));
+            row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
         }
     }
 
@@ -121,6 +133,9 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
             if (Lack <= 0)
             {
                 row.Button.Control.Click();
+
+                // By then the pace fits what comes next.
+                yield return Wait.NextFrame;
                 yield return Wait.Seconds(row.Button.Control.HoldRepetitiveConfigs.DelayMinSec);
                 continue;
             }

@@ -74,13 +74,12 @@ internal sealed class RowWorth(UpgradeRow row) : View
         }
     }
 
-    /// <summary>What it leads to, or needs to be worth its price. Whatever has a use of its own says so in its row.</summary>
-    private Reason? FindReason(UnitModel unit, double gain) =>
+    /// <summary>What it leads to, or needs to be worth its price.</summary>
+    private Reason FindReason(UnitModel unit, double gain) =>
         row.IsAdvised && gain == 0 ? new Reason(Localization.GetTranslation("upgrade_build_tier_text", Advice.Best!.NextTier), Icons.ArrowUp)
         : !row.IsBrief && Prospects.FindMissing(unit) is { } missing
             ? new Reason(Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(missing)), PictureOfSeller(missing, unit.Group))
-        : gain > 0 || (!row.IsBrief && Prospects.IsLink(unit)) ? new Reason(AbilityText.PerMinute(gain))
-        : null;
+        : new Reason(AbilityText.PerMinute(gain));
 
     /// <summary>Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.</summary>
     private static Sprite? PictureOfSeller(UnitModel unit, UpgradeGroups here) =>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Motion;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -20,10 +21,18 @@ public sealed class UpgradePrice : PriceButton
         IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f),
     };
 
+    /// <summary>Fills the face while a finger has time to let go.</summary>
+    private readonly Graphic light = new()
+    {
+        IsInLayout = false, Anchor = Anchor.AlongLeft, Inset = new Edges(0, 4, 0, 16), Offset = new Vector2(6, 0),
+        Look = Boxes.Filling(Tones.Yellow), Blend = Blend.Add, Alpha = 0.3f, Active = false,
+    };
+
     public UpgradePrice()
         : base(new SWUIButton { ClickSound = null })
     {
         EnableHoldRepetitiveTap = true;
+        Add(light);
         Add(chip);
         Show();
     }
@@ -66,6 +75,25 @@ public sealed class UpgradePrice : PriceButton
 
     /// <summary>Whether it calls the player: the next step brings coins, or nothing else helps as much.</summary>
     public bool Shines => BringsCoins || IsAdvised;
+
+    /// <summary>Shows that it sells in a moment, unless the finger lets go.</summary>
+    public void Fill(double seconds)
+    {
+        if (light.Active)
+        {
+            return;
+        }
+
+        light.Active = true;
+        light.Width = ActualSize.Y;
+        light.AnimateSize(light.Size with { X = ActualSize.X - 12 }).Over(seconds).Then(Empty);
+    }
+
+    public void Empty()
+    {
+        light.StopAnimations();
+        light.Active = false;
+    }
 
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
     private void Show()
