@@ -1,7 +1,9 @@
+using System.Numerics;
 using Engine.Canvas;
 using Engine.Device;
 using Engine.Input;
 using Shaftwell.Core;
+using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Services;
 using Shaftwell.Settings;
@@ -108,6 +110,8 @@ public sealed class RatingTests : RestartTests
     [InlineData("reward")]
     [InlineData("purchase")]
     [InlineData("popup")]
+    [InlineData("window")]
+    [InlineData("finger")]
     public void QuestionWaitsUntilThePlayerIsFree(string what)
     {
         WaitIsOver();
@@ -120,6 +124,8 @@ public sealed class RatingTests : RestartTests
         Assert.False(IsAsked(game));
         end();
         game.Play(1);
+        Assert.False(IsAsked(game));
+        game.Play(2);
         Assert.True(IsAsked(game));
     }
 
@@ -180,6 +186,12 @@ public sealed class RatingTests : RestartTests
                     game.Tap("Cancel");
                     game.Tap("OK");
                 };
+            case "window":
+                game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<StaffCollectionView>());
+                return () => game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+            case "finger":
+                game.Host.Input.TouchDown(1, new Vector2(5));
+                return () => game.Host.Input.TouchUp(1);
             default:
                 game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
                 return () => game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
@@ -196,7 +208,7 @@ public sealed class RatingTests : RestartTests
     private static bool IsAskedAfterChest(GameRun game)
     {
         game.Get<ChestSignal>().Dispatch(ChestResponse.ChestClaimedAny);
-        game.Play(2);
+        game.Play(4);
         return IsAsked(game);
     }
 

@@ -8,7 +8,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Settings;
 
-/// <summary>Knows whether nothing has the player's attention: neither lesson, film, reward or purchase nor a popup.</summary>
+/// <summary>Knows whether nothing has the player's attention: neither lesson, film, reward or purchase nor a window, and no finger.</summary>
 public sealed class QuietMoment
 {
     [Inject]
@@ -33,6 +33,7 @@ public sealed class QuietMoment
         && !Videos.IsShowing
         && !Store.Processing
         && !WindowService.IsOpening
-        && WindowService.GetOpenWindow(WindowLayers.Popup) == null
+        && WindowService.GetOpenWindowsCount(WindowLayers.All) == 0
+        && Host.Current.Input.Touches.Count == 0
         && Host.Current.Scene.First<RewardItemAnimation>() == null;
 }
