@@ -15,6 +15,7 @@ internal sealed class StaffSheet : Column
     private static readonly TextStyle LevelStyle = Letters.Name with { Size = 72 };
     private static readonly TextStyle Now = Letters.Value with { Size = 66 };
     private static readonly TextStyle Next = Letters.Better with { Size = 76 };
+    private static readonly TextStyle Useless = Next with { Colour = Inks.Faint };
     private static readonly TextStyle Best = Letters.Hero with { Size = 80 };
 
     private readonly FaceCard face = new(1.35f)
@@ -56,13 +57,18 @@ internal sealed class StaffSheet : Column
 
     /// <summary>Stands in the place of the sentence, so that the buttons below never move.</summary>
     private readonly Chip income = new() { Icon = Icons.Coin, Style = Letters.Income with { Size = 38 }, Height = GainHeight };
+    private readonly Chip obstacle = new()
+    {
+        Box = Boxes.RedCard with { Radius = BoxLook.Round, Lip = 0 }, Style = Letters.Name with { Size = 36 }, Height = GainHeight,
+    };
+
     private readonly Row gain;
     private readonly Image better = new() { Sprite = Icons.ArrowRight, Size = new Vector2(80) };
     private readonly Label skillNext = new() { Style = Next };
 
     public StaffSheet()
     {
-        gain = new Row { Content = { income } };
+        gain = new Row { Content = { income, obstacle } };
         Spacing = 34;
         Padding = new Edges(0, 30, 0, 0);
         cards.Add(arrow);
@@ -131,12 +137,17 @@ internal sealed class StaffSheet : Column
     /// <summary>Tells what his next level is good for.</summary>
     /// <param name="coins">By how much it lifts the income of a minute, if it does.</param>
     /// <param name="otherUse">What else it brings, or when.</param>
-    public void Promise(string coins, string otherUse)
+    public void Promise(string coins, TrainingUse otherUse)
     {
         income.Text = coins;
-        use.Text = otherUse;
-        gain.Active = coins != "";
+        income.Active = coins != "";
+        obstacle.Text = otherUse.Text;
+        obstacle.Icon = otherUse.Obstacle?.Look.Icon;
+        obstacle.Active = !income.Active && otherUse.Obstacle != null;
+        use.Text = otherUse.Text;
+        gain.Active = income.Active || obstacle.Active;
         use.Active = !gain.Active;
+        skillNext.Style = obstacle.Active ? Useless : Next;
     }
 
     public void Show(PersonModel staff)

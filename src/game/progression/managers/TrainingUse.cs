@@ -5,17 +5,19 @@ using static Shaftwell.Production.UpgradeTypes;
 namespace Shaftwell.Progression;
 
 /// <summary>What a manager's next level is good for if it brings no coins by the minute, or none yet.</summary>
-internal static class TrainingUse
+/// <param name="Text">Such as "Extra coins".</param>
+/// <param name="Obstacle">Whoever has to be better first, or the level changes nothing.</param>
+internal sealed record TrainingUse(string Text, Building? Obstacle = null)
 {
-    public static string Of(PersonModel manager, SoftCurrencyIncomeModel income)
+    public static TrainingUse Of(PersonModel manager, SoftCurrencyIncomeModel income)
     {
         var building = Building.Of(manager.Skill.Occupation);
 
-        return FindOccasion(manager, building) is { } occasion ? Localization.GetTranslation(occasion)
-            : UnitUse.Of(manager.Skill.Specialization, building) is { } use ? use
-            : building.Line is { } line && !manager.IsMaxLevel
-                ? Localization.GetTranslation("upgrade_needs", income.FindBottleneck(line).Look.Title)
-            : Localization.GetTranslation("staff_at_work");
+        return FindOccasion(manager, building) is { } occasion ? new(Localization.GetTranslation(occasion))
+            : UnitUse.Of(manager.Skill.Specialization, building) is { } use ? new(use)
+            : building.Line is { } line && !manager.IsMaxLevel && income.FindBottleneck(line) is var obstacle
+                ? new(Localization.GetTranslation("staff_needs", obstacle.Look.Title), obstacle)
+            : new(Localization.GetTranslation("staff_at_work"));
     }
 
     /// <summary>When his skill counts, if it does not always.</summary>

@@ -40,7 +40,7 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
 
         new("the sign of a manager", "^ManagerName/", Letters.Title, 492),
         new("the skill of a manager", "^ManagerSkills/", Letters.Name, 600),
-        new("below the skill of a manager", "/staff_(at_work|when_.*)$", Letters.Value, 600),
+        new("below the skill of a manager", "/staff_(at_work|needs|when_.*)$", Letters.Value, 600),
         new("the level on a manager's card", "/manager_level_counter$", Letters.Caption, 180),
         new("the rarity of a manager", "/Description_manager_", Letters.Bright, 300),
         new("the order of the managers", "/Collection_manager_filter_", Letters.Bright, 150),
