@@ -14,7 +14,7 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 {
-    private const float AdvisedSize = 1.2f;
+    private const float AdvisedSize = 1;
     private const float OtherSize = 0.56f;
     private const float HopHeight = 32;
     private const float NodHeight = 8;

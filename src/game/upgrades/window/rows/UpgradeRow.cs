@@ -262,7 +262,7 @@ public sealed class UpgradeRow : Card
         SoundManager.Instance?.PlaySound(Sounds.Claim);
     }
 
-    /// <summary>Calls the player who was sent here, or has to press again.</summary>
+    /// <summary>Calls the player who was sent here.</summary>
     public void PointOut()
     {
         Button.Jump(1.1f, CallDuration).BackAndForth(2);
