@@ -67,7 +67,7 @@ public sealed class MissionTuning
 
         rank = 1;
         Buy(32);
-        Tap(20, Coins(900));
+        Tap(10, Coins(900));
         Own(4);
         Earn();
 
@@ -84,7 +84,7 @@ public sealed class MissionTuning
         OpenChests(2, SmallSkip);
         Hire(4, Gems(5));
         OpenTiers(1, GoldMine, FreeChest);
-        Tap(30);
+        Tap(15);
         Earn(Gems(10));
 
         rank = 4;
@@ -139,6 +139,13 @@ public sealed class MissionTuning
     /// </summary>
     private int HalfOfTheUpgrades => IsNewLine ? 20 : 20 + (rank / 2);
 
+    /// <summary>
+    /// Some minutes of income. From rank 3 on that grows so fast that coins would be too many at first and nothing at the end: there it
+    /// is a skip, which pays by the income of its day.
+    /// </summary>
+    private Reward UsualReward =>
+        rank < 3 ? Coins(Rounding.Nice(RankTuning.StartIncome(rank) * (2 + rank))) : SmallSkip;
+
     private bool IsNewLine => rank is 8 or 11;
 
     private void AddManagerOrVehicles(int later)
@@ -168,7 +175,7 @@ public sealed class MissionTuning
         switch (later % 4)
         {
             case 0:
-                Tap(100, Gems(5));
+                Tap(50, Gems(5));
                 break;
             case 1:
                 Skip(3, Gems(5));
@@ -238,12 +245,7 @@ public sealed class MissionTuning
                 Conditions = condition == null ? Array.Empty<string>() : [condition],
                 Amount = level,
             },
-
-            // Coins are a few minutes of a rank's first income: more would skip the run.
-            Reward = new[]
-            {
-                reward ?? Coins(Rounding.Nice(RankTuning.StartIncome(rank) * (2 + rank))),
-            },
+            Reward = new[] { reward ?? UsualReward },
         });
     }
 
