@@ -20,8 +20,7 @@ public sealed class AdviceTests
     }
 
     /// <summary>
-    /// The player checks the arrow with his eyes: nothing that he can pay brings clearly more for its price, unless two purchases do
-    /// so together.
+    /// The player checks the arrow with his eyes: nothing brings him more for less.
     /// </summary>
     [Theory]
     [InlineData(1)]
@@ -47,13 +46,56 @@ public sealed class AdviceTests
 
             if (promised > 0 && units is [var unit])
             {
-                var best = gains.Max(static entry => entry.Value / entry.Key.UpgradeCost);
-                Assert.InRange(promised / unit.UpgradeCost, 0.85 * best, best);
+                Assert.DoesNotContain(gains, entry => entry.Value > promised + 0.5 && entry.Key.UpgradeCost < unit.UpgradeCost);
             }
 
             return promised > 0 ? units : FollowArrow(game, gains);
         });
         Assert.InRange(kept, 20, int.MaxValue);
+    }
+
+    /// <summary>Whoever has saved a lot wants a few purchases that he feels, and no dozens of trifles.</summary>
+    [Fact]
+    public void ArrowLeadsTheRichToGreatThings()
+    {
+        var (purchases, begin) = (0, 0.0);
+        var end = Play(rank: 6, [UpgradeGroups.DiamondMine, UpgradeGroups.MiniMine], (game, gains) =>
+        {
+            var (income, player) = (game.Get<SoftCurrencyIncomeModel>().TotalPerMinute, game.Get<IPlayerModel>());
+
+            if (begin == 0 && income > 1e6)
+            {
+                (begin, player.Coins) = (income, 20 * income);
+            }
+
+            return begin == 0 || purchases++ < 15 ? FollowArrow(game, gains) : [];
+        }, minutes: 40);
+        Assert.InRange(end / begin, 2.5, double.PositiveInfinity);
+    }
+
+    /// <summary>Otherwise he would lose trust: only what is greater may take the place of what he saves for.</summary>
+    [Fact]
+    public void WhoeverSavesKeepsHisGoal()
+    {
+        var goals = new List<double>();
+        Play(rank: 2, [], (game, gains) =>
+        {
+            if (game.Get<SoftCurrencyIncomeModel>().TotalPerMinute < 5000)
+            {
+                return FollowArrow(game, gains);
+            }
+
+            var price = UnitsOf(game.Get<Advice>().Best).Sum(static unit => unit.UpgradeCost);
+
+            if (goals.LastOrDefault() != price)
+            {
+                goals.Add(price);
+            }
+
+            return [];
+        });
+        Assert.InRange(goals.Count, 1, 6);
+        Assert.Equal(goals.Order(), goals);
     }
 
     /// <summary>A purchase pays at once or leads to a tier: also when nearly everything is sold.</summary>

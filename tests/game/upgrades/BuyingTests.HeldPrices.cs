@@ -202,7 +202,7 @@ public sealed partial class BuyingTests
     [InlineData(0.15)]
     public void HeldBestBuySellsOneThingAfterTheOther(double frame)
     {
-        Player.Coins = 15000;
+        Player.Coins = 12000;
         Open(GoldMine);
         var (coins, time, sold, pauses) = (Player.Coins, 0.0, new List<UnitModel>(), 0);
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>

@@ -5,25 +5,23 @@ using Wicker.Models;
 namespace Shaftwell.Production;
 
 /// <summary>
-/// Where the player's coins help most. He can check it with his eyes: of all prices that he can pay, the one that brings the most
-/// coins for its own. Whatever leads him on leads there: the sign that hops over the site, the marks in the windows, and missions
-/// that name no building. Only where prices bring little, something else may open the way to more: a next tier, or two purchases that
-/// pay together.
+/// Where the player's coins help most: of all that he can pay within a minute, what brings the most coins for its own. Whatever leads him
+/// on leads there: the sign that hops over the site, the marks in the windows, and missions that name no building. Only where prices
+/// bring little, something else may open the way to more: a next tier, or two purchases that pay together.
 /// </summary>
 public sealed class Advice
 {
-    /// <summary>
-    /// How much the coins that he still lacks count beside the price. So something that he has to wait for has to be better than what he
-    /// can have at once.
-    /// </summary>
-    private const double WeightOfWaiting = 2;
+    /// <summary>For something better he waits so long. What he has to wait for longer comes after all that he can have.</summary>
+    private const double MinutesToWait = 1;
 
-    /// <summary>Between two that are almost as good he stays in the building where he bought last.</summary>
-    private const double WeightOfStaying = 1.15;
+    /// <summary>
+    /// Each purchase takes him a moment, too, and what the site earns in it is added to the price. So whoever is rich is not sent from one
+    /// trifle to the next.
+    /// </summary>
+    private const double MinutesToBuy = 0.05;
 
     private Choice[]? compared;
     private Tip? best;
-    private Building? latest;
 
     [Inject]
     public Prospects Prospects { get; set; } = null!;
@@ -77,9 +75,6 @@ public sealed class Advice
     {
         Player.ChangeEvent.Add(AmountChanged);
         Tiers.OnTierLevelChange.Add(_ => Changed.Raise());
-
-        // The income changes in the same frame, and all is chosen anew.
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => latest = Building.Of(unit.Group));
     }
 
     /// <summary>What he spends changes the site anyway, and with it everything.</summary>
@@ -92,14 +87,13 @@ public sealed class Advice
         }
     }
 
-    /// <summary>Two that only pay together have to wait until he can pay both.</summary>
-    private Tip? Choose() => IsTooLate ? null : Prospects.Choices
-        .Where(choice => choice.Tip.With == null || choice.Price <= Player.Coins)
-        .MaxBy(ValueOf)?.Tip;
+    private Tip? Choose() => IsTooLate ? null : Prospects.Choices.MaxBy(choice => (IsWithinReach(choice), ValueOf(choice)))?.Tip;
 
     private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);
 
-    /// <summary>What it is worth for each coin.</summary>
-    private double ValueOf(Choice choice) => choice.Worth * (choice.Tip.With == null && choice.Tip.Building == latest ? WeightOfStaying : 1)
-        / (choice.Price + (WeightOfWaiting * Math.Max(0, choice.Price - Player.Coins)));
+    private bool IsWithinReach(Choice choice) => choice.Price <= Player.Coins + (MinutesToWait * Income.TotalPerMinute);
+
+    /// <summary>What it is worth for each coin. His own coins don't count here, so whoever saves for something keeps his goal.</summary>
+    private double ValueOf(Choice choice) =>
+        choice.Worth / (choice.Price + (choice.Purchases * MinutesToBuy * Income.TotalPerMinute));
 }

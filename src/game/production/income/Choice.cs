@@ -7,4 +7,5 @@ namespace Shaftwell.Production;
 /// The coins a minute that come with it, or a part of what it may lead to. By this alone purchases are compared; what the player reads
 /// is in the tip.
 /// </param>
-public sealed record Choice(Tip Tip, double Price, double Worth);
+/// <param name="Purchases">How many different things he has to buy for that.</param>
+public sealed record Choice(Tip Tip, double Price, double Worth, int Purchases = 1);

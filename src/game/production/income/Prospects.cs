@@ -151,7 +151,7 @@ public sealed class Prospects
     private Choice Join(Choice one, Choice other)
     {
         var gain = Income.GainOf(one.Tip.Unit!, other.Tip.Unit!);
-        return new Choice(one.Tip with { Gain = gain, With = other.Tip.Unit }, one.Price + other.Price, gain);
+        return new Choice(one.Tip with { Gain = gain, With = other.Tip.Unit }, one.Price + other.Price, gain, Purchases: 2);
     }
 
     /// <summary>
@@ -166,6 +166,7 @@ public sealed class Prospects
         return new Choice(
             begin with { NextTier = tier + 1 },
             Tiers.GetNextTierPrice(building.Group) + left.Sum(step => step.Tip.Unit!.PriceOfLevelsLeftIn(tier)),
-            WeightOfHope * (building.Line is { } line ? Income.GetProdLineIncome(line.Group) : Income.IncomePerMinute));
+            WeightOfHope * (building.Line is { } line ? Income.GetProdLineIncome(line.Group) : Income.IncomePerMinute),
+            Purchases: left.Count + 1);
     }
 }

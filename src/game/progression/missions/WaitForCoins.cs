@@ -39,7 +39,7 @@ public sealed class WaitForCoins
     public Event Changed { get; } = new();
 
     private double MissingCoins => Advice.Best is { } best
-        ? (best.Unit?.UpgradeCost ?? Tiers.GetNextTierPrice(best.Building.Group)) - Player.Coins
+        ? (best.Unit?.UpgradeCost ?? Tiers.GetNextTierPrice(best.Building.Group)) + (best.With?.UpgradeCost ?? 0) - Player.Coins
         : 0;
 
     [PostConstruct]
