@@ -134,6 +134,7 @@ public sealed partial class BuyingTests
 
             if (with != null)
             {
+                Assert.Equal($"{UpgradeNames.Of(unit)} + {UpgradeNames.Of(with)}", BestBuy.Title);
                 next = unit.States[unit.Level + 2].Price + with.States[with.Level + 2].Price;
                 Player.Coins = BestBuy.Price + next - 1;
             }

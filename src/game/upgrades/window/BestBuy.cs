@@ -109,13 +109,17 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         }
 
         var look = tip.Building.Look;
-        row.Note = tip.With is { } with ? "+ " + UpgradeNames.Of(with) : look.Title;
-        row.Level = Localization.GetTranslation("upgrade_best_buy");
+        (row.Note, row.Level) = (look.Title, Localization.GetTranslation("upgrade_best_buy"));
 
         if (tip.Unit is { } unit)
         {
             (row.Title, row.Icon) = (UpgradeNames.Of(unit), UpgradeIcons.Of(unit));
             row.Sell(unit, tip.With);
+
+            if (tip.With is { } with)
+            {
+                NamePartner(with);
+            }
         }
         else
         {
@@ -129,6 +133,20 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
             {
                 row.Lead(look.TabText);
             }
+        }
+    }
+
+    /// <summary>
+    /// Two names take the whole line. Each mine has a "Dumper 3", and so the building below tells which one is meant; there is only one
+    /// exchange.
+    /// </summary>
+    private void NamePartner(UnitModel with)
+    {
+        (row.Title, row.Level) = ($"{row.Title} + {UpgradeNames.Of(with)}", "");
+
+        if (tip!.Building.Line == null)
+        {
+            row.Note = BuildingLook.Of(with.Group).Title;
         }
     }
 }
