@@ -5,14 +5,14 @@ using Wicker.Models;
 namespace Shaftwell.Production;
 
 /// <summary>
-/// Where the player's coins help most: of all that he can pay within a minute, what brings the most coins for its own. Whatever leads him
+/// Where the player's coins help most: of all that he can pay in about a minute, what brings the most coins for its own. Whatever leads him
 /// on leads there: the sign that hops over the site, the marks in the windows, and missions that name no building. Only where prices
 /// bring little, something else may open the way to more: a next tier, or two purchases that pay together.
 /// </summary>
 public sealed class Advice
 {
     /// <summary>For something better he waits so long. What he has to wait for longer comes after all that he can have.</summary>
-    private const double MinutesToWait = 1;
+    private const double MinutesToWait = 1.25;
 
     /// <summary>
     /// Each purchase takes him a moment, too, and what the site earns in it is added to the price. So whoever is rich is not sent from one
