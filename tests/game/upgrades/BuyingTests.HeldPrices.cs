@@ -199,11 +199,13 @@ public sealed partial class BuyingTests
 
     /// <summary>It goes on until his coins have run out, but gives him time to let go before something else that takes much of them.</summary>
     [Theory]
-    [InlineData(0.02)]
-    [InlineData(0.15)]
-    public void HeldBestBuySellsOneThingAfterTheOther(double frame)
+    [InlineData(0.02, 12000)]
+    [InlineData(0.15, 12000)]
+    [InlineData(0.15, 35000)]
+    [InlineData(0.15, 100000)]
+    public void HeldBestBuySellsOneThingAfterTheOther(double frame, double purse)
     {
-        Player.Coins = 12000;
+        Player.Coins = purse;
         Open(GoldMine);
         var (coins, time, sold, pauses) = (Player.Coins, 0.0, new List<UnitModel>(), 0);
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit =>
@@ -212,7 +214,7 @@ public sealed partial class BuyingTests
 
             if (sold.Count > 0 && unit != sold[^1] && now != time && isDear)
             {
-                Assert.InRange(now - time, 1.5, double.MaxValue);
+                Assert.InRange(now - time, 1.4, double.MaxValue);
                 pauses++;
             }
 

@@ -67,7 +67,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
             if (clock.Time > latest + pause)
             {
                 // On a slow machine it keeps its pace as well as frames allow, and never makes up for what it missed.
-                latest = Math.Max(latest + pause, clock.Time - pause);
+                latest = Math.Max(latest + pause, clock.Time - clock.Delta);
 
                 if (!Configs.ClicksWhenLetGo)
                 {
