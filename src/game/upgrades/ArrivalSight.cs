@@ -60,11 +60,12 @@ public sealed class ArrivalSight : StartedView
         });
         Follow(HandleCloseWindowSignal, window =>
         {
-            if (window is TierWindowView && CameraPilot.I is { } camera)
+            // Without an arrival the view may be on its way to something else.
+            if (window is TierWindowView && Host.Current.Clock.Time < lastTime + SecondsToLook && CameraPilot.I is { } camera)
             {
                 camera.Land();
 
-                if (!TutorialService.IsRunning && Host.Current.Clock.Time < lastTime + SecondsToLook)
+                if (!TutorialService.IsRunning)
                 {
                     Look(camera);
                 }

@@ -3,6 +3,7 @@ using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Shaftwell.Ui;
@@ -105,6 +106,11 @@ public sealed class ShopTests : IDisposable
         player.Level = 2;
         Enter("gacha");
         Assert.Null(game.Host.Scene.First<ShopView>());
+
+        // What leads to the shop is there in its place.
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(MissionsPopupView)));
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        game.Play(1);
 
         player.Experience += ShowShopWindowButton.Opening.Missions;
         Enter("gacha");

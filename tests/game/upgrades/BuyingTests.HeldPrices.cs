@@ -228,6 +228,19 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>A new vehicle may bring its warehouse a new house in the middle of the purchase.</summary>
+    [Fact]
+    public void HeldBestBuySellsOnWhenTheWarehouseGrows()
+    {
+        Player.Coins = 200000;
+        Open(GoldMineWarehouse);
+        var hasGrown = false;
+        Tiers.OnTierLevelChange.Add(building => hasGrown |= building == GoldMineWarehouse);
+        game.Hold(BestBuy.Button, 20, frame: 0.05);
+        Assert.True(hasGrown);
+        Assert.InRange(Player.Coins, 0, BestBuy.Price);
+    }
+
     /// <summary>He has chosen it, and by then something better may be for sale. If he thinks better of it, he leaves the price.</summary>
     [Theory]
     [InlineData(true)]

@@ -15,8 +15,8 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed class MissionWays
 {
-    /// <summary>From how near he sees the vehicle that he is to tap.</summary>
-    private const float NearVehicle = 28;
+    /// <summary>From how near he sees the vehicle that he is to tap. It drives on, and has to stay in sight.</summary>
+    private const float NearVehicle = 42;
 
     private const double SecondsToVehicle = 0.8;
 

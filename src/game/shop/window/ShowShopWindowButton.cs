@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Shaftwell.Core;
+using Shaftwell.Progression;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -28,8 +29,15 @@ public sealed class ShowShopWindowButton(string path) : ShowWindowButton
 
     public void ShopOpenHandler()
     {
-        if (Rewarding.IsRewardingNow || !Gates.IsOpen(Opening))
+        if (Rewarding.IsRewardingNow)
         {
+            return;
+        }
+
+        // Missions bring what he looks for, and open the shop.
+        if (!Gates.IsOpen(Opening))
+        {
+            OpenWindowSignal.Dispatch(OpenWindowRequest.For<MissionsPopupView>());
             return;
         }
 

@@ -4,6 +4,7 @@ using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -11,6 +12,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>
 /// Lets a row offer the best purchase of the whole site, whichever building sells it. It stands in the same place of each window, so that
 /// whoever taps on there earns more with each tap, and walks nowhere for it.
+/// Once the next rank is open, nothing is worth its price, and the row says why.
 /// </summary>
 /// <param name="row">The row.</param>
 internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
@@ -37,6 +39,11 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
 
     [Inject]
     public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
+
+    [Inject]
+    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+
+    private bool IsNextRankOpen => Advice.IsTooLate && Player.Progress >= 1;
 
     private bool IsHere => tip?.Building.Group == Tiers.CurrentUpgradeGroup;
 
@@ -67,12 +74,23 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         Follow(Tutorials.OnTutorialBeginEvent, _ => Draw());
         Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
         Follow(Tiers.OnGroupUpdate, Draw);
+        Follow(Player.Update, nameof(Player.Progress), Draw);
         row.OtherPressed.Add(BuildNextTier);
         row.Add(new Button(Lead));
         OfferBest();
     }
 
-    private void Lead() => ShowBuildingSignal.Dispatch(tip!.Building.Group);
+    private void Lead()
+    {
+        if (tip != null)
+        {
+            ShowBuildingSignal.Dispatch(tip.Building.Group);
+        }
+        else
+        {
+            OpenWindowSignal.Dispatch(OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions()));
+        }
+    }
 
     /// <summary>The player sees first what he builds.</summary>
     private void BuildNextTier()
@@ -101,10 +119,11 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     private void Draw()
     {
         coins = Player.Coins;
-        row.Active = tip != null && !Tutorials.IsRunning;
+        row.Active = (tip != null || IsNextRankOpen) && !Tutorials.IsRunning;
 
         if (tip == null)
         {
+            ShowNextRank();
             return;
         }
 
@@ -134,6 +153,13 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
                 row.Lead(look.TabText);
             }
         }
+    }
+
+    private void ShowNextRank()
+    {
+        (row.Title, row.Icon, row.Level) = (Localization.GetTranslation("rank_up_title"), Icons.ArrowUp, "");
+        row.Note = $"{Localization.GetTranslation("rank_up_fresh")}: {Localization.GetTranslation("rank_up_upgrades")}";
+        row.Lead(Localization.GetTranslation("rank_up_button"));
     }
 
     /// <summary>

@@ -6,6 +6,7 @@ using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Upgrades;
 
@@ -144,7 +145,11 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
 
             if (Income.IncomePerSecond > 0)
             {
-                row.Tell(new Reason(CountdownText.Brief(Income.SecondsToEarn(Lack)), Icons.Clock));
+                // Lorries may be late, and then a clock would stand still.
+                var seconds = Income.SecondsToEarn(Lack);
+                row.Tell(seconds > 1
+                    ? new Reason(CountdownText.Brief(seconds), Icons.Clock)
+                    : new Reason("−" + StringHelper.ToIdleFormat(Lack), Icons.Coin));
             }
 
             yield return Wait.Seconds(Calm.DelayMinSec);

@@ -47,7 +47,8 @@ internal sealed class RowWorth(UpgradeRow row) : View
     {
         if (row.Offer is not { } unit)
         {
-            (row.IsAdvised, row.Goal) = (false, "");
+            // The last row has nothing but the best.
+            (row.IsAdvised, row.Goal) = (row.IsBrief, "");
             (row.Button.Joy, row.Button.Reason) = (null, null);
             return;
         }
