@@ -309,6 +309,32 @@ public sealed partial class BuyingTests
         Assert.True(Player.Coins < 2 * price);
     }
 
+    /// <summary>A tier may take the place of what he has just bought.</summary>
+    [Fact]
+    public void TapThatWasMeantForAnUpgradeBuildsNoTier()
+    {
+        Player.Level = 4;
+        BuyOutGoldLine();
+        Player.Coins = 1e9;
+        game.Play(1);
+        Open(GoldMine);
+
+        while (BestBuy.Offer != null)
+        {
+            game.Play(1);
+            game.Tap(BestBuy.Button);
+        }
+
+        var (tier, price) = (Tiers.GetTierLevel(GoldMine), Tiers.GetNextTierPrice(GoldMine));
+        Player.Coins = 1.5 * price;
+        game.Tap(BestBuy.Button);
+        Assert.Equal(tier, Tiers.GetTierLevel(GoldMine));
+        game.Play(1);
+        game.Tap(BestBuy.Button);
+        Assert.Equal(tier + 1, Tiers.GetTierLevel(GoldMine));
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>A tier is nothing of which he wants another one, nor whatever comes after it.</summary>
     [Theory]
     [InlineData(0)]

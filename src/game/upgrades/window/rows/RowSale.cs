@@ -54,14 +54,18 @@ internal sealed class RowSale(UpgradeRow row) : View
         // The first purchase may change what is offered here.
         var (unit, with, isNew) = (row.Offer, row.With, row.State == RowState.New);
 
+        if (IsMeantForLast(unit))
+        {
+            return;
+        }
+
         if (unit == null)
         {
             // There is only one of it. What comes after that he presses himself.
             row.Button.Control.LetGo();
             row.OtherPressed.Raise();
         }
-        else if (Player.Coins >= row.Price && !IsMeantForLast(unit)
-            && Income.Feasts.OfPrice(row.Price) is var feast && unit.Buy(spendMoney: true))
+        else if (Player.Coins >= row.Price && Income.Feasts.OfPrice(row.Price) is var feast && unit.Buy(spendMoney: true))
         {
             with?.Buy(spendMoney: true);
             OnUpgradeBought(with == null ? 1 : 2);
@@ -75,5 +79,5 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>The sale counts two together, or it might end between them and make the second one dearer.</summary>
     private void OnUpgradeBought(int levels) => Sale.TryConsume(levels);
 
-    private bool IsMeantForLast(UnitModel unit) => Now < last.Time + SecondsToSee && !IsWelcome(isSame: unit == last.Unit);
+    private bool IsMeantForLast(UnitModel? unit) => Now < last.Time + SecondsToSee && !IsWelcome(isSame: unit == last.Unit);
 }
