@@ -18,7 +18,7 @@ public sealed class Advice
     /// Each purchase takes him a moment, too, and what the site earns in it is added to the price. So whoever is rich is not sent from one
     /// trifle to the next.
     /// </summary>
-    private const double MinutesToBuy = 0.05;
+    private const double MinutesToBuy = 0.035;
 
     private Choice[]? compared;
     private Tip? best;

@@ -5,6 +5,9 @@ namespace Shaftwell.Production;
 /// <summary>Remembers when lorries have brought coins: between two of them there are none, however much the site earns.</summary>
 public sealed class Deliveries
 {
+    /// <summary>A lorry may bring a little less than usual, and nobody wants to wait for the next one then.</summary>
+    private const double SureShare = 0.9;
+
     private double latest;
     private double pause;
 
@@ -23,7 +26,8 @@ public sealed class Deliveries
     public double SecondsToBring(double coins, double perSecond)
     {
         var step = Math.Max(1, pause);
-        var loads = Math.Ceiling(coins / Math.Max(1, perSecond * step));
+        var load = perSecond * step * (pause > 0 ? SureShare : 1);
+        var loads = Math.Ceiling(coins / Math.Max(1, load));
         return Math.Ceiling(Math.Max(1, (loads * step) - Math.Min(pause, Now - latest)));
     }
 }
