@@ -74,14 +74,7 @@ public sealed class Advice
     public void FollowPlayer()
     {
         Player.ChangeEvent.Add(AmountChanged);
-        Tiers.OnTierLevelChange.Add(building =>
-        {
-            // A warehouse reaches its tier in the middle of a purchase, and the income follows anyway.
-            if (Tiers.IsValid(building))
-            {
-                Changed.Raise();
-            }
-        });
+        Tiers.OnTierLevelChange.Add(_ => Changed.Raise());
     }
 
     /// <summary>What he spends changes the site anyway, and with it everything.</summary>

@@ -70,7 +70,6 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     protected override void Wake()
     {
         Follow(Income.Update, _ => OfferBest());
-        Follow(Advice.Changed, OfferBest);
         Follow(Tutorials.OnTutorialBeginEvent, _ => Draw());
         Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
         Follow(Tiers.OnGroupUpdate, Draw);
@@ -157,7 +156,7 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
 
     private void ShowNextRank()
     {
-        (row.Title, row.Icon, row.Level) = (Localization.GetTranslation("rank_up_title"), Icons.ArrowUp, "");
+        (row.Title, row.Icon, row.Level) = (Localization.GetTranslation("rank_up_title"), Icons.Star, "");
         row.Note = $"{Localization.GetTranslation("rank_up_fresh")}: {Localization.GetTranslation("rank_up_upgrades")}";
         row.Lead(Localization.GetTranslation("rank_up_button"));
     }
