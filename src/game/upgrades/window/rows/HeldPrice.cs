@@ -6,7 +6,6 @@ using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Upgrades;
 
@@ -143,13 +142,10 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
 
             row.IsAwaited = true;
 
-            if (Income.IncomePerSecond > 0)
+            // Lorries may be late, and a clock that stands still tells less than the price, which fills up.
+            if (Income.IncomePerSecond > 0 && Income.SecondsToEarn(Lack) is > 1 and var seconds)
             {
-                // Lorries may be late, and then a clock would stand still.
-                var seconds = Income.SecondsToEarn(Lack);
-                row.Tell(seconds > 1
-                    ? new Reason(CountdownText.Brief(seconds), Icons.Clock)
-                    : new Reason("−" + StringHelper.ToIdleFormat(Lack), Icons.Coin));
+                row.Tell(new Reason(CountdownText.Brief(seconds), Icons.Clock));
             }
 
             yield return Wait.Seconds(Calm.DelayMinSec);

@@ -11,6 +11,12 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 public sealed class UpgradePrice : PriceButton
 {
+    private const float CallScale = 1.12f;
+    private const double CallDuration = 0.12;
+
+    /// <summary>Its ends are round.</summary>
+    private const float LeastWidth = 48;
+
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
@@ -21,21 +27,45 @@ public sealed class UpgradePrice : PriceButton
         IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f),
     };
 
-    /// <summary>Fills the face while a finger has time to let go.</summary>
-    private readonly Graphic light = new()
+    /// <summary>Lies below the words, and fills the face from the left.</summary>
+    private readonly Graphic filling = new()
     {
         IsInLayout = false, Anchor = Anchor.AlongLeft, Inset = new Edges(0, 4, 0, 16), Offset = new Vector2(6, 0),
-        Look = Boxes.Filling(Tones.Yellow), Blend = Blend.Add, Alpha = 0.3f, Active = false,
+        Look = new BoxLook { Radius = LeastWidth / 2, Face = new Fade(Tones.Mint.Light, Tones.Mint.Base) },
+        Alpha = 0.8f, Active = false,
     };
 
     public UpgradePrice()
         : base(new SWUIButton { ClickSound = null })
     {
         EnableHoldRepetitiveTap = true;
-        Add(light);
+        Add(filling);
+        filling.SiblingIndex = 0;
         Add(chip);
         Show();
     }
+
+    /// <summary>Which part of the price the player has. Until that is all of it, the grey face fills up; then the best one calls him.</summary>
+    public double Saved
+    {
+        get;
+        set
+        {
+            if (field == value)
+            {
+                return;
+            }
+
+            IsAffordable = value >= 1;
+            field = value;
+            Empty();
+
+            if (IsAffordable && IsAdvised)
+            {
+                this.Jump(CallScale, CallDuration);
+            }
+        }
+    } = 1;
 
     /// <summary>Why the next step is worth its price, if there is something to say.</summary>
     public Reason? Reason
@@ -76,23 +106,27 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Whether it calls the player: the next step brings coins, or nothing else helps as much.</summary>
     public bool Shines => BringsCoins || IsAdvised;
 
+    private float FullWidth => Size.X - 12;
+
     /// <summary>Shows that it sells in a moment, unless the finger lets go.</summary>
     public void Fill(double seconds)
     {
-        if (light.Active)
+        if (filling.Active)
         {
             return;
         }
 
-        light.Active = true;
-        light.Width = ActualSize.Y;
-        light.AnimateSize(light.Size with { X = ActualSize.X - 12 }).Over(seconds).Then(Empty);
+        filling.Active = true;
+        filling.Width = LeastWidth;
+        filling.AnimateSize(filling.Size with { X = FullWidth }).Over(seconds).Then(Empty);
     }
 
+    /// <summary>Shows again only what the player has.</summary>
     public void Empty()
     {
-        light.StopAnimations();
-        light.Active = false;
+        filling.StopAnimations();
+        filling.Active = Saved < 1;
+        filling.Width = MathF.Max(LeastWidth, FullWidth * (float)Saved);
     }
 
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>

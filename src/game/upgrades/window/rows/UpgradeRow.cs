@@ -199,7 +199,7 @@ public sealed class UpgradeRow : Card
         SetOffer(0);
         Button.Icon = Icons.ArrowRight;
         Button.Text = place;
-        (Button.IsUsable, Button.IsAffordable) = (true, true);
+        (Button.IsUsable, Button.Saved) = (true, 1);
     }
 
     /// <summary>Shows why there is nothing to buy now.</summary>
@@ -208,8 +208,7 @@ public sealed class UpgradeRow : Card
         SetOffer(0);
         Button.Icon = Icons.Lock;
         Button.Text = reason;
-        Button.IsAffordable = true;
-        Button.IsUsable = false;
+        (Button.IsUsable, Button.Saved) = (false, 1);
         discount.IsForSale = false;
     }
 
@@ -284,7 +283,7 @@ public sealed class UpgradeRow : Card
         Button.Icon = Icons.Coin;
         Button.Text = StringHelper.ToIdleFormat(Price, toNearest: true);
         Button.IsUsable = true;
-        Button.IsAffordable = coins >= Price;
+        Button.Saved = coins < Price ? coins / Price : 1;
         discount.IsForSale = Offer != null;
     }
 
