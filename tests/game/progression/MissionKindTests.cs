@@ -31,6 +31,7 @@ public sealed class MissionKindTests : IDisposable
         [("quest_buildings_2", "")] = (BuyTier, 1),
         [("quest_buildings_2", "GoldMine")] = (BuyTier, 1),
         [("quest_buildings_2", "Exchange")] = (BuyTier, 0),
+        [("quest_buildings_2", "GoldMineWarehouse")] = (BuyFourVehicles, 2),
         [("quest_vehicles_1", "")] = (game => Buy(game, UpgradeTypes.GoldRefineryDumperAmount), 3),
         [("quest_vehicles_2", "")] = (game => game.Host.Scene.First<IVehicleView>()!.SpeedUp(), 1),
         [("quest_vehicles_3", "Dumper")] = (game => Buy(game, UpgradeTypes.GoldRefineryDumperAmount), 525),
@@ -82,6 +83,16 @@ public sealed class MissionKindTests : IDisposable
     {
         game.Get<IMiningPlayerModel>().Coins = 1e9;
         game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
+    }
+
+    /// <summary>A warehouse grows with every second one, whichever window sells them.</summary>
+    private static void BuyFourVehicles(GameRun game)
+    {
+        for (var pair = 0; pair < 2; pair++)
+        {
+            Buy(game, UpgradeTypes.GoldRefineryDumperAmount);
+            Buy(game, UpgradeTypes.ExchangeLorriesAmount);
+        }
     }
 
     private static void Hire(GameRun game, int level)

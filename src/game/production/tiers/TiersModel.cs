@@ -19,6 +19,7 @@ public sealed class TiersModel
     public const int RequiredPlayerLevel = 3;
 
     private readonly Dictionary<UpgradeGroups, double[]> pricesByGroup = [];
+    private EnvironmentModel units = null!;
 
     [Inject]
     public IRewardService RewardService { get; set; } = null!;
@@ -201,31 +202,30 @@ public sealed class TiersModel
         SaveTiersDataSignal.Dispatch(forceSave);
     }
 
-    /// <summary>Counts the vehicles of each warehouse from now on, to report its tiers.</summary>
-    public void SetUnitModels(EnvironmentModel units)
+    /// <summary>Among them are the vehicles that make the tiers of warehouses.</summary>
+    public void SetUnitModels(EnvironmentModel models) => units = models;
+
+    /// <summary>Answers a purchase, in whichever window it was made. Levels that are restored or taken away are none.</summary>
+    public void OnBuyUnitModel(UnitModel unit)
     {
-        foreach (var fleet in Fleet.All)
+        TiersAnalyticsService.ProcessUpgradePurchased(unit);
+
+        if (Fleet.All.Any(fleet => fleet.Amount == unit.Type))
         {
-            units.GetUnitModel(fleet.Amount)?.Update.Add(change =>
-            {
-                if (change == UnitModel.NewLevel)
-                {
-                    ReportWarehouseTier(fleet.Warehouse.Group, units.CountVehicles(fleet.Warehouse.Group));
-                }
-            });
+            TakeInVehicle(unit.Group);
         }
     }
 
-    public void OnBuyUnitModel(UnitModel unit) => TiersAnalyticsService.ProcessUpgradePurchased(unit);
-
-    /// <summary>Reports the vehicle that makes a new tier. The first one comes with the line.</summary>
-    private void ReportWarehouseTier(UpgradeGroups warehouse, int vehicles)
+    /// <summary>Tells of the vehicle that makes a new tier. The first one comes with the line.</summary>
+    private void TakeInVehicle(UpgradeGroups warehouse)
     {
+        var vehicles = units.CountVehicles(warehouse);
         var tier = Fleet.TierOf(vehicles);
 
         if (tier > 1 && tier > Fleet.TierOf(vehicles - 1))
         {
             TiersAnalyticsService.ProcessTierUnlocked(warehouse, tier);
+            UpdatedWarehouseTierLevel(warehouse, tier);
         }
     }
 

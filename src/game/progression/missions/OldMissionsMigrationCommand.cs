@@ -35,6 +35,10 @@ public sealed class OldMissionsMigrationCommand : Command
         .Sum(unit => Math.Max(0, unit.Level - Math.Max(unit.InitialLevel, FirstLevel)));
 
     private int CountTiers(Mission mission) => mission.Kind.Name == "ValidateTiersMission"
-        ? mission.Context.Buildings.Sum(building => Math.Max(TiersModel.GetTierLevel(building) - 1, 0))
+        ? mission.Context.Buildings.Sum(building => Math.Max(TierOf(building) - 1, 0))
         : 0;
+
+    private int TierOf(UpgradeGroups building) => Building.Of(building).IsWarehouse
+        ? EnvironmentModel.GetWarehouseTier(building)
+        : TiersModel.GetTierLevel(building);
 }

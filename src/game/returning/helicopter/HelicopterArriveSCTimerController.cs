@@ -37,7 +37,9 @@ public sealed class HelicopterArriveSCTimerController : HelicopterTimerControlle
         PlayerModel.Update.Add(CheckCoinsType);
         TiersModel.OnTierLevelChange.Add(UpdateUpgrades);
         GameFlowModel.OnBuildingUnlocked.Add(UpdateUpgrades);
-        SoftCurrencyTriggerSignal.Add(UpdateTierViewUpgrades);
+
+        // The player may have bought for any building in the window that has closed.
+        SoftCurrencyTriggerSignal.Add(_ => UpdateUpgradesAll());
         UpdateUpgradesAll();
     }
 
@@ -55,22 +57,6 @@ public sealed class HelicopterArriveSCTimerController : HelicopterTimerControlle
     private void UpdateUpgradesAll()
     {
         foreach (var group in TiersModel.TierLevels.Keys)
-        {
-            UpdateUpgrades(group);
-        }
-    }
-
-    /// <summary>The window of a building was closed: the player may have bought there what changes the prices.</summary>
-    private void UpdateTierViewUpgrades(UpgradeGroups group)
-    {
-        var building = Building.Of(group);
-
-        if (building.Line is { } line && building != line.MiniMine)
-        {
-            UpdateUpgrades(line.Mine.Group);
-            UpdateUpgrades(line.Refinery.Group);
-        }
-        else
         {
             UpdateUpgrades(group);
         }

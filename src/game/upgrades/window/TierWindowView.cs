@@ -155,15 +155,9 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     // The rows of a warehouse follow its vehicles by themselves.
     private void TierChanged(UpgradeGroups group)
     {
-        if (IsWarehouse)
+        if (group == Group && !IsWarehouse)
         {
-            return;
-        }
-
-        Refresh();
-
-        if (group == Group)
-        {
+            Refresh();
             SoundManager.Instance?.PlaySound(Sounds.NextTier);
             head.Celebrate();
             list.BringInRows();

@@ -92,7 +92,6 @@ internal sealed class NextTierView(TierHead head) : View
         {
             ShowTier();
             head.Celebrate();
-            TiersModel.UpdatedWarehouseTierLevel(Group, shownTier);
         }
     }
 
