@@ -6,6 +6,7 @@ using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 using Wicker.Models;
 using Wicker.Services;
 
@@ -149,6 +150,28 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(5);
         Assert.False(game.Get<IRewarding>().IsRewardingNow);
         Assert.Equal((1, 1f), (Player.Level, Player.Progress));
+    }
+
+    /// <summary>Nothing on the site is worth its price any more. The last row of each window says so, first for the prizes that wait.</summary>
+    [Fact]
+    public void LastRowOfAWindowLeadsOverThePrizesToTheNextRank()
+    {
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(1);
+        var (missions, lastRow) = (game.Get<IPrestigeService>(), game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsBrief));
+        missions.Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+        game.Play(0.1);
+        game.Tap(lastRow.Button);
+        game.Play(1);
+        Assert.IsType<MissionsPopupView>(Popup);
+        missions.TryClaimAll(showSfx: false);
+        Popup.Hide();
+        game.Play(1);
+        game.Tap(lastRow.Button);
+        game.Play(1);
+        Assert.IsType<RankUpPopupView>(Popup);
+        Assert.Empty(game.Errors);
     }
 
     private void AssertBackKeyDoesNothing()

@@ -12,7 +12,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>
 /// Lets a row offer the best purchase of the whole site, whichever building sells it. It stands in the same place of each window, so that
 /// whoever taps on there earns more with each tap, and walks nowhere for it.
-/// Once the next rank is open, nothing is worth its price, and the row says why.
+/// Once all missions are done, nothing is worth its price: the row says why, and leads to the next rank.
 /// </summary>
 /// <param name="row">The row.</param>
 internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
@@ -43,7 +43,8 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
-    private bool IsNextRankOpen => Advice.IsTooLate && Player.Progress >= 1;
+    /// <summary>Whether each mission is claimed as well.</summary>
+    private bool IsNextRankOpen => Player.Progress >= 1;
 
     private bool IsHere => tip?.Building.Group == Tiers.CurrentUpgradeGroup;
 
@@ -70,6 +71,7 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     protected override void Wake()
     {
         Follow(Income.Update, _ => OfferBest());
+        Follow(Advice.Changed, OfferBest);
         Follow(Tutorials.OnTutorialBeginEvent, _ => Draw());
         Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
         Follow(Tiers.OnGroupUpdate, Draw);
@@ -87,7 +89,9 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         }
         else
         {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions()));
+            OpenWindowSignal.Dispatch(IsNextRankOpen
+                ? OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions())
+                : OpenWindowRequest.For<MissionsPopupView>());
         }
     }
 
@@ -118,7 +122,7 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     private void Draw()
     {
         coins = Player.Coins;
-        row.Active = (tip != null || IsNextRankOpen) && !Tutorials.IsRunning;
+        row.Active = (tip != null || Advice.IsTooLate) && !Tutorials.IsRunning;
 
         if (tip == null)
         {
@@ -157,8 +161,10 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     private void ShowNextRank()
     {
         (row.Title, row.Icon, row.Level) = (Localization.GetTranslation("rank_up_title"), Icons.Star, "");
-        row.Note = $"{Localization.GetTranslation("rank_up_fresh")}: {Localization.GetTranslation("rank_up_upgrades")}";
-        row.Lead(Localization.GetTranslation("rank_up_button"));
+        row.Note = IsNextRankOpen
+            ? $"{Localization.GetTranslation("rank_up_fresh")}: {Localization.GetTranslation("rank_up_upgrades")}"
+            : Localization.GetTranslation("mission_done");
+        row.Lead(Localization.GetTranslation(IsNextRankOpen ? "rank_up_button" : "claim_button"));
     }
 
     /// <summary>
