@@ -71,7 +71,6 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     protected override void Wake()
     {
         Follow(Income.Update, _ => OfferBest());
-        Follow(Advice.Changed, OfferBest);
         Follow(Tutorials.OnTutorialBeginEvent, _ => Draw());
         Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
         Follow(Tiers.OnGroupUpdate, Draw);
