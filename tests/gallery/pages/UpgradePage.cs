@@ -78,7 +78,7 @@ public sealed class UpgradePage : Element
         {
             Title = Say(name), Icon = icon, Level = $"{level}/50", Note = next, Progressbar = { Value = level / 50f, Text = now },
         };
-        row.Sell(price, coins);
+        row.Sell(price, coins, static () => { });
         return row;
     }
 }

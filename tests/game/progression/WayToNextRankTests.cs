@@ -159,7 +159,7 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(1);
-        var (missions, lastRow) = (game.Get<IPrestigeService>(), game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsBrief));
+        var (missions, lastRow) = (game.Get<IPrestigeService>(), game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsBestBuy));
         missions.Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
         game.Play(0.1);
         game.Tap(lastRow.Button);

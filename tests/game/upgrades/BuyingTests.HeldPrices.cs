@@ -35,7 +35,7 @@ public sealed partial class BuyingTests
     {
         Open(GoldMine);
         var row = BestRow;
-        var unit = row.Offer!;
+        var unit = row.Offer.Unit!;
         KeepEnoughFor(unit);
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => Assert.True(row.Button.BringsCoins));
         game.Hold(row.Button, 0.5, frame);
@@ -130,16 +130,16 @@ public sealed partial class BuyingTests
         {
             Player.Coins = 1e6;
             game.Play(1);
-            var (unit, with) = (BestBuy.Offer!, BestBuy.With);
+            var (unit, with) = (BestBuy.Offer.Unit!, BestBuy.Offer.With);
 
             if (with != null)
             {
                 Assert.Equal($"{UpgradeNames.Of(unit)} + {UpgradeNames.Of(with)}", BestBuy.Title);
                 next = unit.States[unit.Level + 2].Price + with.States[with.Level + 2].Price;
-                Player.Coins = BestBuy.Price + next - 1;
+                Player.Coins = BestBuy.Offer.Price + next - 1;
             }
 
-            if (with == null || (BestBuy.Offer, BestBuy.With) != (unit, with))
+            if (with == null || BestBuy.Offer != new RowOffer(unit, with))
             {
                 next = 0;
                 unit.Buy(spendMoney: false);
@@ -163,7 +163,7 @@ public sealed partial class BuyingTests
         game.Tap(BestBuy);
         game.Play(0.5);
         Assert.Equal((best.Building.Group, level), (Tiers.CurrentUpgradeGroup, best.Unit.Level));
-        Assert.Same(best.Unit, BestRow.Offer);
+        Assert.Same(best.Unit, BestRow.Offer.Unit);
     }
 
     /// <summary>Also while his mouse rests on the price: only a tap in the moment of the change was meant for what stood there before.</summary>
@@ -182,12 +182,12 @@ public sealed partial class BuyingTests
             game.Play(1);
             Open(GoldMine);
             game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
-            offer = BestBuy.Offer!;
+            offer = BestBuy.Offer.Unit!;
             Player.Coins = 7000;
             game.Play(0.1);
-            Assert.Same(advice.Best!.Unit, BestBuy.Offer);
+            Assert.Same(advice.Best!.Unit, BestBuy.Offer.Unit);
         }
-        while (BestBuy.Offer == offer || BestBuy.Price < 0.5 * Player.Coins);
+        while (BestBuy.Offer.Unit == offer || BestBuy.Offer.Price < 0.5 * Player.Coins);
 
         var coins = Player.Coins;
         game.Tap(BestBuy.Button);
@@ -195,6 +195,21 @@ public sealed partial class BuyingTests
         game.Play(1);
         game.Tap(BestBuy.Button);
         Assert.True(Player.Coins < coins);
+    }
+
+    /// <summary>What he saw may be offered once more, now together with something dear.</summary>
+    [Fact]
+    public void QuickTapBuysNoPartnerByMistake()
+    {
+        Open(GoldMine);
+        var (unit, partner) = (game.Get<Advice>().Best!.Unit!, game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Amount)!);
+        var level = partner.Level;
+        game.Play(1);
+        Player.Coins = 1.1 * (unit.UpgradeCost + partner.UpgradeCost);
+        BestBuy.Sell(unit, partner);
+        Assert.True(BestBuy.Button.Shines);
+        BestBuy.Button.Control.Click();
+        Assert.Equal(level, partner.Level);
     }
 
     /// <summary>It goes on until his coins have run out, but gives him time to let go before something else that takes much of them.</summary>
@@ -224,7 +239,7 @@ public sealed partial class BuyingTests
         game.Hold(BestBuy.Button, 25, frame);
         Assert.InRange(sold.Distinct().Count(), 7, int.MaxValue);
         Assert.InRange(pauses, 1, int.MaxValue);
-        Assert.InRange(Player.Coins, 0, BestBuy.Price);
+        Assert.InRange(Player.Coins, 0, BestBuy.Offer.Price);
         Assert.Empty(game.Errors);
     }
 
@@ -238,7 +253,7 @@ public sealed partial class BuyingTests
         Tiers.OnTierLevelChange.Add(building => hasGrown |= building == GoldMineWarehouse);
         game.Hold(BestBuy.Button, 20, frame: 0.05);
         Assert.True(hasGrown);
-        Assert.InRange(Player.Coins, 0, BestBuy.Price);
+        Assert.InRange(Player.Coins, 0, BestBuy.Offer.Price);
     }
 
     /// <summary>He has chosen it, and by then something better may be for sale. If he thinks better of it, he leaves the price.</summary>
@@ -251,7 +266,7 @@ public sealed partial class BuyingTests
         var advice = game.Get<Advice>();
         Player.Coins = 1;
         game.Play(1);
-        var awaited = BestBuy.Offer!;
+        var awaited = BestBuy.Offer.Unit!;
         game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
         game.Play(0.5);
 
@@ -264,7 +279,7 @@ public sealed partial class BuyingTests
         }
 
         var level = awaited.Level;
-        Assert.Same(awaited, BestBuy.Offer);
+        Assert.Same(awaited, BestBuy.Offer.Unit);
 
         if (staysThere)
         {
@@ -276,7 +291,7 @@ public sealed partial class BuyingTests
         {
             game.Host.Input.TouchMove(0, default);
             game.Play(0.1);
-            Assert.Same(advice.Best.Unit, BestBuy.Offer);
+            Assert.Same(advice.Best.Unit, BestBuy.Offer.Unit);
             Player.Coins = 1e6;
             game.Play(1);
             Assert.Equal(level, awaited.Level);
@@ -297,10 +312,10 @@ public sealed partial class BuyingTests
         Assert.Equal((building, tier), (Tiers.CurrentUpgradeGroup, Tiers.GetTierLevel(building)));
         game.Tap(BestBuy.Button);
         Assert.Equal(tier + 1, Tiers.GetTierLevel(building));
-        Assert.Same(game.Get<Advice>().Best!.Unit, BestBuy.Offer);
+        Assert.Same(game.Get<Advice>().Best!.Unit, BestBuy.Offer.Unit);
 
         // He may have tapped twice.
-        var price = BestBuy.Price;
+        var price = BestBuy.Offer.Price;
         Player.Coins = 2 * price;
         game.Tap(BestBuy.Button);
         Assert.Equal(2 * price, Player.Coins);
@@ -319,7 +334,7 @@ public sealed partial class BuyingTests
         game.Play(1);
         Open(GoldMine);
 
-        while (BestBuy.Offer != null)
+        while (BestBuy.Offer.Unit != null)
         {
             game.Play(1);
             game.Tap(BestBuy.Button);
@@ -356,13 +371,13 @@ public sealed partial class BuyingTests
         game.Host.Input.TouchUp(0);
         Assert.Equal(tier + 1, Tiers.GetTierLevel(building));
         Assert.Equal(levels, game.Get<EnvironmentModel>().GetTotalUnitLevelAll());
-        Assert.Same(game.Get<Advice>().Best!.Unit, BestBuy.Offer);
+        Assert.Same(game.Get<Advice>().Best!.Unit, BestBuy.Offer.Unit);
         Assert.Empty(game.Errors);
     }
 
-    private UpgradeRow BestBuy => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsBrief);
+    private UpgradeRow BestBuy => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsBestBuy);
 
-    private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row is { IsAdvised: true, IsBrief: false });
+    private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row is { IsAdvised: true, IsBestBuy: false });
 
     /// <summary>A larger mine brings no coins.</summary>
     private static bool IsStore(UiTierUpgradeSlot slot) => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine;

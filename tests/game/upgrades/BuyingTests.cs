@@ -54,8 +54,8 @@ public sealed partial class BuyingTests : IDisposable
             Player.Coins = 7000;
             game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
             game.Play(1);
-            var (offer, level) = (BestBuy.Offer!, BestBuy.Offer!.Level);
-            left -= BestBuy.Price;
+            var (offer, level) = (BestBuy.Offer.Unit!, BestBuy.Offer.Unit!.Level);
+            left -= BestBuy.Offer.Price;
             game.Tap(BestBuy.Button);
             Assert.Equal(level + 1, offer.Level);
         }

@@ -17,7 +17,7 @@ public sealed class ReasonTests
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
         game.Play(0.5);
         Assert.All(
-            game.Host.Scene.All().OfType<UpgradeRow>().Where(static row => row.Offer != null),
+            game.Host.Scene.All().OfType<UpgradeRow>().Where(static row => row.Offer.Unit != null),
             static row => Assert.Matches(@"\+\d|Needs \w", row.Button.Reason?.Text));
     }
 

@@ -46,12 +46,10 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     /// <summary>Whether each mission is claimed as well.</summary>
     private bool IsNextRankOpen => Player.Progress >= 1;
 
-    private bool IsHere => tip?.Building.Group == Tiers.CurrentUpgradeGroup;
-
     /// <summary>The row, as it stands in the window of each building.</summary>
     public static UpgradeRow CreateRow()
     {
-        var row = new UpgradeRow { IsBrief = true, Box = Boxes.GreenCard };
+        var row = new UpgradeRow { IsBestBuy = true, Box = Boxes.GreenCard };
         row.OfferFrom(new BestBuy(row));
         return row;
     }
@@ -75,7 +73,6 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
         Follow(Tiers.OnGroupUpdate, Draw);
         Follow(Player.Update, nameof(Player.Progress), Draw);
-        row.OtherPressed.Add(BuildNextTier);
         row.Add(new Button(Lead));
         OfferBest();
     }
@@ -91,19 +88,6 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
             OpenWindowSignal.Dispatch(IsNextRankOpen
                 ? OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions())
                 : OpenWindowRequest.For<MissionsPopupView>());
-        }
-    }
-
-    /// <summary>The player sees first what he builds.</summary>
-    private void BuildNextTier()
-    {
-        if (!IsHere)
-        {
-            Lead();
-        }
-        else if (Tiers.CanUpgradeCurrentTier())
-        {
-            Tiers.UpgradeCurrentTierLevel();
         }
     }
 
@@ -146,13 +130,14 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         {
             (row.Title, row.Icon) = (Localization.GetTranslation("upgrade_build_tier_text", tip.NextTier), look.Icon);
 
-            if (IsHere)
+            // The player sees first what he builds.
+            if (tip.Building.Group == Tiers.CurrentUpgradeGroup)
             {
-                row.Sell(Tiers.GetNextTierPrice(), Player.Coins);
+                row.Sell(Tiers.GetNextTierPrice(), Player.Coins, Tiers.UpgradeCurrentTierLevel);
             }
             else
             {
-                row.Lead(look.TabText);
+                row.Lead(look.TabText, Lead);
             }
         }
     }
@@ -163,7 +148,7 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         row.Note = IsNextRankOpen
             ? $"{Localization.GetTranslation("rank_up_fresh")}: {Localization.GetTranslation("rank_up_upgrades")}"
             : Localization.GetTranslation("mission_done");
-        row.Lead(Localization.GetTranslation(IsNextRankOpen ? "rank_up_button" : "claim_button"));
+        row.Lead(Localization.GetTranslation(IsNextRankOpen ? "rank_up_button" : "claim_button"), Lead);
     }
 
     /// <summary>

@@ -40,8 +40,8 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     /// <summary>The finger that is down on the price.</summary>
     private Pointer? finger;
 
-    /// <summary>What that has bought last. A tap, which buys only when it ends, has let go by then.</summary>
-    private (UnitModel?, UnitModel?)? bought;
+    /// <summary>Whether that has bought something. A tap, which buys only when it ends, has let go by then.</summary>
+    private bool hasBought;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -52,14 +52,14 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     [Inject]
     public RewardItemModel Counters { get; set; } = null!;
 
-    private double Lack => row.Price - Player.Coins;
+    private double Lack => row.Offer.Price - Player.Coins;
 
     protected override void Wake()
     {
         row.Button.Control.OnPointerDown.Add(Begin);
         row.Button.Control.OnPointerUp.Add(_ => End());
         row.Button.Control.OnPointerExit.Add(_ => End());
-        row.Sold.Add(() => (bought, row.IsAwaited) = (finger == null ? null : (row.Offer, row.With), false));
+        row.Sold.Add(() => (hasBought, row.IsAwaited) = (finger != null, false));
         Follow(Income.Update, _ => Judge());
     }
 
@@ -78,7 +78,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
 
     private void End()
     {
-        (finger, bought, row.IsAwaited) = (null, null, false);
+        (finger, hasBought, row.IsAwaited) = (null, false, false);
         row.Button.Empty();
         StopRoutines();
     }
@@ -88,12 +88,12 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     {
         SetPace();
 
-        if (bought == null || (row.Offer != null && sale.IsWelcome(isSame: bought == (row.Offer, row.With))))
+        if (!hasBought || (row.Offer.Unit != null && sale.IsWelcome))
         {
             return;
         }
 
-        if (row.Offer == null || !row.Button.Shines)
+        if (row.Offer.Unit == null || !row.Button.Shines)
         {
             Stop();
         }
@@ -109,13 +109,13 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
         row.Button.Control.LetGo();
         SoundManager.Instance?.PlaySound(Sounds.Notice);
 
-        if (row.Offer != null)
+        if (row.Offer.Unit != null)
         {
             row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
         }
     }
 
-    private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = sale.IsTrifle ? Quick : row.IsBrief ? Slow : Calm;
+    private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = sale.IsTrifle ? Quick : row.IsBestBuy ? Slow : Calm;
 
     /// <summary>The button sells by itself until his coins run out.</summary>
     private IEnumerator<Wait> BuyOnWithNextCoins()

@@ -19,7 +19,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     private const double SecondsToSee = 0.8;
 
     /// <summary>What he saw here last, and until when: he bought it, or it gave way to something better.</summary>
-    private (UnitModel? Unit, double Time) last;
+    private (RowOffer Offer, double Time) last;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -31,7 +31,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     public UpgradesSaleRvBonusService Sale { get; set; } = null!;
 
     /// <summary>Whether the price is next to nothing for him.</summary>
-    public bool IsTrifle => row.Price <= TrifleShare * Player.Coins;
+    public bool IsTrifle => row.Offer.Price <= TrifleShare * Player.Coins;
 
     private static double Now => Host.Current.Clock.Time;
 
@@ -39,9 +39,8 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// Whether somebody who buys on, without a look at the price, surely wants the next step as well. What brings him nothing, and something
     /// new that is dear, are for him to choose.
     /// </summary>
-    /// <param name="isSame">Whether it is one more step of what he has chosen.</param>
-    public bool IsWelcome(bool isSame) =>
-        IsTrifle || (row.Button.Shines && (isSame || row.Price <= DearShare * Player.Coins));
+    public bool IsWelcome =>
+        IsTrifle || (row.Button.Shines && (row.Offer == last.Offer || row.Offer.Price <= DearShare * Player.Coins));
 
     protected override void Wake()
     {
@@ -52,32 +51,30 @@ internal sealed class RowSale(UpgradeRow row) : View
     private void OnBuyClicked()
     {
         // The first purchase may change what is offered here.
-        var (unit, with, isNew) = (row.Offer, row.With, row.State == RowState.New);
+        var (offer, isNew) = (row.Offer, row.State == RowState.New);
 
-        if (IsMeantForLast(unit))
+        if (Now < last.Time + SecondsToSee && !IsWelcome)
         {
             return;
         }
 
-        if (unit == null)
+        if (offer.Unit is not { } unit)
         {
             // There is only one of it. What comes after that he presses himself.
             row.Button.Control.LetGo();
-            row.OtherPressed.Raise();
+            offer.Other?.Invoke();
         }
-        else if (Player.Coins >= row.Price && Income.Feasts.OfPrice(row.Price) is var feast && unit.Buy(spendMoney: true))
+        else if (Player.Coins >= offer.Price && Income.Feasts.OfPrice(offer.Price) is var feast && unit.Buy(spendMoney: true))
         {
-            with?.Buy(spendMoney: true);
-            OnUpgradeBought(with == null ? 1 : 2);
+            offer.With?.Buy(spendMoney: true);
+            OnUpgradeBought(offer.With == null ? 1 : 2);
 
             // Whoever buys what brings no coins wants it anyway, and may go on at once.
-            last = row.Button.BringsCoins ? (unit, Now) : default;
+            last = (offer, row.Button.BringsCoins ? Now : 0);
             row.Celebrate(feast, unit.Level, isNew);
         }
     }
 
     /// <summary>The sale counts two together, or it might end between them and make the second one dearer.</summary>
     private void OnUpgradeBought(int levels) => Sale.TryConsume(levels);
-
-    private bool IsMeantForLast(UnitModel? unit) => Now < last.Time + SecondsToSee && !IsWelcome(isSame: unit == last.Unit);
 }

@@ -35,7 +35,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         row.Sold.Add(() => StartRoutine(TellWhatItOpens()));
         Follow(Missions.MissionUpdateEvent, mission =>
         {
-            if (row.Offer is { } unit && mission.AsksFor(unit))
+            if (row.Offer.Unit is { } unit && mission.AsksFor(unit))
             {
                 Refresh();
             }
@@ -45,20 +45,20 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
     private void Refresh()
     {
-        if (row.Offer is not { } unit)
+        if (row.Offer.Unit is not { } unit)
         {
             // The last row has nothing but the best.
-            (row.IsAdvised, row.Goal) = (row.IsBrief, "");
+            (row.IsAdvised, row.Goal) = (row.IsBestBuy, "");
             (row.Button.Joy, row.Button.Reason) = (null, null);
             return;
         }
 
-        var gain = row.With is { } with ? Income.GainOf(unit, with) : Prospects.GainOf(unit);
+        var gain = row.Offer.With is { } with ? Income.GainOf(unit, with) : Prospects.GainOf(unit);
 
         // What only pays together is sold by the last row alone.
-        row.IsAdvised = Advice.Best is { } best && best.Includes(unit) && (gain > 0 || best.With == row.With);
+        row.IsAdvised = Advice.Best is { } best && best.Includes(unit) && (gain > 0 || best.With == row.Offer.With);
         row.Goal = Missions.Missions.Select(mission => PrizeFor(unit, mission)).FirstOrDefault(static prize => prize != null) ?? "";
-        var isFair = Prospects.IsFair(gain, row.Price);
+        var isFair = Prospects.IsFair(gain, row.Offer.Price);
         row.Button.Joy = isFair && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
         row.Button.Reason = isFair ? new Reason(AbilityText.PerMinute(gain), Icons.Coin) : FindReason(unit, gain);
     }
@@ -78,7 +78,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
     /// <summary>What it leads to, or needs to be worth its price.</summary>
     private Reason FindReason(UnitModel unit, double gain) =>
         row.IsAdvised && gain == 0 ? new Reason(Localization.GetTranslation("upgrade_build_tier_text", Advice.Best!.NextTier), Icons.ArrowUp)
-        : !row.IsBrief && Prospects.FindMissing(unit) is { } missing
+        : !row.IsBestBuy && Prospects.FindMissing(unit) is { } missing
             ? new Reason(Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(missing)), PictureOfSeller(missing, unit.Group))
         : new Reason(AbilityText.PerMinute(gain));
 

@@ -107,7 +107,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     /// <summary>Coins come and go, while the offer stays what it is.</summary>
     private void RefreshAvailability()
     {
-        if (row.Offer is { } unit)
+        if (row.Offer.Unit is { } unit)
         {
             row.Sell(unit);
         }

@@ -39,9 +39,6 @@ public sealed class UpgradeRow : Card
     private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
 
-    /// <summary>Of what is no unit.</summary>
-    private double otherPrice;
-
     public UpgradeRow()
     {
         ChangesWhole = true;
@@ -67,8 +64,8 @@ public sealed class UpgradeRow : Card
 
     public ProgressbarSliced Progressbar { get; } = new();
 
-    /// <summary>Whether it leaves out how far that has come.</summary>
-    public bool IsBrief
+    /// <summary>Whether it has always the best purchase. That changes all the time, so it leaves out how far each has come.</summary>
+    public bool IsBestBuy
     {
         get;
         init
@@ -119,20 +116,33 @@ public sealed class UpgradeRow : Card
     /// <summary>The prize of a mission that the next step ends.</summary>
     public string Goal
     {
-        set => foot.Goal.Text = IsBrief ? "" : value;
+        set => foot.Goal.Text = IsBestBuy ? "" : value;
     }
 
     /// <summary>Whether a finger waits here until the player can pay. It gets what it waits for.</summary>
     public bool IsAwaited { get; set; }
 
-    /// <summary>It sells something else than before, or nothing. Tells what it sold.</summary>
-    public Event<UnitModel?> OfferChanged { get; } = new();
+    /// <summary>What it offers now. That is nothing while it says why not.</summary>
+    public RowOffer Offer
+    {
+        get;
+        private set
+        {
+            if (field != value)
+            {
+                var before = field;
+                field = value;
+                discount.IsForSale = value.Unit != null;
+                OfferChanged.Raise(before);
+            }
+        }
+    }
+
+    /// <summary>It offers something else. Tells what it was before.</summary>
+    public Event<RowOffer> OfferChanged { get; } = new();
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
-
-    /// <summary>He wants what it offers, and that is no unit.</summary>
-    public Event OtherPressed { get; } = new();
 
     /// <summary>Whether nothing else helps as much: it bears the arrow that hops over its building.</summary>
     public bool IsAdvised
@@ -155,15 +165,6 @@ public sealed class UpgradeRow : Card
         }
     }
 
-    /// <summary>What it sells, as long as there is any of it.</summary>
-    public UnitModel? Offer { get; private set; }
-
-    /// <summary>What comes with that for the same price.</summary>
-    public UnitModel? With { get; private set; }
-
-    /// <summary>What all of it costs now, also between two taps in one frame; nothing if it is not for sale.</summary>
-    public double Price => Offer is { } unit ? unit.UpgradeCost + (With?.UpgradeCost ?? 0) : otherPrice;
-
     /// <summary>Lets it sell whatever a slot offers.</summary>
     /// <param name="slot">Says what it is.</param>
     internal void OfferFrom(Component slot)
@@ -180,23 +181,24 @@ public sealed class UpgradeRow : Card
     /// <summary>Sells the next step of a unit, or those of two that help only together.</summary>
     public void Sell(UnitModel unit, UnitModel? with = null)
     {
-        SetOffer(0, unit, with);
+        Offer = new RowOffer(unit, with);
         ShowPrice(unit.PlayerModel.Coins);
     }
 
-    /// <summary>Sells something that is no unit. Whoever calls this answers <see cref="OtherPressed"/>.</summary>
+    /// <summary>Sells something that is no unit.</summary>
     /// <param name="price">What it costs.</param>
     /// <param name="coins">What the player has.</param>
-    public void Sell(double price, double coins)
+    /// <param name="buy">Pays for it.</param>
+    public void Sell(double price, double coins, Action buy)
     {
-        SetOffer(price);
+        Offer = new RowOffer { OtherPrice = price, Other = buy };
         ShowPrice(coins);
     }
 
     /// <summary>Leads to where it is for sale.</summary>
-    public void Lead(string place)
+    public void Lead(string place, Action go)
     {
-        SetOffer(0);
+        Offer = new RowOffer { Other = go };
         Button.Icon = Icons.ArrowRight;
         Button.Text = place;
         (Button.IsUsable, Button.Saved) = (true, 1);
@@ -205,17 +207,16 @@ public sealed class UpgradeRow : Card
     /// <summary>Shows why there is nothing to buy now.</summary>
     public void Refuse(string reason)
     {
-        SetOffer(0);
+        Offer = default;
         Button.Icon = Icons.Lock;
         Button.Text = reason;
         (Button.IsUsable, Button.Saved) = (false, 1);
-        discount.IsForSale = false;
     }
 
     /// <summary>Shows that there is nothing left to buy, and so nothing to promise.</summary>
     public void Finish(string text)
     {
-        SetOffer(0);
+        Offer = default;
         State = RowState.Complete;
         completeText.Text = text;
     }
@@ -281,22 +282,9 @@ public sealed class UpgradeRow : Card
     private void ShowPrice(double coins)
     {
         Button.Icon = Icons.Coin;
-        Button.Text = StringHelper.ToIdleFormat(Price, toNearest: true);
+        Button.Text = StringHelper.ToIdleFormat(Offer.Price, toNearest: true);
         Button.IsUsable = true;
-        Button.Saved = coins < Price ? coins / Price : 1;
-        discount.IsForSale = Offer != null;
-    }
-
-    private void SetOffer(double price, UnitModel? unit = null, UnitModel? with = null)
-    {
-        otherPrice = price;
-
-        if ((unit, with) != (Offer, With))
-        {
-            var before = Offer;
-            (Offer, With) = (unit, with);
-            OfferChanged.Raise(before);
-        }
+        Button.Saved = coins < Offer.Price ? coins / Offer.Price : 1;
     }
 
     private void ShowState()
@@ -315,9 +303,9 @@ public sealed class UpgradeRow : Card
         description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
         foot.Note.Style = isLocked ? Letters.FaintSentence : Letters.Value;
         foot.Note.Alpha = isComplete ? 0 : 1;
-        Progressbar.Active = !IsBrief && (State == RowState.Owned || isComplete);
+        Progressbar.Active = !IsBestBuy && (State == RowState.Owned || isComplete);
         Progressbar.Tone = isComplete ? Tones.Yellow : Tones.Blue;
-        description.Active = !IsBrief && !Progressbar.Active;
+        description.Active = !IsBestBuy && !Progressbar.Active;
         Button.LetsTapsThrough = isLocked;
         complete.Active = isComplete;
         Button.Active = !isComplete;
@@ -336,20 +324,4 @@ public sealed class UpgradeRow : Card
         icon.Add(added);
         return added;
     }
-}
-
-/// <summary>How far the player has got with what a row sells.</summary>
-public enum RowState
-{
-    /// <summary>He has it and can improve it.</summary>
-    Owned,
-
-    /// <summary>He can buy it for the first time.</summary>
-    New,
-
-    /// <summary>He has all of it that there is for now.</summary>
-    Complete,
-
-    /// <summary>Something else comes first.</summary>
-    Locked,
 }
