@@ -37,13 +37,14 @@ public sealed partial class BuyingTests
         var row = BestRow;
         var unit = row.Offer.Unit!;
         KeepEnoughFor(unit);
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => Assert.True(row.Button.BringsCoins));
+        var bringCoins = new List<bool>();
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => bringCoins.Add(row.Button.BringsCoins));
         game.Hold(row.Button, 0.5, frame);
+        Assert.DoesNotContain(false, bringCoins);
         var level = unit.Level;
         Assert.False(row.Button.BringsCoins);
         game.Tap(row.Button);
         Assert.Equal(level, unit.Level);
-        TemporaryEventProvider.OnBuyUnitModelEvent.Clear();
         game.Play(1);
         game.Tap(row.Button);
         Assert.Equal(level + 1, unit.Level);
