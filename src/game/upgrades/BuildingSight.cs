@@ -3,7 +3,6 @@ using Engine;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -26,11 +25,6 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     /// <summary>Half of it on each side of their middles.</summary>
     private const float RoomForHouses = 10;
 
-    /// <summary>In which the player sees what has come.</summary>
-    private const double SecondsOfArrival = 3.5;
-
-    private double arrivalTime = double.NegativeInfinity;
-
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
 
@@ -46,14 +40,10 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     [Inject]
     public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
 
-    [Inject]
-    public ArrivalSignal ArrivalSignal { get; set; } = null!;
-
     protected override void InitHandler()
     {
         Follow(TiersModel.OnGroupUpdate, Show);
         Follow(Host.Current.Screen.Resized, ShowAgain);
-        Follow(ArrivalSignal, (_, _) => arrivalTime = Host.Current.Clock.Time);
         Follow(HandleOpenWindowSignal, window =>
         {
             // Whoever opens the same building once more may have come from elsewhere.
@@ -66,7 +56,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         {
             if (window is TierWindowView)
             {
-                CameraPilot.I?.Return(this, after: Math.Max(0, arrivalTime + SecondsOfArrival - Host.Current.Clock.Time));
+                CameraPilot.I?.Return(this);
             }
         });
     }
