@@ -29,11 +29,7 @@ public sealed class Assortment
         && Ranks.TryGetNextTier(building.Group, Tiers.GetTierLevel(building.Group));
 
     public IEnumerable<UnitModel> OffersOf(Building building) => Units.SelectUnitModelsByGroup(building.Group)
-        .Where(unit => !unit.IsMax && (building.IsWarehouse ? HasVehicle(unit) : IsInTier(unit)));
-
-    /// <summary>A vehicle has to be there before it can grow.</summary>
-    private bool HasVehicle(UnitModel unit) =>
-        Fleet.WithSize(unit.Type) is not { } fleet || unit.Type - fleet.Sizes[0] < Units.GetLevel(fleet.Amount);
+        .Where(unit => !unit.IsMax && (building.IsWarehouse ? Fleet.HasVehicleFor(unit.Type, Units.GetLevel) : IsInTier(unit)));
 
     private bool IsInTier(UnitModel unit) =>
         !Tiers.IsValid(unit.Group) || unit.NextTier <= Tiers.GetTierLevel(unit.Group);

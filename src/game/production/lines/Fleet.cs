@@ -114,6 +114,10 @@ public sealed class Fleet
     /// <summary>The fleet that a size unit belongs to.</summary>
     public static Fleet? WithSize(UpgradeTypes size) => All.FirstOrDefault(fleet => fleet.Sizes.Contains(size));
 
+    /// <summary>A vehicle has to be there before it can grow. All other units need none.</summary>
+    public static bool HasVehicleFor(UpgradeTypes unit, Func<UpgradeTypes, int> count) =>
+        WithSize(unit) is not { } fleet || fleet.PlaceOf(unit) < count(fleet.Amount);
+
     /// <summary>The tier of a warehouse, which sells none: every second vehicle is one.</summary>
     public static int TierOf(int vehicles) => vehicles / VehiclesPerTier;
 
@@ -122,4 +126,7 @@ public sealed class Fleet
 
     /// <summary>How many vehicles a warehouse needs for a tier.</summary>
     public static int VehiclesOf(int tier) => tier * VehiclesPerTier;
+
+    /// <summary>Which of its vehicles a size unit belongs to, from 0.</summary>
+    public int PlaceOf(UpgradeTypes size) => size - Sizes[0];
 }

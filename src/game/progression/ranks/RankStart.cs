@@ -43,7 +43,7 @@ public sealed class RankStart
     {
         var ownVehicles = GameFlowModel.GetOwnVehicles().ToHashSet();
         return Assortment.Owned.SelectMany(building => EnvironmentModel.SelectUnitModelsByGroup(building.Group))
-            .Where(unit => Fleet.WithSize(unit.Type) is not { } fleet || unit.Type - fleet.Sizes[0] < CountFirst(fleet.Amount));
+            .Where(unit => Fleet.HasVehicleFor(unit.Type, CountFirst));
 
         int CountFirst(UpgradeTypes vehicles) => Math.Max(
             EnvironmentModel.GetUnitModel(vehicles)?.InitialLevel ?? 0, ownVehicles.Contains(vehicles) ? 1 : 0);
