@@ -78,6 +78,12 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>How many more coins a minute the next levels of units bring: none if other units hold up their line.</summary>
     public double GainOf(params UnitModel[] units) => GainWith(new NextAbilities(EnvironmentModel, units));
 
+    /// <summary>The same for the next level of a manager. Of two with the same skill only one counts.</summary>
+    public double GainOf(PersonModel manager) =>
+        manager.IsMaxLevel || StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization) != manager
+            ? 0
+            : GainWith(new TrainedAbilities(EnvironmentModel, manager));
+
     /// <summary>The same for a mine that is for sale. It comes with a first vehicle of each kind.</summary>
     public double GainOf(BuildingModel mine) => GainWith(WithVehiclesOf(mine));
 
@@ -88,12 +94,6 @@ public sealed class SoftCurrencyIncomeModel : Model
         line.Read(WithVehiclesOf(mine));
         return line.OrePerMinute;
     }
-
-    /// <summary>The same for the next level of a manager. Of two with the same skill only one counts.</summary>
-    public double GainOf(PersonModel manager) =>
-        manager.IsMaxLevel || StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization) != manager
-            ? 0
-            : GainWith(new TrainedAbilities(EnvironmentModel, manager));
 
     /// <summary>The whole seconds until the site will have earned so many coins.</summary>
     public double SecondsToEarn(double coins) => Deliveries.SecondsToBring(coins, IncomePerSecond);
