@@ -29,7 +29,10 @@ public sealed class PlayerView : View
     /// <summary>What a purchase adds to the income counts when it has landed, if something brings it.</summary>
     public IncomeSum? IncomeSum { get; init; }
 
-    /// <summary>Whether it also moves the coins themselves; otherwise they wait for what flies to them.</summary>
+    /// <summary>
+    /// Whether it also moves the coins themselves. On the site they wait for what flies to them, as the gems do, and
+    /// <see cref="PlayerDeferredView"/> moves both.
+    /// </summary>
     public bool RefreshSoftCurrencyMainCounter { get; init; }
 
     protected override void Start()
