@@ -21,9 +21,6 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
     private readonly Dictionary<UpgradeGroups, FormulaThree> loadingPlaces = [];
 
     [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
     public BuildingFullSignal BuildingFullSignal { get; set; } = null!;
 
     [Inject]

@@ -32,7 +32,7 @@ public sealed class Lineup : SceneObject
             40,
             [
                 .. levels.Select(level => Loaded(new Dumper(palette, level), Cargo.Ore(palette), Dumper.CargoPlace)),
-                .. levels.Select(level => Loaded(new Lorry(palette, level), Cargo.Bars(palette), Lorry.CargoPlace)),
+                .. levels.Select(level => Loaded(new Lorry(palette, level), Cargo.BarPieces(palette), Lorry.CargoPlace)),
                 new Loader(palette),
                 new Excavator(palette),
                 new MineEngine(),

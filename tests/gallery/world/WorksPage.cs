@@ -31,7 +31,7 @@ internal sealed class WorksPage : SceneObject
             case DiamondWorks diamonds:
                 AddBuildings(Places.DiamondTower, Places.DiamondRefinery, Places.DiamondWarehouse);
                 Drive(HaulRoads.DiamondDumper, lead, new Dumper(palette, 1), Cargo.Ore(palette), Dumper.CargoPlace);
-                Drive(HaulRoads.DiamondLorry, lead, new Lorry(palette, 1), Cargo.Bars(palette), Lorry.CargoPlace);
+                Drive(HaulRoads.DiamondLorry, lead, new Lorry(palette, 1), Cargo.BarPieces(palette), Lorry.CargoPlace);
                 Add(new Batches(20, second =>
                 {
                     diamonds.Animator.SpawnDelay = 0.75f;
@@ -42,13 +42,13 @@ internal sealed class WorksPage : SceneObject
             case RubyWorks rubies:
                 AddBuildings(Places.RubyTower, Places.RubyRefinery, Places.RubyWarehouse);
                 Drive(HaulRoads.RubyDrone, lead, new Drone(palette, 1), Cargo.Ore(palette), Drone.CargoPlace);
-                Drive(HaulRoads.RubyLorry, lead, new Lorry(palette, 1), Cargo.Bars(palette), Lorry.CargoPlace);
+                Drive(HaulRoads.RubyLorry, lead, new Lorry(palette, 1), Cargo.BarPieces(palette), Lorry.CargoPlace);
                 Add(new Batches(1.33f, At(0, rubies.Factory.StartProcessing)));
                 break;
             case EmeraldWorks emeralds:
                 AddBuildings(Places.EmeraldTower, Places.EmeraldRefinery, Places.EmeraldWarehouse);
                 Drive(HaulRoads.EmeraldTanker, lead, new Tanker(palette, 1), Cargo.Liquid(palette), Tanker.CargoPlace);
-                Drive(HaulRoads.EmeraldLorry, lead, new Lorry(palette, 1), Cargo.Bars(palette), Lorry.CargoPlace);
+                Drive(HaulRoads.EmeraldLorry, lead, new Lorry(palette, 1), Cargo.BarPieces(palette), Lorry.CargoPlace);
                 Add(new Batches(
                     7,
                     At(0, emeralds.Animator.CraneStart)

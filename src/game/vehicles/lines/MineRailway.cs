@@ -25,7 +25,7 @@ public sealed class MineRailway : SupplyRoad
     public MineRailway(MiniMineStats mine, SaveableStats refinery)
         : base(HaulRoads.MineTrolley)
     {
-        LoadPoint = AddSupply(TruckPoint.LoadTrolleyTrigger, mine, BarHeight);
+        AddSupply(TruckPoint.LoadTrolleyTrigger, mine, BarHeight);
         UnloadPoint = AddSupply(TruckPoint.UnloadToFactoryTrigger, refinery, BarHeight);
         var rails = new VehiclePath("Rails", Road, StartDistance);
         Spawner = new VehicleService
@@ -40,8 +40,6 @@ public sealed class MineRailway : SupplyRoad
         Add(new FirstTrip(UnloadPoint, Line.Gold.Look.Ore));
         Spawner.Began.Add(() => SendFirst(mine));
     }
-
-    public SupplyTriggerBase LoadPoint { get; }
 
     public SupplyTriggerBase UnloadPoint { get; }
 

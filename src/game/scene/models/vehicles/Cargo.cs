@@ -22,9 +22,6 @@ public sealed class Cargo : SceneObject
     /// <summary>Ore in the bed of a dumper.</summary>
     public static Cargo Ore(Palette palette) => Whole(DrawOre, palette);
 
-    /// <summary>Bars on a lorry.</summary>
-    public static Cargo Bars(Palette palette) => Whole(DrawBars, palette);
-
     /// <summary>Ore in the basket of a drone.</summary>
     public static Cargo Basket(Palette palette) => Whole(DrawBasket, palette);
 
@@ -34,6 +31,7 @@ public sealed class Cargo : SceneObject
     /// <summary>Ore in a tub on rails.</summary>
     public static Cargo Tub(Palette palette) => Whole(MineCart.DrawOre, palette);
 
+    /// <summary>Bars on a lorry.</summary>
     public static Cargo BarPieces(Palette palette)
     {
         var cargo = new Cargo();
@@ -69,14 +67,6 @@ public sealed class Cargo : SceneObject
 
     private static void DrawLiquid(MeshBuilder mesh, Palette palette) =>
         mesh.At(0, 0, -0.56f, pitch: 90).Cylinder(1.16f, 1.12f, palette.Treasure, rim: 0, segments: 12);
-
-    private static void DrawBars(MeshBuilder mesh, Palette palette)
-    {
-        for (var i = 0; i < Count; i++)
-        {
-            DrawBar(mesh.At(Place(i) * BarDistances), palette);
-        }
-    }
 
     private static void DrawBar(MeshBuilder mesh, Palette palette) => mesh.Bar(palette, 0.96f, 0.5f, 1.1f);
 }
