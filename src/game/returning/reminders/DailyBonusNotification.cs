@@ -6,7 +6,10 @@ using Wicker.Models;
 
 namespace Shaftwell.Returning;
 
-/// <summary>Reminds of today's present, or in the morning of the next one.</summary>
+/// <summary>
+/// Reminds of today's present, or in the morning of the next one, whoever has begun the game more than once. Nothing counts that
+/// beyond the first time, so it keeps silent.
+/// </summary>
 public sealed class DailyBonusNotification(string channelID, PushConfigs.Push config)
     : PushNotification(channelID, config, "Shaftwell.PushNotifications.Notifications.DailyBonusNotification")
 {

@@ -9,6 +9,7 @@ public sealed class RoundMark : Graphic
     private const float Lip = 5;
 
     private readonly Image icon = new() { Offset = new Vector2(0, Lip / 2) };
+
     /// <param name="size">Its diameter.</param>
     /// <param name="iconShare">How much of it the icon takes.</param>
     public RoundMark(float size, float iconShare = 0.77f)
