@@ -145,7 +145,7 @@ public sealed class AdviceTests
             offer.Level++;
         }
 
-        EarnACoin();
+        game.Play(0.4);
         Assert.Null(game.Get<Advice>().Best);
         Assert.Empty(Advised());
 
@@ -154,15 +154,9 @@ public sealed class AdviceTests
 
         // With the next rank all of that can grow.
         game.Get<IPlayerModel>().Level = 3;
-        EarnACoin();
+        game.Play(0.4);
         Assert.Null(game.Get<Advice>().Best!.Unit);
         Assert.Equal([game.Get<Advice>().Best!.Building.Group], Advised());
-
-        void EarnACoin()
-        {
-            game.Get<IRewardService>().AddCoins(1, null, null, true);
-            game.Play(1);
-        }
 
         IEnumerable<UpgradeGroups> Advised() => game.Host.Scene.All<ConeUpgrade3DButton>()
             .Where(static button => button.IsAdvised)

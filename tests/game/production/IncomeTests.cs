@@ -65,6 +65,7 @@ public sealed class IncomeTests
         var income = run.Get<SoftCurrencyIncomeModel>();
         run.Add(GoldLine(1000, 1000, 7)).Update.Raise("fill");
         var earned = income.IncomePerMinute;
+        run.Get<Prospects>().Changed.Add(static () => Assert.Fail("No price is worth more for that."));
 
         income.DoTemporaryIncomeBoost();
         run.Play(0.5);

@@ -32,9 +32,6 @@ public sealed class Advice
     [Inject]
     public IPlayerModel Player { get; set; } = null!;
 
-    [Inject]
-    public TiersModel Tiers { get; set; } = null!;
-
     /// <summary>Whether the player would soon lose whatever he bought now. Then nothing is advised.</summary>
     public bool IsTooLate
     {
@@ -50,7 +47,7 @@ public sealed class Advice
         }
     }
 
-    /// <summary>Something else may be best now, though the income is as it was.</summary>
+    /// <summary>Something else may be best now, or bring something else. Taps on vehicles, and coins that change nothing, are no news.</summary>
     public Event Changed { get; } = new();
 
     /// <summary>What to buy next; nothing while there is nothing sensible for sale.</summary>
@@ -74,7 +71,7 @@ public sealed class Advice
     public void FollowPlayer()
     {
         Player.ChangeEvent.Add(AmountChanged);
-        Tiers.OnTierLevelChange.Add(_ => Changed.Raise());
+        Prospects.Changed.Add(Changed.Raise);
     }
 
     /// <summary>What he spends changes the site anyway, and with it everything.</summary>

@@ -1,4 +1,5 @@
 using Contexts.Injection;
+using Engine.Events;
 using Shaftwell.Ui;
 using Wicker.Models;
 
@@ -36,6 +37,9 @@ public sealed class Prospects
 
     [Inject]
     public IPlayerModel Player { get; set; } = null!;
+
+    /// <summary>Something else is for sale, or brings something else.</summary>
+    public Event Changed { get; } = new();
 
     /// <summary>All that lifts the income, or may do so soon. Another list comes with each change.</summary>
     public Choice[] Choices => choices ??=
@@ -91,7 +95,8 @@ public sealed class Prospects
     [PostConstruct]
     public void FollowSite()
     {
-        Income.UpdateIncome.Add(_ => Forget());
+        // The income has followed them by then.
+        Units.Update.Add(_ => Forget());
         Tiers.OnTierLevelChange.Add(building =>
         {
             // The tier of a warehouse comes with its vehicles, and sells nothing.
@@ -110,7 +115,11 @@ public sealed class Prospects
         });
     }
 
-    private void Forget() => (steps, choices) = (null, null);
+    private void Forget()
+    {
+        (steps, choices) = (null, null);
+        Changed.Raise();
+    }
 
     private Choice? Find(UnitModel unit) => Steps.Find(step => step.Tip.Unit == unit);
 

@@ -26,9 +26,6 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     public Advice Advice { get; set; } = null!;
 
     [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
     [Inject]
@@ -68,7 +65,7 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
 
     protected override void Wake()
     {
-        Follow(Income.Update, _ => OfferBest());
+        Follow(Advice.Changed, OfferBest);
         Follow(Tutorials.OnTutorialBeginEvent, _ => Draw());
         Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
         Follow(Tiers.OnGroupUpdate, Draw);

@@ -44,6 +44,9 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     private bool hasBought;
 
     [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     [Inject]
@@ -60,7 +63,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
         row.Button.Control.OnPointerUp.Add(_ => End());
         row.Button.Control.OnPointerExit.Add(_ => End());
         row.Sold.Add(() => (hasBought, row.IsAwaited) = (finger != null, false));
-        Follow(Income.Update, _ => Judge());
+        Follow(Advice.Changed, Judge);
     }
 
     private void Begin(Pointer pressed)

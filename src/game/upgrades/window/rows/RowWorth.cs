@@ -29,7 +29,6 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
     protected override void Wake()
     {
-        Follow(Income.Update, _ => Refresh());
         Follow(Advice.Changed, Refresh);
         row.OfferChanged.Add(_ => Refresh());
         row.Sold.Add(() => StartRoutine(TellWhatItOpens()));
