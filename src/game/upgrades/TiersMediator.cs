@@ -87,6 +87,8 @@ public sealed class TiersMediator : Mediator<TiersView>
                     button.UpgradeGroup, TiersModel.GetTierLevel(button.UpgradeGroup)));
             }
         }
+
+        warehouseManager?.RefreshUpgradeAvailableIndicators();
     }
 
     private void InitHandler()
@@ -105,10 +107,9 @@ public sealed class TiersMediator : Mediator<TiersView>
         });
         View.Follow(GuardManager.I?.OnUpgradeUnlockedEvent, _ => RefreshClaimIndicators());
         View.Follow(TemporaryEventProvider.OnBuyUnitModelEvent, TiersModel.OnBuyUnitModel);
-        RefreshClaimIndicators();
         warehouseManager = Host.Current.Scene.First<WarehouseUpgradesManager>();
         warehouseManager?.OnAvailability.Add(LightWarehouse);
-        warehouseManager?.RefreshUpgradeAvailableIndicators();
+        RefreshClaimIndicators();
 
         foreach (var line in Host.Current.Scene.All<ProdLineLockerView>())
         {
@@ -130,7 +131,6 @@ public sealed class TiersMediator : Mediator<TiersView>
     {
         View.Init();
         RefreshClaimIndicators();
-        warehouseManager?.RefreshUpgradeAvailableIndicators();
     }
 
     /// <summary>Where the mine is not the player's yet, he sees what it takes.</summary>

@@ -1,7 +1,6 @@
 using Contexts.Injection;
 using Engine.Events;
 using Shaftwell.Core;
-using Wicker.Models;
 
 namespace Shaftwell.Production;
 
@@ -13,9 +12,6 @@ public sealed class WarehouseUpgradesManager : StartedView
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     /// <summary>The tier window lists these slots.</summary>
     public Event<IReadOnlyDictionary<VehicleType, List<WarehouseUpgradeSlot>>> OnFullRefresh { get; } = new();
@@ -38,6 +34,7 @@ public sealed class WarehouseUpgradesManager : StartedView
         }
     }
 
+    /// <summary>Says it of each.</summary>
     public void RefreshUpgradeAvailableIndicators()
     {
         foreach (var (warehouse, upgrades) in upgradesByGroups)
@@ -54,16 +51,6 @@ public sealed class WarehouseUpgradesManager : StartedView
             upgradesByGroups[warehouse] = new WarehouseUpgrades(warehouse, EnvironmentModel);
         }
 
-        Follow(EnvironmentModel.Update, _ => RefreshUpgradeAvailableIndicators());
-        Follow(PlayerModel.Update, PlayerChanged);
         RefreshUpgradeAvailableIndicators();
-    }
-
-    private void PlayerChanged(string change)
-    {
-        if (change is nameof(PlayerModel.Coins) or Model.Restored)
-        {
-            RefreshUpgradeAvailableIndicators();
-        }
     }
 }
