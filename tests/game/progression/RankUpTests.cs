@@ -200,6 +200,24 @@ public sealed class RankUpTests : RestartTests
         Assert.Equal(8, purchases.Amount);
     }
 
+    /// <summary>Those of a warehouse as well, which come with its vehicles.</summary>
+    [Fact]
+    public void TiersCountThatWereThereBeforeTheirMission()
+    {
+        Write(new PlayerSave { Level = 5, Soft = 1e9 });
+
+        using (var game = Start())
+        {
+            game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
+            game.Get<EnvironmentModel>().GetUnitModel(GoldRefineryDumperAmount)!.Level = 3;
+            game.Host.Quit();
+        }
+
+        ChangeSavedMissions(static missions => missions.Clear());
+        using var next = Start();
+        Assert.Equal(2, next.Get<IPrestigeService>().Missions.Single(static mission => mission.Kind.Name == "ValidateTiersMission").Amount);
+    }
+
     [Fact]
     public void MissionThatIsDoneStaysDoneWhenAnUpdateAsksForMore()
     {
