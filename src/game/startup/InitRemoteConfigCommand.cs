@@ -9,7 +9,8 @@ namespace Shaftwell.Startup;
 /// <summary>Sets what stands in no document, and holds the start-up while the player looks at its picture.</summary>
 public sealed class InitRemoteConfigCommand : Command
 {
-    private const double Hold = 5;
+    /// <summary>In seconds.</summary>
+    public const double Hold = 5;
 
     [Inject]
     public IRemoteConfig Service { get; set; } = null!;

@@ -10,25 +10,14 @@ public sealed class MigrateTutorialDataCommand : Command
 {
     private const string OldMark = "tutorial_done_";
 
-    private static readonly string[] Tutorials =
+    /// <summary>They never had such a mark.</summary>
+    private static readonly string[] Unmarked =
     [
-        ShaftwellTutorials.Main,
-        ShaftwellTutorials.Gems,
-        ShaftwellTutorials.DailyBonus,
-        ShaftwellTutorials.Exchange,
-        ShaftwellTutorials.Tiers,
-        ShaftwellTutorials.MiniMine,
-        ShaftwellTutorials.MiniMineUnlocked,
-        ShaftwellTutorials.DiamondMine,
-        ShaftwellTutorials.DiamondMineUnlocked,
-        ShaftwellTutorials.PrestigeUpgrade,
-        ShaftwellTutorials.Gacha,
-        ShaftwellTutorials.Tokens,
-        ShaftwellTutorials.VipBonus,
-        ShaftwellTutorials.RubyMine,
-        ShaftwellTutorials.RubyMineUnlocked,
-        ShaftwellTutorials.EmeraldMine,
-        ShaftwellTutorials.EmeraldMineUnlocked,
+        ShaftwellTutorials.Prestige,
+        ShaftwellTutorials.StatisticPanel,
+        ShaftwellTutorials.InventoryOldPlayers,
+        ShaftwellTutorials.MissionsOldPlayers,
+        ShaftwellTutorials.RankUpOldPlayers,
     ];
 
     [Inject]
@@ -37,7 +26,7 @@ public sealed class MigrateTutorialDataCommand : Command
     public override void Execute()
     {
         var preferences = Host.Current.Preferences;
-        var done = Tutorials.Where(tutorial => preferences.GetBool(OldMark + tutorial)).ToList();
+        var done = ShaftwellTutorials.All.Except(Unmarked).Where(tutorial => preferences.GetBool(OldMark + tutorial)).ToList();
 
         if (done.Count == 0)
         {
