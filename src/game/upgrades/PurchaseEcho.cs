@@ -83,13 +83,19 @@ public sealed class PurchaseEcho : StartedView
             var gain = Math.Max(0, Income.TotalPerMinute - incomeBefore);
             sum.Expect(gain);
             sum.Add(gain, [.. bought.Select(UpgradeIcons.Of).OfType<Sprite>()]);
-            bought.Clear();
 
             if (gain >= 1 && leaping != null)
             {
                 cheer.Begin(leaping.Top);
             }
+            else if (leaping != null)
+            {
+                // What brings no coins yet is of use all the same.
+                var unit = bought[^1];
+                ShowGain(leaping, unit, unit.Ability - unit.PrevAbility);
+            }
 
+            bought.Clear();
             leaping = null;
         }
     }
@@ -120,12 +126,15 @@ public sealed class PurchaseEcho : StartedView
             if (gain > 0 && Find(unit) is { } thing)
             {
                 thing.Rejoice(Feast.Large);
-                HudService.GetElement("upgrade_gain", thing.Top)?.SetText(AbilityText.OfGain(unit, gain));
+                ShowGain(thing, unit, gain);
             }
         }
 
         trained.Clear();
     }
+
+    private void ShowGain(IImproved thing, UnitModel unit, double gain) =>
+        HudService.GetElement("upgrade_gain", thing.Top)?.SetText(AbilityText.OfGain(unit, gain));
 
     /// <summary>
     /// What the player sees beside the window comes first, then what is closest to the purchase. Of a whole fleet it is the

@@ -159,4 +159,24 @@ public sealed class IncomeTests
         Assert.True(told > 5);
         Assert.InRange(run.Host.Clock.Time - start, told - 3, told + 3);
     }
+
+    /// <summary>The road through all buildings takes a minute, and nobody wants to wait so long for what he has paid for.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void PurchasesPayWithinHalfAMinute(int rank)
+    {
+        using var run = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":20000}""");
+        run.Play(20);
+        var (player, income, advice) = (run.Get<IMiningPlayerModel>(), run.Get<SoftCurrencyIncomeModel>(), run.Get<Advice>());
+
+        while (advice.Best is { Unit: { } unit, With: null } && unit.Buy(spendMoney: true))
+        {
+            run.Play(0.3);
+        }
+
+        var coins = player.Coins;
+        run.Play(30);
+        Assert.InRange(player.Coins - coins, 0.5 * income.IncomePerMinute / 2, double.PositiveInfinity);
+    }
 }

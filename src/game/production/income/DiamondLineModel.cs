@@ -41,7 +41,7 @@ public sealed class DiamondLineModel : ProductionLineModel
     public override bool LacksLorries =>
         Math.Min(ProductTransport.PlacesPerMinute / 4, ProductTransport.VehiclesPerMinute) < MaxRefinedOrePerMin;
 
-    protected override double ProductsPerMinute => 0.5 * Narrowest(
+    public override double ProductsPerMinute => 0.5 * Narrowest(
         MaxRefinedOrePerMin,
         ProductTransport.PlacesPerMinute / 4,
         ProductTransport.VehiclesPerMinute);

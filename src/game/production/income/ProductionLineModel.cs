@@ -31,7 +31,7 @@ public abstract class ProductionLineModel(Line line)
     /// <summary>The products per minute as <see cref="Judgement"/> sees them.</summary>
     public abstract double JudgedPerMinute { get; }
 
-    protected abstract double ProductsPerMinute { get; }
+    public abstract double ProductsPerMinute { get; }
 
     /// <summary>The formula for what a line earns. Two of them have ways of their own.</summary>
     public static ProductionLineModel Of(Line line) =>

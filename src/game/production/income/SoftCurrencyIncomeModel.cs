@@ -95,6 +95,9 @@ public sealed class SoftCurrencyIncomeModel : Model
         return line.OrePerMinute;
     }
 
+    /// <summary>The goods that a line sells in a minute.</summary>
+    public double ProductsOf(Line line) => Find(line.Group)?.ProductsPerMinute ?? 0;
+
     /// <summary>The whole seconds until the site will have earned so many coins.</summary>
     public double SecondsToEarn(double coins) => Deliveries.SecondsToBring(coins, IncomePerSecond);
 

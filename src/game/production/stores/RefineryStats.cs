@@ -66,6 +66,9 @@ public abstract class RefineryStats(Line line) : OreStore(line.Refinery)
         RefreshCapacity();
     }
 
+    /// <summary>Has goods ready that were not made here.</summary>
+    public void Prepare(double amount) => RefinedResources += amount;
+
     /// <summary>Takes refined goods for a lorry, at most what is there.</summary>
     public virtual double RequestRefinedResources(double amount)
     {

@@ -15,6 +15,8 @@ public interface IVehicleView : IComponentView
     /// <summary>Its place in its spawner's list.</summary>
     int VehicleIndex { get; }
 
+    Pace Pace { get; }
+
     bool IsAccelerated { get; }
 
     bool IsUploaded { get; set; }

@@ -13,7 +13,7 @@ public sealed class Pace(TruckBase vehicle)
     /// <summary>How much it hurries out of zeal, until that has worn off; 1 would be like after a tap.</summary>
     private const float Zeal = 0.7f;
 
-    private const double ZealSeconds = 2.2;
+    private const double ZealSeconds = 12;
 
     private Routine? acceleration;
     private float zeal;
