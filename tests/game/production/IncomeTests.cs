@@ -141,25 +141,6 @@ public sealed class IncomeTests
         Assert.Equal(dumper.OneVehiclePerMinute / dumper.AverageCapacity, loads / 5.0, 0.4);
     }
 
-    /// <summary>However little the player lacks, it comes with the next lorry.</summary>
-    [Fact]
-    public void ClockBesideAPriceKnowsWhenTheNextLorryPays()
-    {
-        using var run = new GameRun(hasSite: true);
-        run.Play(100);
-        var player = run.Get<IMiningPlayerModel>();
-        var (coins, start) = (player.Coins, run.Host.Clock.Time);
-        var told = run.Get<SoftCurrencyIncomeModel>().SecondsToEarn(1);
-
-        while (player.Coins == coins)
-        {
-            run.Play(0.1);
-        }
-
-        Assert.True(told > 5);
-        Assert.InRange(run.Host.Clock.Time - start, told - 3, told + 3);
-    }
-
     /// <summary>The road through all buildings takes a minute, and nobody wants to wait so long for what he has paid for.</summary>
     [Theory]
     [InlineData(2)]

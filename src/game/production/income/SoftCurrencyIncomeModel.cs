@@ -28,8 +28,6 @@ public sealed class SoftCurrencyIncomeModel : Model
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
-    public Deliveries Deliveries { get; } = new();
-
     public FeastScale Feasts { get; } = new();
 
     /// <summary>The income of a line was worked out again.</summary>
@@ -97,9 +95,6 @@ public sealed class SoftCurrencyIncomeModel : Model
 
     /// <summary>The goods that a line sells in a minute.</summary>
     public double ProductsOf(Line line) => Find(line.Group)?.ProductsPerMinute ?? 0;
-
-    /// <summary>The whole seconds until the site will have earned so many coins.</summary>
-    public double SecondsToEarn(double coins) => Deliveries.SecondsToBring(coins, IncomePerSecond);
 
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());

@@ -171,7 +171,7 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
 
     /// <summary>When the site will have earned what the player lacks.</summary>
     private string TellWaitingTime() =>
-        $"{Icons.InText(Icons.Clock)} {CountdownText.Brief(Income.SecondsToEarn(building.Cost - Player.Coins))}";
+        $"{Icons.InText(Icons.Clock)} {CountdownText.Brief(Math.Ceiling((building.Cost - Player.Coins) / Income.IncomePerSecond))}";
 
     private void BuyMine()
     {

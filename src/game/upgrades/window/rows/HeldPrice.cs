@@ -145,12 +145,6 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
 
             row.IsAwaited = true;
 
-            // Lorries may be late, and a clock that stands still tells less than the price, which fills up.
-            if (Income.IncomePerSecond > 0 && Income.SecondsToEarn(Lack) is > 1 and var seconds)
-            {
-                row.Tell(new Reason(CountdownText.Brief(seconds), Icons.Clock));
-            }
-
             yield return Wait.Seconds(Calm.DelayMinSec);
         }
     }
