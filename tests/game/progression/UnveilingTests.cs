@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Boosters;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -97,6 +98,30 @@ public sealed class UnveilingTests : RestartTests
 
         int CountVillage() =>
             game.Host.Scene.First<VillageGrowth>()!.SceneObject.Children.Count(static thing => thing is Structure { IsActive: true });
+    }
+
+    /// <summary>With the first lorry that he sees selling there.</summary>
+    [Fact]
+    public void ExchangeTellsOnceWhatTheRankPaysMore()
+    {
+        using var game = Start(rank: 2);
+        var exchange = game.Host.Scene.First<ExchangeStats>()!;
+        var sign = game.Host.Scene.All().OfType<PaysMoreSign>().Single();
+        BeginNextRank(game);
+        Assert.False(IsToldAfterSale());
+        OpenChest(game);
+        game.Play(6);
+        Assert.True(IsToldAfterSale());
+        Assert.Equal("+50%", sign.Children.OfType<Chip>().Single().Text);
+        game.Play(5);
+        Assert.False(IsToldAfterSale());
+
+        bool IsToldAfterSale()
+        {
+            exchange.ExchangeColdToCoinS(10);
+            game.Play(0.5);
+            return sign.Active;
+        }
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Ui;
 
@@ -21,6 +22,9 @@ public sealed class PrestigeBooster : MiningBooster, IRankBoost
 
     /// <summary>The rank that brings it.</summary>
     public int UnlockAtLevel => config.UnlockAtLevel;
+
+    /// <summary>Whether the exchange pays more for everything.</summary>
+    public bool PaysMore => AffectedUpgradeTypes.Contains(UpgradeTypes.ExchangeCoinsTrading);
 
     public string IconName => config.IconName;
 

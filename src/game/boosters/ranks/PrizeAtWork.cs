@@ -1,0 +1,81 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Picture;
+using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Scene;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+using Wicker.Models;
+
+namespace Shaftwell.Boosters;
+
+/// <summary>
+/// Lets the player see what his new rank pays more for good: the exchange tells him when a lorry sells there before his eyes for the
+/// first time.
+/// </summary>
+/// <param name="exchange">It pays more.</param>
+/// <param name="sign">Over the exchange.</param>
+public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : StartedView
+{
+    private const double SecondsToRead = 3.5;
+
+    private PrestigeBooster? prize;
+
+    [Inject]
+    public PrestigeBoostersService Prizes { get; set; } = null!;
+
+    [Inject]
+    public IncomeMultiplierRVBonusService Multiplier { get; set; } = null!;
+
+    [Inject]
+    public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public Unveiling Unveiling { get; set; } = null!;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    private bool IsExchangeSeen => Camera.Main is { } camera
+        && !WindowService.IsSiteHidden && WindowService.GetOpenWindow(WindowLayers.Popup) == null
+        && SeenSite.Covers(Host.Current.Canvas.FromWorld(SceneObject.WorldPosition, camera));
+
+    private Area SeenSite =>
+        WindowService.GetOpenWindow(WindowLayers.Window) == null ? FreeCanvas.BetweenBars : FreeCanvas.BesideWindow;
+
+    protected override void InitHandler()
+    {
+        Follow(Unveiling.ScreenCleared, isCleared =>
+            prize = isCleared ? null : Prizes.Find(PlayerModel.Level) as PrestigeBooster);
+        Follow(exchange.CoinsExchanged, _ =>
+        {
+            // What he is given for the start flies out of there, too.
+            if (prize is { PaysMore: true } && IsExchangeSeen && !StartingCoins.AreDue)
+            {
+                StartRoutine(Show(prize));
+                prize = null;
+            }
+        });
+    }
+
+    private IEnumerator<Wait> Show(PrestigeBooster paid)
+    {
+        sign.Show("+" + paid.PercentText);
+        Host.Current.Scene.First<Cheer>()?.Begin(SceneObject.WorldPosition);
+        SoundManager.Instance?.PlaySound(Sounds.Claim);
+        yield return Wait.Seconds(SecondsToRead);
+
+        // What videos bring is told for as long as it lasts.
+        if (Multiplier.IsBoosterActivated)
+        {
+            sign.Show(Multiplier.Factor);
+        }
+        else
+        {
+            sign.Hide();
+        }
+    }
+}
