@@ -23,6 +23,11 @@ public sealed class VillageGrowth : StartedView
     private readonly Flourish flourish = new(Palette.Gold);
     private int rank;
 
+    private int RanksInLand => DynamicEnvironmentModel.CountRanksInLand(rank);
+
+    /// <summary>What the latest rank has added.</summary>
+    private IEnumerable<SceneObject> Newest => things.Skip(Village.CountAfter(RanksInLand - 1));
+
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
@@ -46,9 +51,13 @@ public sealed class VillageGrowth : StartedView
         {
             StopRoutines();
             BuildFor(PlayerModel.Level);
-            things[^1].Active = false;
+
+            foreach (var thing in Newest)
+            {
+                thing.Active = false;
+            }
         });
-        Follow(Unveiling.Seen, seconds => StartRoutine(AddLast(seconds - SecondsAhead)));
+        Follow(Unveiling.Seen, seconds => StartRoutine(AddNewest(seconds - SecondsAhead)));
     }
 
     /// <summary>It is there before the player is, as he left it.</summary>
@@ -72,21 +81,24 @@ public sealed class VillageGrowth : StartedView
         things.Clear();
         var models = ProdlineAssetPack.Villages[EnvAssignViewAddr.Shown].GetPack();
 
-        foreach (var model in models.Take(DynamicEnvironmentModel.CountRanksInLand(rank)))
+        foreach (var model in models.Take(Village.CountAfter(RanksInLand)))
         {
             things.Add(SkinPacks.GetModel(model).Create());
             SceneObject.Add(things[^1]);
         }
     }
 
-    private IEnumerator<Wait> AddLast(double seconds)
+    private IEnumerator<Wait> AddNewest(double seconds)
     {
         yield return Wait.Seconds(seconds);
-        var thing = things[^1];
-        thing.Active = true;
-        thing.AnimateHeight(thing.Scale.X).From(0.1f).Over(SecondsToRise).With(Ease.OutBack);
-        flourish.Position = thing.Position;
-        flourish.Burst();
-        SoundManager.Instance?.PlaySound(Sounds.NewMine, thing);
+
+        foreach (var thing in Newest)
+        {
+            thing.Active = true;
+            thing.AnimateHeight(thing.Scale.X).From(0.1f).Over(SecondsToRise).With(Ease.OutBack);
+            flourish.Position = thing.Position;
+            flourish.Burst();
+            SoundManager.Instance?.PlaySound(Sounds.NewMine, thing);
+        }
     }
 }

@@ -32,14 +32,8 @@ internal static class Caravan
     /// <summary>A round tent of striped cloth; its door looks along +z.</summary>
     public static void Tent(MeshBuilder mesh, Ink ink)
     {
-        const int panels = 12;
         Vector2[] door = [new(-0.62f, 0), new(0.62f, 0), new(0.1f, 1.5f), new(-0.1f, 1.5f)];
-
-        foreach (var (i, panel) in mesh.Ring(panels, 0).Index())
-        {
-            panel.TentPanel(MathF.PI / panels, i % 2 == 0 ? ink : Paint.White);
-        }
-
+        mesh.StripedCloth(ink, (2.7f, 0), (2.5f, 1.5f), (2.8f, 1.45f), (2.75f, 1.65f), (1.1f, 2.85f), (0.1f, 4.1f));
         mesh.At(0, 0, 2.5f).Plate(door, 0.2f, Paint.Charcoal, rim: 0);
         mesh.At(0, 3.6f, 0).Flag(Palette.Gold.Noble, 1.7f);
     }
@@ -82,23 +76,6 @@ internal static class Caravan
         }
 
         mesh.At(0, 0.55f, 1.5f).Lump(0.62f, 0.5f, 0.8f, Bone, 0.05f, 0.4f);
-    }
-
-    private static void TentPanel(this MeshBuilder mesh, float halfAngle, Ink ink)
-    {
-        ReadOnlySpan<(float Radius, float Height)> profile =
-            [(2.7f, 0), (2.5f, 1.5f), (2.8f, 1.45f), (2.75f, 1.65f), (1.1f, 2.85f), (0.1f, 4.1f)];
-        var (sin, cos) = MathF.SinCos(halfAngle);
-        var grid = new Vector3[2, profile.Length];
-
-        for (var i = 0; i < profile.Length; i++)
-        {
-            var (radius, height) = profile[i];
-            grid[0, i] = new Vector3(radius * sin, height, radius * cos);
-            grid[1, i] = new Vector3(-radius * sin, height, radius * cos);
-        }
-
-        mesh.Loft(grid, false, ink);
     }
 
     private static void Pool(this MeshBuilder mesh, float radiusX, float radiusZ)

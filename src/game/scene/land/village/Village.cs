@@ -2,17 +2,24 @@ using Engine.Meshes;
 
 namespace Shaftwell.Scene;
 
-/// <summary>What the miners build for themselves, a larger thing with each rank that they stay in a land.</summary>
+/// <summary>
+/// What the miners build for themselves: a larger thing with each rank that they stay in a land, and from the second one on a balloon
+/// beside pit and exchange, so that no two ranks look alike.
+/// </summary>
 public static class Village
 {
     /// <summary>In the order in which they come; all of it is seen from where the game begins.</summary>
-    private static readonly (Place Place, Action<MeshBuilder, VillageLook> Draw)[] Things =
+    private static readonly (int Rank, Place Place, Action<MeshBuilder, VillageLook> Draw)[] Things =
     [
-        (Climate.OnLawn(-12.6f, 5, -12, 6, 1.15f), VillageHouses.DrawCamp),
-        (Climate.OnLawn(-12.5f, -0.6f, -10, 5.2f, 1.12f), VillageHouses.DrawCabins),
-        (new Place(-69.2f, -30.4f, 16, 1.25f) { Yard = 5.4f }, VillageTowers.DrawMill),
-        (Climate.OnLawn(-14, -8.6f, -20, 3, 1.2f), VillageTowers.DrawBelfry),
-        (new Place(-69.7f, -43.4f, 20, 1.3f) { Yard = 6.4f }, VillageTowers.DrawLighthouse),
+        (1, Climate.OnLawn(-12.6f, 5, -12, 6, 1.15f), VillageHouses.DrawCamp),
+        (2, Climate.OnLawn(-12.5f, -0.6f, -10, 5.2f, 1.12f), VillageHouses.DrawCabins),
+        (2, new Place(-69.5f, -14) { Yard = 2 }, Balloon(Paint.Red)),
+        (3, new Place(-69.2f, -30.4f, 16, 1.25f) { Yard = 5.4f }, VillageTowers.DrawMill),
+        (3, Climate.OnLawn(-24, -59.5f, 0, 2), Balloon(Paint.Sky)),
+        (4, Climate.OnLawn(-14, -8.6f, -20, 3, 1.2f), VillageTowers.DrawBelfry),
+        (4, new Place(-65.6f, -61) { Height = 0.2f, Yard = 2 }, Balloon(Palette.Gold.Noble)),
+        (5, new Place(-69.7f, -43.4f, 20, 1.3f) { Yard = 8 }, VillageTowers.DrawLighthouse),
+        (5, Climate.OnLawn(-6, -18, 0, 2), Balloon(Paint.Helmet)),
     ];
 
     public static int Count => Things.Length;
@@ -20,10 +27,15 @@ public static class Village
     /// <summary>Nothing grows within their yards.</summary>
     public static IEnumerable<Place> Plots => Things.Select(static thing => thing.Place);
 
+    /// <summary>How many things there are after so many ranks in a land.</summary>
+    public static int CountAfter(int ranks) => Things.Count(thing => thing.Rank <= ranks);
+
     /// <summary>Builds one of its things where it stands on the map.</summary>
     /// <param name="index">From 0, which comes first.</param>
     /// <param name="season">Chooses what it is built of.</param>
     public static Structure Build(int index, Season season) => Things[index].Place.Put(new Thing(Things[index].Draw, season));
+
+    private static Action<MeshBuilder, VillageLook> Balloon(Ink ink) => (mesh, _) => VillageTowers.DrawBalloon(mesh, ink);
 
     private sealed class Thing(Action<MeshBuilder, VillageLook> draw, Season season)
         : Structure("Village", SharedMesh.Of(draw, Climate.Of(season).Village));
