@@ -47,9 +47,13 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         Offset = FeastLight.Middle, Content = { StarsAt(-380, 220), StarsAt(390, 160), StarsAt(-370, -290), StarsAt(380, -340) },
     };
 
+    private readonly CoinsGivenAway coins;
+
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
     private bool hasSwitched;
+
+    private RankUpScreenView() => coins = new CoinsGivenAway(badge);
 
     [Inject]
     public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
@@ -62,6 +66,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
+
+    [Inject]
+    public RewardItemModel RewardItemModel { get; set; } = null!;
 
     [Inject]
     public Unveiling Unveiling { get; set; } = null!;
@@ -90,6 +97,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen.paper,
                 screen.stars,
                 screen.badge,
+                screen.coins,
                 screen.sign,
                 screen.news,
                 screen.flash,
@@ -147,6 +155,11 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         badge.AnimateScale(1).From(new Vector3(1.25f, 0.8f, 1)).Over(0.4).With(Ease.OutBack);
         paper.Burst();
         StartRoutine(LightStars());
+
+        if (RewardItemModel.CoinCounter is { } counter)
+        {
+            StartRoutine(coins.Fly(PlayerModel.Coins, counter.WorldPosition));
+        }
     }
 
     private IEnumerator<Wait> LightStars()
