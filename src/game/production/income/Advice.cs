@@ -11,9 +11,6 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed class Advice
 {
-    /// <summary>For something better he waits so long. What he has to wait for longer comes after all that he can have.</summary>
-    private const double MinutesToWait = 1.25;
-
     /// <summary>
     /// Each purchase takes him a moment, too, and what the site earns in it is added to the price. So whoever is rich is not sent from one
     /// trifle to the next.
@@ -84,11 +81,18 @@ public sealed class Advice
         }
     }
 
-    private Tip? Choose() => IsTooLate ? null : Prospects.Choices.MaxBy(choice => (IsWithinReach(choice), ValueOf(choice)))?.Tip;
+    private Tip? Choose()
+    {
+        if (IsTooLate || Prospects.Choices.MaxBy(ValueOf) is not { } goal)
+        {
+            return null;
+        }
+
+        var minutesToWait = (goal.Price - Player.Coins) / Income.TotalPerMinute;
+        return (Prospects.Choices.Where(choice => choice.Price <= Player.Coins && ValueOf(choice) * minutesToWait >= 1).MaxBy(ValueOf) ?? goal).Tip;
+    }
 
     private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);
-
-    private bool IsWithinReach(Choice choice) => choice.Price <= Player.Coins + (MinutesToWait * Income.TotalPerMinute);
 
     /// <summary>What it is worth for each coin. His own coins don't count here, so whoever saves for something keeps his goal.</summary>
     private double ValueOf(Choice choice) =>
