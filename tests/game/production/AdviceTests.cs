@@ -73,6 +73,28 @@ public sealed class AdviceTests
         Assert.InRange(end / begin, 2.5, double.PositiveInfinity);
     }
 
+    /// <summary>Whoever is told to save has nothing at hand that would clearly have paid for itself by then. Trifles are not worth his time.</summary>
+    [Fact]
+    public void NobodyWaitsWhileSomethingPaysForItself()
+    {
+        var waits = 0;
+        Play(rank: 2, [], (game, gains) =>
+        {
+            var (coins, income) = (game.Get<IPlayerModel>().Coins, game.Get<SoftCurrencyIncomeModel>().TotalPerMinute);
+            var units = UnitsOf(game.Get<Advice>().Best);
+
+            if (units.Sum(static unit => unit.UpgradeCost) - coins is > 0 and var lack)
+            {
+                Assert.DoesNotContain(gains, entry =>
+                    entry.Value * lack / income > 1.5 * entry.Key.UpgradeCost && entry.Key.UpgradeCost > 0.1 * income);
+                waits++;
+            }
+
+            return units;
+        });
+        Assert.InRange(waits, 1, int.MaxValue);
+    }
+
     /// <summary>Otherwise he would lose trust: only what is greater may take the place of what he saves for.</summary>
     [Fact]
     public void WhoeverSavesKeepsHisGoal()

@@ -152,9 +152,9 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.Equal((1, 1f), (Player.Level, Player.Progress));
     }
 
-    /// <summary>Nothing on the site is worth its price any more. The last row of each window says so, first for the prizes that wait.</summary>
+    /// <summary>Nothing on the site is worth its price any more. The last row of each window says so, and brings the prizes that wait first.</summary>
     [Fact]
-    public void LastRowOfAWindowLeadsOverThePrizesToTheNextRank()
+    public void LastRowOfAWindowClaimsThePrizesAndLeadsToTheNextRank()
     {
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
@@ -163,10 +163,7 @@ public sealed class WayToNextRankTests : IDisposable
         missions.Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
         game.Play(0.1);
         game.Tap(lastRow.Button);
-        game.Play(1);
-        Assert.IsType<MissionsPopupView>(Popup);
-        missions.TryClaimAll(showSfx: false);
-        Popup.Hide();
+        Assert.All(missions.Missions, static mission => Assert.True(mission.Claimed));
         game.Play(1);
         game.Tap(lastRow.Button);
         game.Play(1);

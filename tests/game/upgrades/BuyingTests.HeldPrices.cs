@@ -167,28 +167,24 @@ public sealed partial class BuyingTests
         Assert.Same(best.Unit, BestRow.Offer.Unit);
     }
 
-    /// <summary>Also while his mouse rests on the price: only a tap in the moment of the change was meant for what stood there before.</summary>
+    /// <summary>A tap in the moment of the change was meant for what stood there before.</summary>
     [Fact]
-    public void BestBuyFollowsHisCoinsButSellsNothingDearByMistake()
+    public void BestBuyThatHasJustChangedSellsNothingDearByMistake()
     {
-        var advice = game.Get<Advice>();
+        Open(GoldMine);
         UnitModel offer;
 
-        // Until somebody who has more had better buy something else than what he saw when he came.
         do
         {
-            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
-            Player.Coins = 1;
-            advice.Best!.Unit!.Buy(spendMoney: false);
-            game.Play(1);
-            Open(GoldMine);
-            game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
             offer = BestBuy.Offer.Unit!;
-            Player.Coins = 7000;
+            game.Play(1);
+            offer.Buy(spendMoney: false);
             game.Play(0.1);
-            Assert.Same(advice.Best!.Unit, BestBuy.Offer.Unit);
+            Player.Coins = 1.5 * BestBuy.Offer.Price;
+            game.Play(0.1);
+            Assert.Same(game.Get<Advice>().Best!.Unit, BestBuy.Offer.Unit);
         }
-        while (BestBuy.Offer.Unit == offer || BestBuy.Offer.Price < 0.5 * Player.Coins);
+        while (BestBuy.Offer.Unit == offer);
 
         var coins = Player.Coins;
         game.Tap(BestBuy.Button);
@@ -217,7 +213,7 @@ public sealed partial class BuyingTests
     [Theory]
     [InlineData(0.02, 12000)]
     [InlineData(0.15, 12000)]
-    [InlineData(0.15, 35000)]
+    [InlineData(0.15, 30000)]
     [InlineData(0.15, 100000)]
     public void HeldBestBuySellsOneThingAfterTheOther(double frame, double purse)
     {

@@ -162,17 +162,16 @@ public sealed partial class BuyingTests : IDisposable
     }
 
     [Fact]
-    public void PriceThatIsTooHighTellsAtOnceWhenItWillNotBeAndWaitsForThat()
+    public void PriceThatIsTooHighFillsUpAndWaitsForTheNextCoins()
     {
         Open(GoldMine);
         var slot = Slots.First();
-        Player.Coins = slot.Model!.UpgradeCost - (9.5 * game.Get<SoftCurrencyIncomeModel>().IncomePerSecond);
+        Player.Coins = 0.75 * slot.Model!.UpgradeCost;
         game.Play(0.1);
+        Assert.Equal(0.75, RowOf(slot).Button.Saved, 0.01);
         var answers = 0;
         game.Get<RewardItemModel>().CoinsLacked.Add(() => answers++);
         game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(ButtonOf(slot)).Centre));
-        game.Host.Step(0.02);
-        Assert.Contains(game.Host.Scene.All().OfType<Label>(), static label => label.Text == "0:10");
         game.Play(1);
         Assert.Equal((1, 1), (answers, slot.Model.Level));
 

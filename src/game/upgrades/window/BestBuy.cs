@@ -29,6 +29,9 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     public IMiningPlayerModel Player { get; set; } = null!;
 
     [Inject]
+    public PrestigeService Missions { get; set; } = null!;
+
+    [Inject]
     public ITutorialService Tutorials { get; set; } = null!;
 
     [Inject]
@@ -80,11 +83,13 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         {
             ShowBuildingSignal.Dispatch(tip.Building.Group);
         }
+        else if (IsNextRankOpen)
+        {
+            OpenWindowSignal.Dispatch(OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions()));
+        }
         else
         {
-            OpenWindowSignal.Dispatch(IsNextRankOpen
-                ? OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions())
-                : OpenWindowRequest.For<MissionsPopupView>());
+            Missions.TryClaimAll(showSfx: true);
         }
     }
 

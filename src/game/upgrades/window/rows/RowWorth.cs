@@ -58,7 +58,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         row.IsAdvised = Advice.Best is { } best && best.Includes(unit) && (gain > 0 || best.With == row.Offer.With);
         row.Goal = Missions.Missions.Select(mission => PrizeFor(unit, mission)).FirstOrDefault(static prize => prize != null) ?? "";
         var isFair = Prospects.IsFair(gain, row.Offer.Price);
-        row.Button.Joy = isFair && !Advice.IsTooLate ? Income.Feasts.OfGain(gain) : null;
+        row.Button.Joy = isFair ? Income.Feasts.OfGain(gain) : null;
         row.Button.Reason = isFair ? new Reason(AbilityText.PerMinute(gain), Icons.Coin) : FindReason(unit, gain);
     }
 
