@@ -298,17 +298,17 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>The first tap leads to the building, the second one builds: a new tier brings no coins yet, but the purchases that do.</summary>
+    /// <summary>One tap is enough: the window turns to what he builds. A tier brings no coins yet, but the purchases that do.</summary>
     [Fact]
     public void BestBuyBuildsTheNextTierWhereThePlayerSeesIt()
     {
         var building = BuyUntilTierIsBest();
         var tier = Tiers.GetTierLevel(building);
-        game.Tap(BestBuy.Button);
         game.Play(1);
-        Assert.Equal((building, tier), (Tiers.CurrentUpgradeGroup, Tiers.GetTierLevel(building)));
+        Assert.NotEqual(building, Tiers.CurrentUpgradeGroup);
+        Assert.Equal(Tiers.GetNextTierPrice(building), BestBuy.Offer.Price);
         game.Tap(BestBuy.Button);
-        Assert.Equal(tier + 1, Tiers.GetTierLevel(building));
+        Assert.Equal((building, tier + 1), (Tiers.CurrentUpgradeGroup, Tiers.GetTierLevel(building)));
         Assert.Same(game.Get<Advice>().Best!.Unit, BestBuy.Offer.Unit);
 
         // He may have tapped twice.
@@ -347,28 +347,56 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>A tier is nothing of which he wants another one, nor whatever comes after it.</summary>
+    /// <summary>Whoever has seen the feast and stays there wants what comes after it, but nothing before that, however rich he is.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1e12)]
     public void HeldPriceBuildsASingleTier(double coins)
     {
         var building = BuyUntilTierIsBest();
-        var tier = Tiers.GetTierLevel(building);
-        game.Hold(BestBuy.Button, 3);
-        Assert.Equal((building, tier), (Tiers.CurrentUpgradeGroup, Tiers.GetTierLevel(building)));
-        game.Play(1);
-        var levels = game.Get<EnvironmentModel>().GetTotalUnitLevelAll();
+        var (tier, units) = (Tiers.GetTierLevel(building), game.Get<EnvironmentModel>());
+        var levels = units.GetTotalUnitLevelAll();
         Player.Coins = coins;
-        game.Play(0.1);
-        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
         game.Play(1);
+        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(BestBuy.Button).Centre));
+        game.Play(0.3);
         Player.Coins = 1e12;
-        game.Play(4);
+        game.Play(1.3);
+        Assert.Equal((building, tier + 1), (Tiers.CurrentUpgradeGroup, Tiers.GetTierLevel(building)));
+        Assert.Equal(levels, units.GetTotalUnitLevelAll());
+        game.Play(1.5);
+        Assert.InRange(units.GetTotalUnitLevelAll(), levels + 1, int.MaxValue);
         game.Host.Input.TouchUp(0);
-        Assert.Equal(tier + 1, Tiers.GetTierLevel(building));
-        Assert.Equal(levels, game.Get<EnvironmentModel>().GetTotalUnitLevelAll());
-        Assert.Same(game.Get<Advice>().Best!.Unit, BestBuy.Offer.Unit);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>He sees its building in time to let go, and then how that grows.</summary>
+    [Theory]
+    [InlineData(0.02)]
+    [InlineData(0.15)]
+    public void HeldBestBuyGoesThroughATier(double frame)
+    {
+        Player.Level = 4;
+        BuyOutGoldLine();
+        Player.Coins = 1e7;
+        Open(GoldMineWarehouse);
+        var (purchases, turned, views) = (new List<(double Time, bool IsTier)>(), 0.0, new List<double>());
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => purchases.Add((game.Host.Clock.Time, false)));
+        Tiers.OnGroupUpdate.Add(() => turned = game.Host.Clock.Time);
+        Tiers.OnTierLevelChange.Add(building =>
+        {
+            if (Tiers.IsValid(building))
+            {
+                purchases.Add((game.Host.Clock.Time, true));
+                views.Add(building == Tiers.CurrentUpgradeGroup ? game.Host.Clock.Time - turned : 0);
+            }
+        });
+        game.Hold(BestBuy.Button, 25, frame);
+        var pauses = purchases.Zip(purchases.Skip(1)).Where(static pair => pair.First.IsTier || pair.Second.IsTier)
+            .Select(static pair => pair.Second.Time - pair.First.Time).ToList();
+        Assert.InRange(pauses.Count, 2, int.MaxValue);
+        Assert.All(pauses, static pause => Assert.InRange(pause, 1.4, 2.5));
+        Assert.All(views, static seconds => Assert.InRange(seconds, 1.2, double.MaxValue));
         Assert.Empty(game.Errors);
     }
 

@@ -60,6 +60,12 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     /// </summary>
     public void Update()
     {
+        // The player sees what he builds, from the moment his finger lies on its price.
+        if (tip is { Unit: null } && row.Button.Control.State == ControlState.Pressed)
+        {
+            Tiers.CurrentUpgradeGroup = tip.Building.Group;
+        }
+
         if (coins != Player.Coins || (tip != Advice.Best && !row.IsAwaited))
         {
             OfferBest();
@@ -71,7 +77,6 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         Follow(Advice.Changed, OfferBest);
         Follow(Tutorials.OnTutorialBeginEvent, _ => Draw());
         Follow(Tutorials.OnTutorialCompleteEvent, _ => Draw());
-        Follow(Tiers.OnGroupUpdate, Draw);
         Follow(Player.Update, nameof(Player.Progress), Draw);
         row.Add(new Button(Lead));
         OfferBest();
@@ -131,17 +136,14 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         else
         {
             (row.Title, row.Icon) = (Localization.GetTranslation("upgrade_build_tier_text", tip.NextTier), look.Icon);
-
-            // The player sees first what he builds.
-            if (tip.Building.Group == Tiers.CurrentUpgradeGroup)
-            {
-                row.Sell(Tiers.GetNextTierPrice(), Player.Coins, Tiers.UpgradeCurrentTierLevel);
-            }
-            else
-            {
-                row.Lead(look.TabText, Lead);
-            }
+            row.Sell(Tiers.GetNextTierPrice(tip.Building.Group), Player.Coins, BuildTier);
         }
+    }
+
+    private void BuildTier()
+    {
+        Tiers.CurrentUpgradeGroup = tip!.Building.Group;
+        Tiers.UpgradeCurrentTierLevel();
     }
 
     private void ShowNextRank()

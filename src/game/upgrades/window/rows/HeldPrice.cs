@@ -47,9 +47,6 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     public Advice Advice { get; set; } = null!;
 
     [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
     [Inject]
@@ -62,7 +59,11 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
         row.Button.Control.OnPointerDown.Add(Begin);
         row.Button.Control.OnPointerUp.Add(_ => End());
         row.Button.Control.OnPointerExit.Add(_ => End());
-        row.Sold.Add(() => (hasBought, row.IsAwaited) = (finger != null, false));
+        row.Sold.Add(() =>
+        {
+            (hasBought, row.IsAwaited) = (finger != null, false);
+            row.Button.Empty();
+        });
         Follow(Advice.Changed, Judge);
     }
 
@@ -91,12 +92,12 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     {
         SetPace();
 
-        if (!hasBought || (row.Offer.Unit != null && sale.IsWelcome))
+        if (!hasBought || sale.IsWelcome)
         {
             return;
         }
 
-        if (row.Offer.Unit == null || !row.Button.Shines)
+        if (row.Offer.Price == 0 || !row.Button.Shines)
         {
             Stop();
         }

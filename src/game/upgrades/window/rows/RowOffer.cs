@@ -3,16 +3,18 @@ using Shaftwell.Production;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// What a press on the price of a row brings: the next step of a unit, those of two that help only together, or something that is no unit.
+/// What a press on the price of a row brings: the next step of a unit, those of two that help only together, a tier, or the way to something else.
 /// </summary>
 /// <param name="Unit">The unit, if it is one.</param>
 /// <param name="With">What comes with that for the same price.</param>
 public readonly record struct RowOffer(UnitModel? Unit, UnitModel? With = null)
 {
-    /// <summary>Brings what is no unit.</summary>
+    /// <summary>Brings what is no unit. Only a tier has a price then.</summary>
     public Action? Other { get; init; }
 
     public double OtherPrice { get; init; }
+
+    public bool IsTier => OtherPrice > 0;
 
     /// <summary>What all of it costs now, also between two taps in one frame; nothing if it is not for sale.</summary>
     public double Price => Unit == null ? OtherPrice : Unit.UpgradeCost + (With?.UpgradeCost ?? 0);

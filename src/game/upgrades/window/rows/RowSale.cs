@@ -36,11 +36,11 @@ internal sealed class RowSale(UpgradeRow row) : View
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>
-    /// Whether somebody who buys on, without a look at the price, surely wants the next step as well. What brings him nothing, and something
-    /// new that is dear, are for him to choose.
+    /// Whether somebody who buys on, without a look at the price, surely wants the next step as well. What brings him nothing, something new
+    /// that is dear, and a tier are for him to choose. After that he wants to see first what he has built.
     /// </summary>
-    public bool IsWelcome =>
-        IsTrifle || (row.Button.Shines && (row.Offer == last.Offer || row.Offer.Price <= DearShare * Player.Coins));
+    public bool IsWelcome => row.Offer.Unit != null && !last.Offer.IsTier &&
+        (IsTrifle || (row.Button.Shines && (row.Offer == last.Offer || row.Offer.Price <= DearShare * Player.Coins)));
 
     protected override void Wake()
     {
@@ -53,18 +53,23 @@ internal sealed class RowSale(UpgradeRow row) : View
         // The first purchase may change what is offered here.
         var (offer, isNew) = (row.Offer, row.State == RowState.New);
 
-        if (Now < last.Time + SecondsToSee && !IsWelcome)
+        if (Player.Coins < offer.Price || (Now < last.Time + SecondsToSee && !IsWelcome))
         {
             return;
         }
 
-        if (offer.Unit is not { } unit)
+        if (offer.IsTier)
         {
-            // There is only one of it. What comes after that he presses himself.
+            // Whatever comes next is offered at once.
+            row.Sold.Raise();
+            offer.Other!();
+        }
+        else if (offer.Unit is not { } unit)
+        {
             row.Button.Control.LetGo();
             offer.Other?.Invoke();
         }
-        else if (Player.Coins >= offer.Price && Income.Feasts.OfPrice(offer.Price) is var feast && unit.Buy(spendMoney: true))
+        else if (Income.Feasts.OfPrice(offer.Price) is var feast && unit.Buy(spendMoney: true))
         {
             offer.With?.Buy(spendMoney: true);
             OnUpgradeBought(offer.With == null ? 1 : 2);
