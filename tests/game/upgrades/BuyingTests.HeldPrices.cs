@@ -307,9 +307,11 @@ public sealed partial class BuyingTests
         game.Play(1);
         Assert.NotEqual(building, Tiers.CurrentUpgradeGroup);
         Assert.Equal(Tiers.GetNextTierPrice(building), BestBuy.Offer.Price);
+        var promise = BestBuy.Button.Reason?.Text;
         game.Tap(BestBuy.Button);
         Assert.Equal((building, tier + 1), (Tiers.CurrentUpgradeGroup, Tiers.GetTierLevel(building)));
         Assert.Same(game.Get<Advice>().Best!.Unit, BestBuy.Offer.Unit);
+        Assert.Equal(promise, $"Then {BestBuy.Button.Reason?.Text}");
 
         // He may have tapped twice.
         var price = BestBuy.Offer.Price;

@@ -136,7 +136,7 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         else
         {
             (row.Title, row.Icon) = (Localization.GetTranslation("upgrade_build_tier_text", tip.NextTier), look.Icon);
-            row.Sell(Tiers.GetNextTierPrice(tip.Building.Group), Player.Coins, BuildTier);
+            row.Sell(Tiers.GetNextTierPrice(tip.Building.Group), Player.Coins, BuildTier, tip.Building);
         }
     }
 

@@ -92,7 +92,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     {
         SetPace();
 
-        if (!hasBought || sale.IsWelcome)
+        if (!hasBought || (row.Offer.Price > 0 && sale.IsWelcome))
         {
             return;
         }

@@ -9,12 +9,13 @@ namespace Shaftwell.Upgrades;
 /// <param name="With">What comes with that for the same price.</param>
 public readonly record struct RowOffer(UnitModel? Unit, UnitModel? With = null)
 {
-    /// <summary>Brings what is no unit. Only a tier has a price then.</summary>
+    /// <summary>Brings what is no unit.</summary>
     public Action? Other { get; init; }
 
     public double OtherPrice { get; init; }
 
-    public bool IsTier => OtherPrice > 0;
+    /// <summary>The building that gets its next tier, if that is what it brings.</summary>
+    public Building? Grows { get; init; }
 
     /// <summary>What all of it costs now, also between two taps in one frame; nothing if it is not for sale.</summary>
     public double Price => Unit == null ? OtherPrice : Unit.UpgradeCost + (With?.UpgradeCost ?? 0);

@@ -39,7 +39,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// Whether somebody who buys on, without a look at the price, surely wants the next step as well. What brings him nothing, something new
     /// that is dear, and a tier are for him to choose. After that he wants to see first what he has built.
     /// </summary>
-    public bool IsWelcome => row.Offer.Unit != null && !last.Offer.IsTier &&
+    public bool IsWelcome => row.Offer.Grows == null && last.Offer.Grows == null &&
         (IsTrifle || (row.Button.Shines && (row.Offer == last.Offer || row.Offer.Price <= DearShare * Player.Coins)));
 
     protected override void Wake()
@@ -58,7 +58,7 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        if (offer.IsTier)
+        if (offer.Grows != null)
         {
             // Whatever comes next is offered at once.
             row.Sold.Raise();

@@ -48,7 +48,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         {
             // The last row has nothing but the best.
             (row.IsAdvised, row.Goal) = (row.IsBestBuy, "");
-            (row.Button.Joy, row.Button.Reason) = (null, null);
+            (row.Button.Joy, row.Button.Reason) = (null, row.Offer.Grows is { } building ? FindReason(building) : null);
             return;
         }
 
@@ -73,6 +73,11 @@ internal sealed class RowWorth(UpgradeRow row) : View
             row.Applaud(new Reason($"{UpgradeNames.Of(opened)} {AbilityText.PerMinute(gain)}", UpgradeIcons.Of(opened)));
         }
     }
+
+    /// <summary>A tier brings nothing itself. What he earns with the first upgrade after that is known before.</summary>
+    private Reason? FindReason(Building building) => Prospects.GainAfterNextTier(building) is >= 1 and var gain
+        ? new Reason(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)))
+        : null;
 
     /// <summary>What it leads to, or needs to be worth its price.</summary>
     private Reason FindReason(UnitModel unit, double gain) =>

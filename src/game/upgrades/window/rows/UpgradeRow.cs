@@ -189,9 +189,10 @@ public sealed class UpgradeRow : Card
     /// <param name="price">What it costs.</param>
     /// <param name="coins">What the player has.</param>
     /// <param name="buy">Pays for it.</param>
-    public void Sell(double price, double coins, Action buy)
+    /// <param name="grows">The building whose next tier it is, if it is one.</param>
+    public void Sell(double price, double coins, Action buy, Building? grows = null)
     {
-        Offer = new RowOffer { OtherPrice = price, Other = buy };
+        Offer = new RowOffer { OtherPrice = price, Other = buy, Grows = grows };
         ShowPrice(coins);
     }
 
