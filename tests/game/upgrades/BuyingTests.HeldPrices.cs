@@ -27,6 +27,32 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Each level brings about as much, but costs more and more. Whoever taps sees that himself.</summary>
+    [Fact]
+    public void HeldPriceThatHasDoubledGivesTimeToLetGo()
+    {
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        KeepEnoughFor(unit);
+        Open(UpgradeGroups.Exchange);
+        var price = ButtonOf(Slots.First(slot => slot.Model == unit));
+        var level = unit.Level;
+        game.Tap(price);
+        game.Tap(price);
+        Assert.Equal(level + 2, unit.Level);
+        game.Play(1);
+        var (time, chosen, pauses) = (0.0, 0.0, 0);
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ =>
+        {
+            var hasWaited = game.Host.Clock.Time > time + 1.4;
+            (time, chosen) = (game.Host.Clock.Time, hasWaited ? unit.State.Price : chosen);
+            Assert.InRange(unit.State.Price, 0, 2 * chosen);
+            pauses += hasWaited ? 1 : 0;
+        });
+        game.Hold(price, 5);
+        Assert.InRange(pauses, 2, int.MaxValue);
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>Who came for coins does not pay for levels without them. If he wants those he says so, by waiting a moment.</summary>
     [Theory]
     [InlineData(0.02)]

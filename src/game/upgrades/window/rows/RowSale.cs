@@ -12,14 +12,20 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>What takes no more than this part of the player's coins is a trifle.</summary>
     private const double TrifleShare = 0.01;
 
-    /// <summary>What takes more than this part of them is dear.</summary>
+    /// <summary>Something else that takes more than this part of them is dear.</summary>
     private const double DearShare = 0.3;
+
+    /// <summary>More of the same is dear when it costs so many times what he chose it for. It brings about as much as before.</summary>
+    private const double DearRise = 2;
 
     /// <summary>In which he sees that the price is another one. A tap so soon was meant for the last one.</summary>
     private const double SecondsToSee = 0.8;
 
     /// <summary>What he saw here last, and until when: he bought it, or it gave way to something better.</summary>
     private (RowOffer Offer, double Time) last;
+
+    /// <summary>What a step cost when he pressed for it, or waited for it.</summary>
+    private double chosenPrice;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -36,16 +42,20 @@ internal sealed class RowSale(UpgradeRow row) : View
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>
-    /// Whether somebody who buys on, without a look at the price, surely wants the next step as well. What brings him nothing, something new
-    /// that is dear, and a tier are for him to choose. After that he wants to see first what he has built.
+    /// Whether somebody who buys on, without a look at the price, surely wants the next step as well. What brings him nothing, what is
+    /// dear, and a tier are for him to choose. After that he wants to see first what he has built.
     /// </summary>
-    public bool IsWelcome => row.Offer.Grows == null && last.Offer.Grows == null &&
-        (IsTrifle || (row.Button.Shines && (row.Offer == last.Offer || row.Offer.Price <= DearShare * Player.Coins)));
+    public bool IsWelcome =>
+        row.Offer.Grows == null && last.Offer.Grows == null && (IsTrifle || (row.Button.Shines && !IsDear));
+
+    private bool IsDear =>
+        row.Offer.Price > (row.Offer == last.Offer ? DearRise * chosenPrice : DearShare * Player.Coins);
 
     protected override void Wake()
     {
         row.Button.Control.Clicked.Add(OnBuyClicked);
-        row.OfferChanged.Add(before => last = (before, Now));
+        row.Button.Control.OnPointerDown.Add(_ => chosenPrice = row.Offer.Price);
+        row.OfferChanged.Add(before => (last, chosenPrice) = ((before, Now), row.Offer.Price));
     }
 
     private void OnBuyClicked()
@@ -56,6 +66,11 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (Player.Coins < offer.Price || (Now < last.Time + SecondsToSee && !IsWelcome))
         {
             return;
+        }
+
+        if (!IsWelcome)
+        {
+            chosenPrice = offer.Price;
         }
 
         if (offer.Grows != null)
