@@ -20,9 +20,6 @@ public sealed class GoldLine : SceneObject
     private static readonly Vector3 BeltBegin = new(-48.6f, 4.6f, -18.6f);
     private static readonly Vector3 BeltEnd = new(-54, 4.4f, -7);
 
-    /// <summary>The ground that opens the mine's upgrades when it is tapped; it lies within the rim.</summary>
-    private static readonly Vector3 QuarryTapSize = new(32, 0.1f, 32);
-
     public GoldLine()
         : base("GoldMine Career")
     {
@@ -42,7 +39,7 @@ public sealed class GoldLine : SceneObject
         quarry.Add(new CareerFlowDependencies { LevelBinder = quarry.Binder, Controller = quarry.Controller });
         quarry.Add(new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMine });
         quarry.Add(new HardCurrencyGenerator());
-        quarry.Add(new BoxCollider { Centre = SiteMap.Ground(Quarry.Gold.Middle), Size = QuarryTapSize });
+        quarry.Add(new BoxCollider { Centre = SiteLine.Gold.Ground.Middle, Size = SiteLine.Gold.Ground.Size });
         Add(quarry);
         Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
         works.Add(new MachinesJoy(Palette.Gold, Line.Gold.Refinery.Speed, Line.Gold.Refinery.OrePerProduct)

@@ -1,7 +1,7 @@
 using System.Numerics;
+using Engine;
 using Shaftwell.Production;
 using Shaftwell.Scene;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -19,17 +19,15 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
         var kind = Building.Of(building.Group);
         var spot = building.SceneObject.WorldPosition;
 
-        // The sign stands on a hut beside the pit. Beside a panel the rest is seen as well; a sheet would cover the loading.
+        // The sign stands on a hut beside the pit, and the sheet would cover the loading.
         if (kind == Line.Gold.Mine)
         {
             var middle = SiteMap.ToWorld(Quarry.Gold.Middle);
-            return WideScreen.HasSides
-                ? Around(spot, middle)
-                : Around(spot, middle, SiteMap.Origin + Places.OrePlate, BeginOf(Line.Gold.OreVehicles));
+            return Around(spot, middle, SiteMap.Origin + Places.OrePlate, BeginOf(Line.Gold.OreVehicles));
         }
 
-        // A sheet would cover the furnace below the house.
-        if (kind == Line.Gold.Refinery && !WideScreen.HasSides)
+        // The same for the furnace below the house.
+        if (kind == Line.Gold.Refinery)
         {
             return Around(spot, SiteMap.Origin + Places.Foundry.PointOf(BeforeFoundry));
         }
@@ -43,6 +41,23 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
         // Who buys a vehicle shall see it come.
         return kind.Fleets is [var ore, var lorries] ? Around(spot, BeginOf(ore), BeginOf(lorries)) : new(spot, spot);
     }
+
+    /// <summary>The same for all that belongs to its line.</summary>
+    public static BuildingGrounds OfLineWith(IUpgradedBuilding building)
+    {
+        var line = LineOf(building);
+        return Around(
+        [
+            SiteMap.Origin + SiteLine.Of(line).Ground.Middle,
+            .. line.Warehouse.Fleets.Select(BeginOf),
+            .. Host.Current.Scene.ListOf<IUpgradedBuilding>().Running()
+                .Where(other => LineOf(other) == line)
+                .Select(static other => other.SceneObject.WorldPosition),
+        ]);
+    }
+
+    /// <summary>The exchange stands among the buildings of the gold line.</summary>
+    private static Line LineOf(IUpgradedBuilding building) => Building.Of(building.Group).Line ?? Line.Gold;
 
     private static Vector3 BeginOf(Fleet fleet)
     {

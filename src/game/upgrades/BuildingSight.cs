@@ -3,6 +3,7 @@ using Engine;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -76,7 +77,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup)
                 is { } button)
         {
-            var view = Fit(BuildingGrounds.Of(button.Building), FreeCanvas.BesideWindow, camera);
+            var view = See(button.Building, FreeCanvas.BesideWindow, camera);
             camera.Borrow(this);
             camera.Land();
             camera.Mover.ShowInMiddle(view.Spot, CameraSpeed);
@@ -84,15 +85,30 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         }
     }
 
-    /// <summary>What the camera has to see for a piece of ground to lie in the middle of a part of the canvas.</summary>
-    private static Viewpoint Fit(BuildingGrounds grounds, Area part, CameraPilot camera)
+    /// <summary>
+    /// What the camera has to see for a building to lie in a part of the canvas. Where there is room for its whole line, that is seen, and
+    /// stands still whatever the player opens and buys there.
+    /// </summary>
+    private static Viewpoint See(IUpgradedBuilding building, Area part, CameraPilot camera)
     {
-        var unit = camera.Zoom.UnitAt(1);
-        var (width, height) = (grounds.Size.X, grounds.Size.Z * camera.Slant);
-        var wanted = MathF.Max((width + RoomForHouses) / part.Size.X, (height + RoomForHouses) / part.Size.Y) / unit;
+        var grounds = BuildingGrounds.OfLineWith(building);
+        var wanted = SizeOf(grounds);
+
+        if (wanted > camera.Zoom.MaxZoom)
+        {
+            grounds = BuildingGrounds.Of(building);
+            wanted = SizeOf(grounds);
+        }
+
         var size = Math.Clamp(wanted, SmallestZoom, camera.Zoom.MaxZoom);
         var way = camera.WayPast(part.Centre, size);
         var seaBeside = MathF.Max(0, CameraPilot.EasternEdge - grounds.Middle.X - (size * camera.Mover.Camera.Aspect));
         return new Viewpoint(grounds.Middle + way with { X = MathF.Min(way.X, seaBeside) }, size);
+
+        float SizeOf(BuildingGrounds seen)
+        {
+            var (width, height) = (seen.Size.X + RoomForHouses, (seen.Size.Z * camera.Slant) + RoomForHouses);
+            return MathF.Max(width / part.Size.X, height / part.Size.Y) / camera.Zoom.UnitAt(1);
+        }
     }
 }

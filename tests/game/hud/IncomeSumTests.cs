@@ -157,12 +157,13 @@ public sealed class IncomeSumTests : IDisposable
 
         game.Play(0.5);
         var sign = Area.Of(Assert.Single(Signs)).With(Area.Of(Signs.Single().Basket));
-        Assert.Equal(Vector2.Zero, sign.WayInto(FreeCanvas.BesideWindow));
+        Assert.Equal(Vector2.Zero, sign.WayInto(game.Get<IMiningWindowService>().SeenSite));
         var excavator = game.Host.Scene.All<IImproved>()
             .Single(thing => thing is { Closeness: Closeness.Itself } && thing.IsImprovedBy(digging));
         Assert.All(
             game.Host.Scene.All<GivesWay>().Select(static other => other.SceneObject)
                 .Where(static other => other.IsActive && other is CloseButton or { Parent: HudButtons or CounterBar })
+                .Concat(game.Host.Scene.All().OfType<HudFrame>().Where(static frame => frame.IsActive).Select(static frame => frame.Mission))
                 .Append(((Component)excavator).SceneObject),
             thing => Assert.Equal(0, Area.Of(thing).Common(sign)));
 

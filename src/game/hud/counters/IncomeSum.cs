@@ -32,6 +32,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>How far it reaches from that edge when it is greatest, with most of its basket.</summary>
     private const float Depth = 215;
 
+    /// <summary>The width of a full basket.</summary>
+    private const float Width = 750;
+
     private readonly BrightLayer layer = new("Income")
     {
         Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true, Anchor = Anchor.Centre, Size = new Vector2(1080),
@@ -57,23 +60,27 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private static bool HasTurn =>
         Host.Current.Scene.First<MissionPrize>() == null && Host.Current.Scene.First<HUDNewsView>() == null;
 
-    /// <summary>Below the counters, or on the edge of a window below the site: the mission may come up between them.</summary>
-    private Vector3 Place
+    /// <summary>
+    /// Where it stands on the lower edge: above a window, since the mission may come up below the counters, or between the mission and a
+    /// window on a wide screen. Elsewhere it hangs below the counters.
+    /// </summary>
+    private Area? LowPart => WindowService switch
     {
-        get
-        {
-            var free = WindowService.FreeSite;
-            return new Vector3(
-                free.Centre.X, WindowService.IsSiteAboveWindow ? free.Low.Y + FromEdge : free.High.Y - FromEdge, 0);
-        }
-    }
+        { IsSiteAboveWindow: true } => FreeCanvas.BesideWindow,
+        { IsSiteBesideWindow: true } when FreeCanvas.BesideMission is { Size.X: >= Width } part => part,
+        _ => null,
+    };
+
+    private Vector3 Place => LowPart is { } part
+        ? new Vector3(part.Centre.X, part.Low.Y + FromEdge, 0)
+        : new Vector3(WindowService.FreeSite.Centre.X, WindowService.FreeSite.High.Y - FromEdge, 0);
 
     private Vector3 End => new(Area.Of(figure).Centre, 0);
 
     /// <summary>What of the site the sum leaves free, so that one sees what has brought it.</summary>
     /// <param name="free">Where the player sees the site.</param>
-    public Area PartBeside(Area free) => WindowService.IsSiteAboveWindow
-        ? free with { Low = free.Low + new Vector2(0, Depth) }
+    public Area PartBeside(Area free) => LowPart is { } part
+        ? free with { Low = free.Low with { Y = MathF.Max(free.Low.Y, part.Low.Y + Depth) } }
         : free with { High = free.High - new Vector2(0, Depth) };
 
     /// <summary>Keeps a gain back from the figure: the player is to see first what earns it.</summary>
@@ -91,7 +98,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         {
             if (sign == null)
             {
-                layer.Add(sign = new IncomeSign(new Basket(hangs: !WindowService.IsSiteAboveWindow)));
+                layer.Add(sign = new IncomeSign(new Basket(hangs: LowPart == null)));
                 sign.WorldPosition = Place;
             }
 

@@ -64,6 +64,7 @@ public sealed partial class SiteLine
             Places.GoldWarehouse, Places.Helipad,
         ],
         Roads = [HaulRoads.GoldDumper, HaulRoads.GoldLorry],
+        Ground = (SiteMap.Ground(Quarry.Gold.Middle), new Vector3(32, 0.1f, 32)),
         Works = () =>
         [
             Places.OreHopper.Put(new Hopper(Palette.Gold)),

@@ -11,6 +11,9 @@ public static class FreeCanvas
     private const float Doors = 300;
     private const float Buttons = 180;
 
+    /// <summary>What the mission takes of the lower edge of a wide screen.</summary>
+    private const float Mission = 1050;
+
     /// <summary>Between a sheet and the counters, in shares of all that lies below them.</summary>
     private const float ShareAboveSheet = 0.3f;
 
@@ -58,6 +61,16 @@ public static class FreeCanvas
             }
 
             return new Area(low, high);
+        }
+    }
+
+    /// <summary>Between the mission of a wide screen and a window: there lies nothing that the player buys for the site.</summary>
+    public static Area BesideMission
+    {
+        get
+        {
+            var (low, high) = BesideWindow;
+            return new Area(new Vector2(low.X + Mission, Whole.Low.Y), high with { Y = low.Y });
         }
     }
 
