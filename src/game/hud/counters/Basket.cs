@@ -23,8 +23,8 @@ public sealed class Basket : Row
         (Anchor, var end) = hangs ? (Anchor.Bottom, Anchor.Top) : (Anchor.Top, Anchor.Bottom);
         Pivot = end.Middle;
         IsInLayout = false;
-        Spacing = 24;
-        Padding = new Edges(20, 5, 28, 5);
+        Spacing = 36;
+        Padding = new Edges(24, 5, 24, 5);
         Active = false;
         Add(new Graphic { Look = Boxes.Tile(Tones.Sky, radius: 40), Anchor = Anchor.Fill, IsInLayout = false });
         Add(new GivesWay(SignRank.News));

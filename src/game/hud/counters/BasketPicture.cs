@@ -14,7 +14,7 @@ internal sealed class BasketPicture : Element
 
     private readonly Label count = new()
     {
-        Style = Letters.Caption with { Size = 40 }, Anchor = Anchor.TopRight, Offset = new Vector2(22, 16),
+        Style = Letters.Caption with { Size = 40 }, Anchor = Anchor.TopRight, Offset = new Vector2(4, 12),
     };
 
     public BasketPicture(Sprite thing)
