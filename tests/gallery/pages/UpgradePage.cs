@@ -16,6 +16,7 @@ public sealed class UpgradePage : Element
         managers.Places.ForEach(static place => (place.IsOpen, place.FreeText) = (true, Say("Manager")));
         managers.Places[0].Who = new Sprite("manager_avatar", "rosa");
         managers.Places[0].Tone = Tones.Purple;
+        managers.Places[0].PersonName = "Rosa";
         managers.Places[0].Skill = Icons.Speed;
         managers.Places[0].Effect = "× 1.3";
 

@@ -10,8 +10,12 @@ public sealed class ManagerPlace : Row
     private const float PlaceHeight = 98;
 
     private readonly Portrait portrait = new() { Size = new Vector2(80) };
-    private readonly Image skill = new() { Size = new Vector2(60) };
-    private readonly Label effect = new() { Style = Letters.Better with { Size = 44 } };
+    private readonly Label name = new() { Style = Letters.Name with { Size = 30, LineHeight = 1.1f }, Align = Placing.Start };
+    private readonly Image skill = new() { Size = new Vector2(42) };
+    private readonly Label effect = new() { Style = Letters.Better with { Size = 36, LineHeight = 1.1f } };
+
+    /// <summary>What he does, in words. There is room for it as long as nobody else can come.</summary>
+    private readonly Label work = new() { Style = Letters.Value with { Size = 32 }, Align = Placing.Start, Share = 1 };
     private readonly Label freeText = new() { Style = EmptyPlace.Style };
     private readonly EmptyPlace free = new() { Share = 1 };
     private readonly Card taken = new()
@@ -27,8 +31,10 @@ public sealed class ManagerPlace : Row
         free.Add(new RoundButton(88, 0.6f) { Icon = Icons.Plus, Tone = Tones.Green, LetsTapsThrough = true });
         free.Add(freeText);
         taken.Add(portrait);
-        taken.Add(skill);
-        taken.Add(effect);
+        taken.Add(new Column
+        {
+            Share = 1, Content = { name, new Row { Spacing = 8, Content = { skill, effect, work } } },
+        });
         Add(free);
         Add(taken);
         Refresh();
@@ -62,6 +68,11 @@ public sealed class ManagerPlace : Row
         }
     }
 
+    public string PersonName
+    {
+        set => name.Text = value;
+    }
+
     /// <summary>The colour of his rarity.</summary>
     public Tone Tone
     {
@@ -74,6 +85,11 @@ public sealed class ManagerPlace : Row
         set => skill.Sprite = value;
     }
 
+    public string Work
+    {
+        set => work.Text = value;
+    }
+
     /// <summary>By how much.</summary>
     public string Effect
     {
@@ -84,6 +100,7 @@ public sealed class ManagerPlace : Row
     {
         taken.Active = Who != null;
         free.Active = Who == null;
+        work.Active = !IsOpen;
         Active = Who != null || IsOpen;
         Button.IsUsable = IsOpen;
     }

@@ -19,7 +19,9 @@ public sealed class PersonCardView(ManagerPlace place) : View
     public void SetModel(PersonModel person)
     {
         place.Tone = person.GetRarity().Tone;
+        place.PersonName = Localization.GetTranslation("ManagerName/" + person.Name);
         place.Skill = person.Skill.GetSkillIcon();
+        place.Work = Localization.GetTranslation("ManagerSkills/" + person.Skill.Description);
         place.Effect = person.DescribeEffect(person.GetCurrentSkillEffect(false));
         place.Who = person.GetPortrait();
     }
