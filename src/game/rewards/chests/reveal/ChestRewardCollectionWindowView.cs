@@ -40,6 +40,9 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     public StaffMissionsService StaffMissionsService { get; set; } = null!;
 
     [Inject]
+    public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
+
+    [Inject]
     public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
     [Inject]
@@ -156,7 +159,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         PauseTaps(TapPause + suspense);
         this.Sequence().Wait(suspense).Then(() =>
         {
-            stage.PlayShowMainUiAnimation(reward);
+            stage.PlayShowMainUiAnimation(reward, ManagersUpgradeService.CanRise);
             AddUiCurrencySignal.CountSeen(reward);
         });
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Rewards;
@@ -7,7 +8,9 @@ namespace Shaftwell.Rewards;
 /// <summary>What has just come out of a chest, large enough to be admired.</summary>
 internal sealed class RevealedCard : RewardCard
 {
-    public RevealedCard(RewardUnitBase reward)
+    /// <param name="reward">What it shows.</param>
+    /// <param name="canRise">Tells whether a manager's next level can be bought.</param>
+    public RevealedCard(RewardUnitBase reward, Func<PersonModel, bool> canRise)
         : base(reward, 25)
     {
         Size = new Vector2(714, 990);
@@ -16,9 +19,9 @@ internal sealed class RevealedCard : RewardCard
         {
             Add(new RewardPicture(reward, Shown.Tone, isHeap: false)
             {
-                Size = new Vector2(646, 502), Offset = new Vector2(0, 127),
+                Size = new Vector2(600, 466), Offset = new Vector2(0, 109),
             });
-            Add(new UiManagersCards(cards, manager, Shown) { Anchor = Anchor.Fill });
+            Add(new UiManagersCards(cards, manager, Shown, canRise(manager)) { Anchor = Anchor.Fill });
 
             if (cards.IsManagerNew)
             {

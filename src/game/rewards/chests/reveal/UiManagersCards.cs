@@ -16,12 +16,16 @@ internal sealed class UiManagersCards : Element
         GlideDuration = 0,
     };
 
-    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look)
+    /// <param name="reward">His cards.</param>
+    /// <param name="manager">Who he is.</param>
+    /// <param name="look">How they are shown.</param>
+    /// <param name="canRise">Whether his next level can be bought.</param>
+    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look, bool canRise)
     {
         this.manager = manager;
         Add(new Label(RewardLook.OfKind(reward.Subtype).Name)
         {
-            Style = Letters.Title with { Size = 60 }, Width = 380, Offset = new Vector2(22, 413),
+            Style = Letters.Title with { Size = 60 }, Width = 380, Offset = new Vector2(0, 400),
         });
         Add(CreateSheet(look.Name));
         Add(cardsAmountSlider);
@@ -48,7 +52,13 @@ internal sealed class UiManagersCards : Element
         var before = Math.Max(0, manager.CardsCurrent - (float)reward.Quantity);
         Show(before);
         this.Animate("count", () => before, Show, manager.CardsCurrent)
-            .After(ChestStage.CountDelay).Over(1).With(Ease.Linear).Then(ShowReadiness);
+            .After(ChestStage.CountDelay).Over(1).With(Ease.Linear).Then(() =>
+            {
+                if (canRise)
+                {
+                    ShowReadiness();
+                }
+            });
     }
 
     /// <summary>Who he is, and what he does.</summary>
@@ -90,12 +100,9 @@ internal sealed class UiManagersCards : Element
     /// <summary>An arrow says that his next level can be bought.</summary>
     private void ShowReadiness()
     {
-        if (manager is { IsReadyForUpgrade: true, IsMaxLevel: false })
-        {
-            cardsAmountSlider.Flash();
-            var arrow = new Image { Sprite = Icons.ArrowUp, Size = new Vector2(104), Offset = new Vector2(290, -338) };
-            arrow.AnimateScale(1).From(Vector3.Zero).Over(0.25).With(Ease.OutBack);
-            Add(arrow);
-        }
+        cardsAmountSlider.Flash();
+        var arrow = new Image { Sprite = Icons.ArrowUp, Size = new Vector2(104), Offset = new Vector2(290, -338) };
+        arrow.AnimateScale(1).From(Vector3.Zero).Over(0.25).With(Ease.OutBack);
+        Add(arrow);
     }
 }
