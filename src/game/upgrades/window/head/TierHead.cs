@@ -26,7 +26,6 @@ public sealed class TierHead : Row
 
     /// <summary>Springs up with the button, which pulses by itself.</summary>
     private readonly Element offer = new() { Anchor = Anchor.Fill, Active = false };
-    private readonly Confetti paper = new(40, speed: 1100);
     private readonly Sparks starsOfTier = new();
     private readonly Sparks starsOfNext = new();
 
@@ -43,10 +42,6 @@ public sealed class TierHead : Row
         Add(nextPicture);
         picture.Add(starsOfTier);
         nextPicture.Add(starsOfNext);
-        Add(new CanvasLayer("Paper")
-        {
-            Order = WindowStage.WindowOrder + 1, IsInLayout = false, LetsTapsThrough = true, Content = { paper },
-        });
     }
 
     public ProgressbarSliced Progressbar { get; } = new() { Tone = Tones.Green, Style = Letters.Caption with { Size = 34 } };
@@ -113,7 +108,6 @@ public sealed class TierHead : Row
         Spring(picture);
         tier.AnimateScale(1).From(new Vector3(LargestName)).Over(SpringDuration).With(Ease.OutBack);
         starsOfTier.Burst(Feast.Large);
-        paper.Burst();
     }
 
     private static void Spring(Element thing)
