@@ -39,9 +39,12 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     [Inject]
     public ProductionStatisticModel Statistics { get; set; } = null!;
 
-    /// <summary>Lessons, and whatever else shows the player something new, have their own ways to lead his eye.</summary>
+    /// <summary>
+    /// Lessons, and whatever else shows the player something new, have their own ways to lead his eye. The window of a building sells the
+    /// best purchase itself.
+    /// </summary>
     private bool MayLead =>
-        !Lessons.IsRunning && !Lessons.MustWait && !WindowService.IsSiteHidden && !SignMap.HasNews;
+        !Lessons.IsRunning && !Lessons.MustWait && WindowService.GetOpenWindow(WindowLayers.Window) == null && !SignMap.HasNews;
 
     public void Update()
     {
