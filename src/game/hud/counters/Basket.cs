@@ -23,7 +23,7 @@ public sealed class Basket : Row
         (Anchor, var end) = hangs ? (Anchor.Bottom, Anchor.Top) : (Anchor.Top, Anchor.Bottom);
         Pivot = end.Middle;
         IsInLayout = false;
-        Spacing = 36;
+        Spacing = 28;
         Padding = new Edges(24, 5, 24, 5);
         Active = false;
         Add(new Graphic { Look = Boxes.Tile(Tones.Sky, radius: 40), Anchor = Anchor.Fill, IsInLayout = false });
