@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Sound;
 using Wicker.Tools;
 
 namespace Shaftwell.Shop;
@@ -29,6 +30,7 @@ public sealed class ShopFastForwardView(FastForwardProductData product) : ShopIt
         Tile.Title = product.TimeToSkip;
         Tile.Picture = product.Image;
         Tile.BuyButton.Add(new GemPrice(product.Price));
+        Follow(product.InventoryItem.OnAmountAdded, () => Tile.Celebrate("1", Sounds.Claim));
         Follow(Income.Update, _ => TellGain());
         TellGain();
     }
