@@ -10,8 +10,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Shows the building whose window is open, in what the window leaves free. While that closes, the view goes back to where the
-/// player was: a site that moves later would slip away under his finger. Only a vehicle or a house that has just come is looked
-/// at first.
+/// player was: a site that moves later would slip away under his finger.
 /// </summary>
 /// <param name="buildings">Knows the buildings that can be improved.</param>
 public sealed class BuildingSight(TiersView buildings) : StartedView

@@ -5,9 +5,10 @@ using Wicker.Models;
 namespace Shaftwell.Production;
 
 /// <summary>
-/// Where the player's coins help most: of all that he can pay in about a minute, what brings the most coins for its own. Whatever leads him
-/// on leads there: the sign that hops over the site, the marks in the windows, and missions that name no building. Only where prices
-/// bring little, something else may open the way to more: a next tier, or two purchases that pay together.
+/// Where the player's coins help most: what brings the most coins for its own. While he would have to save for that, it is the best of what
+/// he can pay at once and what pays for itself meanwhile. Whatever leads him on leads there: the sign that hops over the site, the marks in
+/// the windows, and missions that name no building. Only where prices bring little, something else may open the way to more: a next tier,
+/// or two purchases that pay together.
 /// </summary>
 public sealed class Advice
 {
@@ -44,7 +45,7 @@ public sealed class Advice
         }
     }
 
-    /// <summary>Something else may be best now, or bring something else. Taps on vehicles, and coins that change nothing, are no news.</summary>
+    /// <summary>Something else may be best now, or bring something else. Taps on vehicles are no news, nor coins that change nothing.</summary>
     public Event Changed { get; } = new();
 
     /// <summary>What to buy next; nothing while there is nothing sensible for sale.</summary>
@@ -89,7 +90,8 @@ public sealed class Advice
         }
 
         var minutesToWait = (goal.Price - Player.Coins) / Income.TotalPerMinute;
-        return (Prospects.Choices.Where(choice => choice.Price <= Player.Coins && ValueOf(choice) * minutesToWait >= 1).MaxBy(ValueOf) ?? goal).Tip;
+        var meanwhile = Prospects.Choices.Where(choice => choice.Price <= Player.Coins && ValueOf(choice) * minutesToWait >= 1);
+        return (meanwhile.MaxBy(ValueOf) ?? goal).Tip;
     }
 
     private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);

@@ -37,9 +37,7 @@ public sealed class HelicopterArriveSCTimerController : HelicopterTimerControlle
         PlayerModel.Update.Add(CheckCoinsType);
         TiersModel.OnTierLevelChange.Add(UpdateUpgrades);
         GameFlowModel.OnBuildingUnlocked.Add(UpdateUpgrades);
-
-        // The player may have bought for any building in the window that has closed.
-        SoftCurrencyTriggerSignal.Add(_ => UpdateUpgradesAll());
+        SoftCurrencyTriggerSignal.Add(UpdateTierViewUpgrades);
         UpdateUpgradesAll();
     }
 
@@ -61,6 +59,9 @@ public sealed class HelicopterArriveSCTimerController : HelicopterTimerControlle
             UpdateUpgrades(group);
         }
     }
+
+    /// <summary>A window of upgrades has closed: it sells also those of other buildings than its own.</summary>
+    private void UpdateTierViewUpgrades(UpgradeGroups building) => UpdateUpgradesAll();
 
     /// <summary>Takes in what a building sells in its tier, and with it the sizes of its line's vehicles.</summary>
     private void UpdateUpgrades(UpgradeGroups group)
