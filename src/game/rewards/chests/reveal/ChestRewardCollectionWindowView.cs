@@ -40,9 +40,6 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     public StaffMissionsService StaffMissionsService { get; set; } = null!;
 
     [Inject]
-    public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
-
-    [Inject]
     public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
     [Inject]
@@ -159,7 +156,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         PauseTaps(TapPause + suspense);
         this.Sequence().Wait(suspense).Then(() =>
         {
-            stage.PlayShowMainUiAnimation(reward, ManagersUpgradeService.CanRise);
+            stage.PlayShowMainUiAnimation(reward);
             AddUiCurrencySignal.CountSeen(reward);
         });
     }

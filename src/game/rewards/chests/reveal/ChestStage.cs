@@ -140,11 +140,9 @@ internal sealed class ChestStage : Element
     }
 
     /// <summary>Lets a card fly out of the chest.</summary>
-    /// <param name="reward">What it shows.</param>
-    /// <param name="canRise">Tells whether a manager's next level can be bought.</param>
-    public void PlayShowMainUiAnimation(RewardUnitBase reward, Func<PersonModel, bool> canRise)
+    public void PlayShowMainUiAnimation(RewardUnitBase reward)
     {
-        card = new RevealedCard(reward, canRise) { Scale = new Vector3(0.01f), Offset = new Vector2(0, -420) };
+        card = new RevealedCard(reward) { Scale = new Vector3(0.01f), Offset = new Vector2(0, -420) };
         cards.Add(card);
         card.AnimateScale(1).After(0.1).Over(0.25).With(Ease.OutBack);
         card.AnimateOffset(CardPlace).After(0.1).Over(0.25).With(Ease.OutBack);

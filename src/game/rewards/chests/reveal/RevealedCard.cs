@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Canvas;
-using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Rewards;
@@ -8,9 +7,7 @@ namespace Shaftwell.Rewards;
 /// <summary>What has just come out of a chest, large enough to be admired.</summary>
 internal sealed class RevealedCard : RewardCard
 {
-    /// <param name="reward">What it shows.</param>
-    /// <param name="canRise">Tells whether a manager's next level can be bought.</param>
-    public RevealedCard(RewardUnitBase reward, Func<PersonModel, bool> canRise)
+    public RevealedCard(RewardUnitBase reward)
         : base(reward, 25)
     {
         Size = new Vector2(714, 990);
@@ -21,7 +18,7 @@ internal sealed class RevealedCard : RewardCard
             {
                 Size = new Vector2(600, 466), Offset = new Vector2(0, 109),
             });
-            Add(new UiManagersCards(cards, manager, Shown, canRise(manager)) { Anchor = Anchor.Fill });
+            Add(new UiManagersCards(cards, manager, Shown) { Anchor = Anchor.Fill });
 
             if (cards.IsManagerNew)
             {

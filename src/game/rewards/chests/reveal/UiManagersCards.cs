@@ -16,11 +16,7 @@ internal sealed class UiManagersCards : Element
         GlideDuration = 0,
     };
 
-    /// <param name="reward">His cards.</param>
-    /// <param name="manager">Who he is.</param>
-    /// <param name="look">How they are shown.</param>
-    /// <param name="canRise">Whether his next level can be bought.</param>
-    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look, bool canRise)
+    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look)
     {
         this.manager = manager;
         Add(new Label(RewardLook.OfKind(reward.Subtype).Name)
@@ -52,13 +48,7 @@ internal sealed class UiManagersCards : Element
         var before = Math.Max(0, manager.CardsCurrent - (float)reward.Quantity);
         Show(before);
         this.Animate("count", () => before, Show, manager.CardsCurrent)
-            .After(ChestStage.CountDelay).Over(1).With(Ease.Linear).Then(() =>
-            {
-                if (canRise)
-                {
-                    ShowReadiness();
-                }
-            });
+            .After(ChestStage.CountDelay).Over(1).With(Ease.Linear).Then(() => Add(new ReadyArrow(manager, cardsAmountSlider)));
     }
 
     /// <summary>Who he is, and what he does.</summary>
@@ -95,14 +85,5 @@ internal sealed class UiManagersCards : Element
     {
         cardsAmountSlider.Value = cards / Math.Max(1, manager.CardsLevelMax);
         cardsAmountSlider.Text = $"{(int)cards}/{manager.CardsLevelMax}";
-    }
-
-    /// <summary>An arrow says that his next level can be bought.</summary>
-    private void ShowReadiness()
-    {
-        cardsAmountSlider.Flash();
-        var arrow = new Image { Sprite = Icons.ArrowUp, Size = new Vector2(104), Offset = new Vector2(290, -338) };
-        arrow.AnimateScale(1).From(Vector3.Zero).Over(0.25).With(Ease.OutBack);
-        Add(arrow);
     }
 }
