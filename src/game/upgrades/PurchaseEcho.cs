@@ -116,7 +116,7 @@ public sealed class PurchaseEcho : StartedView
     /// <summary>Whoever trains several managers sees all of it at once, when he is back.</summary>
     private void AnswerManagers()
     {
-        if (WindowService.IsSiteHidden || WindowService.GetOpenWindow(WindowLayers.Popup) != null)
+        if (!WindowService.IsSiteWatched)
         {
             return;
         }

@@ -39,12 +39,8 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
-    private bool IsExchangeSeen => Camera.Main is { } camera
-        && !WindowService.IsSiteHidden && WindowService.GetOpenWindow(WindowLayers.Popup) == null
-        && SeenSite.Covers(Host.Current.Canvas.FromWorld(SceneObject.WorldPosition, camera));
-
-    private Area SeenSite =>
-        WindowService.GetOpenWindow(WindowLayers.Window) == null ? FreeCanvas.BetweenBars : FreeCanvas.BesideWindow;
+    private bool IsExchangeSeen => WindowService.IsSiteWatched && Camera.Main is { } camera
+        && WindowService.SeenSite.Covers(Host.Current.Canvas.FromWorld(SceneObject.WorldPosition, camera));
 
     protected override void InitHandler()
     {
