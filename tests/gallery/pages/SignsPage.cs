@@ -20,7 +20,7 @@ internal sealed class SignsPage : Column
         Add(Line(
             new StorePlate { Icon = Icons.Ore, Text = "12.1 K", Value = 0.3f },
             new StorePlate { Icon = Icons.Ore, Text = "48.9 K", Value = 0.9f },
-            new StorePlate { Icon = Icons.Ore, Text = "52.1 K", Value = 1 },
+            new StorePlate { Icon = Icons.Ore, Text = "52.1 K", IsFull = true },
             new StorePlate { Icon = Icons.Ore, Text = "52.1 K", Warns = true }));
         Add(Line(
             new Label("<sprite=2> +12.4 K") { Style = Letters.Gain },

@@ -63,11 +63,19 @@ public sealed class StorePlate : Row
         get;
         set
         {
-            if (field != value)
-            {
-                field = value;
-                Refresh();
-            }
+            field = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Whether it is golden.</summary>
+    public bool IsFull
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
         }
     }
 
@@ -76,11 +84,8 @@ public sealed class StorePlate : Row
         get;
         set
         {
-            if (field != value)
-            {
-                field = value;
-                Refresh();
-            }
+            field = value;
+            Refresh();
         }
     }
 
@@ -93,7 +98,7 @@ public sealed class StorePlate : Row
 
     private void Refresh()
     {
-        var look = new StoreLook((int)(Math.Clamp(Value, 0, 1) * Steps), Warns);
+        var look = new StoreLook((int)(Math.Clamp(Value, 0, 1) * Steps), IsFull, Warns);
 
         if (plate.Look is not StoreLook shown || shown != look)
         {
@@ -101,7 +106,7 @@ public sealed class StorePlate : Row
         }
     }
 
-    private sealed record StoreLook(int Step, bool Warns) : Look
+    private sealed record StoreLook(int Step, bool IsFull, bool Warns) : Look
     {
         private static readonly BoxLook Open = Boxes.Plate with { Radius = 30 };
 
@@ -112,7 +117,7 @@ public sealed class StorePlate : Row
 
         public override void Paint(SKCanvas canvas, SKSize size)
         {
-            var box = Warns ? Warning : Step == Steps ? Full : Open;
+            var box = Warns ? Warning : IsFull ? Full : Open;
             box.Paint(canvas, size);
 
             if (box == Open)
