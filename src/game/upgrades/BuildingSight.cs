@@ -76,7 +76,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup)
                 is { } button)
         {
-            var view = See(button.Building, FreeCanvas.BesideWindow, camera);
+            var view = See(button.Building, camera);
             camera.Borrow(this);
             camera.Land();
             camera.Mover.ShowInMiddle(view.Spot, CameraSpeed);
@@ -85,11 +85,12 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     }
 
     /// <summary>
-    /// What the camera has to see for a building to lie in a part of the canvas. Where there is room for its whole line, that is seen, and
+    /// What the camera has to see for a building to lie beside the window. Where there is room for its whole line, that is seen, and
     /// stands still whatever the player opens and buys there.
     /// </summary>
-    private static Viewpoint See(IUpgradedBuilding building, Area part, CameraPilot camera)
+    private static Viewpoint See(IUpgradedBuilding building, CameraPilot camera)
     {
+        var part = FreeCanvas.BesideWindow;
         var grounds = BuildingGrounds.OfLineWith(building);
         var wanted = SizeOf(grounds);
 

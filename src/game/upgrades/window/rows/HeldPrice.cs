@@ -37,8 +37,8 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
         DelayMinSec = 0.1, DelayMaxSec = 0.02, SpeedUpDurationSec = 1.5,
     };
 
-    /// <summary>The finger that is down on the price.</summary>
-    private Pointer? finger;
+    /// <summary>Whether a finger is down on the price.</summary>
+    private bool isHeld;
 
     /// <summary>Whether that has bought something. A tap, which buys only when it ends, has let go by then.</summary>
     private bool hasBought;
@@ -61,15 +61,15 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
         row.Button.Control.OnPointerExit.Add(_ => End());
         row.Sold.Add(() =>
         {
-            (hasBought, row.IsAwaited) = (finger != null, false);
-            row.Button.Empty();
+            (hasBought, row.IsAwaited) = (isHeld, false);
+            row.Button.ShowSavings();
         });
         Follow(Advice.Changed, Judge);
     }
 
-    private void Begin(Pointer pressed)
+    private void Begin(Pointer finger)
     {
-        finger = pressed;
+        isHeld = true;
         SetPace();
 
         if (Lack > 0)
@@ -82,8 +82,8 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
 
     private void End()
     {
-        (finger, hasBought, row.IsAwaited) = (null, false, false);
-        row.Button.Empty();
+        (isHeld, hasBought, row.IsAwaited) = (false, false, false);
+        row.Button.ShowSavings();
         StopRoutines();
     }
 
@@ -141,12 +141,12 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
                 // By then the pace fits what comes next.
                 yield return Wait.NextFrame;
                 yield return Wait.Seconds(row.Button.Control.HoldRepetitiveConfigs.DelayMinSec);
-                continue;
             }
-
-            row.IsAwaited = true;
-
-            yield return Wait.Seconds(Calm.DelayMinSec);
+            else
+            {
+                row.IsAwaited = true;
+                yield return Wait.Seconds(Calm.DelayMinSec);
+            }
         }
     }
 }

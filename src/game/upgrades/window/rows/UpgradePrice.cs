@@ -58,7 +58,7 @@ public sealed class UpgradePrice : PriceButton
 
             IsAffordable = value >= 1;
             field = value;
-            Empty();
+            ShowSavings();
 
             if (IsAffordable && IsAdvised)
             {
@@ -118,11 +118,11 @@ public sealed class UpgradePrice : PriceButton
 
         filling.Active = true;
         filling.Width = LeastWidth;
-        filling.AnimateSize(filling.Size with { X = FullWidth }).Over(seconds).Then(Empty);
+        filling.AnimateSize(filling.Size with { X = FullWidth }).Over(seconds).Then(ShowSavings);
     }
 
-    /// <summary>Shows again only what the player has.</summary>
-    public void Empty()
+    /// <summary>Fills it only as far as the player's coins go, or not at all if he can pay.</summary>
+    public void ShowSavings()
     {
         filling.StopAnimations();
         filling.Active = Saved < 1;
