@@ -63,6 +63,29 @@ public sealed class RewardEffectsTests : IDisposable
         Assert.Equal((1, before), (ended, effects.Children.Count));
     }
 
+    /// <summary>One tap may claim several missions. Their prizes would hide each other.</summary>
+    [Fact]
+    public void PrizesThatWaitForATapComeOneAfterTheOther()
+    {
+        var counted = new List<double>();
+        game.Get<AddUiCurrencySignal>().Add((_, amount, _) => counted.Add(amount));
+
+        for (var amount = 1; amount <= 3; amount++)
+        {
+            var reward = new CurrencyReward(amount, CurrencyType.Soft) { RefreshTypeUi = RefreshType.Deferred };
+            game.Get<ShowSFXSignal>().Dispatch("reward_item", new FXData { Reward = reward, Mission = new MissionInfo("Cast gold bars", 5) });
+        }
+
+        for (var claimed = 1; claimed <= 3; claimed++)
+        {
+            Assert.Single(game.Host.Scene.All<RewardSpotlight>(), static spotlight => spotlight.IsInTheWay).Tap();
+            game.Play(2);
+            Assert.Equal(claimed, counted.Count);
+        }
+
+        Assert.Equal([1, 2, 3], counted);
+    }
+
     /// <summary>There are many missions; what they pay flies while the player goes on, and sets off in the frame of his tap.</summary>
     [Theory]
     [InlineData(CurrencyType.Soft, "soft_currency")]

@@ -1,9 +1,11 @@
 using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Scene;
+using Engine.Time;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -70,8 +72,19 @@ public sealed class RewardItemAnimation : View
         }
         else
         {
-            SceneObject.Add(new RewardSpotlight(reward, missionInfo, counter) { Landed = Count, Ended = End });
+            StartRoutine(ShowInTurn(new RewardSpotlight(reward, missionInfo, counter) { Landed = Count, Ended = End }));
         }
+    }
+
+    /// <summary>One tap may claim what several missions pay, and each of them waits for a tap of its own.</summary>
+    private IEnumerator<Wait> ShowInTurn(RewardSpotlight spotlight)
+    {
+        while (missionInfo != null && Host.Current.Scene.ListOf<RewardSpotlight>().Running().Any(static other => other.IsInTheWay))
+        {
+            yield return Wait.NextFrame;
+        }
+
+        SceneObject.Add(spotlight);
     }
 
     /// <summary>In the moment of the landing, or nobody would know what the number has grown by.</summary>

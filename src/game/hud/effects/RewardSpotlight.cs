@@ -57,7 +57,7 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
     public UpdateOrder Order => UpdateOrder.Foremost;
 
     /// <summary>Whether nothing else can be tapped until the player has claimed the reward.</summary>
-    private bool IsInTheWay => mission != null && !backdrop.LetsTapsThrough;
+    public bool IsInTheWay => mission != null && !backdrop.LetsTapsThrough;
 
     /// <summary>Does what a tap of the player does: the first one claims the reward, the next one hurries it.</summary>
     public void Tap()
