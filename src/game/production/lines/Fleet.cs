@@ -114,6 +114,9 @@ public sealed class Fleet
     /// <summary>The fleet that a size unit belongs to.</summary>
     public static Fleet? WithSize(UpgradeTypes size) => All.FirstOrDefault(fleet => fleet.Sizes.Contains(size));
 
+    /// <summary>The fleet whose vehicles a unit counts.</summary>
+    public static Fleet? CountedBy(UpgradeTypes amount) => All.FirstOrDefault(fleet => fleet.Amount == amount);
+
     /// <summary>A vehicle has to be there before it can grow. All other units need none.</summary>
     public static bool HasVehicleFor(UpgradeTypes unit, Func<UpgradeTypes, int> count) =>
         WithSize(unit) is not { } fleet || fleet.PlaceOf(unit) < count(fleet.Amount);

@@ -210,7 +210,7 @@ public sealed class TiersModel
     {
         TiersAnalyticsService.ProcessUpgradePurchased(unit);
 
-        if (Fleet.All.Any(fleet => fleet.Amount == unit.Type))
+        if (Fleet.CountedBy(unit.Type) != null)
         {
             TakeInVehicle(unit.Group);
         }

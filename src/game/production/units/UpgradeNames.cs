@@ -8,7 +8,7 @@ public static class UpgradeNames
     /// <summary>The title of the row that sells the next level of a unit.</summary>
     public static string Of(UnitModel unit) =>
         Fleet.WithSize(unit.Type) is { } fleet ? OfVehicle(fleet.Warehouse, fleet.Vehicle, fleet.PlaceOf(unit.Type))
-        : Fleet.All.FirstOrDefault(fleet => fleet.Amount == unit.Type) is { } growing
+        : Fleet.CountedBy(unit.Type) is { } growing
             ? OfVehicle(growing.Warehouse, growing.Vehicle, unit.Level)
         : Localization.GetTranslation("UpgradeDescription/" + unit.UpgradeName);
 

@@ -63,7 +63,7 @@ public sealed partial class Mission
 
     /// <summary>Whether it gets further with this purchase. Vehicles are counted, whoever has paid for them.</summary>
     public bool AsksFor(UnitModel unit) =>
-        HasTarget(unit) || (Kind.Name == "LevelItemsMission" && Fleet.All.Any(fleet => fleet.Amount == unit.Type));
+        HasTarget(unit) || (Kind.Name == "LevelItemsMission" && Fleet.CountedBy(unit.Type) != null);
 
     /// <summary>Sets what the player has done of it, or adds to it; never more than there is to do.</summary>
     public void Validate(double value, bool append)

@@ -76,7 +76,7 @@ public class VehicleService : StartedView, IBaseStats
     private bool IsMainTutorDone => MainTutorial.IsOver;
 
     /// <summary>What the player calls the next vehicle. Carts have no names.</summary>
-    private string NextName => Fleet.All.FirstOrDefault(fleet => fleet.Amount == VehiclesAmount) is { } fleet
+    private string NextName => Fleet.CountedBy(VehiclesAmount) is { } fleet
         ? UpgradeNames.OfVehicle(fleet.Warehouse, fleet.Vehicle, NextIndex)
         : "+1";
 
