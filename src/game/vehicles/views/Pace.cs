@@ -4,7 +4,10 @@ using Engine.Time;
 
 namespace Shaftwell.Vehicles;
 
-/// <summary>How fast a vehicle drives: it hurries for a while when it is tapped, and shows its zeal when it has become better.</summary>
+/// <summary>
+/// How fast a vehicle drives: it hurries for a while when it is tapped, and shows its zeal when the player has bought something for it or
+/// for its line.
+/// </summary>
 /// <param name="vehicle">Runs what takes time.</param>
 public sealed class Pace(TruckBase vehicle)
 {

@@ -5,7 +5,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Boosters;
 
-/// <summary>Golden light around the building that pays more, and how many times as much. Both are seen from afar, too.</summary>
+/// <summary>Golden light around the building that pays more, and how much more. Both are seen from afar, too.</summary>
 public sealed class PaysMoreSign : Element
 {
     private const double AppearDuration = 0.5;
@@ -29,7 +29,7 @@ public sealed class PaysMoreSign : Element
         Add(factor);
     }
 
-    /// <param name="text">Such as "×2".</param>
+    /// <param name="text">Such as "×2" or "+50%".</param>
     public void Show(string text)
     {
         Active = true;

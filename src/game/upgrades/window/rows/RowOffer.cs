@@ -3,7 +3,8 @@ using Shaftwell.Production;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// What a press on the price of a row brings: the next step of a unit, those of two that help only together, a tier, or the way to something else.
+/// What a press on the price of a row brings: the next step of a unit, those of two that help only together, a tier, or the way to
+/// something else.
 /// </summary>
 /// <param name="Unit">The unit, if it is one.</param>
 /// <param name="With">What comes with that for the same price.</param>
