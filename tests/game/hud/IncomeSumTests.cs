@@ -46,19 +46,19 @@ public sealed class IncomeSumTests : IDisposable
     {
         OpenAdvised();
         var income = game.Get<SoftCurrencyIncomeModel>();
-        var (before, first) = (income.IncomePerMinute, Figure);
+        var (before, first) = (income.TotalPerMinute, Figure);
         var feasts = new List<Feast>();
         var places = new HashSet<Vector3>();
 
         for (var i = 0; i < 6; i++)
         {
             Buy(UpgradeTypes.ExchangeCoinsTrading);
-            Buy(UpgradeTypes.GoldMine_Exchange_MiracleDeal);
+            Buy(UpgradeTypes.GoldMineLargeMine);
             game.Play(0.5);
             var sign = Assert.Single(Signs);
             feasts.Add(sign.Feast);
             places.Add(sign.WorldPosition);
-            Assert.Equal(AbilityText.OfIncome(income.IncomePerMinute - before), sign.Text);
+            Assert.Equal(AbilityText.OfIncome(income.TotalPerMinute - before), sign.Text);
         }
 
         Assert.Equal(first, Figure);

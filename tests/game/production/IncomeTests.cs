@@ -100,7 +100,7 @@ public sealed class IncomeTests
         run.Host.Scene.All<Deposit>().Single().Paid.Add(coins => paid += coins);
         run.Play(60);
         Assert.True(paid > 0);
-        Assert.Equal(income.ExtraPerMinute, paid, 6);
+        Assert.Equal(run.Get<EnvironmentModel>().GetAbility(BonusCoinsPerTime), paid, 6);
     }
 
     [Fact]

@@ -27,29 +27,18 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Each level brings about as much, but costs more and more. Whoever taps sees that himself.</summary>
+    /// <summary>Each level brings about as much, but costs more and more.</summary>
     [Fact]
-    public void HeldPriceThatHasDoubledGivesTimeToLetGo()
+    public void HeldPriceTakesMuchOfHisCoinsOnlyStepByStep()
     {
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
-        KeepEnoughFor(unit);
+        const double Purse = 10000;
+        Player.Coins = Purse;
         Open(UpgradeGroups.Exchange);
-        var price = ButtonOf(Slots.First(slot => slot.Model == unit));
-        var level = unit.Level;
-        game.Tap(price);
-        game.Tap(price);
-        Assert.Equal(level + 2, unit.Level);
-        game.Play(1);
-        var (time, chosen, pauses) = (0.0, 0.0, 0);
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ =>
-        {
-            var hasWaited = game.Host.Clock.Time > time + 1.4;
-            (time, chosen) = (game.Host.Clock.Time, hasWaited ? unit.State.Price : chosen);
-            Assert.InRange(unit.State.Price, 0, 2 * chosen);
-            pauses += hasWaited ? 1 : 0;
-        });
+        var price = ButtonOf(Slots.First(static slot => slot.Model!.Type == UpgradeTypes.ExchangeCoinsTrading));
+        game.Hold(price, 2);
+        Assert.InRange(Player.Coins, 0.7 * Purse, 0.85 * Purse);
         game.Hold(price, 5);
-        Assert.InRange(pauses, 2, int.MaxValue);
+        Assert.InRange(Player.Coins, 0, 0.6 * Purse);
         Assert.Empty(game.Errors);
     }
 

@@ -3,6 +3,7 @@ using Engine.Events;
 using Engine.Time;
 using Wicker.Models;
 using Wicker.Services;
+using Timer = Shaftwell.Ui.Timer;
 
 namespace Shaftwell.Production;
 
@@ -96,6 +97,15 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>The goods that a line sells in a minute.</summary>
     public double ProductsOf(Line line) => Find(line.Group)?.ProductsPerMinute ?? 0;
 
+    /// <summary>
+    /// About how long the player saves for so many coins, such as "~2m". Lorries bring them by the load, so nobody knows it to the second.
+    /// </summary>
+    public string TellWait(double coins)
+    {
+        var minutes = Math.Ceiling(coins / Math.Max(1, TotalPerMinute));
+        return "~" + (minutes < 60 ? Timer.FormatMinutes((int)(60 * minutes)) : Timer.FormatTime(60 * minutes));
+    }
+
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());
 
@@ -117,9 +127,15 @@ public sealed class SoftCurrencyIncomeModel : Model
         return lines.Sum(static line => line.IncomePerMin);
     }
 
-    private static double CountExtra(IAbilities abilities) => abilities.GetAbility(UpgradeTypes.BonusCoinsPerTime);
+    /// <summary>Interest, and what the exchange pays twice now and then.</summary>
+    private static double CountExtra(IAbilities abilities, double income) =>
+        abilities.GetAbility(UpgradeTypes.BonusCoinsPerTime) + (abilities.GetAbility(UpgradeTypes.GoldMine_Exchange_MiracleDeal) / 100 * income);
 
-    private double GainWith(IAbilities abilities) => Count(abilities) + CountExtra(abilities) - TotalPerMinute;
+    private double GainWith(IAbilities abilities)
+    {
+        var income = Count(abilities);
+        return income + CountExtra(abilities, income) - TotalPerMinute;
+    }
 
     private NextAbilities WithVehiclesOf(BuildingModel mine) =>
         new(EnvironmentModel, [.. mine.VehicleTypes.Select(type => EnvironmentModel.GetUnitModel(type)!)]);
@@ -138,7 +154,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     private void Refresh()
     {
         IncomePerMinute = Count(lines, EnvironmentModel);
-        ExtraPerMinute = CountExtra(EnvironmentModel);
+        ExtraPerMinute = CountExtra(EnvironmentModel, IncomePerMinute);
         Feasts.Follow(IncomePerMinute);
         Array.ForEach(lines, line => UpdateIncome.Raise(line.Line.Group));
         TellTotal();

@@ -90,9 +90,12 @@ internal sealed class StaffCards : Column
         LetCardsRise();
     }
 
-    /// <summary>The first card of somebody whom this suits, or the very first one.</summary>
-    public Element? Find(Func<PersonModel, bool> suits) =>
-        (Element?)(staffViewList.Find(view => suits(view.Staff!)) ?? staffViewList.FirstOrDefault())?.SceneObject;
+    /// <summary>Of all whom this suits, the card of him whose next level brings most; the very first one if it suits nobody.</summary>
+    public Element? Find(Func<PersonModel, bool> suits)
+    {
+        var best = staffViewList.Where(view => suits(view.Staff!)).MaxBy(view => gains.GetValueOrDefault(view.Staff!));
+        return (Element?)(best ?? staffViewList.FirstOrDefault())?.SceneObject;
+    }
 
     /// <summary>Somebody has risen or changed places: the cards stay, but show whoever belongs there now.</summary>
     public void UpdateStaff(IEnumerable<PersonModel> staff)

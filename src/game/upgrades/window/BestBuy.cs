@@ -26,6 +26,9 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     public Advice Advice { get; set; } = null!;
 
     [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
     [Inject]
@@ -138,6 +141,12 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
             (row.Title, row.Icon) = (Localization.GetTranslation("upgrade_build_tier_text", tip.NextTier), look.Icon);
             row.Sell(Tiers.GetNextTierPrice(tip.Building.Group), Player.Coins, BuildTier, tip.Building);
         }
+
+        // Until he can pay, he wants to know when, and not where.
+        if (row.Offer.Price > coins)
+        {
+            row.Note = $"{Icons.InText(Icons.Clock)} {Income.TellWait(row.Offer.Price - coins)}";
+        }
     }
 
     private void BuildTier()
@@ -155,17 +164,14 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         row.Lead(Localization.GetTranslation(IsNextRankOpen ? "rank_up_button" : "claim_button"), Lead);
     }
 
-    /// <summary>
-    /// Two names take the whole line. Each mine has a "Dumper 3", and so the building below tells which one is meant; there is only one
-    /// exchange.
-    /// </summary>
+    /// <summary>Two names take the whole line. Below them stand the buildings that sell them.</summary>
     private void NamePartner(UnitModel with)
     {
         (row.Title, row.Level) = ($"{row.Title} + {UpgradeNames.Of(with)}", "");
 
-        if (tip!.Building.Line == null)
+        if (with.Group != tip!.Building.Group)
         {
-            row.Note = BuildingLook.Of(with.Group).Title;
+            row.Note += $" + {BuildingLook.Of(with.Group).TabText}";
         }
     }
 }

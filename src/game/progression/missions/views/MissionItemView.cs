@@ -15,10 +15,7 @@ public sealed class MissionItemView : CurrentMissionView
         Radius = 28, Face = (Colour)0xF7E2C0, RimWidth = 3, Rim = (Colour)0xE0BE88,
     };
 
-    private readonly Label done = new(Localization.GetTranslation("missions_row_done"))
-    {
-        Style = Letters.Better, Align = Placing.Start,
-    };
+    private readonly Label done = new() { Style = Letters.Better, Align = Placing.Start };
 
     public MissionItemView()
     {
@@ -30,12 +27,11 @@ public sealed class MissionItemView : CurrentMissionView
         Progress.Style = Letters.Caption with { Size = 34 };
         RewardText.Style = Letters.Name;
         RewardName.Style = Letters.FaintSentence with { Size = 30 };
-        RewardPlate = Paper;
         Texts.Spacing = 8;
         Texts.Add(done);
     }
 
-    /// <summary>Lets a tap on it lead to where the mission can be done.</summary>
+    /// <summary>Lets a tap on it lead on.</summary>
     public void LeadOn(Action lead)
     {
         var button = new SWUIButton();
@@ -52,6 +48,8 @@ public sealed class MissionItemView : CurrentMissionView
         Picture.Mark = isComplete ? Icons.Check : null;
         Progress.Active = !isComplete;
         done.Active = isComplete;
+        done.Text = Localization.GetTranslation(Mission.HasReward ? "claim_button" : "missions_row_done");
+        RewardPlate = Mission.HasReward ? Boxes.GoldenPlate with { Radius = Paper.Radius } : Paper;
     }
 
     protected override string WriteReward(string amount) => Localization.Times(amount);

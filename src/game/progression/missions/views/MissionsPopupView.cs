@@ -11,7 +11,7 @@ using Wicker.Models;
 
 namespace Shaftwell.Progression;
 
-/// <summary>Lists all missions of the rank, what is nearest to its end on top. They are claimed on the screen.</summary>
+/// <summary>Lists all missions of the rank, what is nearest to its end on top. A tap leads to where one can be done, or claims it.</summary>
 public sealed class MissionsPopupView : BaseWindow, IWindow
 {
     /// <summary>What the screen must have beside the list: the rest of the window and air around it.</summary>
@@ -121,9 +121,9 @@ public sealed class MissionsPopupView : BaseWindow, IWindow
             row.SetModel(mission);
             rows.Add(row);
 
-            if (mission is { IsComplete: false, Kind.Lead: not null })
+            if (mission is { Claimed: false, Kind.Lead: not null } or { HasReward: true })
             {
-                row.LeadOn(() => LeadTo(mission));
+                row.LeadOn(() => Answer(mission));
             }
         }
 
@@ -146,9 +146,18 @@ public sealed class MissionsPopupView : BaseWindow, IWindow
     }
 
     /// <summary>A lesson may be speaking of the list.</summary>
-    private void LeadTo(Mission mission)
+    private void Answer(Mission mission)
     {
-        if (!mission.IsComplete && !TutorialService.IsRunning && IsWindowInitialized && !IsLeaving)
+        if (TutorialService.IsRunning || !IsWindowInitialized || IsLeaving)
+        {
+            return;
+        }
+
+        if (mission.HasReward)
+        {
+            mission.TryClaim(showSfx: true);
+        }
+        else if (!mission.IsComplete)
         {
             Hide();
             mission.Kind.Lead!(Ways, mission);

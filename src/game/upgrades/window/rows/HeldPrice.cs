@@ -47,6 +47,9 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     public Advice Advice { get; set; } = null!;
 
     [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
     [Inject]
@@ -131,6 +134,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
 
         row.Button.Shake();
         Counters.CoinsLacked.Raise();
+        row.Tell(new Reason(Income.TellWait(Lack), Icons.Clock));
 
         while (true)
         {

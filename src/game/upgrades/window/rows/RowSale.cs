@@ -12,11 +12,8 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>What takes no more than this part of the player's coins is a trifle.</summary>
     private const double TrifleShare = 0.01;
 
-    /// <summary>Something else that takes more than this part of them is dear.</summary>
+    /// <summary>For one thing he spends no more than this part of them without a second thought.</summary>
     private const double DearShare = 0.3;
-
-    /// <summary>More of the same is dear when it costs so many times what he chose it for. It brings about as much as before.</summary>
-    private const double DearRise = 2;
 
     /// <summary>In which he sees that the price is another one. A tap so soon was meant for the last one.</summary>
     private const double SecondsToSee = 0.8;
@@ -24,8 +21,8 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>What he saw here last, and until when: he bought it, or it gave way to something better.</summary>
     private (RowOffer Offer, double Time) last;
 
-    /// <summary>What a step cost when he pressed for it, or waited for it.</summary>
-    private double chosenPrice;
+    /// <summary>What is left of that for what stands here.</summary>
+    private double budget;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -46,31 +43,32 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// dear, and a tier are for him to choose. After that he wants to see first what he has built.
     /// </summary>
     public bool IsWelcome =>
-        row.Offer.Grows == null && last.Offer.Grows == null && (IsTrifle || (row.Button.Shines && !IsDear));
-
-    private bool IsDear =>
-        row.Offer.Price > (row.Offer == last.Offer ? DearRise * chosenPrice : DearShare * Player.Coins);
+        row.Offer.Grows == null && last.Offer.Grows == null && (IsTrifle || (row.Button.Shines && row.Offer.Price <= budget));
 
     protected override void Wake()
     {
         row.Button.Control.Clicked.Add(OnBuyClicked);
-        row.Button.Control.OnPointerDown.Add(_ => chosenPrice = row.Offer.Price);
-        row.OfferChanged.Add(before => (last, chosenPrice) = ((before, Now), row.Offer.Price));
+        row.Button.Control.OnPointerDown.Add(_ => SetBudget());
+        row.OfferChanged.Add(before =>
+        {
+            last = (before, Now);
+            SetBudget();
+        });
     }
 
     private void OnBuyClicked()
     {
         // The first purchase may change what is offered here.
-        var (offer, isNew) = (row.Offer, row.State == RowState.New);
+        var (offer, price, isNew) = (row.Offer, row.Offer.Price, row.State == RowState.New);
 
-        if (Player.Coins < offer.Price || (Now < last.Time + SecondsToSee && !IsWelcome))
+        if (Player.Coins < price || (Now < last.Time + SecondsToSee && !IsWelcome))
         {
             return;
         }
 
         if (!IsWelcome)
         {
-            chosenPrice = offer.Price;
+            SetBudget();
         }
 
         if (offer.Grows != null)
@@ -84,9 +82,10 @@ internal sealed class RowSale(UpgradeRow row) : View
             row.Button.Control.LetGo();
             offer.Other?.Invoke();
         }
-        else if (Income.Feasts.OfPrice(offer.Price) is var feast && unit.Buy(spendMoney: true))
+        else if (Income.Feasts.OfPrice(price) is var feast && unit.Buy(spendMoney: true))
         {
             offer.With?.Buy(spendMoney: true);
+            budget -= price;
             OnUpgradeBought(offer.With == null ? 1 : 2);
 
             // Whoever buys what brings no coins wants it anyway, and may go on at once.
@@ -94,6 +93,8 @@ internal sealed class RowSale(UpgradeRow row) : View
             row.Celebrate(feast, unit.Level, isNew);
         }
     }
+
+    private void SetBudget() => budget = DearShare * Player.Coins;
 
     /// <summary>The sale counts two together, or it might end between them and make the second one dearer.</summary>
     private void OnUpgradeBought(int levels) => Sale.TryConsume(levels);

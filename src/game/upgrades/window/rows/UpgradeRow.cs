@@ -110,6 +110,7 @@ public sealed class UpgradeRow : Card
     /// <summary>What the next step does.</summary>
     public string Note
     {
+        get => foot.Note.Text;
         set => foot.Note.Text = value;
     }
 
