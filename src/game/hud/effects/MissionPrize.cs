@@ -14,7 +14,13 @@ internal sealed class MissionPrize(RewardUnitBase prize) : CoinsToCounter(Most, 
     /// <summary>Beside the bar, which shows the next mission and its reward at once.</summary>
     private const float WayOutOfBar = 115;
 
+    /// <summary>In which the player reads how much it is.</summary>
+    private const float SecondsToRead = 0.45f;
+
     private readonly RewardLook look = RewardLook.Of(prize);
+
+    /// <summary>Whether the number of another one would cover its own.</summary>
+    public bool IsNew => IsPlaying && Elapsed < SecondsToRead;
 
     protected override SceneObject? Counter => RewardItemModel.RewardsPosition.GetValueOrDefault(look.Counter);
 
