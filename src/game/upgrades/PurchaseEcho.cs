@@ -34,6 +34,9 @@ public sealed class PurchaseEcho : StartedView
 
     private double incomeBefore;
 
+    /// <summary>Says over a thing what the latest purchase does.</summary>
+    private HUDElementViewBase? use;
+
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
@@ -90,9 +93,10 @@ public sealed class PurchaseEcho : StartedView
             }
             else if (leaping != null)
             {
-                // What brings no coins yet is of use all the same.
+                // What brings no coins yet is of use all the same. Many signs at once would only be in the way.
                 var unit = bought[^1];
-                ShowGain(leaping, unit, unit.Ability - unit.PrevAbility);
+                use?.SceneObject.Destroy();
+                use = ShowGain(leaping, unit, unit.Ability - unit.PrevAbility);
             }
 
             bought.Clear();
@@ -133,8 +137,12 @@ public sealed class PurchaseEcho : StartedView
         trained.Clear();
     }
 
-    private void ShowGain(IImproved thing, UnitModel unit, double gain) =>
-        HudService.GetElement("upgrade_gain", thing.Top)?.SetText(AbilityText.OfGain(unit, gain));
+    private HUDElementViewBase? ShowGain(IImproved thing, UnitModel unit, double gain)
+    {
+        var sign = HudService.GetElement("upgrade_gain", thing.Top);
+        sign?.SetText(AbilityText.OfGain(unit, gain));
+        return sign;
+    }
 
     /// <summary>
     /// What the player sees beside the window comes first, then what is closest to the purchase. Of a whole fleet it is the
