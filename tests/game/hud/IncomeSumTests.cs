@@ -42,11 +42,12 @@ public sealed class IncomeSumTests : IDisposable
     }
 
     [Fact]
-    public void WhoGoesOnBuyingSeesOneSumInOnePlaceAndAllArrivesThoughTheWindowCloses()
+    public void WhoGoesOnBuyingSeesOneSumWhileHisIncomeClimbsAndAllArrivesThoughTheWindowCloses()
     {
         OpenAdvised();
         var income = game.Get<SoftCurrencyIncomeModel>();
-        var (before, first) = (income.TotalPerMinute, Figure);
+        var before = income.TotalPerMinute;
+        var figures = new HashSet<string>();
         var feasts = new List<Feast>();
         var places = new HashSet<Vector3>();
 
@@ -55,13 +56,15 @@ public sealed class IncomeSumTests : IDisposable
             Buy(UpgradeTypes.ExchangeCoinsTrading);
             Buy(UpgradeTypes.GoldMineLargeMine);
             game.Play(0.5);
+            figures.Add(Figure);
             var sign = Assert.Single(Signs);
             feasts.Add(sign.Feast);
             places.Add(sign.WorldPosition);
             Assert.Equal(AbilityText.OfIncome(income.TotalPerMinute - before), sign.Text);
         }
 
-        Assert.Equal(first, Figure);
+        Assert.Equal(6, figures.Count);
+        Assert.False(Figure.StartsWith(Income, StringComparison.Ordinal));
         Assert.Equal([Feast.Small, Feast.Large, Feast.Huge], feasts.Distinct());
         Assert.Single(places);
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);

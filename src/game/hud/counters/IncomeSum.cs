@@ -14,7 +14,7 @@ namespace Shaftwell.Hud;
 
 /// <summary>
 /// Sums up what purchases add to the income: a single sign grows in a place of its own for as long as the player goes on buying. Then it
-/// flies to the figure at the top of the screen, which climbs only when that has landed.
+/// flies to the figure at the top of the screen, which climbs to the end only when that has landed.
 /// </summary>
 /// <param name="figure">Tells the income.</param>
 public sealed class IncomeSum(Element figure) : View, IUpdate
@@ -83,11 +83,14 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         ? free with { Low = free.Low with { Y = MathF.Max(free.Low.Y, part.Low.Y + Depth) } }
         : free with { High = free.High - new Vector2(0, Depth) };
 
-    /// <summary>Keeps a gain back from the figure: the player is to see first what earns it.</summary>
-    public void Expect(double gain) => OnItsWay += gain;
+    /// <summary>
+    /// Keeps a gain back from the figure: the player is to see first what earns it. What came before counts now, so that the income of
+    /// who buys on climbs all the while.
+    /// </summary>
+    public void Expect(double gain) => OnItsWay = gain > 0 ? gain : OnItsWay;
 
     /// <summary>Now he has seen it, and reads what all of it brings.</summary>
-    /// <param name="gain">How much of what was expected.</param>
+    /// <param name="gain">What was expected.</param>
     /// <param name="things">Pictures of what he has bought. Without a sum to read they aren't shown.</param>
     public void Add(double gain, params Sprite[] things)
     {
@@ -131,12 +134,12 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     {
         if (sign != null)
         {
-            Send(sign, sum);
+            Send(sign);
             (sign, sum) = (null, 0);
         }
     }
 
-    private void Send(IncomeSign sent, double gain)
+    private void Send(IncomeSign sent)
     {
         var (start, share) = (sent.WorldPosition, 0f);
         sent.MakeNoWay();
@@ -163,7 +166,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
                 Feast.Large => Sounds.Claim,
                 _ => Sounds.CoinRain,
             });
-            OnItsWay -= gain;
+
+            // What he has bought meanwhile comes with the next sum.
+            OnItsWay = sign == null ? 0 : OnItsWay;
             Landed.Raise();
         }
     }
