@@ -21,6 +21,14 @@ public sealed class UpgradePrice : PriceButton
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
 
+    private static readonly BoxLook Savings = new()
+    {
+        Radius = LeastWidth / 2, Face = new Fade(Tones.Mint.Light, Tones.Mint.Base),
+    };
+
+    /// <summary>Golden, to be seen on every green.</summary>
+    private static readonly BoxLook Light = Savings with { Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
+
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new()
     {
@@ -31,7 +39,6 @@ public sealed class UpgradePrice : PriceButton
     private readonly Graphic filling = new()
     {
         IsInLayout = false, Anchor = Anchor.AlongLeft, Inset = new Edges(0, 4, 0, 16), Offset = new Vector2(6, 0),
-        Look = new BoxLook { Radius = LeastWidth / 2, Face = new Fade(Tones.Mint.Light, Tones.Mint.Base) },
         Alpha = 0.8f, Active = false,
     };
 
@@ -117,6 +124,7 @@ public sealed class UpgradePrice : PriceButton
         }
 
         filling.Active = true;
+        filling.Look = Light;
         filling.Width = LeastWidth;
         filling.AnimateSize(filling.Size with { X = FullWidth }).Over(seconds).Then(ShowSavings);
     }
@@ -126,6 +134,7 @@ public sealed class UpgradePrice : PriceButton
     {
         filling.StopAnimations();
         filling.Active = Saved < 1;
+        filling.Look = Savings;
         filling.Width = MathF.Max(LeastWidth, FullWidth * (float)Saved);
     }
 
