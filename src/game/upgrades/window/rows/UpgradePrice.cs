@@ -39,7 +39,7 @@ public sealed class UpgradePrice : PriceButton
     private readonly Graphic filling = new()
     {
         IsInLayout = false, Anchor = Anchor.AlongLeft, Inset = new Edges(0, 4, 0, 16), Offset = new Vector2(6, 0),
-        Alpha = 0.8f, Active = false,
+        Active = false,
     };
 
     public UpgradePrice()
@@ -124,7 +124,7 @@ public sealed class UpgradePrice : PriceButton
         }
 
         filling.Active = true;
-        filling.Look = Light;
+        (filling.Look, filling.Alpha) = (Light, 1);
         filling.Width = LeastWidth;
         filling.AnimateSize(filling.Size with { X = FullWidth }).Over(seconds).Then(ShowSavings);
     }
@@ -134,7 +134,7 @@ public sealed class UpgradePrice : PriceButton
     {
         filling.StopAnimations();
         filling.Active = Saved < 1;
-        filling.Look = Savings;
+        (filling.Look, filling.Alpha) = (Savings, 0.8f);
         filling.Width = MathF.Max(LeastWidth, FullWidth * (float)Saved);
     }
 
