@@ -68,6 +68,30 @@ public sealed class OpenedChestTests : RestartTests
         Assert.Equal(60, tokens);
     }
 
+    [Fact]
+    public void TapTooManyDoesNotReachTheSite()
+    {
+        using var game = Start();
+        FinishMissions(game);
+        game.Get<SwitchPrestigeSignal>().Dispatch();
+        game.Play(3);
+        var chest = game.Host.Scene.First<ChestRewardCollectionWindowView>()!;
+        var middle = game.Host.Screen.Size / 2;
+
+        while (!chest.IsLeaving)
+        {
+            chest.NextRewardButton.Click();
+            game.Play(0.1);
+        }
+
+        game.Play(0.3);
+        Assert.NotNull(game.Host.Pointers.Find(middle, lowestOrder: 0));
+        chest.NextRewardButton.Click();
+        game.Play(0.3);
+        Assert.Null(game.Host.Pointers.Find(middle, lowestOrder: 0));
+        Assert.Empty(game.Errors);
+    }
+
     private static void FinishMissions(GameRun game)
     {
         game.Get<IMiningPlayerModel>().Level = 5;

@@ -16,6 +16,9 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
 {
     private const double TapPause = 0.3;
 
+    /// <summary>So long a tap too many still means the chest, and not what comes behind it.</summary>
+    private const double SecondsToLeave = 0.5;
+
     /// <summary>How much longer something legendary lets the player wait.</summary>
     private const double Suspense = 0.4;
 
@@ -72,7 +75,11 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     }
 
     /// <summary>The site shall not flash up between two windows.</summary>
-    public override Animation HideAnimation() => Element.AnimateAlpha(0).Over(GivenOptions?.Next == null ? 0.3 : 0);
+    public override Animation HideAnimation()
+    {
+        Element.LetsTapsThrough = NextRewardButton.IsUsable = false;
+        return Element.AnimateAlpha(0).Over(GivenOptions?.Next == null ? SecondsToLeave : 0);
+    }
 
     protected override void Start()
     {
