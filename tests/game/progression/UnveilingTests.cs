@@ -100,7 +100,7 @@ public sealed class UnveilingTests : RestartTests
             game.Host.Scene.First<VillageGrowth>()!.SceneObject.Children.Count(static thing => thing is Structure { IsActive: true });
     }
 
-    /// <summary>With the first lorry that he sees selling there.</summary>
+    /// <summary>With the first lorry that he sees selling there, if there is room to read it.</summary>
     [Fact]
     public void ExchangeTellsOnceWhatTheRankPaysMore()
     {
@@ -110,7 +110,15 @@ public sealed class UnveilingTests : RestartTests
         BeginNextRank(game);
         Assert.False(IsToldAfterSale());
         OpenChest(game);
-        game.Play(6);
+        game.Play(0.5);
+        var pilot = CameraPilot.I!;
+        var edge = game.Get<IMiningWindowService>().SeenSite.High.X - 40;
+        pilot.Hover(pilot.Home with { Spot = exchange.SceneObject.WorldPosition + pilot.WayPast(new Vector2(edge, 0), pilot.Home.Size) });
+        game.Play(5.5);
+        Assert.InRange(sign.WorldPosition.X, edge - 30, edge + 30);
+        Assert.False(IsToldAfterSale());
+        pilot.Hover(pilot.Home);
+        game.Play(0.1);
         Assert.True(IsToldAfterSale());
         Assert.Equal("+50%", sign.Children.OfType<Chip>().Single().Text);
         game.Play(5);

@@ -1,6 +1,6 @@
+using System.Numerics;
 using Contexts.Injection;
 using Engine;
-using Engine.Picture;
 using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -39,8 +39,7 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
-    private bool IsExchangeSeen => WindowService.IsSiteWatched && Camera.Main is { } camera
-        && WindowService.SeenSite.Covers(Host.Current.Canvas.FromWorld(SceneObject.WorldPosition, camera));
+    private bool HasRoom => WindowService.IsSiteWatched && sign.Room.WayInto(WindowService.SeenSite) == Vector2.Zero;
 
     protected override void InitHandler()
     {
@@ -49,7 +48,7 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
         Follow(exchange.CoinsExchanged, _ =>
         {
             // What he is given for the start flies out of there, too.
-            if (prize is { PaysMore: true } && IsExchangeSeen && !StartingCoins.AreDue)
+            if (prize is { PaysMore: true } && HasRoom && !StartingCoins.AreDue)
             {
                 StartRoutine(Show(prize));
                 prize = null;

@@ -15,9 +15,15 @@ public sealed class PaysMoreSign : Element
     /// <summary>The building has to be seen in its light.</summary>
     private const float Brightness = 0.42f;
 
+    /// <summary>How far below the building's middle its text is.</summary>
+    private const float Depth = 120;
+
+    /// <summary>Half the size of its widest text.</summary>
+    private static readonly Vector2 Reach = new(150, 40);
+
     private readonly Chip factor = new()
     {
-        Icon = Icons.Coin, Style = Letters.Gain with { Size = 48 }, Height = 68, Offset = new Vector2(0, -120),
+        Icon = Icons.Coin, Style = Letters.Gain with { Size = 48 }, Height = 68, Offset = new Vector2(0, -Depth),
     };
 
     public PaysMoreSign()
@@ -27,6 +33,16 @@ public sealed class PaysMoreSign : Element
         Add(new Rays(0xFFC23A, 0xFF9A1E) { Size = new Vector2(760), Alpha = Brightness });
         factor.Add(new GivesWay(SignRank.Plate));
         Add(factor);
+    }
+
+    /// <summary>What it takes of the canvas, with its building.</summary>
+    public Area Room
+    {
+        get
+        {
+            var place = new Vector2(WorldPosition.X, WorldPosition.Y);
+            return Area.Around(place - new Vector2(0, Depth), 2 * Reach).With(new Area(place, place));
+        }
     }
 
     /// <param name="text">Such as "×2" or "+50%".</param>
