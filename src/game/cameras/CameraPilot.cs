@@ -57,6 +57,9 @@ public sealed class CameraPilot : View, IUpdate
 
     public bool IsFlying => legs.Count > 0;
 
+    /// <summary>Whether the view was taken from the player, and he has not moved the map himself since then.</summary>
+    public bool IsLent => lent != null;
+
     /// <summary>Where the game begins: the gold line stands in the middle of what the buttons of the screen leave free.</summary>
     public Viewpoint Home => new(GoldLine, Zoom.MaxZoom);
 

@@ -15,15 +15,16 @@ namespace Shaftwell.Upgrades;
 /// <param name="buildings">Knows the buildings that can be improved.</param>
 public sealed class BuildingSight(TiersView buildings) : StartedView
 {
-    private const float CameraSpeed = 150;
+    private const double SecondsToGo = 0.4;
+    private const double SecondsToStay = 3;
 
     /// <summary>From nearer one would not see where the building stands.</summary>
     private const float SmallestZoom = 40;
 
-    private const float ZoomSpeed = 5;
-
     /// <summary>Half of it on each side of their middles.</summary>
     private const float RoomForHouses = 10;
+
+    private double stayEnd;
 
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
@@ -39,6 +40,27 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     [Inject]
     public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+
+    /// <summary>
+    /// The best purchase may be one for another building than that of the window. Then the view goes there, but stays for a while where
+    /// the player sees something better, and where he has moved it himself.
+    /// </summary>
+    /// <param name="group">The building for which he has bought something.</param>
+    /// <param name="isSeen">Whether he sees what that has made better.</param>
+    public void FollowPurchase(UpgradeGroups group, bool isSeen)
+    {
+        var now = Host.Current.Clock.Time;
+
+        if (isSeen)
+        {
+            stayEnd = now + SecondsToStay;
+        }
+        else if ((now >= stayEnd || group == TiersModel.CurrentUpgradeGroup) && CameraPilot.I is { IsLent: true, IsFlying: false })
+        {
+            Show(group);
+            stayEnd = now + SecondsToStay;
+        }
+    }
 
     protected override void InitHandler()
     {
@@ -71,16 +93,18 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     private void Show()
     {
+        stayEnd = 0;
+        Show(TiersModel.CurrentUpgradeGroup);
+    }
+
+    private void Show(UpgradeGroups group)
+    {
         if (!TutorialService.IsRunning
             && CameraPilot.I is { } camera
-            && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup)
-                is { } button)
+            && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == group) is { } button)
         {
-            var view = See(button.Building, camera);
             camera.Borrow(this);
-            camera.Land();
-            camera.Mover.ShowInMiddle(view.Spot, CameraSpeed);
-            camera.Zoom.ZoomTo(view.Size, ZoomSpeed);
+            camera.Fly(new CameraPilot.Leg(See(button.Building, camera), SecondsToGo) { IsExact = true });
         }
     }
 

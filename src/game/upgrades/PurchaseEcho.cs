@@ -113,7 +113,12 @@ public sealed class PurchaseEcho : StartedView
             latest = (unit, feast, now);
 
             leaping = Find(unit);
-            leaping?.Rejoice(feast);
+
+            if (leaping != null)
+            {
+                leaping.Rejoice(feast);
+                Host.Current.Scene.First<BuildingSight>()?.FollowPurchase(unit.Group, IsInSight(leaping));
+            }
         }
     }
 

@@ -410,6 +410,31 @@ public sealed partial class BuyingTests : IDisposable
         }
     }
 
+    /// <summary>Above the sheet of an upright screen there is room for one building only.</summary>
+    [Fact]
+    public void ViewGoesWhereTheBestPurchaseHelpsAndStaysThereForAWhile()
+    {
+        Open(UpgradeGroups.Exchange);
+        var atExchange = CameraPilot.I!.Ahead;
+        var atMine = ViewAfter(Line.Gold.Mine.Speed);
+        var digger = game.Host.Scene.All<IImproved>()
+            .First(thing => thing.IsImprovedBy(game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Mine.Speed)!));
+        Assert.True(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromWorld(digger.Top, Camera.Main!)));
+        Assert.Equal(atMine, ViewAfter(Line.Gold.Refinery.Speed));
+        Assert.Equal(atExchange, ViewAfter(UpgradeTypes.ExchangeCoinsTrading));
+        game.Drag(SignOf(UpgradeGroups.Exchange), 100);
+        game.Play(4);
+        var chosen = CameraPilot.I.Ahead;
+        Assert.Equal(chosen, ViewAfter(Line.Gold.Mine.Speed));
+
+        Viewpoint ViewAfter(UpgradeTypes purchase)
+        {
+            game.Get<EnvironmentModel>().GetUnitModel(purchase)!.Buy(spendMoney: false);
+            game.Play(0.6);
+            return CameraPilot.I!.Ahead;
+        }
+    }
+
     [Fact]
     public void MapAnswersAsSoonAsTheWindowGoes()
     {
