@@ -209,6 +209,26 @@ public sealed partial class BuyingTests
         Assert.True(Player.Coins < coins);
     }
 
+    /// <summary>The first level brings coins, the next ones don't. When he has looked, he may buy them all the same.</summary>
+    [Fact]
+    public void WhoeverTapsOnAndOnPaysForNothingUseless()
+    {
+        Open(GoldMine);
+        var slot = Slots.First();
+        var level = slot.Model!.Level;
+
+        for (var i = 0; i < 12; i++)
+        {
+            game.Tap(ButtonOf(slot));
+            game.Play(0.15);
+        }
+
+        Assert.Equal(level + 1, slot.Model.Level);
+        game.Play(1);
+        game.Tap(ButtonOf(slot));
+        Assert.Equal(level + 2, slot.Model.Level);
+    }
+
     /// <summary>What he saw may be offered once more, now together with something dear.</summary>
     [Fact]
     public void QuickTapBuysNoPartnerByMistake()

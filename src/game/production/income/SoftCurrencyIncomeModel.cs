@@ -98,12 +98,14 @@ public sealed class SoftCurrencyIncomeModel : Model
     public double ProductsOf(Line line) => Find(line.Group)?.ProductsPerMinute ?? 0;
 
     /// <summary>
-    /// About how long the player saves for so many coins, such as "~2m". Lorries bring them by the load, so nobody knows it to the second.
+    /// About how long the player saves for so many coins, such as "~20s" or "~2m". Lorries bring them by the load, so nobody knows it exactly.
     /// </summary>
     public string TellWait(double coins)
     {
-        var minutes = Math.Ceiling(coins / Math.Max(1, TotalPerMinute));
-        return "~" + (minutes < 60 ? Timer.FormatMinutes((int)(60 * minutes)) : Timer.FormatTime(60 * minutes));
+        var seconds = 60 * coins / Math.Max(1, TotalPerMinute);
+        var step = seconds < 50 ? 10 : 60;
+        var told = step * Math.Ceiling(seconds / step);
+        return "~" + (told < 3600 ? Timer.FormatMinutes((int)told) : Timer.FormatTime(told));
     }
 
     [PostConstruct]

@@ -115,11 +115,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     {
         row.Button.Control.LetGo();
         SoundManager.Instance?.PlaySound(Sounds.Notice);
-
-        if (row.Offer.Unit != null)
-        {
-            row.Tell(new Reason(Localization.GetTranslation("upgrade_next_level", row.Button.Reason?.Text)));
-        }
+        row.TellNextLevel();
     }
 
     private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = sale.IsTrifle ? Quick : row.IsBestBuy ? Slow : Calm;

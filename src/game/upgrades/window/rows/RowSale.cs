@@ -61,8 +61,16 @@ internal sealed class RowSale(UpgradeRow row) : View
         // The first purchase may change what is offered here.
         var (offer, price, isNew) = (row.Offer, row.Offer.Price, row.State == RowState.New);
 
-        if (Player.Coins < price || (Now < last.Time + SecondsToSee && !IsWelcome))
+        if (Player.Coins < price)
         {
+            return;
+        }
+
+        // Whoever goes on tapping has not looked yet.
+        if (Now < last.Time + SecondsToSee && !IsWelcome)
+        {
+            last.Time = Now;
+            row.TellNextLevel();
             return;
         }
 

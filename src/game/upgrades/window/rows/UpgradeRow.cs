@@ -272,6 +272,15 @@ public sealed class UpgradeRow : Card
         Progressbar.Flash();
     }
 
+    /// <summary>Says what comes next, to somebody who buys on without a look at it.</summary>
+    public void TellNextLevel()
+    {
+        if (Offer.Unit != null)
+        {
+            Tell(new Reason(Localization.GetTranslation("upgrade_next_level", Button.Reason?.Text)));
+        }
+    }
+
     /// <summary>Says something for a moment, where the finger on the price doesn't hide it.</summary>
     public void Tell(Reason said) => foot.Tell(said, isGood: false);
 
