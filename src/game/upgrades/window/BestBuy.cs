@@ -95,9 +95,13 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         {
             OpenWindowSignal.Dispatch(OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions()));
         }
-        else
+        else if (Advice.IsTooLate)
         {
             Missions.TryClaimAll(showSfx: true);
+        }
+        else
+        {
+            OpenWindowSignal.Dispatch(OpenWindowRequest.For<MissionsPopupView>());
         }
     }
 
@@ -115,11 +119,11 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     private void Draw()
     {
         coins = Player.Coins;
-        row.Active = (tip != null || Advice.IsTooLate) && !Tutorials.IsRunning;
+        row.Active = (tip != null || Missions.Missions.Count > 0) && !Tutorials.IsRunning;
 
         if (tip == null)
         {
-            ShowNextRank();
+            ShowWayOn();
             return;
         }
 
@@ -155,8 +159,16 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         Tiers.UpgradeCurrentTierLevel();
     }
 
-    private void ShowNextRank()
+    /// <summary>When nothing is left that helps, missions lead to the next rank.</summary>
+    private void ShowWayOn()
     {
+        if (!Advice.IsTooLate)
+        {
+            (row.Title, row.Icon, row.Level, row.Note) = (Localization.GetTranslation("missions_title"), Icons.Star, "", "");
+            row.Lead($"{Missions.Missions.Count(static mission => mission.Claimed)}/{Missions.Missions.Count}", Lead);
+            return;
+        }
+
         (row.Title, row.Icon, row.Level) = (Localization.GetTranslation("rank_up_title"), Icons.Star, "");
         row.Note = IsNextRankOpen
             ? $"{Localization.GetTranslation("rank_up_fresh")}: {Localization.GetTranslation("rank_up_upgrades")}"
