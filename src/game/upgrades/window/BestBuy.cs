@@ -12,7 +12,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>
 /// Lets a row offer the best purchase of the whole site, whichever building sells it. It stands in the same place of each window, so that
 /// whoever taps on there earns more with each tap, and walks nowhere for it.
-/// Once all missions are done, nothing is worth its price: the row says why, and leads to the next rank.
+/// When nothing is left that is worth its price, the row leads to the missions, their prizes and the next rank.
 /// </summary>
 /// <param name="row">The row.</param>
 internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
@@ -45,9 +45,6 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
 
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    /// <summary>Whether each mission is claimed as well.</summary>
-    private bool IsNextRankOpen => Player.Progress >= 1;
 
     /// <summary>The row, as it stands in the window of each building.</summary>
     public static UpgradeRow CreateRow()
@@ -91,17 +88,9 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         {
             ShowBuildingSignal.Dispatch(tip.Building.Group);
         }
-        else if (IsNextRankOpen)
-        {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions()));
-        }
-        else if (Advice.IsTooLate)
-        {
-            Missions.TryClaimAll(showSfx: true);
-        }
         else
         {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<MissionsPopupView>());
+            row.Offer.Other!();
         }
     }
 
@@ -162,19 +151,35 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     /// <summary>When nothing is left that helps, missions lead to the next rank.</summary>
     private void ShowWayOn()
     {
+        (row.Icon, row.Level) = (Icons.Star, "");
+
         if (!Advice.IsTooLate)
         {
-            (row.Title, row.Icon, row.Level, row.Note) = (Localization.GetTranslation("missions_title"), Icons.Star, "", "");
-            row.Lead($"{Missions.Missions.Count(static mission => mission.Claimed)}/{Missions.Missions.Count}", Lead);
+            (row.Title, row.Note) = (Localization.GetTranslation("missions_title"), "");
+            row.Lead($"{Missions.Missions.Count(static mission => mission.Claimed)}/{Missions.Missions.Count}", ShowMissions);
             return;
         }
 
-        (row.Title, row.Icon, row.Level) = (Localization.GetTranslation("rank_up_title"), Icons.Star, "");
-        row.Note = IsNextRankOpen
-            ? $"{Localization.GetTranslation("rank_up_fresh")}: {Localization.GetTranslation("rank_up_upgrades")}"
-            : Localization.GetTranslation("mission_done");
-        row.Lead(Localization.GetTranslation(IsNextRankOpen ? "rank_up_button" : "claim_button"), Lead);
+        row.Title = Localization.GetTranslation("rank_up_title");
+
+        if (Player.Progress < 1)
+        {
+            row.Note = Localization.GetTranslation("mission_done");
+            row.Lead(Localization.GetTranslation("claim_button"), ClaimPrizes);
+        }
+        else
+        {
+            row.Note = $"{Localization.GetTranslation("rank_up_fresh")}: {Localization.GetTranslation("rank_up_upgrades")}";
+            row.Lead(Localization.GetTranslation("rank_up_button"), ShowNextRank);
+        }
     }
+
+    private void ShowMissions() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<MissionsPopupView>());
+
+    private void ClaimPrizes() => Missions.TryClaimAll(showSfx: true);
+
+    private void ShowNextRank() =>
+        OpenWindowSignal.Dispatch(OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions()));
 
     /// <summary>Two names take the whole line. Below them stand the buildings that sell them.</summary>
     private void NamePartner(UnitModel with)
