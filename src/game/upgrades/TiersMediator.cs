@@ -4,6 +4,7 @@ using Engine;
 using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
@@ -41,6 +42,9 @@ public sealed class TiersMediator : Mediator<TiersView>
 
     [Inject]
     public TutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public Unveiling Unveiling { get; set; } = null!;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -94,7 +98,7 @@ public sealed class TiersMediator : Mediator<TiersView>
     private void InitHandler()
     {
         View.Init();
-        View.OnBuildingClick.Add(OpenBuilding);
+        View.OnBuildingClick.Add(TapBuilding);
         View.Follow(ShowBuildingSignal, ShowBuilding);
         View.Follow(PlayerModel.Update, nameof(PlayerModel.Coins), RefreshSoon);
         View.Follow(Advice.Changed, RefreshSoon);
@@ -145,6 +149,14 @@ public sealed class TiersMediator : Mediator<TiersView>
             // It may be a list of the same layer that leads here, and just leaves.
             var mine = GameFlowModel.GetBuilding(Building.Of(group).BoughtWith!.Group)!;
             OpenWindowSignal.Dispatch(MineUnlockerPopupView.Request(mine, QueueOptions.Queued));
+        }
+    }
+
+    private void TapBuilding(UpgradeGroups group)
+    {
+        if (!Unveiling.IsScreenCleared)
+        {
+            OpenBuilding(group);
         }
     }
 

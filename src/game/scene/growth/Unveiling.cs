@@ -81,6 +81,9 @@ public sealed class Unveiling
     /// <summary>Raised when the screen shall be left to the site, and when it gets its buttons back.</summary>
     public Event<bool> ScreenCleared { get; } = new();
 
+    /// <summary>Whether the site has the screen to itself. Who still taps away at his chest means nothing on it.</summary>
+    public bool IsScreenCleared { get; private set; }
+
     /// <summary>Whether the player is just being given something on the site, and the view has to wait for that.</summary>
     public Func<bool> IsGiving { get; set; } = static () => false;
 
@@ -132,13 +135,19 @@ public sealed class Unveiling
     private BuildingModel? FindNewMine() => GameFlowModel.GetBuildings().FirstOrDefault(
         mine => !mine.Bought && mine.RequirementLevel == PlayerModel.Level);
 
+    private void ClearScreen(bool isCleared)
+    {
+        IsScreenCleared = isCleared;
+        ScreenCleared.Raise(isCleared);
+    }
+
     private IEnumerator<Wait> Unveil(Way way)
     {
         var camera = CameraPilot.I;
         var near = camera == null ? default : HousesFrom(camera);
         var start = camera == null ? default : StartOf(way, camera);
         Premiere.Begin(this);
-        ScreenCleared.Raise(true);
+        ClearScreen(true);
         camera?.Hover(start);
         clouds?.Destroy();
         clouds = null;
@@ -161,7 +170,7 @@ public sealed class Unveiling
             new(near, way.Descent),
             mine == null ? new(camera.Home, SecondsHome) : new(near, double.MaxValue));
         yield return FlightTo(way.Overview + way.Descent, camera);
-        ScreenCleared.Raise(false);
+        ClearScreen(false);
         var rest = way.Rest;
 
         if (mine != null)
