@@ -53,10 +53,7 @@ public sealed class MissionWays
     public TiersModel Tiers { get; set; } = null!;
 
     [Inject]
-    public TierHardlockModel TierHardlock { get; set; } = null!;
-
-    [Inject]
-    public GameFlowModel GameFlow { get; set; } = null!;
+    public Assortment Assortment { get; set; } = null!;
 
     public static void ToBuilding(MissionWays ways, Mission mission) =>
         ways.Show(mission.Context.SingleBuilding ?? ways.Advice.MostHelpful);
@@ -97,12 +94,8 @@ public sealed class MissionWays
 
     public static void ToFastForwards(MissionWays ways, Mission mission) => ways.ShowShopSignal.Dispatch("sc_counter");
 
-    private Building? NearestToNextTier => Building.All
-        .Where(building => !building.IsWarehouse && GameFlow.IsOwned(building) && CanGrow(building.Group))
+    private Building? NearestToNextTier => Assortment.Owned.Where(Assortment.AllowsNextTier)
         .MaxBy(building => Progress(building.Group));
-
-    private bool CanGrow(UpgradeGroups group) => Tiers.GetTierLevel(group) is var tier
-        && tier < TiersModel.MaxTierLevel && TierHardlock.TryGetNextTier(group, tier);
 
     private float Progress(UpgradeGroups group)
     {
