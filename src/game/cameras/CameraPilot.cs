@@ -36,7 +36,6 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Where the gold line ends towards the land.</summary>
     private const float EndOfGoldLine = -30;
 
-
     private readonly HashSet<object> borrowers = [];
     private readonly Queue<Leg> legs = [];
     private Viewpoint? lent;
