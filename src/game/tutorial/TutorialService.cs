@@ -173,7 +173,7 @@ public sealed class TutorialService : ITutorialService
     /// <summary>Asks for the next lesson that waits and is not done.</summary>
     public void ProcessTutorialQueue()
     {
-        while (!IsRunning && !Premiere.IsOn && PlayTime.IsPlayerFree && tutorialsQueue.TryDequeue(out var next))
+        while (!IsRunning && !MustWait && PlayTime.IsPlayerFree && tutorialsQueue.TryDequeue(out var next))
         {
             if (!IsTutorialDone(next))
             {

@@ -148,7 +148,9 @@ public sealed class TutorialServiceTests : IDisposable
         Service.LoadTutorialData(new TutorialData());
         rewards.IsRewardingNow = true;
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Main, false);
-        Assert.Equal((false, 1), (Service.IsRunning, Service.TutorialQueueLength));
+        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, false);
+        game.Get<ProcessTutorialQueueSignal>().Dispatch();
+        Assert.Equal((false, 2), (Service.IsRunning, Service.TutorialQueueLength));
         rewards.IsRewardingNow = false;
         Assert.Equal(ShaftwellTutorials.Main, Service.CurrentTutorialId);
     }
