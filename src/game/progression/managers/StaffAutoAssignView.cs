@@ -17,7 +17,35 @@ public sealed class StaffAutoAssignView : BaseWindow, IWindow
         Size = new Vector2(580, 170), Style = Letters.Button with { Size = 70 }, IsMain = true,
     };
 
-    private WindowFrame frame = null!;
+    private readonly WindowFrame frame;
+
+    private StaffAutoAssignView() => frame = new WindowFrame
+    {
+        View = this,
+        Width = 900,
+        Sign = { Width = 720 },
+        Behind = { Head("kira", -250, 300), Head("felix", 250, 300), Head("mina", 0, 400) },
+        Content =
+        {
+            new Row
+            {
+                Along = Placing.Middle, Spacing = 20, Padding = new Edges(0, 20, 0, 16),
+                Content = { Place(0), Place(1), Place(2) },
+            },
+            new Column
+            {
+                Padding = new Edges(14, 0),
+                Content =
+                {
+                    new Label(Translate("Auto_Assign_description_1"))
+                    {
+                        Style = Letters.Sentence with { Size = 40, IsHeavy = true }, IsSentence = true,
+                    },
+                },
+            },
+            new Row { Along = Placing.Middle, Padding = new Edges(0, 24, 0, 20), Content = { agreeButton } },
+        },
+    };
 
     [Inject]
     public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
@@ -28,38 +56,7 @@ public sealed class StaffAutoAssignView : BaseWindow, IWindow
     [Inject]
     public StaffSettingsService StaffSettingsService { get; set; } = null!;
 
-    public static Element Create()
-    {
-        var popup = new StaffAutoAssignView();
-        popup.frame = new WindowFrame
-        {
-            View = popup,
-            Width = 900,
-            Sign = { Width = 720 },
-            Behind = { Head("kira", -250, 300), Head("felix", 250, 300), Head("mina", 0, 400) },
-            Content =
-            {
-                new Row
-                {
-                    Along = Placing.Middle, Spacing = 20, Padding = new Edges(0, 20, 0, 16),
-                    Content = { Place(0), Place(1), Place(2) },
-                },
-                new Column
-                {
-                    Padding = new Edges(14, 0),
-                    Content =
-                    {
-                        new Label(Translate("Auto_Assign_description_1"))
-                        {
-                            Style = Letters.Sentence with { Size = 40, IsHeavy = true }, IsSentence = true,
-                        },
-                    },
-                },
-                new Row { Along = Placing.Middle, Padding = new Edges(0, 24, 0, 20), Content = { popup.agreeButton } },
-            },
-        };
-        return popup.frame;
-    }
+    public static Element Create() => new StaffAutoAssignView().frame;
 
     protected override void Start()
     {

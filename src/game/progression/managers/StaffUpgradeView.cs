@@ -22,8 +22,25 @@ public sealed class StaffUpgradeOptions : WindowOptions
 public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, IWindow
 {
     private readonly StaffSheet sheet = new();
-    private WindowFrame frame = null!;
+    private readonly WindowFrame frame;
     private PersonModel staff = new();
+
+    private StaffUpgradeView()
+    {
+        UpgradeButton.Add(new TutorialItemTagView("upgrade_manager_btn"));
+        sheet.Add(new TutorialItemTagView("manager_sheet"));
+        frame = new WindowFrame
+        {
+            View = this,
+            Width = 900,
+            Offset = new Vector2(0, 50),
+            Content =
+            {
+                sheet,
+                new Row { Spacing = 26, Padding = new Edges(0, 12, 0, 0), Content = { AssignButton, UpgradeButton } },
+            },
+        };
+    }
 
     [Inject]
     public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
@@ -65,28 +82,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         Icon = null, Size = new Vector2(0, 184), Share = 1, Style = Letters.Button with { Size = 58 }, IsMain = true,
     };
 
-    public static Element Create()
-    {
-        var window = new StaffUpgradeView();
-        window.UpgradeButton.Add(new TutorialItemTagView("upgrade_manager_btn"));
-        window.sheet.Add(new TutorialItemTagView("manager_sheet"));
-        return window.frame = new WindowFrame
-        {
-            View = window,
-            Width = 900,
-            Offset = new Vector2(0, 50),
-            Content =
-            {
-                window.sheet,
-                new Row
-                {
-                    Spacing = 26,
-                    Padding = new Edges(0, 12, 0, 0),
-                    Content = { window.AssignButton, window.UpgradeButton },
-                },
-            },
-        };
-    }
+    public static Element Create() => new StaffUpgradeView().frame;
 
     protected override void Start()
     {

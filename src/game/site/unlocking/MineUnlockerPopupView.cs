@@ -9,8 +9,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Site;
 
 /// <summary>Sells a mine: tells what it still needs, or its price.</summary>
-/// <param name="mine">The mine. Without one the window is told by whoever opens it; the first one if nobody does.</param>
-public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOptionWindow, IWindow
+public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
 {
     private const int Rules = 2;
 
@@ -36,10 +35,50 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
         Style = Letters.Income with { Size = 68 },
     };
 
-    private WindowFrame frame = null!;
-    private Card lockCard = null!;
-    private Row price = null!;
+    private readonly Building? mine;
+    private readonly WindowFrame frame;
+    private readonly Card lockCard;
+    private readonly Row price;
     private BuildingModel building = null!;
+
+    /// <param name="mine">The mine. Without one the window is told by whoever opens it; the first one if nobody does.</param>
+    protected MineUnlockerPopupView(Building? mine = null)
+    {
+        this.mine = mine;
+        lockCard = new Card { Across = Placing.Middle, Box = Boxes.LockedCard, Content = { lockBadge, lockText } };
+        price = new Row
+        {
+            Padding = new Edges(44, 20), Along = Placing.Middle, Across = Placing.Middle, Content = { costPlate, costText },
+        };
+        UnlockButton.Content.Add(new Row
+        {
+            Share = 1, Padding = new Edges(66, 0, 14, 0), Across = Placing.Middle, Content = { buyText, price },
+        });
+        UnlockButton.Content.Add(prestigeRequirement);
+        photo.Content.Add(lockPicture);
+        photo.Content.Add(worth);
+        photo.Add(new TutorialItemTagView("mine_picture"));
+        var conditions = new Column { Spacing = 14, Content = { new TutorialItemTagView("mine_conditions") } };
+
+        foreach (var rule in rules)
+        {
+            conditions.Add(rule);
+        }
+
+        frame = new WindowFrame
+        {
+            View = this,
+            Width = 900,
+            Content =
+            {
+                photo,
+                conditions,
+                lockCard,
+                new Row { Along = Placing.Middle, Padding = new Edges(0, 16, 0, 8), Content = { UnlockButton } },
+            },
+        };
+        frame.Close.Add(new TutorialItemTagView("close_btn"));
+    }
 
     [Inject]
     public GameFlowModel GameFlowModel { get; set; } = null!;
@@ -65,15 +104,7 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
         Options = new BaseOptions { WindowOptions = new MineForSale(Building.Of(building.Group)) },
     };
 
-    public static Element Create() => Create(new MineUnlockerPopupView());
-
-    protected static Element Create(MineUnlockerPopupView popup)
-    {
-        popup.frame = new WindowFrame { View = popup, Width = 900 };
-        popup.frame.Close.Add(new TutorialItemTagView("close_btn"));
-        popup.Fill();
-        return popup.frame;
-    }
+    public static Element Create() => new MineUnlockerPopupView().Element;
 
     protected override void Wake()
     {
@@ -91,35 +122,6 @@ public class MineUnlockerPopupView(Building? mine = null) : BaseWindow, IBaseOpt
         OnRefreshCostText();
         OnRefreshUIRule();
         OnRefreshUIButton();
-    }
-
-    private void Fill()
-    {
-        lockCard = new Card { Across = Placing.Middle, Box = Boxes.LockedCard, Content = { lockBadge, lockText } };
-        price = new Row
-        {
-            Padding = new Edges(44, 20), Along = Placing.Middle, Across = Placing.Middle, Content = { costPlate, costText },
-        };
-        UnlockButton.Content.Add(new Row
-        {
-            Share = 1, Padding = new Edges(66, 0, 14, 0), Across = Placing.Middle, Content = { buyText, price },
-        });
-        UnlockButton.Content.Add(prestigeRequirement);
-        photo.Content.Add(lockPicture);
-        photo.Content.Add(worth);
-        photo.Add(new TutorialItemTagView("mine_picture"));
-        frame.Content.Add(photo);
-
-        var conditions = new Column { Spacing = 14, Content = { new TutorialItemTagView("mine_conditions") } };
-
-        foreach (var rule in rules)
-        {
-            conditions.Add(rule);
-        }
-
-        frame.Content.Add(conditions);
-        frame.Content.Add(lockCard);
-        frame.Content.Add(new Row { Along = Placing.Middle, Padding = new Edges(0, 16, 0, 8), Content = { UnlockButton } });
     }
 
     private void OnRefreshCostText()

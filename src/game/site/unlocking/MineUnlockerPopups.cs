@@ -8,20 +8,20 @@ namespace Shaftwell.Site;
 
 public sealed class UndergroundMineUnlockerView() : MineUnlockerPopupView(Line.Gold.MiniMine), IWindow
 {
-    public static new Element Create() => Create(new UndergroundMineUnlockerView());
+    public static new Element Create() => new UndergroundMineUnlockerView().Element;
 }
 
 public sealed class DiamondMineUnlockerView() : MineUnlockerPopupView(Line.Diamond.Mine), IWindow
 {
-    public static new Element Create() => Create(new DiamondMineUnlockerView());
+    public static new Element Create() => new DiamondMineUnlockerView().Element;
 }
 
 public sealed class RubyMineUnlockerView() : MineUnlockerPopupView(Line.Ruby.Mine), IWindow
 {
-    public static new Element Create() => Create(new RubyMineUnlockerView());
+    public static new Element Create() => new RubyMineUnlockerView().Element;
 }
 
 public sealed class EmeraldMineUnlockerView() : MineUnlockerPopupView(Line.Emerald.Mine), IWindow
 {
-    public static new Element Create() => Create(new EmeraldMineUnlockerView());
+    public static new Element Create() => new EmeraldMineUnlockerView().Element;
 }

@@ -9,10 +9,31 @@ using Shaftwell.Ui;
 namespace Shaftwell.Boosters;
 
 /// <summary>Asks whether all vehicles shall be better for a while. It is asked once: who looks away has refused.</summary>
-public sealed class PowerfulVehiclesView() : VideoBonusView(RVPlacement.powerful_vehicles), IWindow
+public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
 {
     private readonly Message description = new();
-    private WindowFrame frame = null!;
+    private readonly WindowFrame frame;
+
+    private PowerfulVehiclesView()
+        : base(RVPlacement.powerful_vehicles)
+    {
+        var dumper = Deal.Picture(new Sprite("pictures", "dumper"), 600, edge: 7);
+        dumper.AnimateOffset(new Vector2(0, 7)).Over(0.09).BackAndForth();
+        frame = Deal.Frame(this, Translate("powerful_vehicles_title"), Puff(0), Puff(1), Puff(2), dumper);
+        frame.Sign.Tone = Tones.Purple;
+        frame.Content.Add(description);
+        frame.Content.Add(new Row
+        {
+            Spacing = 20,
+            Content =
+            {
+                Promise(Icons.Speed, "powerful_vehicles_speed"),
+                Promise(Icons.Capacity, "powerful_vehicles_load"),
+                Promise(Icons.LoadTime, "powerful_vehicles_loading"),
+            },
+        });
+        frame.Content.Add(Deal.Buttons(Deal.Film(Translate("powerful_vehicles_start_button"), Film)));
+    }
 
     [Inject]
     public PowerfulVehiclesRvBonusService Service { get; set; } = null!;
@@ -23,27 +44,7 @@ public sealed class PowerfulVehiclesView() : VideoBonusView(RVPlacement.powerful
     /// <summary>By then the offer is over.</summary>
     public override bool ComesBack => false;
 
-    public static Element Create()
-    {
-        var view = new PowerfulVehiclesView();
-        var dumper = Deal.Picture(new Sprite("pictures", "dumper"), 600, edge: 7);
-        dumper.AnimateOffset(new Vector2(0, 7)).Over(0.09).BackAndForth();
-        view.frame = Deal.Frame(view, Translate("powerful_vehicles_title"), Puff(0), Puff(1), Puff(2), dumper);
-        view.frame.Sign.Tone = Tones.Purple;
-        view.frame.Content.Add(view.description);
-        view.frame.Content.Add(new Row
-        {
-            Spacing = 20,
-            Content =
-            {
-                Promise(Icons.Speed, "powerful_vehicles_speed"),
-                Promise(Icons.Capacity, "powerful_vehicles_load"),
-                Promise(Icons.LoadTime, "powerful_vehicles_loading"),
-            },
-        });
-        view.frame.Content.Add(Deal.Buttons(Deal.Film(Translate("powerful_vehicles_start_button"), view.Film)));
-        return view.frame;
-    }
+    public static Element Create() => new PowerfulVehiclesView().frame;
 
     protected override void Start()
     {

@@ -58,9 +58,38 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private readonly Rays rays = new() { Offset = new Vector2(0, 190), Alpha = 0 };
 
-    private WindowFrame frame = null!;
+    private readonly WindowFrame frame;
     private CandyButton? start;
     private int nextRank;
+
+    private RankUpPopupView()
+    {
+        frame = new WindowFrame
+        {
+            View = this,
+            Offset = new Vector2(0, -185),
+            Sign = { Width = 700 },
+            Behind = { rays },
+        };
+
+        // Words may touch the steel of the window, but not what it says.
+        frame.Add(new Element
+        {
+            Anchor = Anchor.Fill, Inset = new Edges(40, 0), IsInLayout = false,
+            Content = { new TutorialItemTagView("rank_up_popup") },
+        });
+
+        // It keeps its place free before the badge falls there.
+        frame.Add(new Element
+        {
+            Anchor = Anchor.Top,
+            Pivot = new Vector2(0.5f),
+            Size = BadgeFace,
+            Offset = new Vector2(0, BadgeHeight),
+            IsInLayout = false,
+            Content = { new TutorialItemTagView("rank_up_badge"), badge },
+        });
+    }
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
@@ -97,36 +126,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private bool IsInfo => GivenOptions?.ViewType == RankUpPopupViewType.InfoOnly;
 
-    public static Element Create()
-    {
-        var popup = new RankUpPopupView();
-        popup.frame = new WindowFrame
-        {
-            View = popup,
-            Offset = new Vector2(0, -185),
-            Sign = { Width = 700 },
-            Behind = { popup.rays },
-        };
-
-        // Words may touch the steel of the window, but not what it says.
-        popup.frame.Add(new Element
-        {
-            Anchor = Anchor.Fill, Inset = new Edges(40, 0), IsInLayout = false,
-            Content = { new TutorialItemTagView("rank_up_popup") },
-        });
-
-        // It keeps its place free before the badge falls there.
-        popup.frame.Add(new Element
-        {
-            Anchor = Anchor.Top,
-            Pivot = new Vector2(0.5f),
-            Size = BadgeFace,
-            Offset = new Vector2(0, BadgeHeight),
-            IsInLayout = false,
-            Content = { new TutorialItemTagView("rank_up_badge"), popup.badge },
-        });
-        return popup.frame;
-    }
+    public static Element Create() => new RankUpPopupView().frame;
 
     public override Animation ShowAnimation() => frame.SpringUp();
 
