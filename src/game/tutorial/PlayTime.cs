@@ -3,6 +3,8 @@ using Engine;
 using Engine.Events;
 using Engine.Input;
 using Engine.Time;
+using Shaftwell.Core;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Wicker.Services;
 
@@ -38,13 +40,19 @@ public sealed class PlayTime
     public IMiningWindowService WindowService { get; set; } = null!;
 
     [Inject]
+    public IRewarding Rewarding { get; set; } = null!;
+
+    [Inject]
+    public Premiere Premiere { get; set; } = null!;
+
+    [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
-    /// <summary>The minute has not passed.</summary>
-    public bool IsOn => Now < end;
+    /// <summary>The feast is not over, or the minute has not passed.</summary>
+    public bool IsOn => Premiere.IsOn || Now < end;
 
-    /// <summary>It has, and he neither uses a window nor taps anything.</summary>
-    public bool IsPlayerFree => !IsOn && Now >= lastAct + SecondsOfAnAct;
+    /// <summary>It has, and he neither looks at a reward, uses a window nor taps anything.</summary>
+    public bool IsPlayerFree => !IsOn && !Rewarding.IsRewardingNow && Now >= lastAct + SecondsOfAnAct;
 
     /// <summary>Raised when he is free again.</summary>
     public Event Ended { get; } = new();
@@ -59,7 +67,11 @@ public sealed class PlayTime
         : SecondsToThink;
 
     [PostConstruct]
-    public void Watch() => CoroutineProvider.StartCoroutine(FollowPlayer());
+    public void Watch()
+    {
+        Premiere.Ended.Add(Begin);
+        CoroutineProvider.StartCoroutine(FollowPlayer());
+    }
 
     /// <summary>Gives him a minute, from now on.</summary>
     public void Begin() => end = Now + UsualSeconds;

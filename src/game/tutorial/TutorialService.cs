@@ -87,7 +87,7 @@ public sealed class TutorialService : ITutorialService
     /// <summary>The player is being shown what he got, or sees something for the first time.</summary>
     public bool MustWait => Rewarding.IsRewardingNow || Premiere.IsOn;
 
-    public bool LetsPlay => Premiere.IsOn || PlayTime.IsOn;
+    public bool LetsPlay => PlayTime.IsOn;
 
     public string? CurrentTutorialId => currentTutorial?.TutorialId;
 
@@ -117,7 +117,6 @@ public sealed class TutorialService : ITutorialService
                 ProcessTutorialQueue();
             }
         });
-        Premiere.Ended.Add(PlayTime.Begin);
         PlayTime.Ended.Add(ProcessTutorialQueue);
     }
 
@@ -173,7 +172,7 @@ public sealed class TutorialService : ITutorialService
     /// <summary>Asks for the next lesson that waits and is not done.</summary>
     public void ProcessTutorialQueue()
     {
-        while (!IsRunning && !MustWait && PlayTime.IsPlayerFree && tutorialsQueue.TryDequeue(out var next))
+        while (!IsRunning && PlayTime.IsPlayerFree && tutorialsQueue.TryDequeue(out var next))
         {
             if (!IsTutorialDone(next))
             {

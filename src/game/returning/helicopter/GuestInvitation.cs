@@ -30,9 +30,6 @@ public sealed class GuestInvitation
     public PlayTime PlayTime { get; set; } = null!;
 
     [Inject]
-    public IRewarding Rewarding { get; set; } = null!;
-
-    [Inject]
     public RewardItemModel RewardItemModel { get; set; } = null!;
 
     [Inject]
@@ -46,9 +43,7 @@ public sealed class GuestInvitation
     /// away a chest that is being opened, or a window in which the player buys.
     /// </summary>
     private bool IsPlayerFree => TutorialService.CurrentTutorialId == ShaftwellTutorials.VipBonus
-        || (PlayTime.IsPlayerFree
-            && !Rewarding.IsRewardingNow
-            && TutorialService is { IsRunning: false, TutorialQueueLength: 0, LetsPlay: false });
+        || (PlayTime.IsPlayerFree && TutorialService is { IsRunning: false, TutorialQueueLength: 0 });
 
     public void Begin() => CoroutineProvider.StartCoroutine(TryStart());
 
