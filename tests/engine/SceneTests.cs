@@ -59,6 +59,35 @@ public sealed class SceneTests : IDisposable
         Assert.Equal(["destroyed b"], calls);
     }
 
+    /// <summary>A button that is held lets go when its window closes, and whoever hears of that may change the window.</summary>
+    [Fact]
+    public void DestroyedTreeMayChangeWhileItGoes()
+    {
+        var (victim, part) = (new SceneObject("victim") { new Recorder(calls) }, new Recorder(calls));
+        var window = new SceneObject("window");
+        window.Add(new SceneObject("button")
+        {
+            new Parting(() =>
+            {
+                victim.Destroy();
+                part.Destroy();
+                window.Add(new SceneObject("late comer") { new Recorder(calls) });
+            }),
+            part,
+            new Recorder(calls),
+        });
+        window.Add(victim);
+        window.Add(new SceneObject("last") { new Recorder(calls) });
+        test.Host.Scene.Add(window);
+        calls.Clear();
+        window.Destroy();
+        test.Step();
+        Assert.Empty(test.Host.Scene.Roots);
+        Assert.Equal(
+            ["destroyed button", "destroyed button", "destroyed last", "destroyed late comer", "destroyed victim", "wake late comer"],
+            calls.Order());
+    }
+
     [Fact]
     public void FailureOfOneComponentIsLoggedWithItsNameAndStopsNothingElse()
     {
@@ -172,6 +201,11 @@ public sealed class SceneTests : IDisposable
                 act();
             }
         }
+    }
+
+    private sealed class Parting(Action act) : Component
+    {
+        protected override void SwitchedOff() => act();
     }
 
     private sealed class Leaver(List<string> calls) : Component, IPauseHandler, IFocusHandler, IQuitHandler

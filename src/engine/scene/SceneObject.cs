@@ -231,11 +231,12 @@ public partial class SceneObject : IEnumerable, IDestroyable
 
         for (var i = 0; i < components.Count; i++)
         {
-            components[i].UpdateRunning();
+            var component = components[i];
+            component.UpdateRunning();
 
             if (!now)
             {
-                components[i].StopRoutines();
+                component.StopRoutines();
             }
         }
     }
@@ -244,14 +245,15 @@ public partial class SceneObject : IEnumerable, IDestroyable
     {
         IsDestroyed = true;
 
-        foreach (var child in children)
+        // Whoever is switched off by this may still add to the tree, or destroy a part of it himself.
+        for (var i = 0; i < children.Count; i++)
         {
-            child.MarkDestroyed();
+            children[i].MarkDestroyed();
         }
 
-        foreach (var component in components)
+        for (var i = 0; i < components.Count; i++)
         {
-            component.MarkDestroyed();
+            components[i].MarkDestroyed();
         }
 
         if (IsActive)
