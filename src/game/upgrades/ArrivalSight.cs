@@ -4,6 +4,7 @@ using Engine;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 
@@ -11,7 +12,8 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Shows the player what he buys in a building's window as soon as it comes, from near, in the middle of what windows, buttons and
-/// signs leave free, and also when the window has gone meanwhile. Then the view goes back.
+/// signs leave free, and also when the window has gone meanwhile. Then the view goes back. While a finger buys on, nothing comes
+/// nearer: the next purchase may be seen anywhere on the line.
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
@@ -46,6 +48,9 @@ public sealed class ArrivalSight : StartedView
     [Inject]
     public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
+    /// <summary>A tap buys only when it ends.</summary>
+    private static bool IsBuyingOn => Host.Current.Input.Touches.Count > 0;
+
     private bool IsWindowOpen => WindowService.IsWindowOpened(typeof(TierWindowView));
 
     protected override void InitHandler()
@@ -58,6 +63,7 @@ public sealed class ArrivalSight : StartedView
                 Look(camera);
             }
         });
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => LookBack());
         Follow(HandleCloseWindowSignal, window =>
         {
             // Without an arrival the view may be on its way to something else.
@@ -86,12 +92,30 @@ public sealed class ArrivalSight : StartedView
         arrivals.Add((foot, top));
     }
 
+    /// <summary>Whoever has begun to buy on sees his line again, once he has seen what came before.</summary>
+    private void LookBack()
+    {
+        var seconds = Host.Current.Clock.Time - lastTime;
+
+        if (IsBuyingOn && seconds is >= SecondsToGlance and < SecondsToLook && CameraPilot.I is { IsFlying: true } camera)
+        {
+            camera.Fly(Leg(camera.Ahead, SecondsBack));
+        }
+    }
+
     /// <summary>All that belongs together is seen at once, or one after the other if it lies too far apart.</summary>
     private void Look(CameraPilot camera)
     {
         var here = camera.Ahead;
         var free = WindowService.FreeSite;
         free = Host.Current.Scene.First<IncomeSum>()?.PartBeside(free) ?? free;
+
+        if (IsBuyingOn && arrivals.TrueForAll(arrival => free.Covers(camera.PlaceFrom(here, arrival.Top))))
+        {
+            return;
+        }
+
+        var nearest = IsBuyingOn ? here.Size : MathF.Min(NearestView, here.Size);
         var all = Show(arrivals);
         List<Viewpoint> views = all.Size <= here.Size ? [all] : arrivals.ConvertAll(arrival => Show([arrival]));
         camera.Fly([
@@ -107,7 +131,7 @@ public sealed class ArrivalSight : StartedView
                 .Select(point => camera.PlaceFrom(here, point)).ToList();
             var spread = new Area(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
             var share = spread.Size / (free.Size - Room.Size);
-            var size = MathF.Max(here.Size * MathF.Max(share.X, share.Y), MathF.Min(NearestView, here.Size));
+            var size = MathF.Max(here.Size * MathF.Max(share.X, share.Y), nearest);
             size = things.Count == 1 ? MathF.Min(size, here.Size) : size;
             var way = free.Centre - Room.Centre - (spread.Centre * here.Size / size);
             return new Viewpoint(here.Spot + camera.WayPast(way, size), size);

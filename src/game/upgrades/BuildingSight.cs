@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine;
+using Engine.Time;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -25,6 +26,9 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     private const float RoomForHouses = 10;
 
     private double stayEnd;
+
+    /// <summary>Nobody leaves before he has read what is new where he looks.</summary>
+    private static bool HasNews => Host.Current.Scene.First<HUDNewsView>() != null;
 
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
@@ -55,7 +59,9 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         {
             stayEnd = now + SecondsToStay;
         }
-        else if ((now >= stayEnd || group == TiersModel.CurrentUpgradeGroup) && CameraPilot.I is { IsLent: true, IsFlying: false })
+        else if (!HasNews
+            && (now >= stayEnd || group == TiersModel.CurrentUpgradeGroup)
+            && CameraPilot.I is { IsLent: true, IsFlying: false })
         {
             Show(group);
             stayEnd = now + SecondsToStay;
@@ -64,7 +70,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     protected override void InitHandler()
     {
-        Follow(TiersModel.OnGroupUpdate, Show);
+        Follow(TiersModel.OnGroupUpdate, Turn);
         Follow(Host.Current.Screen.Resized, ShowAgain);
         Follow(HandleOpenWindowSignal, window =>
         {
@@ -81,6 +87,27 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
                 CameraPilot.I?.Return(this);
             }
         });
+    }
+
+    /// <summary>A finger that buys on may turn the window to another building while there is still something to see here.</summary>
+    private void Turn()
+    {
+        StopRoutines();
+
+        if (HasNews && Host.Current.Input.Touches.Count > 0)
+        {
+            StartRoutine(ShowAfterNews());
+        }
+        else
+        {
+            Show();
+        }
+    }
+
+    private IEnumerator<Wait> ShowAfterNews()
+    {
+        yield return Wait.Until(static () => !HasNews);
+        ShowAgain();
     }
 
     private void ShowAgain()

@@ -118,7 +118,7 @@ public sealed class WayToNextRankTests : IDisposable
             game.Get<SwitchPrestigeSignal>().Dispatch();
             game.Play(3);
             game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
-            game.Play(2);
+            game.Play(3);
         }
 
         Assert.Equal(3, Player.Level);

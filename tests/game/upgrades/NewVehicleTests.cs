@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Scene;
 using Player;
+using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Statistics;
@@ -112,6 +113,29 @@ public sealed class NewVehicleTests : IDisposable
             Assert.True(FreeCanvas.BetweenButtons.Covers(Area.Of(sign).Centre), $"{fleet.Vehicle}: {Area.Of(sign)}");
             game.Play(6);
         }
+    }
+
+    /// <summary>What a finger buys next may be seen anywhere on the line.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ViewComesNearerOnlyToWhatIsBoughtAlone(bool isBuyingOn)
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(2);
+        var line = CameraPilot.I!.Here;
+
+        if (isBuyingOn)
+        {
+            game.Host.Input.TouchDown(0, new Vector2(60, 300));
+            game.Play(0.1);
+        }
+
+        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(spendMoney: false);
+        game.Play(1);
+        Assert.Equal(isBuyingOn, CameraPilot.I.Here == line);
     }
 
     [Fact]

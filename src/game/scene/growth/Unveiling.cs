@@ -227,7 +227,7 @@ public sealed class Unveiling
     private sealed record Way(double Overview, double Descent, double FirstHouse, double Rest)
     {
         public static readonly Way ToNewLand = new(0.9, 2.6, 2.4, 15) { IsFromSky = true };
-        public static readonly Way ToFreshSite = new(0.1, 1.6, 0.7, 5);
+        public static readonly Way ToFreshSite = new(0.1, 2.2, 0.7, 5);
 
         public bool IsFromSky { get; private init; }
     }

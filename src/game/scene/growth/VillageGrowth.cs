@@ -9,15 +9,18 @@ using Shaftwell.Sound;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Lets the miners' village tell how far the player has come in a land. What a new rank adds to it springs up before his eyes,
-/// while the plots of his new site are still bare.
+/// Lets the miners' village tell how far the player has come in a land. What a new rank adds to it springs up before his eyes, one
+/// thing after the other, as soon as the houses of his new site stand.
 /// </summary>
 public sealed class VillageGrowth : StartedView
 {
-    /// <summary>Between it and the first house of the new site.</summary>
-    private const double SecondsAhead = 0.3;
+    /// <summary>From the first house of the new site until none is left to look at.</summary>
+    private const double SecondsForHouses = 0.8;
 
     private const double SecondsToRise = 0.6;
+    private const double SecondsBetween = 0.4;
+    private const double ShineSeconds = 1.2;
+    private const float HaloRadius = 4.5f;
 
     private readonly List<SceneObject> things = [];
     private readonly Flourish flourish = new(Palette.Gold);
@@ -57,7 +60,7 @@ public sealed class VillageGrowth : StartedView
                 thing.Active = false;
             }
         });
-        Follow(Unveiling.Seen, seconds => StartRoutine(AddNewest(seconds - SecondsAhead)));
+        Follow(Unveiling.Seen, seconds => StartRoutine(AddNewest(seconds + SecondsForHouses)));
     }
 
     /// <summary>It is there before the player is, as he left it.</summary>
@@ -92,13 +95,24 @@ public sealed class VillageGrowth : StartedView
     {
         yield return Wait.Seconds(seconds);
 
-        foreach (var thing in Newest)
+        foreach (var thing in Newest.ToList())
         {
             thing.Active = true;
             thing.AnimateHeight(thing.Scale.X).From(0.1f).Over(SecondsToRise).With(Ease.OutBack);
             flourish.Position = thing.Position;
             flourish.Burst();
             SoundManager.Instance?.PlaySound(Sounds.NewMine, thing);
+            StartRoutine(Shine(thing));
+            yield return Wait.Seconds(SecondsBetween);
         }
+    }
+
+    private static IEnumerator<Wait> Shine(SceneObject thing)
+    {
+        var halo = new RingOfLight("Halo", HaloRadius);
+        thing.Add(halo);
+        halo.Play();
+        yield return Wait.Seconds(ShineSeconds);
+        halo.Stop();
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
 using Engine;
@@ -14,6 +15,9 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 internal sealed class HangingVehicles : View
 {
+    /// <summary>From its top to its name, which would cover the cab of one that drives away from the player.</summary>
+    private static readonly Vector3 OverCab = new(0, 3, 0);
+
     private readonly List<IVehicleView> hanging = [];
 
     [Inject]
@@ -91,15 +95,15 @@ internal sealed class HangingVehicles : View
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
         }
 
-        ArrivalSignal.Dispatch(vehicle.Position, vehicle.Top);
+        ArrivalSignal.Dispatch(vehicle.Position, vehicle.Top + OverCab);
         vehicle.PopUp();
-        var sign = HudService.GetElement("news", vehicle.Top);
+        var sign = HudService.GetElement("news", vehicle.Top + OverCab);
         sign?.SetText(name);
 
         // When it drives off it would leave its sign over whatever stands there.
         while (sign.IsAlive())
         {
-            sign.MoveTo(vehicle.Top);
+            sign.MoveTo(vehicle.Top + OverCab);
             yield return Wait.NextFrame;
         }
     }

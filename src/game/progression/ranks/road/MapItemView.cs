@@ -35,8 +35,8 @@ public sealed class MapItemView : Element
     /// <summary>How much lower he stands on the road than over a point.</summary>
     private const float RoadDepth = 56;
 
-    /// <summary>Tiles overlap a little, or a line could be seen between them.</summary>
-    private static readonly Edges Overlap = new(-2, -1);
+    /// <summary>Tiles overlap a little, or a line could be seen between them. With more of it the road would jump aside there.</summary>
+    private static readonly Edges Overlap = new(-2, -0.2f);
 
     private static readonly Vector2 PlayerOffset = new(0, 182);
     private static readonly Vector2 GiftOffset = new(0, 172);

@@ -15,6 +15,10 @@ public sealed class ManagerCard : FaceCard
     private const float SkillPlace = 54;
     private const float LevelPlace = 106;
 
+    /// <summary>From the sides of the card to the bar, and on the right if the arrow stands at its end.</summary>
+    private const float BesideBar = 20;
+    private const float BesideArrow = 40;
+
     private static readonly Edges AboveFoot = new(14, 18, 14, 124);
     private static readonly Edges WithoutFoot = new(14, 18, 14, 16);
 
@@ -23,7 +27,7 @@ public sealed class ManagerCard : FaceCard
 
     private readonly ProgressbarSliced cards = new()
     {
-        Anchor = Anchor.AcrossBottom, Height = 32, Offset = new Vector2(0, 14), Inset = new Edges(20, 0),
+        Anchor = Anchor.AcrossBottom, Height = 32, Offset = new Vector2(0, 14), Inset = new Edges(BesideBar, 0),
     };
 
     private readonly Image arrow = new()
@@ -91,7 +95,11 @@ public sealed class ManagerCard : FaceCard
     /// <summary>Whether he can rise at once: the player also has the tokens for it.</summary>
     public bool CanRise
     {
-        set => arrow.Active = value;
+        set
+        {
+            arrow.Active = value;
+            cards.Inset = new Edges(BesideBar, 0, value ? BesideArrow : BesideBar, 0);
+        }
     }
 
     public string Level
