@@ -14,6 +14,7 @@ using Shaftwell.Shop;
 using Shaftwell.Statistics;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
 using Wicker.Models;
 using Wicker.Services;
@@ -67,6 +68,7 @@ public sealed partial class GameContext
         Injector.Bind<SoftCurrencyIncomeModel>();
         Injector.Bind<Assortment>();
         Injector.Bind<Prospects>();
+        Injector.Bind<Obstacles>();
         Injector.Bind<Advice>();
         Injector.Bind<TiersModel>();
         Injector.Bind<TiersAnalyticsService>();
@@ -154,6 +156,9 @@ public sealed partial class GameContext
         Injector.Bind<MiningBoosterServiceTimersControlService>();
         Injector.Bind<PowerfulVehiclesRvBonusService, IPowerfulVehicles>();
         Injector.Bind<UpgradesSaleRvBonusService>();
+
+        // upgrades
+        Injector.Bind<OtherReasons>();
 
         // shop
         Injector.Bind<IAppStore>().ToNew(platform.Store);

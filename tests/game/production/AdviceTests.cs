@@ -133,8 +133,8 @@ public sealed class AdviceTests
             // What is sold together with something else, and brings nothing alone, sends him to nothing third.
             if (tip?.With is { } with)
             {
-                var prospects = game.Get<Prospects>();
-                Assert.True(prospects.GainOf(with) > 0 || prospects.FindMissing(with) is not { } missing || missing == tip.Unit, with.Key);
+                var (prospects, obstacles) = (game.Get<Prospects>(), game.Get<Obstacles>());
+                Assert.True(prospects.GainOf(with) > 0 || obstacles.FindFor(with) is not { } missing || missing == tip.Unit, with.Key);
                 pairs++;
             }
 

@@ -8,20 +8,24 @@ namespace GameTests.Upgrades;
 /// <summary>What the prices of a building say they are good for.</summary>
 public sealed class ReasonTests
 {
-    /// <summary>A vehicle that brings no coins yet says so.</summary>
-    [Fact]
-    public void EachVehicleSaysWhatItBringsOrNeeds()
+    /// <summary>Also what brings no coins says something, and something true.</summary>
+    [Theory]
+    [InlineData(UpgradeGroups.GoldMineWarehouse, 0, "Needs Digging", "Enough for now", "Needs Digging", "Mission 2/4")]
+    [InlineData(UpgradeGroups.GoldMine, 0, "+200/min", "Needs Digging", "More room", "Enough for now")]
+    [InlineData(UpgradeGroups.GoldMine, 25, "+200/min", "Needs Digging", "Mission 25/32", "Mission 25/32")]
+    public void EachPriceHasAReason(UpgradeGroups building, int boughtElsewhere, params string[] reasons)
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":3,"Soft":5000}""");
+        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
         game.Play(9);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Get<PrestigeService>().Missions.First(static mission => mission.IsForBuying).Validate(boughtElsewhere, append: false);
+        game.Get<ShowBuildingSignal>().Dispatch(building);
         game.Play(0.5);
-        Assert.All(
-            game.Host.Scene.All().OfType<UpgradeRow>().Where(static row => row.Offer.Unit != null),
-            static row => Assert.Matches(@"\+\d|Needs \w", row.Button.Reason?.Text));
+        Assert.Equal(reasons, game.Host.Scene.All().OfType<UpgradeRow>()
+            .Where(static row => row.Offer.Unit != null && !row.IsBestBuy)
+            .Select(static row => row.Button.Reason?.Text));
     }
 
-    /// <summary>Whoever buys what a price needs finds this one worth its coins, and is sent to nothing else.</summary>
+    /// <summary>Whoever buys what a price needs, and then what it needs next, comes to where this one brings coins itself.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -30,22 +34,45 @@ public sealed class ReasonTests
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
         game.Play(9);
-        var (prospects, shop, needs) = (game.Get<Prospects>(), game.Get<Assortment>(), 0);
+        var (prospects, obstacles, shop, needs) = (game.Get<Prospects>(), game.Get<Obstacles>(), game.Get<Assortment>(), 0);
 
-        for (var purchase = 0; purchase < 60; purchase++)
+        for (var round = 0; round < 20; round++)
         {
-            var unit = shop.Offers.FirstOrDefault(offer => !IsWorthIt(offer) && prospects.FindMissing(offer) != null);
+            Dictionary<UnitModel, int> levels = shop.Offers.ToDictionary(static unit => unit, static unit => unit.Level);
 
-            var next = unit == null ? shop.Offers.MaxBy(prospects.GainOf)! : prospects.FindMissing(unit)!;
-            next.Level++;
-            game.Play(0.02, 0.02);
-            Assert.True(unit == null || IsWorthIt(unit), $"{next.Key} for {unit?.Key}");
-            needs += unit == null ? 0 : 1;
+            foreach (var unit in levels.Keys.Where(IsInVain).ToList())
+            {
+                var way = new List<string>();
+
+                while (IsInVain(unit) && obstacles.FindFor(unit) is { } next)
+                {
+                    way.Add(next.Key);
+                    Buy(next);
+                }
+
+                Assert.True(way.Count == 0 || !IsInVain(unit), $"{unit.Key} after {string.Join(", ", way)}");
+                needs += way.Count > 0 ? 1 : 0;
+
+                foreach (var (other, level) in levels)
+                {
+                    other.Level = level;
+                }
+
+                game.Play(0.02, 0.02);
+            }
+
+            Buy(shop.Offers.MaxBy(unit => prospects.GainOf(unit) / unit.UpgradeCost)!);
         }
 
-        Assert.InRange(needs, 3, int.MaxValue);
+        Assert.InRange(needs, 20, int.MaxValue);
 
-        bool IsWorthIt(UnitModel unit) => prospects.IsFair(prospects.GainOf(unit), unit.UpgradeCost);
+        bool IsInVain(UnitModel unit) => prospects.GainOf(unit) == 0;
+
+        void Buy(UnitModel unit)
+        {
+            unit.Level++;
+            game.Play(0.02, 0.02);
+        }
     }
 
     /// <summary>The last purchase that a mission asks for promises the prize, also when the player has it only to claim.</summary>

@@ -52,6 +52,9 @@ public sealed class Prospects
     /// <summary>The next levels of all that is for sale, whatever they bring. Another list comes with each change.</summary>
     public List<Choice> Steps => steps ??= JudgeOffers();
 
+    /// <summary>The next level of a unit, if it is for sale.</summary>
+    public Choice? Find(UnitModel unit) => Steps.Find(step => step.Tip.Unit == unit);
+
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
 
@@ -67,28 +70,6 @@ public sealed class Prospects
     /// <param name="price">What it costs.</param>
     public bool IsFair(double gain, double price) => gain > 0
         && Array.TrueForAll(Choices, choice => gain / price >= WorstShare * choice.Tip.Gain / choice.Price);
-
-    /// <summary>
-    /// What else has to be bought before the next level of a unit is worth its price; nothing if no single purchase is enough. Of several
-    /// it is the one with which both are the best deal.
-    /// </summary>
-    public UnitModel? FindMissing(UnitModel unit)
-    {
-        if (Find(unit) is not { Worth: > 0 } step)
-        {
-            return null;
-        }
-
-        var best = Steps
-            .Where(other => other != step && AreLinked(other, step))
-            .Select(other => other with
-            {
-                Price = other.Price + step.Price,
-                Worth = Income.GainOf(unit, other.Tip.Unit!) - other.Tip.Gain - step.Tip.Gain,
-            })
-            .MaxBy(static both => both.Worth / both.Price);
-        return best != null && Income.Feasts.IsNoticed(best.Worth) && IsFair(best.Worth, best.Price) ? best.Tip.Unit : null;
-    }
 
     /// <summary>What brings many more coins since a change of the site, at least twice as many. Of several it has gained most.</summary>
     /// <param name="before">The steps as they were then.</param>
@@ -128,8 +109,6 @@ public sealed class Prospects
         Changed.Raise();
     }
 
-    private Choice? Find(UnitModel unit) => Steps.Find(step => step.Tip.Unit == unit);
-
     private List<Choice> JudgeOffers()
     {
         var judgement = new Judgement(Units);
@@ -154,15 +133,11 @@ public sealed class Prospects
         return
             from place in Enumerable.Range(0, links.Count)
             from other in links.Skip(place + 1)
-            where AreLinked(links[place], other)
+            where links[place].IsLinkedTo(other)
             let pair = Join(links[place], other)
             where pair.Worth >= 1
             select pair;
     }
-
-    /// <summary>What one line earns needs nothing of another. The exchange serves all.</summary>
-    private static bool AreLinked(Choice one, Choice other) =>
-        one.Tip.Building.Line is not { } line || (other.Tip.Building.Line ?? line) == line;
 
     private Choice Join(Choice one, Choice other)
     {

@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Contexts.Views;
-using Engine.Canvas;
 using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -17,6 +16,9 @@ internal sealed class RowWorth(UpgradeRow row) : View
 {
     [Inject]
     public Prospects Prospects { get; set; } = null!;
+
+    [Inject]
+    public OtherReasons OtherReasons { get; set; } = null!;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -79,16 +81,11 @@ internal sealed class RowWorth(UpgradeRow row) : View
         ? new Reason(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)))
         : null;
 
-    /// <summary>What it leads to, or needs to be worth its price.</summary>
+    /// <summary>What it leads to, if that is why it is the best one. The last row never sends him elsewhere.</summary>
     private Reason FindReason(UnitModel unit, double gain) =>
-        row.IsAdvised && gain == 0 ? new Reason(Localization.GetTranslation("upgrade_build_tier_text", Advice.Best!.NextTier), Icons.ArrowUp)
-        : !row.IsBestBuy && Prospects.FindMissing(unit) is { } missing
-            ? new Reason(Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(missing)), PictureOfSeller(missing, unit.Group))
-        : new Reason(AbilityText.PerMinute(gain));
-
-    /// <summary>Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.</summary>
-    private static Sprite? PictureOfSeller(UnitModel unit, UpgradeGroups here) =>
-        unit.Group == here ? null : BuildingLook.Of(unit.Group).Icon;
+        row.IsAdvised && gain == 0 ? OtherReasons.OfTier(Advice.Best!.NextTier)
+        : row.IsBestBuy ? new Reason(AbilityText.PerMinute(gain))
+        : OtherReasons.Find(unit, gain);
 
     /// <summary>What a mission pays, if this purchase is the last that it asks for.</summary>
     private static string? PrizeFor(UnitModel unit, Mission mission) =>

@@ -275,9 +275,9 @@ public sealed class UpgradeRow : Card
     /// <summary>Says what comes next, to somebody who buys on without a look at it.</summary>
     public void TellNextLevel()
     {
-        if (Offer.Unit != null)
+        if (Offer.Unit != null && Button.Reason is { } reason)
         {
-            Tell(new Reason(Localization.GetTranslation("upgrade_next_level", Button.Reason?.Text)));
+            Tell(Button.BringsCoins ? new Reason(Localization.GetTranslation("upgrade_next_level", reason.Text)) : reason);
         }
     }
 
