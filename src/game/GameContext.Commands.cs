@@ -30,7 +30,9 @@ public sealed partial class GameContext
             .Do<SwitchPrestigeCommand>()
             .Do<CheckForTutorialsCommand>();
         BindStart();
-        Commands.On<InitSignal>().Do<TellOfOlderSaveCommand>();
+        Commands.On<InitSignal>()
+            .Do<TellOfOlderSaveCommand>()
+            .Do<LearnByDoingCommand>();
         Commands.On<StartTutorialSignal>().Do<StartTutorialCommand>();
         Commands.On<FastForwardAnimationSignal>().Do<FastForwardAnimationCommand>();
         Commands.On<NotEnoughSignal>().Do<NotEnoughCommand>();

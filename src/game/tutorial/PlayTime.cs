@@ -4,6 +4,7 @@ using Engine.Events;
 using Engine.Input;
 using Engine.Time;
 using Shaftwell.Core;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Wicker.Services;
@@ -11,8 +12,8 @@ using Wicker.Services;
 namespace Shaftwell.Tutorial;
 
 /// <summary>
-/// Leaves the site to the player: for a minute after a feast, a lesson or an offer, and then as long as he has something in his hands.
-/// Several of them in a row would be one long lesson, whatever he buys in between.
+/// Leaves the site to the player: for a minute after a feast, a lesson or an offer, and then as long as he has something in his hands,
+/// or coins for what helps him most. Several of them in a row would be one long lesson, whatever he buys in between.
 /// </summary>
 public sealed class PlayTime
 {
@@ -20,6 +21,8 @@ public sealed class PlayTime
 
     /// <summary>In which he sees what his tap has done, or goes on to the next window.</summary>
     private const double SecondsToLook = 5;
+
+    private const double SecondsToLiftHand = 1;
 
     /// <summary>
     /// Beside the site a window can stay open for hours, and lessons bring things that he needs. After so long they take the first
@@ -30,6 +33,11 @@ public sealed class PlayTime
     /// <summary>Between two taps of somebody who still uses it: he reads, or saves for a price.</summary>
     private const double SecondsToThink = 30;
 
+    /// <summary>He has coins for what helps him most, and is about to buy it. After so long he has other plans.</summary>
+    private const double SecondsToBuy = 60;
+
+    private Tip? affordable;
+    private double affordableSince = double.NegativeInfinity;
     private bool wasFree = true;
     private bool hasWindow;
     private double opened;
@@ -46,13 +54,22 @@ public sealed class PlayTime
     public Premiere Premiere { get; set; } = null!;
 
     [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
+    public AppStateModel AppState { get; set; } = null!;
+
+    [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     /// <summary>The feast is not over, or the minute has not passed.</summary>
     public bool IsOn => Premiere.IsOn || Now < end;
 
-    /// <summary>It has, and he neither looks at a reward, uses a window nor taps anything.</summary>
-    public bool IsPlayerFree => !IsOn && !Rewarding.IsRewardingNow && Now >= lastAct + SecondsOfAnAct;
+    /// <summary>It has, and he neither looks at a reward, uses a window, taps anything nor is about to buy.</summary>
+    public bool IsPlayerFree => !IsOn && !Rewarding.IsRewardingNow && Now >= lastAct + SecondsOfAnAct && !IsAboutToBuy;
+
+    /// <summary>Whether his finger is up, and a moment has passed. That is enough for a lesson about the window that he uses.</summary>
+    public bool IsHandAtRest => Now >= lastAct + SecondsToLiftHand;
 
     /// <summary>Raised when he is free again.</summary>
     public Event Ended { get; } = new();
@@ -60,6 +77,8 @@ public sealed class PlayTime
     private static double Now => Host.Current.Clock.Time;
 
     private static bool IsTapping => Host.Current.Input is var input && (input.HasTapped || input.IsHeld(Key.MouseLeft));
+
+    private bool IsAboutToBuy => Now < affordableSince + SecondsToBuy && Advice.IsAffordable;
 
     private double SecondsOfAnAct =>
         !hasWindow ? SecondsToLook
@@ -78,6 +97,8 @@ public sealed class PlayTime
 
     private IEnumerator<Wait> FollowPlayer()
     {
+        yield return Wait.Until(() => AppState.IsInitialized);
+
         while (true)
         {
             Look();
@@ -97,6 +118,13 @@ public sealed class PlayTime
         else if (IsTapping)
         {
             lastAct = Now;
+        }
+
+        var tip = Advice.IsAffordable ? Advice.Best : null;
+
+        if (tip != affordable)
+        {
+            (affordable, affordableSince) = (tip, Now);
         }
 
         var hasEnded = IsPlayerFree && !wasFree;

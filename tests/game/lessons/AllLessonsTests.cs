@@ -287,6 +287,7 @@ public sealed class AllLessonsTests : RestartTests
         }
 
         game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
+        game.Play(2);
     }
 
     private static void ClaimLastMission(GameRun game)

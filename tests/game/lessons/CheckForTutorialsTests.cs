@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -34,12 +35,7 @@ public sealed class CheckForTutorialsTests
     [Fact]
     public void WhoeverFindsTheShopBeforeItsLessonIsTaughtThere()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""", lessons: [ShaftwellTutorials.Gems]);
-        game.Play(9);
-        game.Get<IPlayerModel>().Level = 2;
-        game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().AddAmount(1);
-        game.Get<OpenWindowSignal>().Dispatch(
-            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "hc_counter" }));
+        using var game = OpenShop(coins: 0);
         game.PlayLesson(minutes: 1, lesson: ShaftwellTutorials.Gems);
         Assert.Equal(1, game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().Amount);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(ShopView)));
@@ -51,6 +47,67 @@ public sealed class CheckForTutorialsTests
         game.Tap("16m 40s", seconds: 0.2);
         Assert.NotNull(game.Host.Scene.First<FastForwardPopupView>());
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Skipped time would bring him less before he has bought that. If he uses it all the same, nobody has to tell him how.</summary>
+    [Fact]
+    public void WhoeverHasCoinsForOurTipLooksRoundTheShopInPeace()
+    {
+        using var game = OpenShop(coins: 5000);
+        game.Play(5);
+        Assert.False(game.Get<ITutorialService>().IsRunning);
+        game.Get<IFastForward>().Use(game.Get<IFastForward>().Options[0]);
+        Assert.True(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Gems));
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>While the list runs, or while she says her last words.</summary>
+    [Theory]
+    [InlineData(6)]
+    [InlineData(7)]
+    public void OneTapLeavesTheShopOnceTheSkippedTimeIsPaid(int step)
+    {
+        using var game = OpenShop(coins: 0);
+        game.PlayLesson(minutes: 1, lastStep: step, lesson: ShaftwellTutorials.Gems);
+        game.Play(0.5);
+        game.Tap((Element)game.Host.Scene.First<ShopView>()!.CloseButton!.SceneObject);
+        game.Play(3);
+        Assert.Null(game.Host.Scene.First<ShopView>());
+        Assert.False(game.Get<ITutorialService>().IsRunning);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void WhatThePlayerHasDoneByHimselfNeedsNoLesson()
+    {
+        string[] lessons = [ShaftwellTutorials.Exchange, ShaftwellTutorials.Tiers];
+        using var game = new GameRun(player: """{"Level":4,"Soft":5000}""", lessons: lessons);
+        game.Play(7);
+        game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.Exchange, 1, includeNextTier: true).First().Buy(spendMoney: false);
+        game.Get<IPlayerModel>().Coins = 1e9;
+        game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
+        Assert.All(lessons, lesson => Assert.True(game.Get<ITutorialService>().IsTutorialDone(lesson)));
+    }
+
+    /// <summary>But not for ever: he may have other plans.</summary>
+    [Theory]
+    [InlineData(true, 10)]
+    [InlineData(false, 70)]
+    public void LessonWaitsUntilThePlayerHasSpentHisCoins(bool spendsThem, double seconds)
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""", lessons: [ShaftwellTutorials.Gems]);
+        game.Play(9);
+        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
+        game.Play(10);
+        Assert.False(game.Get<ITutorialService>().IsRunning);
+
+        if (spendsThem)
+        {
+            game.Get<IPlayerModel>().Coins = 0;
+        }
+
+        game.Play(seconds);
+        Assert.Equal(ShaftwellTutorials.Gems, game.Get<ITutorialService>().CurrentTutorialId);
     }
 
     [Theory]
@@ -120,5 +177,18 @@ public sealed class CheckForTutorialsTests
         Assert.DoesNotContain(lesson, requests);
         game.Get<RewardItemModel>().OnAnimationEnded.Raise();
         Assert.Contains(lesson, requests);
+    }
+
+    /// <summary>With one fast-forward that is his, and one more.</summary>
+    private static GameRun OpenShop(double coins)
+    {
+        var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":0}""", lessons: [ShaftwellTutorials.Gems]);
+        game.Play(9);
+        game.Get<IPlayerModel>().Level = 2;
+        game.Get<IPlayerModel>().Coins = coins;
+        game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().AddAmount(1);
+        game.Get<OpenWindowSignal>().Dispatch(
+            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "hc_counter" }));
+        return game;
     }
 }

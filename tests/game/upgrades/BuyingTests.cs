@@ -230,6 +230,8 @@ public sealed partial class BuyingTests : IDisposable
 
         Player.Coins = 1e9;
         game.Play(0.5);
+        Assert.Empty(tutorials);
+        game.Play(0.7);
         Assert.Equal(["tiers_tutorial"], tutorials);
         game.Tap(next);
         Assert.Equal(2, Tiers.GetTierLevel(GoldMine));

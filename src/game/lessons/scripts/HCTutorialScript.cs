@@ -22,6 +22,8 @@ public sealed class HCTutorialScript : TutorialScript
 
     private const double Pause = 0.25;
 
+    private const string Cross = "close_btn";
+
     /// <summary>So much quicker for whoever would like to go on.</summary>
     private const float Hurry = 8;
 
@@ -154,9 +156,12 @@ public sealed class HCTutorialScript : TutorialScript
             .Find("claim_fast_forward_earnings", static () => Scene.First<FastForwardAnimationPopupView>()?.ClaimButton)
             .Show("fast_forward_earnings").Tap("claim_fast_forward_earnings", finger: (20, -20));
 
-    /// <summary>Runs through the shop from its foot to its top, as far as there is more than one sees at once.</summary>
+    /// <summary>
+    /// Runs through the shop from its foot to its top, as far as there is more than one sees at once. Whoever wants to leave meanwhile does so
+    /// in the next step.
+    /// </summary>
     private void LookRound(string? text = null) =>
-        SayOrWatch(text, "attention_02").Named("TutorialStep_ScrollShop").Until(HasLookedRound).When<ShopView>(shop =>
+        SayOrWatch(text, "attention_02").Named("TutorialStep_ScrollShop").Find(Cross, FindCross).Until(HasLookedRound).When<ShopView>(shop =>
         {
             shop.SetListPosition(0, duration: 0).Complete();
             tour = shop.SetListPosition(1, Pause, SecondsToLookRound);
@@ -172,12 +177,15 @@ public sealed class HCTutorialScript : TutorialScript
         return tour!.IsOver;
     }
 
-    /// <summary>Back at what she speaks of.</summary>
+    /// <summary>Back at what she speaks of. The player has his coins, and may leave the shop in the middle of her words.</summary>
     private void SayGoodbye(string text) =>
         Say(text).When<ShopView>(static shop => shop.SetListFocusById("fast_forward"))
-            .TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products").MayOpenNothing().Then(FinalActions.UnblockAll);
+            .TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products")
+            .Find(Cross, FindCross).OrTap(Cross).MayOpenNothing().Then(FinalActions.UnblockAll);
 
     private TutorialStep SayOrWatch(string? text, string pose) => text == null ? Watch() : Say(text, pose);
+
+    private static SceneObject? FindCross() => Scene.First<ShopView>()?.CloseButton?.SceneObject;
 
     /// <summary>On the tile of the shortest one.</summary>
     private static SceneObject? FindFastForwardButton() =>

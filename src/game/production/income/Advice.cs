@@ -62,6 +62,14 @@ public sealed class Advice
         }
     }
 
+    /// <summary>How many coins the player lacks for that; less than none if he has more than he needs.</summary>
+    public double MissingCoins => Best is { } tip
+        ? (tip.Unit?.UpgradeCost ?? Prospects.Tiers.GetNextTierPrice(tip.Building.Group)) + (tip.With?.UpgradeCost ?? 0) - Player.Coins
+        : 0;
+
+    /// <summary>Whether he can buy it now.</summary>
+    public bool IsAffordable => Best != null && MissingCoins <= 0;
+
     /// <summary>Where that is, or else what holds up the best line: a mission has to lead somewhere.</summary>
     public Building MostHelpful => Best?.Building ?? Income.Bottleneck;
 

@@ -103,8 +103,8 @@ public sealed class SoftCurrencyIncomeModel : Model
     public string TellWait(double coins)
     {
         var seconds = 60 * coins / Math.Max(1, TotalPerMinute);
-        var step = seconds < 50 ? 10 : 60;
-        var told = step * Math.Ceiling(seconds / step);
+        var step = seconds < 55 ? 10 : 60;
+        var told = step * Math.Max(1, Math.Round(seconds / step));
         return "~" + (told < 3600 ? Timer.FormatMinutes((int)told) : Timer.FormatTime(told));
     }
 

@@ -47,6 +47,9 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     /// <summary>A mission has changed or was claimed.</summary>
     public Event<Mission> MissionUpdateEvent { get; } = new();
 
+    /// <summary>The player has done something that a mission could count, whether one does or not. It has the name of that.</summary>
+    public Event<string> Tracked { get; } = new();
+
     public IReadOnlyList<Mission> Missions => missions;
 
     public bool IsPrestigeTutorialDone { get; set; }
@@ -82,6 +85,8 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
         {
             mission.Validate(1, append: true);
         }
+
+        Tracked.Raise(key);
     }
 
     public int CalculateUnclaimedMissionsCount() => missions.Count(mission => !mission.Claimed);

@@ -3,7 +3,6 @@ using Engine.Events;
 using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Wicker.Models;
 using Wicker.Services;
 
 namespace Shaftwell.Progression;
@@ -23,13 +22,7 @@ public sealed class WaitForCoins
     public Advice Advice { get; set; } = null!;
 
     [Inject]
-    public TiersModel Tiers { get; set; } = null!;
-
-    [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel Player { get; set; } = null!;
 
     [Inject]
     public CoroutineProvider CoroutineProvider { get; set; } = null!;
@@ -37,10 +30,6 @@ public sealed class WaitForCoins
     public bool IsOn { get; private set; }
 
     public Event Changed { get; } = new();
-
-    private double MissingCoins => Advice.Best is { } best
-        ? (best.Unit?.UpgradeCost ?? Tiers.GetNextTierPrice(best.Building.Group)) + (best.With?.UpgradeCost ?? 0) - Player.Coins
-        : 0;
 
     [PostConstruct]
     public void Begin() => CoroutineProvider.StartCoroutine(Watch());
@@ -52,7 +41,7 @@ public sealed class WaitForCoins
         while (true)
         {
             // Once he does something else, he may do so until he can buy.
-            if (MissingCoins > (IsOn ? 0 : ShortestSeconds * Income.IncomePerSecond) != IsOn)
+            if (Advice.MissingCoins > (IsOn ? 0 : ShortestSeconds * Income.IncomePerSecond) != IsOn)
             {
                 IsOn = !IsOn;
                 Changed.Raise();

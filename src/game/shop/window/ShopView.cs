@@ -69,6 +69,9 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
     public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
 
     public ShopGoods Goods { get; } = new();
@@ -203,10 +206,13 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
         Sections.ForEach(section => section.Growth = growth);
     }
 
-    /// <summary>On his first visit the player hears what is his already, before he pays with gems for the same.</summary>
+    /// <summary>
+    /// On his first visit the player hears what is his already, before he pays with gems for the same. Whoever has coins to buy what lifts
+    /// his income would get less for his time, and only looks round.
+    /// </summary>
     private void TeachNewcomer()
     {
-        if (PlayerModel.Level == ShowShopWindowButton.Opening.Rank)
+        if (PlayerModel.Level == ShowShopWindowButton.Opening.Rank && !Advice.IsAffordable)
         {
             StartTutorialSignal.Dispatch(ShaftwellTutorials.Gems, false);
         }

@@ -38,13 +38,12 @@ internal sealed class EarlyTap(SceneObject lesson, TutorialService tutorials)
 
     /// <summary>Forgets what he has tapped, and gives it if that is what he is asked for now.</summary>
     /// <param name="step">The step that has begun.</param>
-    /// <param name="goal">What it is about.</param>
-    public SceneObject? Take(ITutorialStep step, SceneObject? goal)
+    public SceneObject? Take(ITutorialStep step)
     {
         var thing = tapped;
         Forget();
-        return thing is { IsDestroyed: false } && goal?.IsAtOrAbove(thing) == true
-            && step.IsolatedItems.Any(static item => item.FinishStepOnClick) ? thing : null;
+        return thing is { IsDestroyed: false }
+            && step.IsolatedItems.Any(item => item.FinishStepOnClick && step.Find(item.ItemId)?.IsAtOrAbove(thing) == true) ? thing : null;
     }
 
     /// <summary>Taps it for him.</summary>

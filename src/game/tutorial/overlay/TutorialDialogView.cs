@@ -117,7 +117,7 @@ public sealed class TutorialDialogView : Element
             SlideIn();
         }
 
-        Type(isThere ? 0 : SlideSeconds);
+        Type();
     }
 
     public void Hide()
@@ -202,14 +202,14 @@ public sealed class TutorialDialogView : Element
         part.AnimateOffset(to).Over(SlideSeconds).With(Ease.OutBack);
     }
 
-    private void Type(double delay)
+    private void Type()
     {
         typing?.Stop();
         lettersShown = 0;
         LayOut();
         var letters = panel.LetterCount;
         typing = this.Animate("letters", () => 0f, ShowLetters, letters)
-            .After(delay).Over(Math.Min(LongestText, letters * SecondsPerLetter)).With(Ease.Linear)
+            .Over(Math.Min(LongestText, letters * SecondsPerLetter)).With(Ease.Linear)
             .Then(ForceFinishTextAnimation);
     }
 

@@ -139,7 +139,8 @@ public sealed class TutorialView : View, ILateUpdate
 
         dialog.TryNextStep();
 
-        if (step != null)
+        // While he can only watch, it waits for the next step.
+        if (step is { ClickableDialog: true } or { PointerSetup: not null })
         {
             earlyTap.Forget();
         }
@@ -163,7 +164,7 @@ public sealed class TutorialView : View, ILateUpdate
     /// <summary>Whoever has tapped already what the step asks for needs no words.</summary>
     private IEnumerator<Wait> Tell(ITutorialStep next)
     {
-        if (earlyTap.Take(next, goal) is { } thing)
+        if (earlyTap.Take(next) is { } thing)
         {
             // When all have heard of the step.
             yield return Wait.EndOfFrame;

@@ -159,10 +159,10 @@ public sealed partial class TutorialStep
         return Find(price, find).Find(row, () => find()?.Parent).Tap(price, finger: finger).Show(row).Show("coins_counter");
     }
 
-    /// <summary>A tap on this thing does as well.</summary>
+    /// <summary>A tap on this thing does as well. If it is a part of the interface, it is bright.</summary>
     public TutorialStep OrTap(string item)
     {
-        isolatedItems.Add(new IsolatedItemSetup(item) { FinishStepOnClick = true });
+        isolatedItems.Add(Placed(new IsolatedItemSetup(item) { FinishStepOnClick = true }, hole: 0));
         return this;
     }
 

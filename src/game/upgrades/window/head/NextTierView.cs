@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -13,6 +14,7 @@ internal sealed class NextTierView(TierHead head) : View
 {
     private TierWay? way;
     private int shownTier;
+    private Routine? lesson;
 
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
@@ -28,6 +30,9 @@ internal sealed class NextTierView(TierHead head) : View
 
     [Inject]
     public RewardItemModel Counters { get; set; } = null!;
+
+    [Inject]
+    public PlayTime PlayTime { get; set; } = null!;
 
     [Inject]
     public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
@@ -148,6 +153,14 @@ internal sealed class NextTierView(TierHead head) : View
             Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(way.Tier + 1)),
             TiersModel.GetNextTierPrice());
         ShowWhetherAffordable();
+        lesson ??= StartRoutine(Teach());
+    }
+
+    /// <summary>A finger that still buys shall not be taken off its price.</summary>
+    private IEnumerator<Wait> Teach()
+    {
+        yield return Wait.Until(() => PlayTime.IsHandAtRest);
+        lesson = null;
         StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);
     }
 

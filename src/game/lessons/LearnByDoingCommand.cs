@@ -1,0 +1,58 @@
+using Contexts.Commands;
+using Contexts.Injection;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+
+namespace Shaftwell.Lessons;
+
+/// <summary>Whoever does by himself what a lesson teaches needs no lesson: from then on it counts as done.</summary>
+public sealed class LearnByDoingCommand : Command
+{
+    /// <summary>What teaches as much as the guide would, by the name under which missions hear of it.</summary>
+    private static readonly Dictionary<string, string> Lessons = new()
+    {
+        [nameof(UpgradeGroups.Exchange)] = ShaftwellTutorials.Exchange,
+        [nameof(MissionTriggerKey.FastForward)] = ShaftwellTutorials.Gems,
+        [nameof(MissionTriggerKey.DailyBonus)] = ShaftwellTutorials.DailyBonus,
+    };
+
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    [Inject]
+    public PrestigeService Missions { get; set; } = null!;
+
+    [Inject]
+    public TiersModel Tiers { get; set; } = null!;
+
+    public override void Execute()
+    {
+        Missions.Tracked.Add(deed =>
+        {
+            if (Lessons.TryGetValue(deed, out var lesson))
+            {
+                Learn(lesson);
+            }
+        });
+        Tiers.OnTierLevelChange.Add(building =>
+        {
+            // A new rank takes them all back to the first.
+            if (Tiers.GetTierLevel(building) > 1)
+            {
+                Learn(ShaftwellTutorials.Tiers);
+            }
+        });
+        StaffHeadOffice.UpgradeStaffEvent.Add(() => Learn(ShaftwellTutorials.Tokens));
+    }
+
+    /// <summary>One that runs goes on to its end, and nothing of it is kept before.</summary>
+    private void Learn(string lesson)
+    {
+        if (TutorialService.CurrentTutorialId != lesson)
+        {
+            TutorialService.SetTutorialAsDone(lesson);
+        }
+    }
+}
