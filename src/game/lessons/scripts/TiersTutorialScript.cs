@@ -30,7 +30,7 @@ public sealed class TiersTutorialScript : TutorialScript
 
     protected override void BuildDefaultTutorial()
     {
-        // The request may have waited until the window was closed, or come from a finger that still buys while it closes.
+        // The request may have waited until the window was closed.
         if (!Host.Current.Scene.All<TierWindowView>().Any(static window => window is { OffersNextTier: true, IsLeaving: false }))
         {
             return;
