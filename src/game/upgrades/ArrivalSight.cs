@@ -108,7 +108,7 @@ public sealed class ArrivalSight : StartedView
     {
         var here = camera.Ahead;
         var free = WindowService.FreeSite;
-        free = Host.Current.Scene.First<IncomeSum>()?.PartBeside(free) ?? free;
+        Host.Current.Scene.First<IncomeSum>()?.LetSee(SecondsToGo + SecondsToLook);
 
         if (IsBuyingOn && arrivals.TrueForAll(arrival => free.Covers(camera.PlaceFrom(here, arrival.Top))))
         {

@@ -103,7 +103,7 @@ public sealed class IncomeSumTests : IDisposable
     }
 
     [Fact]
-    public void WhoBuysOnSeesWhatHeHasBoughtLately()
+    public void WhoBuysOnSeesAllThatHeHasBought()
     {
         OpenAdvised();
         Buy(UpgradeTypes.ExchangeCoinsTrading);
@@ -114,18 +114,16 @@ public sealed class IncomeSumTests : IDisposable
         Buy(UpgradeTypes.GoldMineExcavatorBw);
         Assert.Equal(["×2", ""], Counts());
 
-        foreach (var picture in (Sprite[])[Icons.Ore, Icons.GoldBar, Icons.Gem, Icons.Token])
+        foreach (var picture in (Sprite[])[Icons.Ore, Icons.GoldBar, Icons.Gem, Icons.Token, Icons.Coin, Icons.Star])
         {
             game.Host.Scene.First<IncomeSum>()!.Add(0, picture);
         }
 
-        Assert.Equal(["×2", "", "", "", "", ""], Counts());
         Buy(UpgradeTypes.GoldMineExcavatorBw);
-        Buy(UpgradeTypes.GoldMineExcavator);
-        Assert.Equal(["×2", "", "", "", "", ""], Counts());
-        Buy(UpgradeTypes.ExchangeCoinsTrading);
-        Assert.Equal(["×3", "×2", "", "", "", ""], Counts());
-        game.Play(1.5);
+        Assert.Equal(["×2", "×2", "", "", "", "", "", ""], Counts());
+        game.Play(0.5);
+        Assert.True(FreeCanvas.Whole.Covers(Area.Of(basket).Low));
+        game.Play(1);
         Assert.Single(Signs);
         game.Play(1);
         Assert.Empty(Signs);
@@ -153,7 +151,7 @@ public sealed class IncomeSumTests : IDisposable
         sum.Expect(12_500);
         sum.Add(12_500);
 
-        foreach (var picture in (Sprite[])[Icons.Ore, Icons.GoldBar, Icons.Gem, Icons.Token, Icons.Coin, Icons.Star])
+        foreach (var picture in (Sprite[])[Icons.Ore, Icons.GoldBar, Icons.Gem, Icons.Token, Icons.Coin, Icons.Star, Icons.Lock, Icons.Plus, Icons.Clock])
         {
             sum.Add(0, picture);
         }
@@ -187,6 +185,23 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Single(Signs);
         game.Play(1);
         Assert.Empty(Signs);
+    }
+
+    /// <summary>On an upright screen there is no room for both.</summary>
+    [Fact]
+    public void SumMakesRoomForWhatComes()
+    {
+        OpenAdvised();
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
+        game.Play(0.5);
+        game.Get<ArrivalSignal>().Dispatch(default, Vector3.UnitY);
+        game.Play(2);
+        Assert.False(Assert.Single(Signs).IsActive);
+        game.Play(1);
+        Assert.True(Assert.Single(Signs).IsActive);
+        game.Play(3);
+        Assert.Empty(Signs);
+        Assert.StartsWith(Income, Figure);
     }
 
     [Fact]

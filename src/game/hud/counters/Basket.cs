@@ -1,85 +1,48 @@
-using Engine;
+using System.Numerics;
 using Engine.Canvas;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Hud;
 
 /// <summary>
-/// Holds a picture of each thing that the player buys in one go, so that he sees in one glance what it was. If there are many, the latest
-/// ones are seen. A single purchase needs none.
+/// Holds a picture of each thing that the player buys in one go, so that he sees in one glance what it was. The more there are, the
+/// smaller they get. A single purchase needs none.
 /// </summary>
 public sealed class Basket : Row
 {
-    private const int MostSeen = 6;
-
-    /// <summary>What was bought last comes last.</summary>
     private readonly List<BasketPicture> pictures = [];
-
-    private double flightEnd;
+    private readonly float room;
 
     /// <param name="hangs">Whether it hangs below its sign. Otherwise it stands on that.</param>
-    public Basket(bool hangs)
+    /// <param name="room">How wide it may get.</param>
+    public Basket(bool hangs, float room)
     {
+        this.room = room;
         (Anchor, var end) = hangs ? (Anchor.Bottom, Anchor.Top) : (Anchor.Top, Anchor.Bottom);
         Pivot = end.Middle;
         IsInLayout = false;
-        Spacing = 28;
+        Spacing = 20;
         Padding = new Edges(24, 5, 24, 5);
-        Active = false;
+        (AppearsWhole, ChangesWhole, Active) = (true, true, false);
         Add(new Graphic { Look = Boxes.Tile(Tones.Sky, radius: 40), Anchor = Anchor.Fill, IsInLayout = false });
         Add(new GivesWay(SignRank.News));
     }
 
     public void Put(Sprite thing)
     {
-        var picture = pictures.Find(picture => picture.Thing == thing) ?? AddPicture(thing);
-        var (isSeen, isEmpty) = (picture.IsActive, !Active);
+        var (picture, isNew) = (pictures.Find(picture => picture.Sprite == thing), !Active);
+
+        if (picture == null)
+        {
+            pictures.Add(picture = new BasketPicture(thing));
+            Add(picture);
+            isNew = true;
+        }
+
         picture.Count++;
-        pictures.Remove(picture);
-        pictures.Add(picture);
-
-        for (var i = 0; i < pictures.Count; i++)
-        {
-            pictures[i].Active = i >= pictures.Count - MostSeen;
-        }
-
+        picture.SpringOrNod(isNew);
         Active = pictures.Count > 1 || picture.Count > 1;
-
-        if (isSeen)
-        {
-            picture.SpringOrNod(isNew: false);
-        }
-        else if (isEmpty)
-        {
-            picture.SpringOrNod(isNew: true);
-        }
-        else
-        {
-            Show(picture);
-        }
-    }
-
-    private BasketPicture AddPicture(Sprite thing)
-    {
-        var picture = new BasketPicture(thing);
-        Add(picture);
-        return picture;
-    }
-
-    /// <summary>It comes from the finger that has paid for it. Whoever buys faster than it flies has the next ones at once.</summary>
-    private void Show(BasketPicture picture)
-    {
-        var now = Host.Current.Clock.Time;
-
-        if (now < flightEnd)
-        {
-            picture.SpringOrNod(isNew: true);
-        }
-        else
-        {
-            flightEnd = now + BasketPicture.FlightSeconds;
-            LayOut();
-            picture.FlyFrom(Host.Current.Canvas.FromScreen(Host.Current.Input.MousePosition));
-        }
+        LayOut();
+        Scale = new Vector3(MathF.Min(1, room / ActualSize.X));
     }
 }

@@ -29,21 +29,21 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>From the edge of what is seen of the site to the middle of the sign.</summary>
     private const float FromEdge = 70;
 
-    /// <summary>How far it reaches from that edge when it is greatest, with most of its basket.</summary>
-    private const float Depth = 215;
+    /// <summary>So wide must its place be.</summary>
+    private const float LeastRoom = 750;
 
-    /// <summary>The width of a full basket.</summary>
-    private const float Width = 750;
+    /// <summary>How much of that stays free, also while it nods.</summary>
+    private const float Margin = 160;
 
-    private readonly BrightLayer layer = new("Income")
-    {
-        Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true, Anchor = Anchor.Centre, Size = new Vector2(1080),
-    };
+    /// <summary>Behind all buttons and counters: on its way it covers nothing that can be read.</summary>
+    private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
 
+    private readonly BrightLayer goal = new("Income arrives") { Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true };
     private readonly Confetti stars = new(14, isPaper: false, speed: 700, weight: 900) { PictureSize = 46 };
     private IncomeSign? sign;
     private double sum;
     private double readTime;
+    private double seenTime;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -56,6 +56,8 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     public Event Landed { get; } = new();
 
+    private static double Now => Host.Current.Clock.Time;
+
     /// <summary>The prize of a mission and whatever is new on the site come first.</summary>
     private static bool HasTurn =>
         Host.Current.Scene.First<MissionPrize>() == null && Host.Current.Scene.First<HUDNewsView>() == null;
@@ -67,7 +69,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private Area? LowPart => WindowService switch
     {
         { IsSiteAboveWindow: true } => FreeCanvas.BesideWindow,
-        { IsSiteBesideWindow: true } when FreeCanvas.BesideMission is { Size.X: >= Width } part => part,
+        { IsSiteBesideWindow: true } when FreeCanvas.BesideMission is { Size.X: >= LeastRoom } part => part,
         _ => null,
     };
 
@@ -75,13 +77,16 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         ? new Vector3(part.Centre.X, part.Low.Y + FromEdge, 0)
         : new Vector3(WindowService.FreeSite.Centre.X, WindowService.FreeSite.High.Y - FromEdge, 0);
 
+    /// <summary>How wide it may get. Above a window, the cross that closes that stands beside it.</summary>
+    private float Room => WindowService.IsSiteAboveWindow ? LeastRoom : (LowPart ?? WindowService.FreeSite).Size.X - Margin;
+
     private Vector3 End => new(Area.Of(figure).Centre, 0);
 
-    /// <summary>What of the site the sum leaves free, so that one sees what has brought it.</summary>
-    /// <param name="free">Where the player sees the site.</param>
-    public Area PartBeside(Area free) => LowPart is { } part
-        ? free with { Low = free.Low with { Y = MathF.Max(free.Low.Y, part.Low.Y + Depth) } }
-        : free with { High = free.High - new Vector2(0, Depth) };
+    /// <summary>Whether it lies where the player watches something that has just come.</summary>
+    private bool IsInTheWay => Now < seenTime && WindowService.FreeSite.Covers(new Vector2(Place.X, Place.Y));
+
+    /// <summary>Makes room for something that has come: the player watches that first, and then reads what it brings.</summary>
+    public void LetSee(double seconds) => seenTime = Now + seconds;
 
     /// <summary>
     /// Keeps a gain back from the figure: the player is to see first what earns it. What came before counts now, so that the income of
@@ -101,7 +106,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         {
             if (sign == null)
             {
-                layer.Add(sign = new IncomeSign(new Basket(hangs: LowPart == null)));
+                layer.Add(sign = new IncomeSign(new Basket(hangs: LowPart == null, Room)));
                 sign.WorldPosition = Place;
             }
 
@@ -109,12 +114,22 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         }
 
         Array.ForEach(things, thing => sign?.Basket.Put(thing));
-        readTime = Host.Current.Clock.Time + (sign?.Basket.Active == true ? SecondsToReadAll : SecondsToRead);
+        readTime = Now + (sign?.Basket.Active == true ? SecondsToReadAll : SecondsToRead);
     }
 
     public void Update()
     {
-        if (Host.Current.Clock.Time >= readTime && HasTurn)
+        if (sign != null && IsInTheWay)
+        {
+            sign.Active = false;
+            readTime = Now + SecondsToReadAll;
+        }
+        else if (sign is { Active: false })
+        {
+            sign.Active = true;
+            sign.SpringOrNod(isNew: true);
+        }
+        else if (Now >= readTime && HasTurn)
         {
             SendAll();
         }
@@ -122,8 +137,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     protected override void Wake()
     {
-        layer.Add(stars);
+        goal.Add(stars);
         SceneObject.Add(layer);
+        SceneObject.Add(goal);
         Follow(WindowService.OnWindowCountChanged, _ => readTime = 0);
 
         // In another shape of the window its place is somewhere else.
@@ -142,17 +158,15 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private void Send(IncomeSign sent)
     {
         var (start, share) = (sent.WorldPosition, 0f);
+        sent.Active = true;
         sent.MakeNoWay();
         sent.AnimateScale(figure.ActualSize.Y / sent.ActualSize.Y).Over(FlightSeconds).With(Ease.OutQuad);
         sent.Animate("way", () => share, Fly, 1).Over(FlightSeconds).With(Ease.InOutQuad).Then(Land);
 
-        // Aside first and then up, so that it covers neither the counters nor what the player looks at.
         void Fly(float value)
         {
             share = value;
-            var end = End;
-            var turn = start with { X = end.X };
-            sent.WorldPosition = Vector3.Lerp(Vector3.Lerp(start, turn, share), Vector3.Lerp(turn, end, share), share);
+            sent.WorldPosition = Vector3.Lerp(start, End, share);
         }
 
         void Land()

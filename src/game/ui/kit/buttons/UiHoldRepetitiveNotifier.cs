@@ -62,7 +62,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
                 yield break;
             }
 
-            var pause = latest == pressed ? Configs.StartFromSecond : Configs.DelayAt(clock.Time - pressed);
+            var pause = latest == pressed ? Configs.StartFromSecond : Configs.DelayAt(latest - pressed);
 
             if (clock.Time > latest + pause)
             {

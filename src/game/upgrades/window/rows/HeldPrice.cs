@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Engine.Input;
 using Engine.Time;
 using Shaftwell.Production;
@@ -17,25 +18,18 @@ namespace Shaftwell.Upgrades;
 /// <param name="sale">Sells its steps.</param>
 internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
 {
-    /// <summary>So calm that the player can stop at any level.</summary>
-    private static readonly SWUIButtonHoldRepetitiveConfigs Calm = new()
+    /// <summary>
+    /// In the beginning he sees what each step improves. It gets faster little by little, since after a night he can pay a thousand of them.
+    /// </summary>
+    private static readonly SWUIButtonHoldRepetitiveConfigs Rhythm = new()
     {
-        StartFromSecond = 0.35, DelayMinSec = 0.25, DelayMaxSec = 0.25, ClicksWhenLetGo = false,
+        StartFromSecond = 0.35, DelayMinSec = 0.5, DelayMaxSec = 0.02, SpeedUpDurationSec = 10, ClicksWhenLetGo = false,
     };
 
     /// <summary>So that he can still let go of something dear that he has not chosen.</summary>
-    private static readonly SWUIButtonHoldRepetitiveConfigs Patient = Calm with { DelayMinSec = 1.6, DelayMaxSec = 1.6 };
+    private static readonly SWUIButtonHoldRepetitiveConfigs Patient = Rhythm with { DelayMinSec = 1.6, DelayMaxSec = 1.6 };
 
-    /// <summary>What changes with each purchase has to be read.</summary>
-    private static readonly SWUIButtonHoldRepetitiveConfigs Slow = Calm with { DelayMinSec = 0.8, DelayMaxSec = 0.8 };
-
-    /// <summary>
-    /// Nobody wants to think about the levels of which he could buy dozens, and after a night there are a thousand of them.
-    /// </summary>
-    private static readonly SWUIButtonHoldRepetitiveConfigs Quick = Calm with
-    {
-        DelayMinSec = 0.1, DelayMaxSec = 0.02, SpeedUpDurationSec = 1.5,
-    };
+    private double pressTime;
 
     /// <summary>Whether a finger is down on the price.</summary>
     private bool isHeld;
@@ -73,7 +67,8 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     private void Begin(Pointer finger)
     {
         isHeld = true;
-        SetPace();
+        pressTime = Host.Current.Clock.Time;
+        row.Button.Control.HoldRepetitiveConfigs = Rhythm;
 
         if (Lack > 0)
         {
@@ -93,21 +88,22 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     /// <summary>Lets nobody buy on by mistake what does not help him: the row knows by now what the next level brings.</summary>
     private void Judge()
     {
-        SetPace();
-
-        if (!hasBought || (row.Offer.Price > 0 && sale.IsWelcome))
+        if (!hasBought)
         {
             return;
         }
 
-        if (row.Offer.Price == 0 || !row.Button.Shines)
+        var isWelcome = row.Offer.Price > 0 && sale.IsWelcome;
+
+        if (!isWelcome && (row.Offer.Price == 0 || !row.Button.Shines))
         {
             Stop();
         }
         else if (Lack <= 0)
         {
-            row.Button.Control.HoldRepetitiveConfigs = Patient;
-            row.Button.Fill(Patient.DelayMinSec);
+            var pace = isWelcome ? Rhythm : Patient;
+            row.Button.Control.HoldRepetitiveConfigs = pace;
+            row.Button.Fill(pace.DelayAt(Host.Current.Clock.Time - pressTime), isDear: !isWelcome);
         }
     }
 
@@ -117,8 +113,6 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
         SoundManager.Instance?.PlaySound(Sounds.Notice);
         row.TellNextLevel();
     }
-
-    private void SetPace() => row.Button.Control.HoldRepetitiveConfigs = sale.IsTrifle ? Quick : row.IsBestBuy ? Slow : Calm;
 
     /// <summary>The button sells by itself until his coins run out.</summary>
     private IEnumerator<Wait> BuyOnWithNextCoins()
@@ -145,7 +139,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
             else
             {
                 row.IsAwaited = true;
-                yield return Wait.Seconds(Calm.DelayMinSec);
+                yield return Wait.NextFrame;
             }
         }
     }

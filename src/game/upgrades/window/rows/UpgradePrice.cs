@@ -115,16 +115,19 @@ public sealed class UpgradePrice : PriceButton
 
     private float FullWidth => Size.X - 12;
 
-    /// <summary>Shows that it sells in a moment, unless the finger lets go.</summary>
-    public void Fill(double seconds)
+    /// <summary>Shows when it sells on, unless the finger lets go.</summary>
+    /// <param name="seconds">Until then.</param>
+    /// <param name="isDear">Whether the player had better think about it.</param>
+    public void Fill(double seconds, bool isDear)
     {
-        if (filling.Active)
+        var look = isDear ? Light : Savings;
+
+        if (filling.Active && filling.Look == look)
         {
             return;
         }
 
-        filling.Active = true;
-        (filling.Look, filling.Alpha) = (Light, 1);
+        (filling.Active, filling.Look, filling.Alpha) = (true, look, isDear ? 1 : 0.8f);
         filling.Width = LeastWidth;
         filling.AnimateSize(filling.Size with { X = FullWidth }).Over(seconds).Then(ShowSavings);
     }
