@@ -8,7 +8,8 @@ using Shaftwell.Production;
 // The numbers of the game.
 //   write                  brings what the classes in tuning/ say into the documents of the game
 //   check                  names every entry that breaks a rule
-//   lines [minutes]        lets each gem line work with small and large fleets, and compares what it shows and earns
+//   lines [minutes]        lets each line work with small and large fleets, once with upgrades of one level and once as it comes, and
+//                          compares what it shows and earns
 //   sheet FILE             compares the numbers of a worksheet, saved as text with tabs, with ours
 //   levels UPGRADE [FILE]  tells what each level costs and gives, beside a text with another price in each line
 //   play [minutes] [rank]  lets somebody play the gold line with them, and tells how it went
@@ -114,13 +115,14 @@ static void WatchLines(int minutes)
 {
     Console.WriteLine("line      vehicles  level     shown    earned        ore in mine   at refinery   gems");
 
-    foreach (var line in Line.All.Skip(1))
+    foreach (var line in Line.All)
     {
-        foreach (var (vehicles, level) in new[] { (1, 1), (3, 10), (5, 15) })
+        foreach (var (vehicles, level) in new[] { (1, 1), (3, 10), (5, 15), (1, 0), (3, 0), (5, 0) })
         {
-            var day = WorkingLine.Watch(line, vehicles, level, minutes);
+            var dice = new Random(vehicles);
+            var day = WorkingLine.Watch(line, vehicles, _ => level > 0 ? level : dice.Next(1, 16), minutes);
             Console.WriteLine(
-                $"{line.Goods,-8}  {vehicles,8}  {level,5}  {day.Shown,8:0}  "
+                $"{line.Goods,-8}  {vehicles,8}  {(level > 0 ? level : "any"),5}  {day.Shown,8:0}  "
                 + $"{day.Earned,8:0} {day.Earned / day.Shown,4:0%}  {day.Mine.CapacityText,12}  "
                 + $"{day.Refinery.CapacityText,12}  {day.Refinery.RefinedResources,5:0}");
         }

@@ -7,12 +7,12 @@ using Wicker.Models;
 
 namespace Balance.Play;
 
-/// <summary>What came of a gem line that was left alone for a while.</summary>
+/// <summary>What came of a line that was left alone for a while.</summary>
 /// <param name="Shown">Its figure of coins per minute.</param>
 /// <param name="Earned">The coins that the exchange paid for its gems, per minute.</param>
 /// <param name="Mine">Its mine at the end.</param>
 /// <param name="Refinery">Its refinery at the end.</param>
-public sealed record WorkingLine(double Shown, double Earned, GemMine Mine, GemRefinery Refinery)
+public sealed record WorkingLine(double Shown, double Earned, OreMine Mine, RefineryStats Refinery)
 {
     private const double Frame = 1 / 20d;
 
@@ -21,12 +21,13 @@ public sealed record WorkingLine(double Shown, double Earned, GemMine Mine, GemR
 
     /// <param name="line">The line.</param>
     /// <param name="vehicles">How many of each kind it has.</param>
-    /// <param name="level">The level of its other upgrades, as far as they go.</param>
+    /// <param name="levelOf">The level of each other upgrade, as far as it goes.</param>
     /// <param name="minutes">How long it works.</param>
-    public static WorkingLine Watch(Line line, int vehicles, int level, int minutes)
+    public static WorkingLine Watch(Line line, int vehicles, Func<UnitModel, int> levelOf, int minutes)
     {
+        Building[] mines = line.MiniMine is { } second ? [line.Mine, second] : [line.Mine];
         var folder = Directory.CreateTempSubdirectory("line").FullName;
-        OwnedMines.Write(folder, line.Mine.Group);
+        OwnedMines.Write(folder, mines.Select(static mine => mine.Group));
         using var host = new Host(new HostOptions { DataFolder = folder });
         var injector = Game.Begin(host, skipsLessons: true).Context.Injector;
         using var scope = host.Enter();
@@ -39,11 +40,11 @@ public sealed record WorkingLine(double Shown, double Earned, GemMine Mine, GemR
         injector.Get<IPlayerModel>().Level = 12;
         var units = injector.Get<EnvironmentModel>();
 
-        foreach (var unit in line.Chain.SelectMany(building => units.SelectUnitModelsByGroup(building.Group)))
+        foreach (var unit in mines.Union(line.Chain).SelectMany(building => units.SelectUnitModelsByGroup(building.Group)))
         {
-            var isCount = line.Warehouse.Fleets.Any(fleet => fleet.Amount == unit.Type);
+            var level = line.Warehouse.Fleets.Any(fleet => fleet.Amount == unit.Type) ? vehicles : levelOf(unit);
 
-            while (unit.Level < (isCount ? vehicles : level) && !unit.IsMax)
+            while (unit.Level < level && !unit.IsMax)
             {
                 unit.Buy(spendMoney: false);
             }
@@ -56,7 +57,10 @@ public sealed record WorkingLine(double Shown, double Earned, GemMine Mine, GemR
         Play(host, minutes * 60);
         var shown = injector.Get<SoftCurrencyIncomeModel>().GetProdLineIncome(line.Group);
         var result = new WorkingLine(
-            shown, earned / minutes, host.Scene.First<GemMine>()!, host.Scene.First<GemRefinery>()!);
+            shown,
+            earned / minutes,
+            host.Scene.All<OreMine>().First(mine => mine.CapacityUnit == line.Mine.Capacity),
+            host.Scene.All<RefineryStats>().First(refinery => refinery.Line == line));
         host.Quit();
         Directory.Delete(folder, true);
         return result;

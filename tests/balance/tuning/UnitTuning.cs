@@ -89,9 +89,9 @@ public sealed class UnitTuning
         Add("trolley_capacity", Strong, 300, PercentPlus, 500, 25);
         Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
 
-        // Whoever saves for a vehicle gets the best purchase of all, and one leads to the next. The income figure counts the trips of one
-        // average dumper: a new one carries so much that the lorries can't take all of it, and the next lorry brings the rest. So a lorry's
-        // own levels are dearer than the next lorry, and that costs about as much as every second dumper: 33 is nearly 6 * 6.
+        // Whoever saves for a vehicle gets the best purchase of all, and one leads to the next. A new dumper carries so much that the lorries
+        // can't take all of it, and the next lorry brings the rest. So a lorry's own levels are dearer than the next lorry, and that costs
+        // about as much as every second dumper: 33 is nearly 6 * 6.
         AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 6 }, 6200);
         AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 33 }, 6500);
         AddLoads(
@@ -105,9 +105,7 @@ public sealed class UnitTuning
     {
         linePrice = LineTuning.Diamond.Price;
 
-        // The income figure counts a full mine for each dumper, or what the lorries can take. These two grow side by side, so that now
-        // one pays and now the other. Lorries are dear, since the exchange sells haste for them, too. Digging and refining have no place in
-        // the figure, and have to keep up with it.
+        // Lorries are dear, since the exchange sells haste for them, too.
         const double keepUp = 230;
         Add("diamond_excavator_mining_speed", Lasting, 60, PercentPlus, 90, keepUp);
         Add("bulldozer_movement_speed", Huge, 150, PercentPlus, 6, 30);

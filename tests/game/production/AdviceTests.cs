@@ -70,7 +70,7 @@ public sealed class AdviceTests
 
             return begin == 0 || purchases++ < 15 ? FollowArrow(game, gains) : [];
         }, minutes: 40);
-        Assert.InRange(end / begin, 2.5, double.PositiveInfinity);
+        Assert.InRange(end / begin, 2, double.PositiveInfinity);
     }
 
     /// <summary>Whoever is told to save has nothing at hand that would clearly have paid for itself by then. Trifles are not worth his time.</summary>

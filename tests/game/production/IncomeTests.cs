@@ -18,13 +18,15 @@ public sealed class IncomeTests
         Unit(GoldRefineryDumpersUnloadSpeed, 4),
         Unit(GoldRefineryDumpersMovingSpeed, Line.Gold.OreVehicles.FirstSpeed),
         Unit(GoldRefineryGoldBar, refinery),
+        Unit(GoldMineLargeMine, 1000),
+        Unit(GoldRefineryFactoryExpantion, 1000),
         Unit(GoldMineGoldOre, 4),
         Unit(GoldMine_Exchange_LoadingOptimization, 6),
         Unit(GoldMine_Exchange_UnloadingManagement, 4),
         Unit(ExchangeLorriesMoveSpeed, Line.Gold.Lorries.FirstSpeed),
         At(2, Unit(GoldRefineryDumperAmount, 0, 1, 2)),
-        Unit(Gold_Dumper_1_Size, 300),
-        Unit(Gold_Dumper_2_Size, 500),
+        Unit(Gold_Dumper_1_Size, 200),
+        Unit(Gold_Dumper_2_Size, 300),
         At(lorries, Unit(ExchangeLorriesAmount, 0, 1, 2, 3, 4, 5, 6, 7)),
         Unit(Gold_Lorry_1_Size, 40),
         Unit(Gold_Lorry_2_Size, 60),
@@ -40,7 +42,7 @@ public sealed class IncomeTests
     }
 
     [Theory]
-    [InlineData(2000, 2000, 7, 3 * 400 / 4)] // one average dumper comes three times a minute, four ore are a bar
+    [InlineData(2000, 2000, 7, 2 * 3 * 250 / 4)] // two dumpers come three times a minute each, four ore are a bar
     [InlineData(100, 2000, 7, 100 / 4)] // the mine gives less
     [InlineData(2000, 120, 7, 120 / 4)] // the refinery takes less
     [InlineData(2000, 2000, 1, 2 * 40)] // a single lorry comes twice a minute

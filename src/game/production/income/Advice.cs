@@ -18,6 +18,9 @@ public sealed class Advice
     /// </summary>
     private const double MinutesToBuy = 0.035;
 
+    /// <summary>A day. What pays for itself later than that is no help.</summary>
+    private const double MinutesToPayBack = 24 * 60;
+
     private Choice[]? compared;
     private Tip? best;
 
@@ -92,13 +95,15 @@ public sealed class Advice
 
     private Tip? Choose()
     {
-        if (IsTooLate || Prospects.Choices.MaxBy(ValueOf) is not { } goal)
+        if (IsTooLate || Prospects.Choices.MaxBy(ValueOf) is not { } goal || goal.Price > MinutesToPayBack * goal.Worth)
         {
             return null;
         }
 
+        // Whoever has to wait anyway has the time to buy.
         var minutesToWait = (goal.Price - Player.Coins) / Income.TotalPerMinute;
-        var meanwhile = Prospects.Choices.Where(choice => choice.Price <= Player.Coins && ValueOf(choice) * minutesToWait >= 1);
+        var meanwhile = Prospects.Choices.Where(choice =>
+            choice.Price <= Player.Coins && choice.Worth * minutesToWait >= choice.Price);
         return (meanwhile.MaxBy(ValueOf) ?? goal).Tip;
     }
 

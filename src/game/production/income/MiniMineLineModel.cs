@@ -7,31 +7,22 @@ public sealed class MiniMineLineModel
 {
     public Transport OreTransport { get; } = new TrolleyTransport
     {
-        LoadUnit = MiniMineTrolleyUnloadSpeed,
+        LoadUnit = MiniMineNewTools,
         UnloadUnit = MiniMineTrolleyUnloadSpeed,
         TravelThere = 23,
         TravelBack = 42,
     };
 
-    /// <summary>Counted by the size of the mine, not by its speed.</summary>
     public double MineOrePerMinute { get; private set; }
 
-    public double DugPerMinute { get; private set; }
+    public double OrePerMinute => Math.Min(MineOrePerMinute, OreTransport.MostPerMinute);
 
-    /// <summary>Counted by its speed, too.</summary>
-    public double JudgedOrePerMinute => OreTransport.Amount == 0 ? 0 : Judgement.Narrowest(
-        MineOrePerMinute,
-        DugPerMinute,
-        OreTransport.Amount * OreTransport.AverageCapacity * 60 / (OreTransport.UnloadTime + 70));
-
-    public double OrePerMinute => Math.Min(
-        MineOrePerMinute,
-        Math.Min(OreTransport.PlacesPerMinute, OreTransport.VehiclesPerMinute * 0.5));
+    public double JudgedOrePerMinute =>
+        OreTransport.Amount == 0 ? 0 : Judgement.Narrowest(MineOrePerMinute, OreTransport.VehiclesPerMinute);
 
     public void Read(IAbilities units)
     {
-        MineOrePerMinute = units.GetAbility(MiniMineLargeMine);
-        DugPerMinute = units.GetAbility(MiniMineNewMiners);
+        MineOrePerMinute = units.GetAbility(MiniMineNewMiners);
         OreTransport.Read(units);
     }
 }

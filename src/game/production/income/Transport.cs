@@ -30,13 +30,16 @@ public abstract class Transport
     public double UnloadTime { get; private set; }
 
     /// <summary>What the two places let through, however many vehicles there are.</summary>
-    public double PlacesPerMinute => PerMinute((LoadTime + UnloadTime) * 0.5);
+    public double PlacesPerMinute => PerMinute(Math.Max(LoadTime, UnloadTime));
 
     /// <summary>What a single vehicle brings.</summary>
     public double OneVehiclePerMinute => PerMinute(LoadTime + UnloadTime + ((TravelThere + TravelBack) / Haste));
 
     /// <summary>What all vehicles bring as long as none has to wait.</summary>
     public double VehiclesPerMinute => OneVehiclePerMinute * Amount;
+
+    /// <summary>What gets through, whichever of the two holds it up.</summary>
+    public double MostPerMinute => Math.Min(PlacesPerMinute, VehiclesPerMinute);
 
     /// <summary>How many times as fast as at first they drive.</summary>
     protected double Haste { get; set; } = 1;
@@ -67,8 +70,10 @@ public sealed class FleetTransport : Transport
 
     protected override void ReadVehicles(IAbilities units)
     {
+        // None brings more at once than there is room for.
+        var room = fleet.Stores.Aggregate(double.PositiveInfinity, (least, store) => Math.Min(least, units.GetAbility(store)));
         Amount = units.GetLevel(fleet.Amount);
-        AverageCapacity = Amount < 1 ? 0 : fleet.Sizes.Take(Amount).Sum(units.GetAbility) / Amount;
+        AverageCapacity = Amount < 1 ? 0 : fleet.Sizes.Take(Amount).Sum(size => Math.Min(units.GetAbility(size), room)) / Amount;
         Haste = units.GetAbility(fleet.Speed) / fleet.FirstSpeed;
     }
 }
@@ -79,6 +84,6 @@ public sealed class TrolleyTransport : Transport
     protected override void ReadVehicles(IAbilities units)
     {
         Amount = (int)units.GetAbility(MiniMineTrolleyAmount);
-        AverageCapacity = units.GetAbility(MiniMineTrolleyCapacity);
+        AverageCapacity = Math.Min(units.GetAbility(MiniMineTrolleyCapacity), units.GetAbility(MiniMineLargeMine));
     }
 }

@@ -109,6 +109,9 @@ public sealed class Fleet
         }
     }
 
+    /// <summary>The units that say how much there is room for where they load and unload. Gold bars and gems lie anywhere.</summary>
+    public UpgradeTypes[] Stores => IsLorry ? [] : [Line.Mine.Capacity, Line.Refinery.Capacity];
+
     private bool IsLorry => Vehicle == VehicleType.Lorry;
 
     /// <summary>The fleet that a size unit belongs to.</summary>
