@@ -88,6 +88,26 @@ public sealed class SceneTests : IDisposable
             calls.Order());
     }
 
+    /// <summary>Whoever is gone before his turn must not let another one be passed over.</summary>
+    [Fact]
+    public void AllAreSwitchedOffThoughSomeLeaveMeanwhile()
+    {
+        var (first, part) = (new SceneObject("first"), new Recorder(calls));
+        var (last, lastPart) = (new Recorder(calls), new Recorder(calls));
+        var page = new SceneObject("page")
+        {
+            part,
+            new Parting(part.Destroy),
+            lastPart,
+            first,
+            new SceneObject("leaver") { new Parting(first.Destroy) },
+            new SceneObject("last") { last },
+        };
+        test.Host.Scene.Add(page);
+        page.Active = false;
+        Assert.False(last.IsRunning || lastPart.IsRunning);
+    }
+
     [Fact]
     public void FailureOfOneComponentIsLoggedWithItsNameAndStopsNothingElse()
     {

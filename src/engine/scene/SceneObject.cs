@@ -224,19 +224,30 @@ public partial class SceneObject : IEnumerable, IDestroyable
         StandingChanged();
         ActivityChanged();
 
-        for (var i = 0; i < children.Count; i++)
+        ForAll(children, static child => child.UpdateActive());
+        ForAll(components, static component =>
         {
-            children[i].UpdateActive();
-        }
-
-        for (var i = 0; i < components.Count; i++)
-        {
-            var component = components[i];
             component.UpdateRunning();
 
-            if (!now)
+            if (!component.SceneObject.IsActive)
             {
                 component.StopRoutines();
+            }
+        });
+    }
+
+    /// <summary>Calls all of a list, even if somebody takes himself or others out of it meanwhile. Some may be called twice then.</summary>
+    private static void ForAll<T>(List<T> list, Action<T> call)
+        where T : class
+    {
+        for (var i = 0; i < list.Count; i++)
+        {
+            var called = list[i];
+            call(called);
+
+            if (i >= list.Count || list[i] != called)
+            {
+                i = -1;
             }
         }
     }
