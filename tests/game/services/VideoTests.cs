@@ -1,6 +1,7 @@
 using Engine.Canvas;
 using Engine.Input;
 using Shaftwell.Core;
+using Shaftwell.Rewards;
 using Shaftwell.Services;
 using Shaftwell.Ui;
 
@@ -61,6 +62,23 @@ public sealed class VideoTests : IDisposable
         Press(Key.Back);
         game.Play(1);
         Assert.Equal([true, true], claims);
+    }
+
+    [Fact]
+    public void FilmAndChestDoNotEndEachOther()
+    {
+        Open();
+        var chests = game.Get<ChestRewardCollectionModel>();
+        chests.IsRewardingNow = true;
+        game.Get<SDKBundleService>().ShowAd("first", claims.Add);
+        game.Play(16);
+        Press(Key.Back);
+        game.Play(1);
+        Assert.Equal([true], claims);
+        Assert.True(chests.IsRewardingNow);
+        game.Get<SDKBundleService>().ShowAd("second", claims.Add);
+        chests.IsRewardingNow = false;
+        Assert.True(chests.IsRewardingNow);
     }
 
     [Fact]

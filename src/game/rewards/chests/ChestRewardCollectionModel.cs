@@ -15,6 +15,7 @@ namespace Shaftwell.Rewards;
 public sealed class ChestRewardCollectionModel : Model, IRewarding
 {
     private readonly Dictionary<ChestTypes, IReadOnlyList<RewardUnitBase>> predefinedRewards = [];
+    private readonly HashSet<object> shows = [];
     private SaveDataClass saveData = new([]);
 
     [Inject]
@@ -31,15 +32,14 @@ public sealed class ChestRewardCollectionModel : Model, IRewarding
 
     public Event<bool> OnIsRewardingNow { get; } = new();
 
-    /// <summary>Set by whoever shows rewards, and cleared on each of his ways out.</summary>
+    /// <summary>
+    /// Set by a new rank, which hands it on to its chest, and by all other chests; cleared on each way out of them. Whoever else rewards the
+    /// player does so with <see cref="SetRewarding"/>, and ends nothing but his own show.
+    /// </summary>
     public bool IsRewardingNow
     {
-        get;
-        set
-        {
-            field = value;
-            OnIsRewardingNow.Raise(value);
-        }
+        get => shows.Count > 0;
+        set => SetRewarding(this, value);
     }
 
     /// <summary>Whether the chest's window says which chest it is, for the developer.</summary>
@@ -55,6 +55,22 @@ public sealed class ChestRewardCollectionModel : Model, IRewarding
 
     [PostConstruct]
     public void FollowVariant() => TetrisBagsModel.VariantChanged.Add(predefinedRewards.Clear);
+
+    /// <param name="show">Whoever rewards the player.</param>
+    /// <param name="isOn">Whether he does so now.</param>
+    public void SetRewarding(object show, bool isOn)
+    {
+        if (isOn)
+        {
+            shows.Add(show);
+        }
+        else
+        {
+            shows.Remove(show);
+        }
+
+        OnIsRewardingNow.Raise(IsRewardingNow);
+    }
 
     /// <summary>The contents of the next chest of a kind: one reward after the other, as they are shown.</summary>
     public IReadOnlyList<RewardUnitBase> SelectRewards(ChestTypes chestType)

@@ -119,7 +119,7 @@ public sealed class SDKBundleService
         hasReward = false;
 
         // A lesson that began now would close the window that is to pay.
-        Rewards.IsRewardingNow = true;
+        Rewards.SetRewarding(this, true);
         Ads.ShowRewardedVideo(placement);
     }
 
@@ -259,7 +259,7 @@ public sealed class SDKBundleService
         Journal.Warning($"{nameof(SDKBundleService)} RV FailedToShow: {AdUnit}");
         LoadVideo();
         TakeCallback()?.Invoke(false);
-        Rewards.IsRewardingNow = false;
+        Rewards.SetRewarding(this, false);
     }
 
     /// <summary>Whoever asks for the next video meanwhile must not take this one's reward.</summary>
@@ -279,7 +279,7 @@ public sealed class SDKBundleService
         LoadVideo();
 
         // Whoever hears that it is over may have asked for the next one already.
-        Rewards.IsRewardingNow = callback != null;
+        Rewards.SetRewarding(this, callback != null);
     }
 
     private Action<bool>? TakeCallback()
