@@ -21,6 +21,9 @@ public sealed class CheckForTutorialsCommand : Command
     /// <summary>By then a new manager has been met, and tokens have come with missions.</summary>
     private static readonly Gate Tokens = new(3, Missions: 4, Tutorial: ShaftwellTutorials.Gacha);
 
+    /// <summary>Double income, offers and the guest wait for these. Who was too busy for them gets them at a later rank.</summary>
+    private static readonly string[] Keys = [ShaftwellTutorials.Gems, ShaftwellTutorials.Gacha, ShaftwellTutorials.Exchange];
+
     /// <summary>What each rank brings.</summary>
     private static readonly Dictionary<int, string[]> LessonsOfRank = new()
     {
@@ -82,6 +85,11 @@ public sealed class CheckForTutorialsCommand : Command
         if (Rank > 1 && DailyBonus is { NeedShowPopupOnStart: true, IsRewardCollected: false })
         {
             Ask(ShaftwellTutorials.DailyBonus);
+        }
+
+        foreach (var lesson in Keys.Where(key => Rank > Tokens.Rank && !TutorialService.IsTutorialDone(key)))
+        {
+            Ask(lesson);
         }
 
         foreach (var lesson in LessonsOfRank.GetValueOrDefault(Rank, []))

@@ -47,13 +47,21 @@ public sealed class AllLessonsTests : RestartTests
         {
             End = static game => Assert.Equal((1, 1), (Owned<FreeChestInventoryItem>(game), game.Get<IStaffCollectionModel>().HiredStaff)),
         },
-        ["chest, none left"] = new(ShaftwellTutorials.Gacha, Rank: 4)
+        ["chest, none left"] = new(ShaftwellTutorials.Gacha, Rank: 2)
         {
-            Begin = static game => game.Get<IInventory>().Get<FreeChestInventoryItem>().SpendAmount(2),
+            Begin = static game =>
+            {
+                game.Get<IPlayerModel>().Level = 3;
+                game.Get<IInventory>().Get<FreeChestInventoryItem>().SpendAmount(2);
+            },
         },
-        ["chest, nothing is kept"] = new(ShaftwellTutorials.Gacha, Rank: 4)
+        ["chest, nothing is kept"] = new(ShaftwellTutorials.Gacha, Rank: 2)
         {
-            Begin = static game => game.Get<InventoryConfig>().IsEnabled = false,
+            Begin = static game =>
+            {
+                game.Get<IPlayerModel>().Level = 3;
+                game.Get<InventoryConfig>().IsEnabled = false;
+            },
         },
         ["tokens, old player"] = new(ShaftwellTutorials.Tokens, Rank: 4)
         {

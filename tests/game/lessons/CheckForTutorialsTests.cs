@@ -81,7 +81,7 @@ public sealed class CheckForTutorialsTests
     public void WhatThePlayerHasDoneByHimselfNeedsNoLesson()
     {
         string[] lessons = [ShaftwellTutorials.Exchange, ShaftwellTutorials.Tiers];
-        using var game = new GameRun(player: """{"Level":4,"Soft":5000}""", lessons: lessons);
+        using var game = new GameRun(player: """{"Level":2,"Soft":5000}""", lessons: lessons);
         game.Play(7);
         game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.Exchange, 1, includeNextTier: true).First().Buy(spendMoney: false);
         game.Get<IPlayerModel>().Coins = 1e9;
@@ -110,11 +110,12 @@ public sealed class CheckForTutorialsTests
         Assert.Equal(ShaftwellTutorials.Gems, game.Get<ITutorialService>().CurrentTutorialId);
     }
 
+    /// <summary>Those for which more waits come again until he has heard them.</summary>
     [Theory]
     [InlineData(3, ShaftwellTutorials.Gacha, ShaftwellTutorials.Exchange)]
-    [InlineData(4, ShaftwellTutorials.MiniMine)]
-    [InlineData(7, ShaftwellTutorials.PrestigeUpgrade)]
-    [InlineData(10)]
+    [InlineData(4, ShaftwellTutorials.Gems, ShaftwellTutorials.Gacha, ShaftwellTutorials.Exchange, ShaftwellTutorials.MiniMine)]
+    [InlineData(7, ShaftwellTutorials.Gems, ShaftwellTutorials.Gacha, ShaftwellTutorials.Exchange, ShaftwellTutorials.PrestigeUpgrade)]
+    [InlineData(10, ShaftwellTutorials.Gems, ShaftwellTutorials.Gacha, ShaftwellTutorials.Exchange)]
     public void EachRankBringsItsLessons(int rank, params string[] expected)
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":1}""", lessons: [.. ShaftwellTutorials.All.Except(
