@@ -36,8 +36,12 @@ public sealed class PlayTime
     /// <summary>He has coins for what helps him most, and is about to buy it. After so long he has other plans.</summary>
     private const double SecondsToBuy = 60;
 
+    /// <summary>In a new rank he can always pay for something. After so long lessons take the first moment in which he taps nothing.</summary>
+    private const double LongestToBuy = 120;
+
     private Tip? affordable;
     private double affordableSince = double.NegativeInfinity;
+    private double lastPoor;
     private bool wasFree = true;
     private bool hasWindow;
     private double opened;
@@ -78,7 +82,8 @@ public sealed class PlayTime
 
     private static bool IsTapping => Host.Current.Input is var input && (input.HasTapped || input.IsHeld(Key.MouseLeft));
 
-    private bool IsAboutToBuy => Now < affordableSince + SecondsToBuy && Advice.IsAffordable;
+    private bool IsAboutToBuy =>
+        Now < Math.Min(affordableSince + SecondsToBuy, lastPoor + LongestToBuy) && Advice.IsAffordable;
 
     private double SecondsOfAnAct =>
         !hasWindow ? SecondsToLook
@@ -125,6 +130,11 @@ public sealed class PlayTime
         if (tip != affordable)
         {
             (affordable, affordableSince) = (tip, Now);
+        }
+
+        if (tip == null)
+        {
+            lastPoor = Now;
         }
 
         var hasEnded = IsPlayerFree && !wasFree;

@@ -110,6 +110,23 @@ public sealed class CheckForTutorialsTests
         Assert.Equal(ShaftwellTutorials.Gems, game.Get<ITutorialService>().CurrentTutorialId);
     }
 
+    /// <summary>In a new rank there is always something that he can pay.</summary>
+    [Fact]
+    public void WhoeverAlwaysHasCoinsGetsHisLessonsToo()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""", lessons: [ShaftwellTutorials.Gems]);
+        game.Play(9);
+        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
+
+        for (var i = 0; i < 13 && !game.Get<ITutorialService>().IsRunning; i++)
+        {
+            game.Play(10);
+            game.Get<Advice>().Best?.Unit?.Buy(spendMoney: false);
+        }
+
+        Assert.Equal(ShaftwellTutorials.Gems, game.Get<ITutorialService>().CurrentTutorialId);
+    }
+
     /// <summary>Those for which more waits come again until he has heard them.</summary>
     [Theory]
     [InlineData(3, ShaftwellTutorials.Gacha, ShaftwellTutorials.Exchange)]
