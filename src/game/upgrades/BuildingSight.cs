@@ -27,9 +27,6 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     private double stayEnd;
 
-    /// <summary>Nobody leaves before he has read what is new where he looks.</summary>
-    private static bool HasNews => Host.Current.Scene.First<HUDNewsView>() != null;
-
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
 
@@ -47,7 +44,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     /// <summary>
     /// The best purchase may be one for another building than that of the window. Then the view goes there, but stays for a while where
-    /// the player sees something better, and where he has moved it himself.
+    /// the player sees something better, until he has read what is new there, and where he has moved it himself.
     /// </summary>
     /// <param name="group">The building for which he has bought something.</param>
     /// <param name="isSeen">Whether he sees what that has made better.</param>
@@ -59,7 +56,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         {
             stayEnd = now + SecondsToStay;
         }
-        else if (!HasNews
+        else if (!HUDNewsView.IsAnySeen
             && (now >= stayEnd || group == TiersModel.CurrentUpgradeGroup)
             && CameraPilot.I is { IsLent: true, IsFlying: false })
         {
@@ -94,7 +91,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     {
         StopRoutines();
 
-        if (HasNews && Host.Current.Input.Touches.Count > 0)
+        if (HUDNewsView.IsAnySeen && Host.Current.Input.Touches.Count > 0)
         {
             StartRoutine(ShowAfterNews());
         }
@@ -106,7 +103,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     private IEnumerator<Wait> ShowAfterNews()
     {
-        yield return Wait.Until(static () => !HasNews);
+        yield return Wait.Until(static () => !HUDNewsView.IsAnySeen);
         ShowAgain();
     }
 

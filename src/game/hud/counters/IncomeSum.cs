@@ -59,8 +59,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>The prize of a mission and whatever is new on the site come first.</summary>
-    private static bool HasTurn =>
-        Host.Current.Scene.First<MissionPrize>() == null && Host.Current.Scene.First<HUDNewsView>() == null;
+    private static bool HasTurn => Host.Current.Scene.FirstRunning<MissionPrize>() == null && !HUDNewsView.IsAnySeen;
 
     /// <summary>
     /// Where it stands on the lower edge: above a window, since the mission may come up below the counters, or between the mission and a
@@ -119,12 +118,17 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     public void Update()
     {
-        if (sign != null && IsInTheWay)
+        if (sign == null)
+        {
+            return;
+        }
+
+        if (IsInTheWay)
         {
             sign.Active = false;
             readTime = Now + SecondsToReadAll;
         }
-        else if (sign is { Active: false })
+        else if (!sign.Active)
         {
             sign.Active = true;
             sign.SpringOrNod(isNew: true);

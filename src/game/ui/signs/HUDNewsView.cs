@@ -1,5 +1,6 @@
 using System.Numerics;
 using Contexts.Injection;
+using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Time;
@@ -29,6 +30,9 @@ public sealed class HUDNewsView : HUDElementViewBase
     private readonly Halo ring = new() { Offset = Thing, Size = new Vector2(210) };
     private readonly Label name = new() { Style = Letters.Gain with { Size = 80 }, Pivot = new Vector2(0.5f, 0), Alpha = 0 };
     private readonly Confetti stars = new(12, isPaper: false, speed: 800, weight: 500) { Offset = Thing, Radius = 130 };
+
+    /// <summary>Whether anywhere on the site the player has just something new to read.</summary>
+    public static bool IsAnySeen => Host.Current.Scene.FirstRunning<HUDNewsView>() != null;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;

@@ -61,7 +61,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         isArriving = true;
         Fit();
         yield return Wait.Seconds(SecondsOfArrival);
-        yield return Wait.Until(static () => Host.Current.Scene.First<HUDNewsView>() == null);
+        yield return Wait.Until(static () => !HUDNewsView.IsAnySeen);
         isArriving = false;
         Fit();
     }
