@@ -27,10 +27,7 @@ public sealed class ProductionStatisticModel : Model
     public GameFlowModel GameFlowModel { get; set; } = null!;
 
     [Inject]
-    public TierHardlockModel TierHardlockModel { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
+    public Assortment Assortment { get; set; } = null!;
 
     /// <summary>Some unit changed.</summary>
     public Event UpdateBuildingAbility { get; } = new();
@@ -110,9 +107,7 @@ public sealed class ProductionStatisticModel : Model
             }
         }
 
-        return TiersModel.IsMaxTier(group)
-            || !TierHardlockModel.TryGetNextTier(group, tier - 1)
-            || PlayerModel.Level < TierHardlockModel.GetNextTierRank(group, tier);
+        return !Assortment.AllowsNextTier(Building.Of(group));
     }
 
     public bool IsWarehouse(UpgradeGroups group) => Building.Of(group).IsWarehouse;

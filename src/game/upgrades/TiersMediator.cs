@@ -35,7 +35,7 @@ public sealed class TiersMediator : Mediator<TiersView>
     public TiersModel TiersModel { get; set; } = null!;
 
     [Inject]
-    public TierHardlockModel TierHardlockModel { get; set; } = null!;
+    public Assortment Assortment { get; set; } = null!;
 
     [Inject]
     public GameFlowModel GameFlowModel { get; set; } = null!;
@@ -68,9 +68,9 @@ public sealed class TiersMediator : Mediator<TiersView>
             return false;
         }
 
-        var canBuyTier = PlayerModel.Coins >= TiersModel.GetNextTierPrice(group)
-            && PlayerModel.Level >= TiersModel.RequiredPlayerLevel
-            && TierHardlockModel.TryGetNextTier(group, tierLevel);
+        var canBuyTier = PlayerModel.Level >= TiersModel.RequiredPlayerLevel
+            && Assortment.AllowsNextTier(Building.Of(group))
+            && TiersModel.CanUpgradeTier(group);
         return EnvironmentModel.CanBuyInTier(group, tierLevel, includeNextTier: canBuyTier);
     }
 

@@ -23,7 +23,7 @@ internal sealed class NextTierView(TierHead head) : View
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     [Inject]
-    public TierHardlockModel TierHardlockModel { get; set; } = null!;
+    public Assortment Assortment { get; set; } = null!;
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
@@ -41,8 +41,9 @@ internal sealed class NextTierView(TierHead head) : View
     public bool IsForSale => head is { OffersNextTier: true, NextTier.Button.IsUsable: true };
 
     /// <summary>Whether his rank is missing, so that purchases alone don't lead to it.</summary>
-    public bool WaitsForRank => way is { NeedsRank: true } && way.Tier < way.LastTier
-        && !TierHardlockModel.TryGetNextTier(Group, way.Tier);
+    public bool WaitsForRank => MissingRank != null;
+
+    private int? MissingRank => Assortment.FindMissingRank(Building.Of(Group));
 
     private UpgradeGroups Group => TiersModel.CurrentUpgradeGroup;
 
@@ -60,13 +61,8 @@ internal sealed class NextTierView(TierHead head) : View
 
     /// <summary>Writes which rank the next tier needs, unless the player has it.</summary>
     /// <param name="text">The key of the text for a rank.</param>
-    public string? NameMissingRank(string text)
-    {
-        var tier = TiersModel.GetCurrentTierLevel();
-        return TierHardlockModel.TryGetNextTier(Group, tier)
-            ? null
-            : Localization.GetTranslation(text, TierHardlockModel.GetNextTierRank(Group, tier));
-    }
+    public string? NameMissingRank(string text) =>
+        MissingRank is { } rank ? Localization.GetTranslation(text, rank) : null;
 
     protected override void Wake()
     {
@@ -116,14 +112,18 @@ internal sealed class NextTierView(TierHead head) : View
     /// </summary>
     private void ShowProgress()
     {
-        if (WaitsForRank)
+        if (way == null)
         {
-            var rank = TierHardlockModel.GetNextTierRank(Group, way!.Tier);
+            return;
+        }
+
+        if (MissingRank is { } rank)
+        {
             head.Progressbar.Value = (float)PlayerModel.Level / rank;
             head.Progressbar.Text =
                 "<sprite=11> " + Localization.GetTranslation("upgrade_tier_needs_rank", way.Tier + 1, rank);
         }
-        else if (way != null)
+        else
         {
             var progress = way.Progress;
             head.Progressbar.Value = progress;

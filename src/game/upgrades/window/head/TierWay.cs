@@ -14,9 +14,6 @@ internal abstract class TierWay
     /// <summary>Whether the next tier itself is for sale, and all that comes before it is bought.</summary>
     public abstract bool IsDone { get; }
 
-    /// <summary>Whether the next tier may also wait for a rank of the player.</summary>
-    public abstract bool NeedsRank { get; }
-
     /// <summary>Which rows lead on.</summary>
     public abstract RowState Missing { get; }
 

@@ -21,8 +21,6 @@ internal sealed class UpgradesWay(UpgradeGroups building, List<UnitModel> units,
 
     public override bool IsDone => Tier < LastTier && units.TrueForAll(unit => unit.IsMax || unit.IsTierFinished(Tier));
 
-    public override bool NeedsRank => true;
-
     public override RowState Missing => RowState.Owned;
 
     public override string Rest => Localization.GetTranslation(

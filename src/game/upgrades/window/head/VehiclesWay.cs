@@ -20,8 +20,6 @@ internal sealed class VehiclesWay(UpgradeGroups warehouse, List<WarehouseUpgrade
 
     public override bool IsDone => false;
 
-    public override bool NeedsRank => false;
-
     public override RowState Missing => RowState.New;
 
     public override string Rest => Localization.GetTranslation(

@@ -33,17 +33,17 @@ internal sealed class RowSale(UpgradeRow row) : View
     [Inject]
     public UpgradesSaleRvBonusService Sale { get; set; } = null!;
 
-    /// <summary>Whether the price is next to nothing for him.</summary>
-    public bool IsTrifle => row.Offer.Price <= TrifleShare * Player.Coins;
-
-    private static double Now => Host.Current.Clock.Time;
-
     /// <summary>
     /// Whether somebody who buys on, without a look at the price, surely wants the next step as well. What brings him nothing, what is
     /// dear, and a tier are for him to choose. After that he wants to see first what he has built.
     /// </summary>
     public bool IsWelcome =>
         row.Offer.Grows == null && last.Offer.Grows == null && (IsTrifle || (row.Button.Shines && row.Offer.Price <= budget));
+
+    private static double Now => Host.Current.Clock.Time;
+
+    /// <summary>Whether the price is next to nothing for him.</summary>
+    private bool IsTrifle => row.Offer.Price <= TrifleShare * Player.Coins;
 
     protected override void Wake()
     {

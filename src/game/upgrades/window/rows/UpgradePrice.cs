@@ -13,6 +13,7 @@ public sealed class UpgradePrice : PriceButton
 {
     private const float CallScale = 1.12f;
     private const double CallDuration = 0.12;
+    private const float SavingsAlpha = 0.8f;
 
     /// <summary>Its ends are round.</summary>
     private const float LeastWidth = 48;
@@ -127,7 +128,7 @@ public sealed class UpgradePrice : PriceButton
             return;
         }
 
-        (filling.Active, filling.Look, filling.Alpha) = (true, look, isDear ? 1 : 0.8f);
+        (filling.Active, filling.Look, filling.Alpha) = (true, look, isDear ? 1 : SavingsAlpha);
         filling.Width = LeastWidth;
         filling.AnimateSize(filling.Size with { X = FullWidth }).Over(seconds).Then(ShowSavings);
     }
@@ -137,7 +138,7 @@ public sealed class UpgradePrice : PriceButton
     {
         filling.StopAnimations();
         filling.Active = Saved < 1;
-        (filling.Look, filling.Alpha) = (Savings, 0.8f);
+        (filling.Look, filling.Alpha) = (Savings, SavingsAlpha);
         filling.Width = MathF.Max(LeastWidth, FullWidth * (float)Saved);
     }
 
