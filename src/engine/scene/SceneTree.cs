@@ -65,6 +65,10 @@ public sealed class SceneTree
     public IEnumerable<T> All<T>()
         where T : class => roots.SelectMany(root => root.GetAllBelow<T>());
 
+    /// <summary>
+    /// The first such component, inactive ones included. It searches the whole scene: whoever asks in each frame takes
+    /// <see cref="FirstRunning"/>.
+    /// </summary>
     public T? First<T>()
         where T : class
     {

@@ -56,7 +56,7 @@ public sealed class Obstacles
         var share = ShareAfter();
         return (
             from other in Prospects.Steps
-            where other != step && (other.Tip.Building.Line ?? line.Line) == line.Line
+            where other != step && step.IsLinkedTo(other)
             let rise = (ShareAfter(other.Tip.Unit!) / share) - 1
             where rise > LeastRise
             orderby other.Tip.Gain > 0 descending, rise / other.Price descending
