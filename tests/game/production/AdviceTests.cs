@@ -107,11 +107,11 @@ public sealed class AdviceTests
                 return FollowArrow(game, gains);
             }
 
-            var price = UnitsOf(game.Get<Advice>().Best).Sum(static unit => unit.UpgradeCost);
+            var tip = game.Get<Advice>().Best!;
 
-            if (goals.LastOrDefault() != price)
+            if (goals.LastOrDefault() != tip.Gain + tip.Later)
             {
-                goals.Add(price);
+                goals.Add(tip.Gain + tip.Later);
             }
 
             return [];
@@ -128,7 +128,7 @@ public sealed class AdviceTests
         Play(rank: 1, [UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine], (game, _) =>
         {
             var tip = game.Get<Advice>().Best;
-            Assert.True(tip is null or { Gain: > 0 } or { NextTier: not null }, tip?.Unit?.Key);
+            Assert.True(tip is null or { Gain: > 0 } or { Later: > 0 } or { NextTier: not null }, tip?.Unit?.Key);
 
             // What is sold together with something else, and brings nothing alone, sends him to nothing third.
             if (tip?.With is { } with)

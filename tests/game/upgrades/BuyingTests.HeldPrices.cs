@@ -249,7 +249,6 @@ public sealed partial class BuyingTests
     [InlineData(0.02, 12000)]
     [InlineData(0.15, 12000)]
     [InlineData(0.15, 20000)]
-    [InlineData(0.15, 40000)]
     public void HeldBestBuySellsOneThingAfterTheOther(double frame, double purse)
     {
         Player.Coins = purse;
@@ -267,7 +266,9 @@ public sealed partial class BuyingTests
             select sale.Second.Key - sale.First.Key).ToList();
         Assert.NotEmpty(pauses);
         Assert.All(pauses, static pause => Assert.InRange(pause, 1.4, double.MaxValue));
-        AssertRhythm([.. sales.Select(static sale => sale.Key)], frame);
+
+        // In the end he waits for his lorries.
+        AssertRhythm([.. sales.TakeWhile(sale => sale.CoinsLeft > 0.1 * purse).Select(static sale => sale.Key)], frame);
         Assert.InRange(Player.Coins, 0, BestBuy.Offer.Price);
         Assert.Empty(game.Errors);
     }

@@ -95,14 +95,17 @@ public sealed class Advice
 
     private Tip? Choose()
     {
-        if (IsTooLate || Prospects.Choices.MaxBy(ValueOf) is not { } goal || goal.Price > MinutesToPayBack * goal.Worth)
+        // Nobody begins a long way before he can go to its end.
+        var choices = Prospects.Choices.Where(choice => choice.Tip.Later == 0 || choice.Price <= Player.Coins).ToArray();
+
+        if (IsTooLate || choices.MaxBy(ValueOf) is not { } goal || goal.Price > MinutesToPayBack * goal.Worth)
         {
             return null;
         }
 
         // Whoever has to wait anyway has the time to buy.
         var minutesToWait = (goal.Price - Player.Coins) / Income.TotalPerMinute;
-        var meanwhile = Prospects.Choices.Where(choice =>
+        var meanwhile = choices.Where(choice =>
             choice.Price <= Player.Coins && choice.Worth * minutesToWait >= choice.Price);
         return (meanwhile.MaxBy(ValueOf) ?? goal).Tip;
     }

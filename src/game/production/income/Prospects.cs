@@ -46,6 +46,7 @@ public sealed class Prospects
     [
         .. Steps.Where(static step => step.Tip.Gain > 0),
         .. FindPairs(),
+        .. FindWays(),
         .. Assortment.Owned.Where(Assortment.AllowsNextTier).Select(JudgeNextTier).Where(static tier => tier.Worth >= 1),
     ];
 
@@ -138,6 +139,14 @@ public sealed class Prospects
             where pair.Worth >= 1
             select pair;
     }
+
+    /// <summary>What begins with something that pays by itself is found without that.</summary>
+    private IEnumerable<Choice> FindWays() =>
+        from line in Line.All
+        let steps = Steps.Where(step => step.Tip.Building.Line == line).ToArray()
+        let way = new LineWay(line, Units, steps).Find()
+        where way != null && GainOf(way.Tip.Unit!) == 0
+        select way;
 
     private Choice Join(Choice one, Choice other)
     {

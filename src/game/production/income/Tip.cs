@@ -9,6 +9,9 @@ public sealed record Tip(Building Building, UnitModel? Unit = null, double Gain 
     /// <summary>The tier of its building that it leads to, if it is bought for that.</summary>
     public int? NextTier { get; init; }
 
+    /// <summary>How many come once he has bought some more for the same line, if it is bought for that.</summary>
+    public double Later { get; init; }
+
     /// <summary>What he buys with it, if only both together bring the coins.</summary>
     public UnitModel? With { get; init; }
 

@@ -215,6 +215,9 @@ public class UnitModel : Model, IBoostable
     public double PriceOfLevelsLeftIn(int targetTier) =>
         states.Skip(Level + 1).Take(LevelsLeftIn(targetTier)).Sum(static state => state.Price);
 
+    /// <summary>What it will be able to do when it has risen by so many levels.</summary>
+    public double AbilityAfter(int levels) => Multiplied(states[Math.Min(Level + levels, MaxLevel)].Ability);
+
     protected virtual void RecalculateAbilityValues()
     {
         Ability = Multiplied(State.Ability);

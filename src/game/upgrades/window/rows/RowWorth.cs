@@ -78,12 +78,12 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
     /// <summary>A tier brings nothing itself. What he earns with the first upgrade after that is known before.</summary>
     private Reason? FindReason(Building building) => Prospects.GainAfterNextTier(building) is >= 1 and var gain
-        ? new Reason(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)))
+        ? OtherReasons.OfLater(gain)
         : null;
 
     /// <summary>What it leads to, if that is why it is the best one. The last row never sends him elsewhere.</summary>
     private Reason FindReason(UnitModel unit, double gain) =>
-        row.IsAdvised && gain == 0 ? OtherReasons.OfTier(Advice.Best!.NextTier)
+        row.IsAdvised && gain == 0 ? Advice.Best is { Later: > 0 and var later } ? OtherReasons.OfLater(later) : OtherReasons.OfTier(Advice.Best!.NextTier)
         : row.IsBestBuy ? new Reason(AbilityText.PerMinute(gain))
         : OtherReasons.Find(unit, gain);
 
