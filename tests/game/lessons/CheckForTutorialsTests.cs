@@ -6,6 +6,7 @@ using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 using Wicker.Models;
 
 namespace GameTests.Lessons;
@@ -125,6 +126,19 @@ public sealed class CheckForTutorialsTests
         }
 
         Assert.Equal(ShaftwellTutorials.Gems, game.Get<ITutorialService>().CurrentTutorialId);
+    }
+
+    [Fact]
+    public void WindowThatStaysOpenBesideANewSiteHoldsUpNoLesson()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":3,"Soft":0}""");
+        game.Play(9);
+        game.Get<PrestigeSwitchedSignal>().Dispatch();
+        game.Play(6);
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
+        game.Play(30);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
+        Assert.False(game.Get<TutorialService>().MustWait);
     }
 
     /// <summary>Those for which more waits come again until he has heard them.</summary>

@@ -188,10 +188,9 @@ public sealed class Unveiling
 
         yield return Premiere.Show(rest);
 
-        // What he has opened he may read to the end.
+        // What he has opened he may read to the end. A window beside the site may stay open for hours.
         yield return Wait.Seconds(SecondsAfterTap);
-        yield return Wait.Until(() =>
-            WindowService.GetOpenWindowsCount(WindowLayers.All) == 0 && camera is not { IsFlying: true });
+        yield return Wait.Until(() => WindowService.IsSiteWatched && camera is not { IsFlying: true });
         Premiere.End(this);
     }
 
