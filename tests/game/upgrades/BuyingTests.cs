@@ -545,4 +545,29 @@ public sealed partial class BuyingTests : IDisposable
 
     private WorldSign SignOf(UpgradeGroups group) =>
         (WorldSign)game.Host.Scene.All<ConeUpgrade3DButton>().Single(cone => cone.UpgradeGroup == group).SceneObject;
+
+    /// <summary>Its last tap may still buy something while the next building is about to be shown, and a warehouse sells no tier.</summary>
+    [Fact]
+    public void WindowThatClosesOffersNoTierOfAnotherBuilding()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":3,"Soft":1000}""");
+        game.Play(9);
+        var units = game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true).ToList();
+        units.ForEach(static unit => BuyTier(unit));
+        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMine;
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
+        game.Play(2);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMineWarehouse;
+        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Speed)!.Buy(spendMoney: false);
+        Assert.Empty(game.Errors);
+
+        static void BuyTier(UnitModel unit)
+        {
+            while (!unit.IsTierFinished(1))
+            {
+                unit.Buy(spendMoney: false);
+            }
+        }
+    }
 }

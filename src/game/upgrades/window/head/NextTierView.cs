@@ -135,7 +135,8 @@ internal sealed class NextTierView(TierHead head) : View
 
     private void OfferNextTier()
     {
-        head.OffersNextTier = way is { IsDone: true };
+        // While the window closes the next building may be chosen already, and a warehouse sells no tier.
+        head.OffersNextTier = way is { IsDone: true } && TiersModel.IsValid(Group);
 
         if (!head.OffersNextTier)
         {
