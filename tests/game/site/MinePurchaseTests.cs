@@ -8,6 +8,7 @@ using Shaftwell.Settings;
 using Shaftwell.Site;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 using static Shaftwell.Production.UpgradeGroups;
 
 namespace GameTests.Site;
@@ -142,6 +143,21 @@ public sealed class MinePurchaseTests
         run.Play(1);
         run.Host.Scene.First<MineUnlockerPopupView>()!.UnlockButton.Control.Click();
         Assert.True(mine.Bought);
+    }
+
+    [Fact]
+    public void WhatAMineStillNeedsLeadsToWhereItIsSold()
+    {
+        using var run = Start(4, 1, 2, hasSite: true);
+        run.Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(run.Get<GameFlowModel>().GetBuilding(MiniMine)!));
+        run.Play(1);
+        run.Tap("Gold lorries: 2/2");
+        Assert.Null(run.Host.Scene.First<TierWindowView>());
+        run.Tap("Gold dumpers: 1/2");
+        Assert.Null(run.Host.Scene.First<MineUnlockerPopupView>());
+        Assert.NotNull(run.Host.Scene.First<TierWindowView>());
+        Assert.Equal(Line.Gold.Warehouse.Group, run.Get<TiersModel>().CurrentUpgradeGroup);
+        Assert.Empty(run.Errors);
     }
 
     [Theory]

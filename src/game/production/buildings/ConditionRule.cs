@@ -19,4 +19,7 @@ public sealed class ConditionRule
 
     /// <summary>What it counts.</summary>
     public Sprite? Icon { get; init; }
+
+    /// <summary>The building where the player can fulfil it.</summary>
+    public UpgradeGroups Place { get; init; }
 }

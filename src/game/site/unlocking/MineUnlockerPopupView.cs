@@ -89,6 +89,9 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
+    [Inject]
+    public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
+
     /// <summary>Buys the mine.</summary>
     public CandyButton UnlockButton { get; } = new() { Size = new Vector2(810, 190) };
 
@@ -148,7 +151,9 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
 
             if (isRankReached)
             {
-                rules[i].Draw(building.Conditions[i]);
+                var condition = building.Conditions[i];
+                rules[i].Draw(condition);
+                rules[i].Tapped.Add(() => LeadTo(condition.Place));
             }
         }
     }
@@ -174,6 +179,16 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
     /// <summary>When the site will have earned what the player lacks.</summary>
     private string TellWaitingTime() =>
         $"{Icons.InText(Icons.Clock)} {CountdownText.Brief(Math.Ceiling((building.Cost - Player.Coins) / Income.IncomePerSecond))}";
+
+    private void LeadTo(UpgradeGroups place)
+    {
+        // As when he buys: no window leaves while it appears.
+        if (IsWindowInitialized)
+        {
+            Hide();
+            ShowBuildingSignal.Dispatch(place);
+        }
+    }
 
     private void BuyMine()
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Events;
 using Engine.Log;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -13,6 +14,7 @@ public sealed class RuleConditionView : Card
     private readonly Label rule = new() { Align = Placing.Start };
     private readonly ProgressbarSliced way = new() { Height = 28, Tone = Tones.Green };
     private readonly Image mark = new() { Size = new Vector2(76) };
+    private readonly SWUIButton button = new();
 
     public RuleConditionView()
     {
@@ -20,7 +22,11 @@ public sealed class RuleConditionView : Card
         Add(icon);
         Add(new Column { Share = 1, Spacing = 8, Content = { rule, way } });
         Add(mark);
+        Add(button);
     }
+
+    /// <summary>The player wants to do something about it.</summary>
+    public Event Tapped => button.Clicked;
 
     /// <summary>Whether it is fulfilled.</summary>
     public bool Approve { get; private set; }
@@ -41,6 +47,7 @@ public sealed class RuleConditionView : Card
         Approve = approve;
         Box = approve ? Boxes.GreenCard : Boxes.RedCard;
         way.Active = !approve;
+        button.Enabled = !approve;
         mark.Sprite = approve ? Icons.Check : Icons.Cross;
         rule.Style = Letters.Name with { Colour = approve ? Inks.Better : Inks.Missing };
         rule.Text = Fill(Localization.GetTranslation(description), targets);
