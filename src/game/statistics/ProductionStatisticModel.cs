@@ -52,6 +52,9 @@ public sealed class ProductionStatisticModel : Model
     public double GetCurrentIncome(BuildingsGroups line) =>
         incomes.TryGetValue(line, out var income) ? income : incomes[BuildingsGroups.None];
 
+    /// <summary>Coins per minute that the exchange pays beside those of the lines, such as interest.</summary>
+    public double IncomeOfExchange => SoftCurrencyIncomeModel.ExtraPerMinute;
+
     /// <summary>Whether no line earns more. While only the gold line is open there is no best one.</summary>
     public bool TopProdLineIncome(BuildingsGroups line) =>
         Line.All.Any(other => other.Mine.IsBoughtOnce && IsUnlocked(other.Mine.Group))
@@ -149,7 +152,7 @@ public sealed class ProductionStatisticModel : Model
 
     private void UpdateGeneralIncome(string change)
     {
-        if (SoftCurrencyIncomeModel.IncomePerMinute != incomes[BuildingsGroups.None])
+        if (SoftCurrencyIncomeModel.TotalPerMinute != incomes[BuildingsGroups.None])
         {
             TakeIncome(BuildingsGroups.None);
         }

@@ -74,6 +74,19 @@ public sealed class StatisticsTests : IDisposable
         Assert.Equal(["GoldGroup True", "None True"], heard);
     }
 
+    /// <summary>It is the figure at the top of the screen, interest and lucky deals included.</summary>
+    [Fact]
+    public void PartsMakeUpTheWholeIncome()
+    {
+        units.GetUnitModel(BonusCoinsPerTime)!.Level = 3;
+        units.GetUnitModel(GoldMine_Exchange_MiracleDeal)!.Level = 2;
+        run.Play(0.05);
+        var total = statistics.GetCurrentIncome(BuildingsGroups.None);
+        Assert.True(statistics.IncomeOfExchange > 0);
+        Assert.Equal(run.Get<SoftCurrencyIncomeModel>().TotalPerMinute, total);
+        Assert.Equal(total, Line.All.Sum(line => statistics.GetCurrentIncome(line.Group)) + statistics.IncomeOfExchange, 6);
+    }
+
     [Fact]
     public void WarehouseSellsTheNextVehicleAndTheSizesOfThoseThatAreThere()
     {

@@ -111,8 +111,8 @@ public sealed class SoftCurrencyIncomeModel : Model
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());
 
-    /// <summary>The income of a line, or of the whole site for everything else.</summary>
-    public double GetProdLineIncome(BuildingsGroups group) => Find(group)?.IncomePerMin ?? IncomePerMinute;
+    /// <summary>The income of a line, or for everything else all that the site earns.</summary>
+    public double GetProdLineIncome(BuildingsGroups group) => Find(group)?.IncomePerMin ?? TotalPerMinute;
 
     /// <summary>Answers the tap on a vehicle; each further tap begins the moment anew.</summary>
     public void DoTemporaryIncomeBoost()

@@ -23,6 +23,7 @@ public sealed class GeneralStatisticsMediator : Mediator<GeneralStatisticsPanel>
         if (line == BuildingsGroups.None)
         {
             View.SetGeneralIncomeText(Model.GetCurrentIncome(line));
+            View.SetIncomeOfExchange(Model.IncomeOfExchange);
         }
     }
 

@@ -20,7 +20,8 @@ public sealed class StatisticsWindowView : BaseWindow, IWindow
         var lines = new Row { Spacing = 12 };
         var list = new PaperList { Share = 1 };
         var scroller = new AutoScroller(list);
-        var head = new Column { Spacing = 30, Content = { new GeneralStatisticsPanel().CreatePlates(), lines } };
+        var site = new GeneralStatisticsPanel();
+        var head = new Column { Spacing = 30, Content = { site.CreatePlates(), lines, site.Exchange } };
         var frame = new WindowFrame(hasTabs: true)
         {
             Title = Translate("statpanel_title"),
