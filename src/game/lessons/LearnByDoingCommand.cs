@@ -27,6 +27,9 @@ public sealed class LearnByDoingCommand : Command
     [Inject]
     public TiersModel Tiers { get; set; } = null!;
 
+    [Inject]
+    public ChestRewardCollectionModel Chests { get; set; } = null!;
+
     public override void Execute()
     {
         Missions.Tracked.Add(deed =>
@@ -44,7 +47,16 @@ public sealed class LearnByDoingCommand : Command
                 Learn(ShaftwellTutorials.Tiers);
             }
         });
-        StaffHeadOffice.UpgradeStaffEvent.Add(() => Learn(ShaftwellTutorials.Tokens));
+        StaffHeadOffice.UpgradeStaffEvent.Add(() =>
+        {
+            Learn(ShaftwellTutorials.Tokens);
+
+            // Those whom a new rank brings can be trained before the player has seen a chest in the shop.
+            if (Chests.GetChestIndex(ChestTypes.Free) > 0)
+            {
+                Learn(ShaftwellTutorials.Gacha);
+            }
+        });
     }
 
     /// <summary>One that runs goes on to its end, and nothing of it is kept before.</summary>

@@ -90,6 +90,24 @@ public sealed class CheckForTutorialsTests
         Assert.All(lessons, lesson => Assert.True(game.Get<ITutorialService>().IsTutorialDone(lesson)));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverHasOpenedAChestAndTrainedAManagerKnowsBoth(bool hasOpenedChest)
+    {
+        using var game = new GameRun(player: """{"Level":2,"Soft":1}""", lessons: [ShaftwellTutorials.Gacha, ShaftwellTutorials.Tokens]);
+        game.Play(7);
+
+        if (hasOpenedChest)
+        {
+            game.Get<ChestRewardCollectionModel>().LoopIncrementChestIndex(ChestTypes.Free);
+        }
+
+        game.Get<IStaffCollectionModel>().UpgradeStaff(game.Get<IStaffCollectionModel>().StaffList[0]);
+        Assert.Equal(hasOpenedChest, game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Gacha));
+        Assert.True(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Tokens));
+    }
+
     /// <summary>But not for ever: he may have other plans.</summary>
     [Theory]
     [InlineData(true, 10)]
