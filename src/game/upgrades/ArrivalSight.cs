@@ -107,8 +107,9 @@ public sealed class ArrivalSight : StartedView
     private void Look(CameraPilot camera)
     {
         var here = camera.Ahead;
-        var free = WindowService.FreeSite;
-        Host.Current.Scene.First<IncomeSum>()?.LetSee(SecondsToGo + SecondsToLook);
+        var sum = Host.Current.Scene.First<IncomeSum>();
+        var free = sum?.FreeSite ?? WindowService.FreeSite;
+        sum?.LetSee(SecondsToGo + SecondsToLook);
 
         if (IsBuyingOn && arrivals.TrueForAll(arrival => free.Covers(camera.PlaceFrom(here, arrival.Top))))
         {

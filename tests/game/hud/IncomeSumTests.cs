@@ -187,18 +187,26 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Empty(Signs);
     }
 
-    /// <summary>On an upright screen there is no room for both.</summary>
+    /// <summary>Whoever buys on wants to see it climb, whatever comes meanwhile. Only its pictures make room.</summary>
     [Fact]
-    public void SumMakesRoomForWhatComes()
+    public void SumStaysInSightWhileSomethingComes()
     {
         OpenAdvised();
         Buy(UpgradeTypes.ExchangeCoinsTrading);
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
         game.Play(0.5);
         game.Get<ArrivalSignal>().Dispatch(default, Vector3.UnitY);
-        game.Play(2);
-        Assert.False(Assert.Single(Signs).IsActive);
-        game.Play(1);
-        Assert.True(Assert.Single(Signs).IsActive);
+        game.Play(0.2);
+
+        for (var i = 0; i < 26; i++)
+        {
+            game.Play(0.1);
+            var sign = Assert.Single(Signs);
+            Assert.Equal((true, 0), (sign.IsActive, sign.Basket.Alpha));
+        }
+
+        game.Play(0.5);
+        Assert.Equal(1, Assert.Single(Signs).Basket.Alpha);
         game.Play(3);
         Assert.Empty(Signs);
         Assert.StartsWith(Income, Figure);

@@ -152,20 +152,30 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.Equal((1, 1f), (Player.Level, Player.Progress));
     }
 
-    /// <summary>Nothing on the site is worth its price any more. The last row of each window says so, and brings the prizes that wait first.</summary>
-    [Fact]
-    public void LastRowOfAWindowClaimsThePrizesAndLeadsToTheNextRank()
+    /// <summary>Nothing on the site is worth its price any more. What waits is offered once, beside the window or above it.</summary>
+    [Theory]
+    [InlineData(800, 1280)]
+    [InlineData(1280, 720)]
+    public void MissionsLeadToTheNextRankThoughAWindowIsOpen(int width, int height)
     {
+        game.Host.Screen.Resize(width, height);
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(1);
         var (missions, lastRow) = (game.Get<IPrestigeService>(), game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsBestBuy));
         missions.Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
-        game.Play(0.1);
-        game.Tap(lastRow.Button);
-        Assert.All(missions.Missions, static mission => Assert.True(mission.Claimed));
-        game.Play(1);
-        game.Tap(lastRow.Button);
+        var panel = game.Host.Scene.All<PrestigeMissionsView>().Single();
+
+        while (Player.Progress < 1)
+        {
+            game.Play(3);
+            Assert.False(lastRow.IsActive);
+            game.Tap(panel.ClaimButton);
+        }
+
+        game.Play(3);
+        Assert.False(lastRow.IsActive);
+        game.Tap(panel.RankUpButton);
         game.Play(1);
         Assert.IsType<RankUpPopupView>(Popup);
         Assert.Empty(game.Errors);

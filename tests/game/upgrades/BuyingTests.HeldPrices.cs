@@ -229,6 +229,24 @@ public sealed partial class BuyingTests
         Assert.Equal(level + 2, slot.Model.Level);
     }
 
+    /// <summary>Then he has been told what it is, and pays for it.</summary>
+    [Fact]
+    public void WhoeverTapsCalmlyIsRefusedOnce()
+    {
+        Open(GoldMine);
+        var slot = Slots.First();
+        var levels = new List<int>();
+
+        for (var i = 0; i < 4; i++)
+        {
+            game.Tap(ButtonOf(slot));
+            levels.Add(slot.Model!.Level);
+            game.Play(0.45);
+        }
+
+        Assert.Equal([2, 2, 3, 4], levels);
+    }
+
     /// <summary>What he saw may be offered once more, now together with something dear.</summary>
     [Fact]
     public void QuickTapBuysNoPartnerByMistake()

@@ -35,6 +35,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>How much of that stays free, also while it nods.</summary>
     private const float Margin = 160;
 
+    /// <summary>So far from there it covers nothing, even of a large vehicle.</summary>
+    private const float Depth = 190;
+
     /// <summary>Behind all buttons and counters: on its way it covers nothing that can be read.</summary>
     private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
 
@@ -81,10 +84,22 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     private Vector3 End => new(Area.Of(figure).Centre, 0);
 
-    /// <summary>Whether it lies where the player watches something that has just come.</summary>
-    private bool IsInTheWay => Now < seenTime && WindowService.FreeSite.Covers(new Vector2(Place.X, Place.Y));
+    /// <summary>Where the player sees the site beside it. Its pictures may cover a part of that.</summary>
+    public Area FreeSite
+    {
+        get
+        {
+            var (low, high) = WindowService.FreeSite;
+            var depth = new Vector2(0, LiesOverSite ? Depth : 0);
+            return LowPart != null ? new Area(low + depth, high) : new Area(low, high - depth);
+        }
+    }
 
-    /// <summary>Makes room for something that has come: the player watches that first, and then reads what it brings.</summary>
+    private bool LiesOverSite => WindowService.FreeSite.Covers(new Vector2(Place.X, Place.Y));
+
+    private double SecondsLeft => sign?.Basket.Active == true ? SecondsToReadAll : SecondsToRead;
+
+    /// <summary>Makes room for something that has come: the player watches that first, and then what he has bought with it.</summary>
     public void LetSee(double seconds) => seenTime = Now + seconds;
 
     /// <summary>
@@ -113,7 +128,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         }
 
         Array.ForEach(things, thing => sign?.Basket.Put(thing));
-        readTime = Now + (sign?.Basket.Active == true ? SecondsToReadAll : SecondsToRead);
+        readTime = Now + SecondsLeft;
     }
 
     public void Update()
@@ -123,15 +138,12 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             return;
         }
 
-        if (IsInTheWay)
+        var isAside = Now < seenTime && LiesOverSite;
+        sign.Basket.Alpha = isAside ? 0 : 1;
+
+        if (isAside)
         {
-            sign.Active = false;
-            readTime = Now + SecondsToReadAll;
-        }
-        else if (!sign.Active)
-        {
-            sign.Active = true;
-            sign.SpringOrNod(isNew: true);
+            readTime = Now + SecondsLeft;
         }
         else if (Now >= readTime && HasTurn)
         {
@@ -162,7 +174,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private void Send(IncomeSign sent)
     {
         var (start, share) = (sent.WorldPosition, 0f);
-        sent.Active = true;
         sent.MakeNoWay();
         sent.AnimateScale(figure.ActualSize.Y / sent.ActualSize.Y).Over(FlightSeconds).With(Ease.OutQuad);
         sent.Animate("way", () => share, Fly, 1).Over(FlightSeconds).With(Ease.InOutQuad).Then(Land);

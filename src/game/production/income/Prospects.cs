@@ -59,11 +59,12 @@ public sealed class Prospects
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
 
-    /// <summary>The coins a minute that the best first upgrade of a building's next tier will bring.</summary>
+    /// <summary>The coins a minute that the best first upgrade of a building's next tier will bring; none after the last one.</summary>
     public double GainAfterNextTier(Building building) => Units
         .GetUnitModelsByTier(building.Group, Tiers.GetTierLevel(building.Group) + 1, includeNextTier: true)
         .Where(static unit => !unit.IsMax)
         .Select(unit => (Gain: Income.GainOf(unit), unit.UpgradeCost))
+        .DefaultIfEmpty()
         .MaxBy(static first => first.Gain / first.UpgradeCost).Gain;
 
     /// <summary>Whether a purchase is a fair one beside all others, though there may be better ones.</summary>

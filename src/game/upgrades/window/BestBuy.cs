@@ -12,7 +12,8 @@ namespace Shaftwell.Upgrades;
 /// <summary>
 /// Lets a row offer the best purchase of the whole site, whichever building sells it. It stands in the same place of each window, so that
 /// whoever taps on there earns more with each tap, and walks nowhere for it.
-/// When nothing is left that is worth its price, the row leads to the missions, their prizes and the next rank.
+/// When nothing is left that is worth its price, the row leads to the missions. Once those are done, their own panel offers the prizes and
+/// the next rank, and the row is gone.
 /// </summary>
 /// <param name="row">The row.</param>
 internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
@@ -108,11 +109,11 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     private void Draw()
     {
         coins = Player.Coins;
-        row.Active = (tip != null || Missions.Missions.Count > 0) && !Tutorials.IsRunning;
+        row.Active = (tip != null || (Missions.Missions.Count > 0 && !Advice.IsTooLate)) && !Tutorials.IsRunning;
 
         if (tip == null)
         {
-            ShowWayOn();
+            ShowMissions();
             return;
         }
 
@@ -149,37 +150,14 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     }
 
     /// <summary>When nothing is left that helps, missions lead to the next rank.</summary>
-    private void ShowWayOn()
+    private void ShowMissions()
     {
         (row.Icon, row.Level) = (Icons.Star, "");
-
-        if (!Advice.IsTooLate)
-        {
-            (row.Title, row.Note) = (Localization.GetTranslation("missions_title"), "");
-            row.Lead($"{Missions.Missions.Count(static mission => mission.Claimed)}/{Missions.Missions.Count}", ShowMissions);
-            return;
-        }
-
-        row.Title = Localization.GetTranslation("rank_up_title");
-
-        if (Player.Progress < 1)
-        {
-            row.Note = Localization.GetTranslation("mission_done");
-            row.Lead(Localization.GetTranslation("claim_button"), ClaimPrizes);
-        }
-        else
-        {
-            row.Note = $"{Localization.GetTranslation("rank_up_fresh")}: {Localization.GetTranslation("rank_up_upgrades")}";
-            row.Lead(Localization.GetTranslation("rank_up_button"), ShowNextRank);
-        }
+        (row.Title, row.Note) = (Localization.GetTranslation("missions_title"), "");
+        row.Lead(
+            $"{Missions.Missions.Count(static mission => mission.Claimed)}/{Missions.Missions.Count}",
+            () => OpenWindowSignal.Dispatch(OpenWindowRequest.For<MissionsPopupView>()));
     }
-
-    private void ShowMissions() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<MissionsPopupView>());
-
-    private void ClaimPrizes() => Missions.TryClaimAll(showSfx: true);
-
-    private void ShowNextRank() =>
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions()));
 
     /// <summary>Two names take the whole line. Below them stand the buildings that sell them.</summary>
     private void NamePartner(UnitModel with)

@@ -47,12 +47,16 @@ public sealed class NextTierButton : HazardStripes
         }
     }
 
-    /// <param name="text">What it does.</param>
-    /// <param name="gain">What that brings.</param>
-    /// <param name="cost">The price.</param>
-    public void Offer(string text, string gain, double cost)
+    /// <summary>What it brings.</summary>
+    public string Promise
     {
-        promise.Text = gain;
+        set => promise.Text = value;
+    }
+
+    /// <param name="text">What it does.</param>
+    /// <param name="cost">The price.</param>
+    public void Offer(string text, double cost)
+    {
         caption.Text = text;
         caption.Style = Letters.Button;
         price.Text = "<sprite=2> " + StringHelper.ToIdleFormat(cost);

@@ -26,6 +26,12 @@ internal sealed class NextTierView(TierHead head) : View
     public Assortment Assortment { get; set; } = null!;
 
     [Inject]
+    public Prospects Prospects { get; set; } = null!;
+
+    [Inject]
+    public OtherReasons Reasons { get; set; } = null!;
+
+    [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
@@ -68,6 +74,7 @@ internal sealed class NextTierView(TierHead head) : View
     {
         head.NextTier.Button.Control.Clicked.Add(BuyNextTier);
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => GoOn());
+        Follow(Prospects.Changed, Promise);
         Follow(PlayerModel.Update, nameof(PlayerModel.Coins), ShowWhetherAffordable);
         Follow(PlayerModel.Update, nameof(PlayerModel.Level), () =>
         {
@@ -151,10 +158,20 @@ internal sealed class NextTierView(TierHead head) : View
 
         head.NextTier.Offer(
             Localization.GetTranslation("upgrade_build_unlock_buttion", way!.Tier + 1),
-            Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(way.Tier + 1)),
             TiersModel.GetNextTierPrice());
+        Promise();
         ShowWhetherAffordable();
         lesson ??= StartRoutine(Teach());
+    }
+
+    /// <summary>The coins that will come, or else how much there will be to buy.</summary>
+    private void Promise()
+    {
+        if (head.OffersNextTier)
+        {
+            head.NextTier.Promise = Reasons.FindForTier(Building.Of(Group))?.Text
+                ?? Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(way!.Tier + 1));
+        }
     }
 
     /// <summary>A finger that still buys shall not be taken off its price.</summary>

@@ -19,6 +19,9 @@ public sealed class OtherReasons
     public Assortment Assortment { get; set; } = null!;
 
     [Inject]
+    public Prospects Prospects { get; set; } = null!;
+
+    [Inject]
     public TiersModel Tiers { get; set; } = null!;
 
     [Inject]
@@ -39,6 +42,11 @@ public sealed class OtherReasons
             : Assortment.AllowsNextTier(building) ? OfTier(Tiers.GetTierLevel(building.Group) + 1)
             : new(Localization.GetTranslation("upgrade_enough"));
     }
+
+    /// <summary>A tier brings nothing itself. What he earns with the first upgrade after that is known before.</summary>
+    public Reason? FindForTier(Building building) => Prospects.GainAfterNextTier(building) is >= 1 and var gain
+        ? OfLater(gain)
+        : null;
 
     /// <summary>It leads to the next tier of its building.</summary>
     public static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);

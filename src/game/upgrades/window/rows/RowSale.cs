@@ -18,8 +18,14 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>In which he sees that the price is another one. A tap so soon was meant for the last one.</summary>
     private const double SecondsToSee = 0.8;
 
-    /// <summary>What he saw here last, and until when: he bought it, or it gave way to something better.</summary>
-    private (RowOffer Offer, double Time) last;
+    /// <summary>Between the taps of somebody who doesn't look at all.</summary>
+    private const double SecondsOfBurst = 0.35;
+
+    /// <summary>What he saw here last: he bought it, or it gave way to something better.</summary>
+    private RowOffer last;
+
+    /// <summary>When he has seen what stands here now.</summary>
+    private double seenTime;
 
     /// <summary>What is left of that for what stands here.</summary>
     private double budget;
@@ -38,7 +44,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// dear, and a tier are for him to choose. After that he wants to see first what he has built.
     /// </summary>
     public bool IsWelcome =>
-        row.Offer.Grows == null && last.Offer.Grows == null && (IsTrifle || (row.Button.Shines && row.Offer.Price <= budget));
+        row.Offer.Grows == null && last.Grows == null && (IsTrifle || (row.Button.Shines && row.Offer.Price <= budget));
 
     private static double Now => Host.Current.Clock.Time;
 
@@ -51,7 +57,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         row.Button.Control.OnPointerDown.Add(_ => SetBudget());
         row.OfferChanged.Add(before =>
         {
-            last = (before, Now);
+            (last, seenTime) = (before, Now + SecondsToSee);
             SetBudget();
         });
     }
@@ -66,10 +72,10 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        // Whoever goes on tapping has not looked yet.
-        if (Now < last.Time + SecondsToSee && !IsWelcome)
+        // He is told what comes next. Only whoever taps on at once has not looked.
+        if (Now < seenTime && !IsWelcome)
         {
-            last.Time = Now;
+            seenTime = Now + SecondsOfBurst;
             row.TellNextLevel();
             return;
         }
@@ -97,7 +103,7 @@ internal sealed class RowSale(UpgradeRow row) : View
             OnUpgradeBought(offer.With == null ? 1 : 2);
 
             // Whoever buys what brings no coins wants it anyway, and may go on at once.
-            last = (offer, row.Button.BringsCoins ? Now : 0);
+            (last, seenTime) = (offer, row.Button.BringsCoins ? Now + SecondsToSee : 0);
             row.Celebrate(feast, unit.Level, isNew);
         }
     }

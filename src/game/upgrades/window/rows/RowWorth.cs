@@ -50,7 +50,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         {
             // The last row has nothing but the best.
             (row.IsAdvised, row.Goal) = (row.IsBestBuy, "");
-            (row.Button.Joy, row.Button.Reason) = (null, row.Offer.Grows is { } building ? FindReason(building) : null);
+            (row.Button.Joy, row.Button.Reason) = (null, row.Offer.Grows is { } building ? OtherReasons.FindForTier(building) : null);
             return;
         }
 
@@ -75,11 +75,6 @@ internal sealed class RowWorth(UpgradeRow row) : View
             row.Applaud(new Reason($"{UpgradeNames.Of(opened)} {AbilityText.PerMinute(gain)}", UpgradeIcons.Of(opened)));
         }
     }
-
-    /// <summary>A tier brings nothing itself. What he earns with the first upgrade after that is known before.</summary>
-    private Reason? FindReason(Building building) => Prospects.GainAfterNextTier(building) is >= 1 and var gain
-        ? OtherReasons.OfLater(gain)
-        : null;
 
     /// <summary>What it leads to, if that is why it is the best one. The last row never sends him elsewhere.</summary>
     private Reason FindReason(UnitModel unit, double gain) =>
