@@ -7,7 +7,7 @@ namespace Balance.Tuning;
 public sealed record Growth(double PriceStep, params int[] Tiers)
 {
     /// <summary>Coins per product, which are bought all the time.</summary>
-    public static readonly Growth Steady = new(1.39, 8, 15, 27, 60);
+    public static readonly Growth Steady = new(1.39, 11, 12, 27, 60);
 
     /// <summary>What keeps ahead of the vehicles. Each level leaves room for a long row of purchases elsewhere.</summary>
     public static readonly Growth Ahead = new(3, 5, 2, 2, 2);
@@ -21,14 +21,20 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>The same, from the second tier on.</summary>
     public static readonly Growth Late = Large with { Tiers = [-1, 5, 8, 8] };
 
+    /// <summary>All levels of a large one, from the second tier on: in the first it would be one more row that brings no coins.</summary>
+    public static readonly Growth Postponed = Large with { Tiers = [-1, 9, 8, 8] };
+
     /// <summary>Twice as large ones, for the mines that come later: whoever has several of them has enough to tap.</summary>
     public static readonly Growth Huge = new(5, 3, 2, 5, 6);
 
     /// <summary>Few strong levels of what lifts the income nearly always: each is felt, and then the row is done.</summary>
-    public static readonly Growth Strong = new(2.2, 7, 5, 4, 5);
+    public static readonly Growth Strong = new(2.2, 8, 4, 4, 5);
 
     /// <summary>Still fewer and stronger ones, for the parts of a trip: each is only some of its seconds.</summary>
-    public static readonly Growth Trip = new(3, 5, 4, 3, 4);
+    public static readonly Growth Trip = new(3, 7, 2, 3, 4);
+
+    /// <summary>The drive, which is most of a trip: a level for the first tier, and something great for each later one to begin with.</summary>
+    public static readonly Growth Drive = new(3, 3, 1, 2, 2);
 
     /// <summary>What is sold from the second tier on: few levels, so that each tier begins with something great.</summary>
     public static readonly Growth NewTier = new(3, -1, 4, 2, 2);

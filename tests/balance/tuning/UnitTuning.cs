@@ -65,8 +65,8 @@ public sealed class UnitTuning
         Add("gold_excavator_mining_speed", FarAhead, 100, Exponent, 90, AheadStep);
         Add("excavator_loading_speed", Trip, 100, Exponent, 4, TripSeconds);
         Add("gold_mine_capacity", Ahead, 100, Exponent, 160, AheadStep);
-        Add("gold_dumper_speed", NewTier, 2100, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, TripSpeedStep);
-        Add("gold_dumper_acceleration", Large, 70, PercentPlus, 1.5, 8);
+        Add("gold_dumper_speed", Drive, 250, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, TripSpeedStep);
+        Add("gold_dumper_acceleration", Postponed, 70, PercentPlus, 1.5, 8);
         Add("gold_mine_gem", new Growth(3, -1, 2, 2, 2), 2500, Plus, 0.5, 0.5);
         Add("gold_refinery_production_speed", FarAhead, 100, Exponent, 130, AheadStep);
         Add("gold_dumper_unloading_speed", Trip, 100, Exponent, 3, TripSeconds);
@@ -76,9 +76,9 @@ public sealed class UnitTuning
         Add("gold_quick_sales", Late, 1200, Exponent, 100, 1.7);
 
         Add("exchange_receive_coins", Steady, 600, Exponent, 20, Coins);
-        Add("lorry_unloading_speed", Large, 70, Exponent, 3, LargeSeconds);
+        Add("lorry_unloading_speed", Postponed, 70, Exponent, 3, LargeSeconds);
         Add("lorry_movement_speed", Large, 70, PercentPlus, Line.Gold.Lorries.FirstSpeed, LargeSpeedStep);
-        Add("lorry_loading_speed", Large, 70, Exponent, 3, LargeSeconds);
+        Add("lorry_loading_speed", Postponed, 70, Exponent, 3, LargeSeconds);
         Add("bonus_coins_per_minute", Large, 250, Exponent, 50, 1.7);
         Add("double_coins_amount", Late, 1500, Plus, 2, 1.6);
 
@@ -89,16 +89,17 @@ public sealed class UnitTuning
         Add("trolley_capacity", Strong, 300, PercentPlus, 500, 25);
         Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
 
-        // Whoever saves for a vehicle gets the best purchase of all, and one leads to the next. A new dumper carries so much that the lorries
-        // can't take all of it, and the next lorry brings the rest. So a lorry's own levels are dearer than the next lorry, and that costs
-        // about as much as every second dumper: 33 is nearly 6 * 6.
-        AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 6 }, 6200);
-        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 33 }, 6500);
+        // The first ranks buy evenly: small links that cost some seconds of income each, and now and then a vehicle as their feast. So each of
+        // the first dumpers is only about twice as large as the one before, and the levels of all go on paying while he saves for the next.
+        // A lorry is needed no sooner than the third dumper, and is cheap beside it: as long as lorries hold up the line, nothing that the
+        // mine and the refinery sell brings coins.
+        AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 7 }, 4600);
+        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 30 }, 10e3);
         AddLoads(
             Line.Gold.OreVehicles,
             Size,
-            [(240, 45, 30), (1680, 480, 10), (4800, 1300, 12), (14400, 3200, 12), (38400, 7500, 12)]);
-        AddLoads(Line.Gold.Lorries, LargeSize, [(200, 45, 170), (20e3, 2100, 5), (25e3, 5000, 5), (30e3, 12e3, 5), (38400, 30e3, 5)]);
+            [(240, 45, 30), (900, 90, 30), (2500, 200, 30), (14400, 900, 30), (38400, 4500, 30)]);
+        AddLoads(Line.Gold.Lorries, LargeSize, [(250, 150, 200), (20e3, 2100, 5), (25e3, 5000, 5), (30e3, 12e3, 5), (38400, 30e3, 5)]);
     }
 
     private void AddDiamondLine()

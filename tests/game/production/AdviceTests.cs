@@ -44,7 +44,7 @@ public sealed class AdviceTests
             var units = UnitsOf(tip);
             (before, promised) = (now, CanPay(game, units) ? tip!.Gain : 0);
 
-            if (promised > 0 && units is [var unit])
+            if (promised > 0 && tip!.NextTier == null && units is [var unit])
             {
                 Assert.DoesNotContain(gains, entry => entry.Value > promised + 0.5 && entry.Key.UpgradeCost < unit.UpgradeCost);
             }

@@ -34,7 +34,7 @@ public sealed class MissionKindTests : IDisposable
         [("quest_buildings_2", "GoldMineWarehouse")] = (BuyFourVehicles, 2),
         [("quest_vehicles_1", "")] = (game => Buy(game, UpgradeTypes.GoldRefineryDumperAmount), 3),
         [("quest_vehicles_2", "")] = (game => game.Host.Scene.First<IVehicleView>()!.SpeedUp(), 1),
-        [("quest_vehicles_3", "Dumper")] = (game => Buy(game, UpgradeTypes.GoldRefineryDumperAmount), 525),
+        [("quest_vehicles_3", "Dumper")] = (game => Buy(game, UpgradeTypes.GoldRefineryDumperAmount), 135),
         [("quest_coins_1", "")] = (game => game.Get<IRewardService>().AddCoins(300.5, null, null, false), 300),
         [("quest_coins_2", "")] = (game => game.Get<IRewardService>().TryWithdrawCoins(300, null, null), 300),
         [("quest_coins_3", "")] = (BuyExcavator, -1),

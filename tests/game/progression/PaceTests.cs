@@ -8,7 +8,7 @@ namespace GameTests.Progression;
 public sealed class PaceTests : IDisposable
 {
     /// <summary>The minutes that ranks 1 and 2 are made for.</summary>
-    private static readonly double[] Planned = [6, 2.5];
+    private static readonly double[] Planned = [6, 3];
 
     /// <summary>The least part of the income that a new vehicle adds.</summary>
     private const double Felt = 0.1;

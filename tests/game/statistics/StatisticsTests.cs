@@ -24,7 +24,7 @@ public sealed class StatisticsTests : IDisposable
     {
         units.GetUnitModel(GoldRefineryDumperAmount)!.Level = 3;
         var warehouse = statistics.UpdateFactoryStats(UpgradeGroups.GoldMineWarehouse);
-        Assert.Equal((4, 2, (45 + 480 + 1300) / 3d, 45), (
+        Assert.Equal((4, 2, (45 + 90 + 200) / 3d, 150), (
             warehouse.VehicleAmount, warehouse.Tier, warehouse.DumpersCapacity, warehouse.LorriesCapacity));
 
         // Nothing is bought there yet: an average over nothing is nothing.

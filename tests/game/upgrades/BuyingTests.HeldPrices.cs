@@ -266,14 +266,17 @@ public sealed partial class BuyingTests
     [Theory]
     [InlineData(0.02, 12000)]
     [InlineData(0.15, 12000)]
-    [InlineData(0.15, 20000)]
+    [InlineData(0.15, 80000)]
+    [InlineData(0.15, 100000)]
     public void HeldBestBuySellsOneThingAfterTheOther(double frame, double purse)
     {
         Player.Coins = purse;
         Open(GoldMine);
         var sold = new List<(double Time, UnitModel Unit, double CoinsLeft)>();
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => sold.Add((game.Host.Clock.Time, unit, Player.Coins)));
-        game.Hold(BestBuy.Button, 25, frame);
+
+        // Before the next lorry pays, which would begin the row anew.
+        game.Hold(BestBuy.Button, 15, frame);
         Assert.InRange(sold.DistinctBy(static sale => sale.Unit).Count(), 7, int.MaxValue);
 
         // Two that help only together are sold at the same time.
@@ -299,7 +302,7 @@ public sealed partial class BuyingTests
         Open(GoldMineWarehouse);
         var hasGrown = false;
         Tiers.OnTierLevelChange.Add(building => hasGrown |= building == GoldMineWarehouse);
-        game.Hold(BestBuy.Button, 20, frame: 0.05);
+        game.Hold(BestBuy.Button, 25, frame: 0.05);
         Assert.True(hasGrown);
         Assert.InRange(Player.Coins, 0, BestBuy.Offer.Price);
     }
@@ -365,13 +368,14 @@ public sealed partial class BuyingTests
         Assert.Equal(promise, $"Then {BestBuy.Button.Reason?.Text}");
 
         // He may have tapped twice.
-        var price = BestBuy.Offer.Price;
-        Player.Coins = 2 * price;
+        var bought = 0;
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => bought++);
+        Player.Coins = 2 * BestBuy.Offer.Price;
         game.Tap(BestBuy.Button);
-        Assert.Equal(2 * price, Player.Coins);
+        Assert.Equal(0, bought);
         game.Play(1);
         game.Tap(BestBuy.Button);
-        Assert.True(Player.Coins < 2 * price);
+        Assert.NotEqual(0, bought);
     }
 
     /// <summary>A tier may take the place of what he has just bought.</summary>

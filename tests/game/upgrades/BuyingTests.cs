@@ -70,6 +70,7 @@ public sealed partial class BuyingTests : IDisposable
         var units = game.Get<EnvironmentModel>();
         units.GetUnitModel(Line.Gold.Mine.Speed)!.Level += 2;
         units.GetUnitModel(Line.Gold.Refinery.Speed)!.Level++;
+        units.GetUnitModel(Line.Gold.OreVehicles.Sizes[0])!.Level += 3;
         units.GetUnitModel(Line.Gold.Lorries.Sizes[0])!.Level += 3;
         Player.Coins = 1000;
         Open(GoldRefinery);
@@ -318,7 +319,7 @@ public sealed partial class BuyingTests : IDisposable
     [Fact]
     public void WarehouseSellsTheNextVehicleAndThenItsSize()
     {
-        Player.Coins = 7000;
+        Player.Coins = 12000;
         Open(GoldMineWarehouse);
         var slots = game.Host.Scene.All<UiWarehouseUpgradesSlot>().ToList();
         Assert.Equal(10, slots.Count);

@@ -11,8 +11,8 @@ public sealed class ReasonTests
     /// <summary>Also what brings no coins says something, and something true.</summary>
     [Theory]
     [InlineData(UpgradeGroups.GoldMineWarehouse, 0, "Needs Digging", "Enough for now", "Needs Digging", "Mission 2/4")]
-    [InlineData(UpgradeGroups.GoldMine, 0, "+200/min", "Needs Digging", "More room", "Enough for now")]
-    [InlineData(UpgradeGroups.GoldMine, 25, "+200/min", "Needs Digging", "Mission 25/32", "Mission 25/32")]
+    [InlineData(UpgradeGroups.GoldMine, 0, "+200/min", "Needs Digging", "More room", "Needs Digging")]
+    [InlineData(UpgradeGroups.GoldMine, 25, "+200/min", "Needs Digging", "Mission 25/32", "Needs Digging")]
     public void EachPriceHasAReason(UpgradeGroups building, int boughtElsewhere, params string[] reasons)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");

@@ -19,6 +19,8 @@ public sealed class TrafficTests : IDisposable
     {
         SetLevel(UpgradeTypes.GoldRefineryDumperAmount, 5);
         SetLevel(UpgradeTypes.ExchangeLorriesAmount, 5);
+        SetLevel(UpgradeTypes.Gold_Dumper_4_Size, 9);
+        SetLevel(UpgradeTypes.Gold_Dumper_5_Size, 4);
         SetLevel(UpgradeTypes.GoldMineExcavatorBw, 6);
         SetLevel(UpgradeTypes.GoldRefineryGoldBar, 6);
         SetLevel(UpgradeTypes.GoldMineLargeMine, 10);

@@ -21,6 +21,9 @@ public sealed class Advice
     /// <summary>A day. What pays for itself later than that is no help.</summary>
     private const double MinutesToPayBack = 24 * 60;
 
+    /// <summary>What pays only later takes at most this part of the player's coins.</summary>
+    private const double LateShare = 0.5;
+
     private Choice[]? compared;
     private Tip? best;
 
@@ -95,8 +98,9 @@ public sealed class Advice
 
     private Tip? Choose()
     {
-        // Nobody begins a long way before he can go to its end.
-        var choices = Prospects.Choices.Where(choice => choice.Tip.Later == 0 || choice.Price <= Player.Coins).ToArray();
+        // Who feels what he pays wants to earn more with each purchase.
+        var choices = Prospects.Choices.Where(choice =>
+            choice.Tip.Later == 0 || choice.Price <= LateShare * Player.Coins).ToArray();
 
         if (IsTooLate || choices.MaxBy(ValueOf) is not { } goal || goal.Price > MinutesToPayBack * goal.Worth)
         {
