@@ -10,7 +10,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// The sign over a building. It nods while something can be bought there; the one where it pays most is large and hops.
+/// The sign over a building. It nods while something can be bought there; the one where it pays most is large and hops, unless the
+/// player still saves for everything there.
 /// </summary>
 public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 {
@@ -62,8 +63,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
             if (field != value)
             {
                 field = way.LeadsOn = value;
-                Sign.AnimateScale(value ? AdvisedSize : OtherSize).Over(GrowDuration).With(Ease.OutBack);
-                Nod();
+                Call();
             }
         }
     }
@@ -83,7 +83,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         {
             Sign.IsLit = isLit;
             discount.IsForSale = isLit;
-            Nod();
+            Call();
         }
     }
 
@@ -114,8 +114,9 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     }
 
     /// <summary>Begins anew, or comes to rest if there is nothing to buy.</summary>
-    private void Nod()
+    private void Call()
     {
+        Sign.AnimateScale(IsAdvised && Sign.IsLit ? AdvisedSize : OtherSize).Over(GrowDuration).With(Ease.OutBack);
         nodding?.Stop();
         Lift(0);
 

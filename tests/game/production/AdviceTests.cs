@@ -185,6 +185,21 @@ public sealed class AdviceTests
             .Select(static button => button.UpgradeGroup);
     }
 
+    /// <summary>Nothing large calls for a tap that buys nothing.</summary>
+    [Fact]
+    public void ArrowGrowsWhenItsPriceCanBePaid()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":0}""");
+        game.Play(9);
+        game.Get<IPlayerModel>().Coins = 0;
+        game.Play(1);
+        var arrow = game.Host.Scene.All<ConeUpgrade3DButton>().Single(static button => button.IsAdvised);
+        var small = arrow.SceneObject.Scale.X;
+        game.Get<IPlayerModel>().Coins = 1e6;
+        game.Play(1);
+        Assert.True(game.Host.Scene.All<ConeUpgrade3DButton>().Single(static button => button.IsAdvised).SceneObject.Scale.X > 1.5f * small);
+    }
+
     /// <summary>Buys a tier at once if it is next.</summary>
     private static UnitModel[] FollowArrow(GameRun game, Dictionary<UnitModel, double> gains)
     {
