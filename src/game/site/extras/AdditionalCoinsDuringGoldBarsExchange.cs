@@ -1,3 +1,4 @@
+using System.Numerics;
 using Shaftwell.Production;
 using Wicker.Tools;
 
@@ -7,6 +8,9 @@ namespace Shaftwell.Site;
 public sealed class AdditionalCoinsDuringGoldBarsExchange(ExchangeStats exchange)
     : ExtraCoins(UpgradeTypes.GoldMine_Exchange_MiracleDeal)
 {
+    /// <summary>It speaks of the amount that rises there.</summary>
+    public override Vector3 PayPlace => exchange.CoinsPopupLocation;
+
     protected override void Wake() => Follow(exchange.CoinsExchanged, coins =>
     {
         if (Probability.Percent(Ability))

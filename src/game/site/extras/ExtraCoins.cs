@@ -29,7 +29,7 @@ public abstract class ExtraCoins(UpgradeTypes unit) : View
     public Event<double> Paid { get; } = new();
 
     /// <summary>Where they rise.</summary>
-    public Vector3 PayPlace => SceneObject.WorldPosition + BeforeDoor;
+    public virtual Vector3 PayPlace => SceneObject.WorldPosition + BeforeDoor;
 
     protected UpgradeTypes Unit => unit;
 

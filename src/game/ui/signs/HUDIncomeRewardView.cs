@@ -8,6 +8,9 @@ namespace Shaftwell.Ui;
 /// <summary>What has just been earned: it springs up, rises, fades and is gone.</summary>
 public sealed class HUDIncomeRewardView : HUDElementViewBase
 {
+    /// <summary>A word rises below the amount that it speaks of.</summary>
+    private static readonly Vector3 NextLine = new(0, -80, 0);
+
     private readonly Label label = new() { Style = Letters.Gain with { Size = 72 } };
 
     /// <summary>How far it rises.</summary>
@@ -23,8 +26,10 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     /// <summary>Starts it with an amount of coins, or with a word such as "X2".</summary>
     public override void SetText(string text)
     {
-        label.Text = char.IsAsciiDigit(text.FirstOrDefault()) ? $"<sprite=2> +{text}" : text;
+        var isAmount = char.IsAsciiDigit(text.FirstOrDefault());
+        label.Text = isAmount ? $"<sprite=2> +{text}" : text;
         label.StopAnimations();
+        label.Position += isAmount ? Vector3.Zero : NextLine;
         label.Position += PositionRandomOffset * new Vector3(RandomShare(), RandomShare(), RandomShare());
         label.Scale = new Vector3(StartScale);
         label.Alpha = 1;
