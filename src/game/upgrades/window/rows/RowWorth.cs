@@ -78,9 +78,11 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
     /// <summary>What it leads to, if that is why it is the best one. The last row never sends him elsewhere.</summary>
     private Reason FindReason(UnitModel unit, double gain) =>
-        row.IsAdvised && gain == 0 ? Advice.Best is { Later: > 0 and var later } ? OtherReasons.OfLater(later) : OtherReasons.OfTier(Advice.Best!.NextTier)
+        row.IsAdvised && gain == 0 ? FindReason(Advice.Best!)
         : row.IsBestBuy ? new Reason(AbilityText.PerMinute(gain))
         : OtherReasons.Find(unit, gain);
+
+    private static Reason FindReason(Tip tip) => tip.Later > 0 ? OtherReasons.OfLater(tip.Later) : OtherReasons.OfTier(tip.NextTier);
 
     /// <summary>What a mission pays, if this purchase is the last that it asks for.</summary>
     private static string? PrizeFor(UnitModel unit, Mission mission) =>
