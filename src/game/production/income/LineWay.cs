@@ -14,17 +14,21 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
 
     private readonly ProductionLineModel model = ProductionLineModel.Of(line);
 
-    /// <summary>The best deal of all ways that begin with what widens the line most for its price; none if there is none.</summary>
+    /// <summary>
+    /// The best deal of all ways that begin with what widens the line most for its price; none if there is none, or if that pays by
+    /// itself: it is found without a way.
+    /// </summary>
     public Choice? Find()
     {
         var (way, price, best) = (new List<UnitModel>(), 0.0, default(Choice));
-        var income = IncomeWith().Earned;
+        var (income, judged) = IncomeWith();
 
-        while (way.Count < MostSteps && FindNext(way) is { } next)
+        while (way.Count < MostSteps && FindNext(way, judged) is { Tip: { Unit: { } next } tip } && (way.Count > 0 || tip.Gain == 0))
         {
             price += PriceAfter(next, way);
             way.Add(next);
-            var gain = IncomeWith([.. way]).Earned - income;
+            (var earned, judged) = IncomeWith([.. way]);
+            var gain = earned - income;
 
             if (gain >= 1 && gain / price > (best?.Worth / best?.Price ?? 0))
             {
@@ -39,18 +43,16 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     private static double PriceAfter(UnitModel unit, List<UnitModel> way) =>
         unit.States[unit.Level + 1 + way.Count(other => other == unit)].Price;
 
-    private UnitModel? FindNext(List<UnitModel> way)
-    {
-        var now = IncomeWith([.. way]).Judged;
-        return (
-            from step in steps
-            let unit = step.Tip.Unit!
-            where unit.LevelsLeftIn(unit.NextTier) > way.Count(other => other == unit)
-            let rise = IncomeWith([.. way, unit]).Judged - now
-            where rise > 0
-            orderby rise / PriceAfter(unit, way) descending
-            select unit).FirstOrDefault();
-    }
+    /// <param name="way">What is bought before.</param>
+    /// <param name="judged">What the line is worth with that.</param>
+    private Choice? FindNext(List<UnitModel> way, double judged) => (
+        from step in steps
+        let unit = step.Tip.Unit!
+        where unit.LevelsLeftIn(unit.NextTier) > way.Count(other => other == unit)
+        let rise = IncomeWith([.. way, unit]).Judged - judged
+        where rise > 0
+        orderby rise / PriceAfter(unit, way) descending
+        select step).FirstOrDefault();
 
     private (double Earned, double Judged) IncomeWith(params UnitModel[] better)
     {

@@ -141,13 +141,9 @@ public sealed class Prospects
             select pair;
     }
 
-    /// <summary>What begins with something that pays by itself is found without that.</summary>
-    private IEnumerable<Choice> FindWays() =>
-        from line in Line.All
-        let steps = Steps.Where(step => step.Tip.Building.Line == line).ToArray()
-        let way = new LineWay(line, Units, steps).Find()
-        where way != null && GainOf(way.Tip.Unit!) == 0
-        select way;
+    private IEnumerable<Choice> FindWays() => Line.All
+        .Select(line => new LineWay(line, Units, [.. Steps.Where(step => step.Tip.Building.Line == line)]).Find())
+        .OfType<Choice>();
 
     private Choice Join(Choice one, Choice other)
     {
