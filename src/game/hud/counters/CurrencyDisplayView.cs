@@ -59,7 +59,7 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
 
         if (grows)
         {
-            plate.Note.Jump(1.3f, GrowDuration / 2).With(Ease.OutBounce);
+            plate.Note.Jump(1.6f, GrowDuration).With(Ease.OutBounce);
         }
     }
 

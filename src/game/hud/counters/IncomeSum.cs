@@ -19,26 +19,23 @@ namespace Shaftwell.Hud;
 /// <param name="figure">Tells the income.</param>
 public sealed class IncomeSum(Element figure) : View, IUpdate
 {
-    private const double SecondsToRead = 1;
+    private const double SecondsToRead = 0.7;
 
     /// <summary>If pictures say what has brought it.</summary>
     private const double SecondsToReadAll = 1.8;
 
-    private const double FlightSeconds = 0.45;
+    private const double FlightSeconds = 0.35;
 
     /// <summary>From the edge of what is seen of the site to the middle of the sign.</summary>
     private const float FromEdge = 70;
 
-    /// <summary>So wide must its place be.</summary>
-    private const float LeastRoom = 750;
-
-    /// <summary>How much of that stays free, also while it nods.</summary>
-    private const float Margin = 160;
+    /// <summary>How wide its pictures may get.</summary>
+    private const float Room = 750;
 
     /// <summary>So far from there it covers nothing, even of a large vehicle.</summary>
     private const float Depth = 190;
 
-    /// <summary>Behind all buttons and counters: on its way it covers nothing that can be read.</summary>
+    /// <summary>Behind all buttons and counters: it covers nothing that can be read.</summary>
     private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
 
     private readonly BrightLayer goal = new("Income arrives") { Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true };
@@ -64,23 +61,26 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>The prize of a mission and whatever is new on the site come first.</summary>
     private static bool HasTurn => Host.Current.Scene.FirstRunning<MissionPrize>() == null && !HUDNewsView.IsAnySeen;
 
-    /// <summary>
-    /// Where it stands on the lower edge: above a window, since the mission may come up below the counters, or between the mission and a
-    /// window on a wide screen. Elsewhere it hangs below the counters.
-    /// </summary>
-    private Area? LowPart => WindowService switch
+    /// <summary>Beside the counters of a wide screen it is close to the figure.</summary>
+    private static Area? PartOfCounters =>
+        WideScreen.HasSides && FreeCanvas.BesideCounters is { Size.X: >= Room } part ? part : null;
+
+    private Vector3 Place
     {
-        { IsSiteAboveWindow: true } => FreeCanvas.BesideWindow,
-        { IsSiteBesideWindow: true } when FreeCanvas.BesideMission is { Size.X: >= LeastRoom } part => part,
-        _ => null,
-    };
+        get
+        {
+            if (PartOfCounters is { } part)
+            {
+                return new Vector3(part.Low.X + (Room / 2), part.High.Y - FromEdge, 0);
+            }
 
-    private Vector3 Place => LowPart is { } part
-        ? new Vector3(part.Centre.X, part.Low.Y + FromEdge, 0)
-        : new Vector3(WindowService.FreeSite.Centre.X, WindowService.FreeSite.High.Y - FromEdge, 0);
+            var site = WindowService.FreeSite;
+            return new Vector3(site.Centre.X, StandsOnWindow ? site.Low.Y + FromEdge : site.High.Y - FromEdge, 0);
+        }
+    }
 
-    /// <summary>How wide it may get. Above a window, the cross that closes that stands beside it.</summary>
-    private float Room => WindowService.IsSiteAboveWindow ? LeastRoom : (LowPart ?? WindowService.FreeSite).Size.X - Margin;
+    /// <summary>Since the mission may come up below the counters. Elsewhere it hangs from the upper edge.</summary>
+    private bool StandsOnWindow => WindowService.IsSiteAboveWindow;
 
     private Vector3 End => new(Area.Of(figure).Centre, 0);
 
@@ -91,7 +91,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         {
             var (low, high) = WindowService.FreeSite;
             var depth = new Vector2(0, LiesOverSite ? Depth : 0);
-            return LowPart != null ? new Area(low + depth, high) : new Area(low, high - depth);
+            return StandsOnWindow ? new Area(low + depth, high) : new Area(low, high - depth);
         }
     }
 
@@ -120,7 +120,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         {
             if (sign == null)
             {
-                layer.Add(sign = new IncomeSign(new Basket(hangs: LowPart == null, Room)));
+                layer.Add(sign = new IncomeSign(new Basket(hangs: !StandsOnWindow, Room)));
                 sign.WorldPosition = Place;
             }
 
@@ -174,6 +174,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private void Send(IncomeSign sent)
     {
         var (start, share) = (sent.WorldPosition, 0f);
+        goal.Add(sent);
         sent.MakeNoWay();
         sent.AnimateScale(figure.ActualSize.Y / sent.ActualSize.Y).Over(FlightSeconds).With(Ease.OutQuad);
         sent.Animate("way", () => share, Fly, 1).Over(FlightSeconds).With(Ease.InOutQuad).Then(Land);

@@ -11,8 +11,8 @@ public static class FreeCanvas
     private const float Doors = 300;
     private const float Buttons = 180;
 
-    /// <summary>What the mission takes of the lower edge of a wide screen.</summary>
-    private const float Mission = 1050;
+    /// <summary>What they take of that on a wide screen.</summary>
+    private const float WideCounters = 1080;
 
     /// <summary>Between a sheet and the counters, in shares of all that lies below them.</summary>
     private const float ShareAboveSheet = 0.3f;
@@ -64,13 +64,13 @@ public static class FreeCanvas
         }
     }
 
-    /// <summary>Between the mission of a wide screen and a window: there lies nothing that the player buys for the site.</summary>
-    public static Area BesideMission
+    /// <summary>Along the upper edge of a wide screen, up to a window.</summary>
+    public static Area BesideCounters
     {
         get
         {
             var (low, high) = BesideWindow;
-            return new Area(new Vector2(low.X + Mission, Whole.Low.Y), high with { Y = low.Y });
+            return new Area(new Vector2(low.X + WideCounters, high.Y), high with { Y = Whole.High.Y });
         }
     }
 
