@@ -30,7 +30,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private const float FromEdge = 70;
 
     /// <summary>How wide its pictures may get.</summary>
-    private const float Room = 750;
+    private const float Room = 700;
 
     /// <summary>So far from there it covers nothing, even of a large vehicle.</summary>
     private const float Depth = 190;
