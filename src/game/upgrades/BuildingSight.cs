@@ -26,6 +26,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     private const float RoomForHouses = 10;
 
     private double stayEnd;
+    private double arrivalTime;
 
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
@@ -41,6 +42,9 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     [Inject]
     public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+
+    /// <summary>Whether the view is still on its way to what the player has just bought.</summary>
+    public bool IsFollowing => Host.Current.Clock.Time < arrivalTime;
 
     /// <summary>
     /// The best purchase may be one for another building than that of the window. Then the view goes there, but stays for a while where
@@ -61,7 +65,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             && CameraPilot.I is { IsLent: true, IsFlying: false })
         {
             Show(group);
-            stayEnd = now + SecondsToStay;
+            (arrivalTime, stayEnd) = (now + SecondsToGo, now + SecondsToStay);
         }
     }
 

@@ -3,6 +3,7 @@ using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
 using Engine.Picture;
+using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -87,16 +88,23 @@ public sealed class PurchaseEcho : StartedView
             sum.Expect(gain);
             sum.Add(gain, [.. bought.Select(UpgradeIcons.Of).OfType<Sprite>()]);
 
-            if (gain >= 1 && leaping != null)
+            if (leaping is { } thing)
             {
-                cheer.Begin(leaping.Top);
-            }
-            else if (leaping != null)
-            {
-                // What brings no coins yet is of use all the same. Many signs at once would only be in the way.
                 var unit = bought[^1];
-                use?.SceneObject.Destroy();
-                use = ShowGain(leaping, unit, unit.Ability - unit.PrevAbility);
+                var ability = unit.Ability - unit.PrevAbility;
+                WhenSeen(() =>
+                {
+                    if (gain >= 1)
+                    {
+                        cheer.Begin(thing.Top);
+                    }
+                    else
+                    {
+                        // What brings no coins yet is of use all the same. Many signs at once would only be in the way.
+                        use?.SceneObject.Destroy();
+                        use = ShowGain(thing, unit, ability);
+                    }
+                });
             }
 
             bought.Clear();
@@ -114,11 +122,30 @@ public sealed class PurchaseEcho : StartedView
 
             leaping = Find(unit);
 
-            if (leaping != null)
+            if (leaping is { } thing)
             {
-                leaping.Rejoice(feast);
-                Host.Current.Scene.First<BuildingSight>()?.FollowPurchase(unit.Group, IsInSight(leaping));
+                Host.Current.Scene.First<BuildingSight>()?.FollowPurchase(unit.Group, IsInSight(thing));
+                WhenSeen(() => thing.Rejoice(feast));
             }
+        }
+    }
+
+    /// <summary>At once, or as soon as the view has come there.</summary>
+    private void WhenSeen(Action answer)
+    {
+        if (Host.Current.Scene.First<BuildingSight>() is { IsFollowing: true } sight)
+        {
+            StartRoutine(WaitFor(sight));
+        }
+        else
+        {
+            answer();
+        }
+
+        IEnumerator<Wait> WaitFor(BuildingSight sight)
+        {
+            yield return Wait.Until(() => !sight.IsFollowing);
+            answer();
         }
     }
 
