@@ -148,6 +148,7 @@ public sealed partial class GameContext
         Injector.Bind<RankStart>();
         Injector.Bind<KeptThings>();
         Injector.Bind<PrestigeMapModel>();
+        Injector.Bind<WayToNextRank>();
 
         // boosters
         Injector.Bind<IBoostersService, BoostersService>().To<MiningBoostersService>();

@@ -4,9 +4,7 @@ using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Time;
-using Shaftwell.Production;
 using Shaftwell.Rewards;
-using Shaftwell.Scene;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -51,12 +49,12 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
-    private bool hasSwitched;
+    private bool hasArrived;
 
     private RankUpScreenView() => coins = new CoinsGivenAway(badge);
 
     [Inject]
-    public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
+    public WayToNextRank WayToNextRank { get; set; } = null!;
 
     [Inject]
     public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
@@ -69,12 +67,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     [Inject]
     public RewardItemModel RewardItemModel { get; set; } = null!;
-
-    [Inject]
-    public Unveiling Unveiling { get; set; } = null!;
-
-    [Inject]
-    public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
 
     /// <summary>The new rank has been earned; there is no way back.</summary>
     public override bool IsClosable => false;
@@ -131,11 +123,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     protected override void Destroyed()
     {
-        // Once the rank has begun, this is up to its chest.
-        if (!hasSwitched)
+        if (!hasArrived)
         {
-            ChestRewardCollectionModel.IsRewardingNow = false;
-            Unveiling.LookBack();
+            WayToNextRank.TurnBack();
         }
     }
 
@@ -180,9 +170,8 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         yield return Wait.Until(() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped);
         CompleteAnimationHandler();
         yield return Wait.Seconds(HideAnimationDuration + Pause);
-        hasSwitched = true;
-        FeastLight.Linger(badge);
-        SwitchPrestigeSignal.Dispatch();
+        hasArrived = true;
+        WayToNextRank.Arrive(badge);
     }
 
     /// <summary>Only the badge stays: it shines until the next picture is there.</summary>

@@ -116,13 +116,10 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     public KeptThings KeptThings { get; set; } = null!;
 
     [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
     public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
 
     [Inject]
-    public SwitchPrestigeBtnPressedSignal SwitchPrestigeBtnPressedSignal { get; set; } = null!;
+    public WayToNextRank WayToNextRank { get; set; } = null!;
 
     private bool IsInfo => GivenOptions?.ViewType == RankUpPopupViewType.InfoOnly;
 
@@ -274,7 +271,6 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         Along = Placing.Middle, Padding = new Edges(0, 12, 0, 8), Content = { button },
     });
 
-    /// <summary>Shows the way to the new badge, then the badge itself, which begins the rank.</summary>
     private void SwitchPrestigeHandler()
     {
         // Whatever is asked for while the popup still appears would wait for it, and the popup could not leave.
@@ -284,17 +280,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         }
 
         start!.Control.Clicked.Remove(SwitchPrestigeHandler);
-        SwitchPrestigeBtnPressedSignal.Dispatch();
-        OpenAtOnce<PrestigeMapView>(new PrestigeMapOptions { IsAnimation = true });
-        OpenAtOnce<RankUpScreenView>(new RankUpScreenViewOptions());
+        WayToNextRank.Begin();
         Hide();
-    }
-
-    private void OpenAtOnce<TWindow>(WindowOptions options)
-        where TWindow : BaseWindow
-    {
-        var request = OpenWindowRequest.For<TWindow>(QueueOptions.Queued, options);
-        request.Options.AnimationOptions = AnimationOptions.Instant;
-        OpenWindowSignal.Dispatch(request);
     }
 }

@@ -4,8 +4,6 @@ using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Time;
-using Shaftwell.Rewards;
-using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Wicker.Models;
 
@@ -20,7 +18,8 @@ public sealed class PrestigeMapOptions : WindowOptions
 /// <summary>The road of ranks, through all lands. The player stands at his own.</summary>
 public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWindow
 {
-    private const double FadeDuration = 0.3;
+    /// <summary>Seconds in which it comes into view.</summary>
+    public const double FadeDuration = 0.3;
 
     /// <summary>How far down the screen the lower edge of the tile lies that is looked at.</summary>
     private const float Focus = 1 / 1.3f;
@@ -64,16 +63,10 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
 
     [Inject]
-    public DynamicEnvironmentModel DynamicEnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public Unveiling Unveiling { get; set; } = null!;
+    public WayToNextRank WayToNextRank { get; set; } = null!;
 
     [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -140,8 +133,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         // If the feast does not follow, the way was broken off.
         if (IsTravelling && WindowService.GetOpenWindow(WindowLayer) is not RankUpScreenView)
         {
-            ChestRewardCollectionModel.IsRewardingNow = false;
-            Unveiling.LookBack();
+            WayToNextRank.TurnBack();
         }
     }
 
@@ -201,7 +193,6 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     {
         var nextRank = PlayerModel.Level + 1;
         scroll.IsUsable = false;
-        ChestRewardCollectionModel.IsRewardingNow = true;
         SetListFocusByLevel(nextRank, PrestigeMapModel.DelayAnimation, PrestigeMapModel.PlayAnimation)?.Then(Hide);
 
         if (ItemOf(nextRank) is { } next)
@@ -209,7 +200,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
             ItemOf(PlayerModel.Level)?.SendPlayerTo(next);
         }
 
-        StartRoutine(PrepareSite(nextRank));
+        StartRoutine(WayToNextRank.PrepareSite());
         StartRoutine(LeadOn());
     }
 
@@ -220,16 +211,6 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         yield return Wait.Until(static () => Host.Current.Input.HasTapped);
         focusAnimation?.Stop();
         Hide();
-    }
-
-    /// <summary>First the road comes into view undisturbed. When the player sets out, it hides all that lies behind it.</summary>
-    private IEnumerator<Wait> PrepareSite(int nextRank)
-    {
-        yield return Wait.Seconds(FadeDuration);
-        DynamicEnvironmentModel.PrepareSeason(nextRank);
-        yield return Wait.Seconds(PrestigeMapModel.DelayAnimation - FadeDuration);
-        FeastLight.ShineAhead();
-        Unveiling.LookAhead();
     }
 
     private MapItemView? ItemOf(int rank) => listElements.Find(item => item.Level == rank);
