@@ -140,6 +140,7 @@ public sealed partial class GameContext
         Injector.Bind<MissionsConfigModel>();
         Injector.Bind<MissionsCollectionModel>();
         Injector.Bind<MissionSources>();
+        Injector.Bind<MissionGoals, IGoals>();
         Injector.Bind<MissionWays>();
         Injector.Bind<WaitForCoins>();
         Injector.Bind<RankUpReminderConfigModel>();

@@ -1,4 +1,6 @@
 using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Wicker.Models;
 
@@ -93,6 +95,28 @@ public sealed class AdviceTests
             return units;
         });
         Assert.InRange(waits, 1, int.MaxValue);
+    }
+
+    /// <summary>Whatever else a purchase brings is lost with the old site, so the cheapest that ends the last mission is best.</summary>
+    [Theory]
+    [InlineData("ReachCoinsPerMinuteMission", 100)]
+    [InlineData("PurchaseMission", 1)]
+    [InlineData("LevelItemsMission", 1)]
+    public void LastMissionIsEndedByTheCheapestPurchase(string last, double left)
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":50000}""");
+        game.Play(9);
+        var missions = game.Get<PrestigeService>().Missions.OrderByDescending(mission => mission.Kind.Name == last).ToList();
+        missions[0].Validate(missions[0].Target - left, append: false);
+        missions.ForEach(mission => mission.Validate(mission == missions[0] ? mission.Amount : mission.Target, append: false));
+        var ending = game.Get<Prospects>().Steps.Where(step => missions[0].IsEndedBy(step.Tip)).ToList();
+        var tip = game.Get<Advice>().Best;
+        Assert.Equal(ending.Min(static step => step.Price), tip!.Unit!.UpgradeCost);
+        game.Get<ShowBuildingSignal>().Dispatch(tip.Building.Group);
+        game.Play(0.5);
+        Assert.All(
+            game.Host.Scene.All().OfType<UpgradeRow>().Where(row => row.Offer.Unit == tip.Unit),
+            static row => Assert.Equal(Icons.Star, row.Button.Reason?.Picture));
     }
 
     /// <summary>Otherwise he would lose trust: only what is greater may take the place of what he saves for.</summary>

@@ -57,6 +57,33 @@ public sealed class PaceTests : IDisposable
         Assert.InRange(ends[^1], 0, 2 * Planned.Sum());
     }
 
+    /// <summary>The tip knows what a rank asks for: it leads there sooner than a plan of his own.</summary>
+    [Fact]
+    public void WhoeverFollowsTheTipGetsOnSooner()
+    {
+        var (advice, tiers) = (game.Get<Advice>(), game.Get<TiersModel>());
+        var ends = Climb(() =>
+        {
+            if (!advice.IsAffordable)
+            {
+                return;
+            }
+
+            var tip = advice.Best!;
+
+            if (tip.Unit == null)
+            {
+                tiers.UpgradeTierLevel(tip.Building.Group);
+            }
+
+            foreach (var unit in tip.Units)
+            {
+                unit.Buy(spendMoney: true);
+            }
+        });
+        Assert.InRange(ends[^1], 0, 0.8 * Planned.Sum());
+    }
+
     /// <returns>The minutes at which the ranks ended, after a 0.</returns>
     private List<double> Climb(Action buy)
     {

@@ -36,6 +36,9 @@ public sealed class Advice
     [Inject]
     public IPlayerModel Player { get; set; } = null!;
 
+    [Inject]
+    public IGoals Goals { get; set; } = null!;
+
     /// <summary>Whether the player would soon lose whatever he bought now. Then nothing is advised.</summary>
     public bool IsTooLate
     {
@@ -86,13 +89,22 @@ public sealed class Advice
         Prospects.Changed.Add(Changed.Raise);
     }
 
-    /// <summary>What he spends changes the site anyway, and with it everything.</summary>
-    private void AmountChanged(string what, double difference)
+    /// <summary>To be called when purchases have become good for something else.</summary>
+    public void Reconsider()
     {
-        if (difference > 0 && compared == Prospects.Choices && Choose() is var tip && tip != best)
+        if (compared == Prospects.Choices && Choose() is var tip && tip != best)
         {
             Take(tip);
             Changed.Raise();
+        }
+    }
+
+    /// <summary>What he spends changes the site anyway, and with it everything.</summary>
+    private void AmountChanged(string what, double difference)
+    {
+        if (difference > 0)
+        {
+            Reconsider();
         }
     }
 
@@ -102,7 +114,12 @@ public sealed class Advice
         var choices = Prospects.Choices.Where(choice =>
             choice.Tip.Later == 0 || choice.Price <= LateShare * Player.Coins).ToArray();
 
-        if (IsTooLate || choices.MaxBy(ValueOf) is not { } goal || goal.Price > MinutesToPayBack * goal.Worth)
+        var (best, last) = (FindBest(choices), FindLast(choices));
+
+        // He can have the next rank now, or saves for it unless something cheaper helps him meanwhile.
+        var goal = last?.Price <= Math.Max(Player.Coins, best?.Price ?? double.PositiveInfinity) ? last : best;
+
+        if (IsTooLate || goal == null)
         {
             return null;
         }
@@ -114,9 +131,18 @@ public sealed class Advice
         return (meanwhile.MaxBy(ValueOf) ?? goal).Tip;
     }
 
+    /// <summary>What helps most for its price, if anything pays for itself.</summary>
+    private Choice? FindBest(Choice[] choices) =>
+        choices.MaxBy(ValueOf) is { } best && best.Price <= MinutesToPayBack * best.Worth ? best : null;
+
+    /// <summary>Once purchases are all that the next rank asks for, the cheapest comes first: whatever else they bring is soon lost.</summary>
+    private Choice? FindLast(Choice[] choices) => Prospects.Steps.Concat(choices)
+        .Where(choice => Goals.LeadsToNextRank(choice.Tip))
+        .MinBy(static choice => choice.Price);
+
     private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);
 
     /// <summary>What it is worth for each coin. His own coins don't count here, so whoever saves for something keeps his goal.</summary>
-    private double ValueOf(Choice choice) =>
-        choice.Worth / (choice.Price + (choice.Purchases * MinutesToBuy * Income.TotalPerMinute));
+    private double ValueOf(Choice choice) => Math.Min(choice.Worth, Goals.MissingIncome)
+        / (Math.Max(0, choice.Price - Goals.PrizeOf(choice.Tip)) + (choice.Purchases * MinutesToBuy * Income.TotalPerMinute));
 }

@@ -15,5 +15,8 @@ public sealed record Tip(Building Building, UnitModel? Unit = null, double Gain 
     /// <summary>What he buys with it, if only both together bring the coins.</summary>
     public UnitModel? With { get; init; }
 
+    /// <summary>What he has at once; nothing if that is a tier.</summary>
+    public IEnumerable<UnitModel> Units => new[] { Unit, With }.OfType<UnitModel>();
+
     public bool Includes(UnitModel unit) => unit == Unit || unit == With;
 }

@@ -54,6 +54,9 @@ public sealed partial class Mission
     /// <summary>Whether upgrades are all it takes.</summary>
     public bool IsForBuying => trigger == TriggerType.Buy;
 
+    /// <summary>Whether it asks for an income, which any purchase may bring.</summary>
+    public bool IsForIncome => Kind.Name == "ReachCoinsPerMinuteMission";
+
     /// <summary>Whether taps are all it takes.</summary>
     public bool IsForHands => trigger == TriggerType.Use;
 
@@ -61,9 +64,11 @@ public sealed partial class Mission
     public bool HasTarget(UnitModel unit) =>
         HasTarget(TriggerType.Buy, $"{unit.Type}") || HasTarget(TriggerType.Buy, $"{unit.Group}");
 
-    /// <summary>Whether it gets further with this purchase. Vehicles are counted, whoever has paid for them.</summary>
-    public bool AsksFor(UnitModel unit) =>
-        HasTarget(unit) || (Kind.Name == "LevelItemsMission" && Fleet.CountedBy(unit.Type) != null);
+    /// <summary>How much further a purchase takes it.</summary>
+    public double StepOf(Tip purchase) => Kind.StepOf(this, purchase);
+
+    /// <summary>Whether a purchase is all that it still asks for.</summary>
+    public bool IsEndedBy(Tip purchase) => !IsComplete && StepOf(purchase) >= Target - Amount;
 
     /// <summary>Sets what the player has done of it, or adds to it; never more than there is to do.</summary>
     public void Validate(double value, bool append)

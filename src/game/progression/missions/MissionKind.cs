@@ -31,7 +31,10 @@ public sealed record MissionKind(
         new("quest_manager_4", "HaveManagerLevelMission", Icons.Manager, MissionWays.ToManagers, static (mission, site) =>
             mission.Mirror(() => site.CountManagers((int)mission.Context.Amount), ManagerNews)),
         new("quest_buildings_1", "PurchaseMission", Icons.ArrowUp, MissionWays.ToBuilding, static (mission, _) =>
-            mission.Report(TriggerType.Buy, mission.Context.Purchases)),
+            mission.Report(TriggerType.Buy, mission.Context.Purchases))
+        {
+            StepOf = static (mission, purchase) => purchase.Units.Count(mission.HasTarget),
+        },
         new("quest_buildings_2", "ValidateTiersMission", Icons.ArrowUp, MissionWays.ToNextTier, static (mission, site) =>
         {
             mission.Count(site.Tiers.OnTierLevelChange, building => Worth(building, site.Tiers.GetTierLevel(building)));
@@ -39,9 +42,16 @@ public sealed record MissionKind(
 
             double Worth(UpgradeGroups building, int tier) =>
                 tier > 1 && mission.Context.Buildings.Contains(building) ? 1 : 0;
-        }),
+        })
+        {
+            StepOf = static (mission, purchase) =>
+                purchase.NextTier != null && mission.Context.Buildings.Contains(purchase.Building.Group) ? 1 : 0,
+        },
         new("quest_vehicles_1", "LevelItemsMission", Icons.Dumper, MissionWays.ToWarehouse, static (mission, site) =>
-            mission.Mirror(() => Fleet.All.Sum(site.CountVehicles), site.Units.Update)),
+            mission.Mirror(() => Fleet.All.Sum(site.CountVehicles), site.Units.Update))
+        {
+            StepOf = static (_, purchase) => purchase.Units.Count(static unit => Fleet.CountedBy(unit.Type) != null),
+        },
         new("quest_vehicles_2", "UseMission", Icons.BoostVehicles, MissionWays.ToVehicle, static (mission, _) =>
             mission.Report(TriggerType.Use, Enum.GetNames<VehicleType>())),
         new("quest_vehicles_3", "VehicleCapacityMission", Icons.Lorry, MissionWays.ToWarehouse, static (mission, site) =>
@@ -51,7 +61,10 @@ public sealed record MissionKind(
         new("quest_coins_2", "SpendCoinsMission", Icons.Coins, MissionWays.ToBuilding, static (mission, site) =>
             mission.Count(site.Player.ChangeEvent, static (_, change) => Whole(-change))),
         new("quest_coins_3", "ReachCoinsPerMinuteMission", Icons.Income, MissionWays.ToBuilding, static (mission, site) =>
-            mission.Mirror(() => site.Income.TotalPerMinute, site.Income.Update)),
+            mission.Mirror(() => site.Income.TotalPerMinute, site.Income.Update))
+        {
+            StepOf = static (_, purchase) => purchase.Gain + purchase.Later,
+        },
         new("quest_time_1", "TriggerMission", Icons.Calendar, null, static (mission, _) =>
             mission.Report(TriggerType.Trigger, nameof(MissionTriggerKey.DailyBonus))),
         new("quest_time_2", "TriggerMission", Icons.Gift, null, static (mission, _) =>
@@ -61,6 +74,9 @@ public sealed record MissionKind(
         new("quest_bonus_1", "TriggerMission", Icons.FastForwardSmall, MissionWays.ToFastForwards, static (mission, _) =>
             mission.Report(TriggerType.Trigger, mission.Context.Triggers)),
     ];
+
+    /// <summary>How much further a purchase takes a mission. Vehicles are counted, whoever has paid for them.</summary>
+    public Func<Mission, Tip, double> StepOf { get; private init; } = static (_, _) => 0;
 
     private static Event[] ManagerNews => [HireEvent, UpdateEvent, UpdateAnalyticEvent];
 

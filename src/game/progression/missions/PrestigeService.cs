@@ -167,6 +167,12 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
         mission.UpdateEvent.Add(() =>
         {
             JudgePurchases();
+
+            if (mission.IsComplete)
+            {
+                Advice.Reconsider();
+            }
+
             MissionUpdateEvent.Raise(mission);
             SaveMissions();
         });

@@ -2,6 +2,7 @@ using Contexts.Injection;
 using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -27,26 +28,43 @@ public sealed class OtherReasons
     [Inject]
     public PrestigeService Missions { get; set; } = null!;
 
+    [Inject]
+    public IGoals Goals { get; set; } = null!;
+
     /// <summary>The first that holds.</summary>
-    /// <param name="unit">What is for sale.</param>
-    /// <param name="gain">The coins a minute that come with it.</param>
-    public Reason Find(UnitModel unit, double gain)
+    /// <param name="purchase">The next level of a unit.</param>
+    public Reason Find(Tip purchase)
     {
-        var building = Building.Of(unit.Group);
+        var (building, unit) = (purchase.Building, purchase.Unit!);
         return Obstacles.FindFor(unit) is { } missing
                 ? new(Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(missing)), PictureOfSeller(missing, unit.Group))
-            : gain > 0 ? new(AbilityText.PerMinute(gain))
-            : FindMission(unit) is { } mission
-                ? new(Localization.GetTranslation("upgrade_for_mission", mission.ProgressText), Icons.Star)
+            : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
+            : FindForMission(purchase) is { } mission ? mission
             : UnitUse.Of(unit.Type, building) is { } use ? new(use)
             : Assortment.AllowsNextTier(building) ? OfTier(Tiers.GetTierLevel(building.Group) + 1)
             : new(Localization.GetTranslation("upgrade_enough"));
     }
 
+    /// <summary>The prize of a mission that a purchase ends, or else how far one has come that is nearly done and counts it.</summary>
+    public Reason? FindForMission(Tip purchase) => (FindPrize(purchase) ?? FindProgress(purchase)) is { } text ? new(text, Icons.Star) : null;
+
+    /// <summary>What a mission pays, if this purchase is all that it still asks for.</summary>
+    public string? FindPrize(Tip purchase) => (
+        from prize in Missions.Missions.Where(mission => mission.IsEndedBy(purchase)).Select(static mission => mission.Reward)
+        where prize != null
+        let look = RewardLook.Of(prize)
+        let picture = Icons.InText(look.Icon)
+        where picture.Length > 0
+        select Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)).FirstOrDefault();
+
     /// <summary>A tier brings nothing itself. What he earns with the first upgrade after that is known before.</summary>
-    public Reason? FindForTier(Building building) => Prospects.GainAfterNextTier(building) is >= 1 and var gain
-        ? OfLater(gain)
-        : null;
+    public Reason? FindForTier(Building building)
+    {
+        var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
+        return Goals.LeadsToNextRank(purchase) ? FindForMission(purchase)
+            : Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfLater(gain)
+            : null;
+    }
 
     /// <summary>It leads to the next tier of its building.</summary>
     public static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
@@ -58,8 +76,11 @@ public sealed class OtherReasons
     private static Sprite? PictureOfSeller(UnitModel unit, UpgradeGroups here) =>
         unit.Group == here ? null : BuildingLook.Of(unit.Group).Icon;
 
-    /// <summary>Of several the one that he reaches first.</summary>
-    private Mission? FindMission(UnitModel unit) => Missions.Missions
-        .Where(mission => !mission.IsComplete && mission.Target - mission.Amount <= FewSteps && mission.AsksFor(unit))
-        .MinBy(static mission => mission.Target - mission.Amount);
+    /// <summary>Of several it is the one that he reaches first.</summary>
+    private string? FindProgress(Tip purchase) => (
+        from mission in Missions.Missions
+        let left = mission.Target - mission.Amount
+        where !mission.IsComplete && mission.StepOf(purchase) > 0 && (left <= FewSteps || Goals.LeadsToNextRank(purchase))
+        orderby left
+        select Localization.GetTranslation("upgrade_for_mission", mission.ProgressText)).FirstOrDefault();
 }

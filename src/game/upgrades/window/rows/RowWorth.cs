@@ -3,7 +3,6 @@ using Contexts.Views;
 using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Progression;
-using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -29,6 +28,9 @@ internal sealed class RowWorth(UpgradeRow row) : View
     [Inject]
     public PrestigeService Missions { get; set; } = null!;
 
+    [Inject]
+    public IGoals Goals { get; set; } = null!;
+
     protected override void Wake()
     {
         Follow(Advice.Changed, Refresh);
@@ -36,7 +38,8 @@ internal sealed class RowWorth(UpgradeRow row) : View
         row.Sold.Add(() => StartRoutine(TellWhatItOpens()));
         Follow(Missions.MissionUpdateEvent, mission =>
         {
-            if (row.Offer.Unit is { } unit && mission.AsksFor(unit))
+            // With the last but one, what ends the last leads to the next rank.
+            if (row.Offer.Unit is { } unit && (mission.IsComplete || mission.StepOf(new Tip(Building.Of(unit.Group), unit)) > 0))
             {
                 Refresh();
             }
@@ -58,10 +61,16 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
         // What only pays together is sold by the last row alone.
         row.IsAdvised = Advice.Best is { } best && best.Includes(unit) && (gain > 0 || best.With == row.Offer.With);
-        row.Goal = Missions.Missions.Select(mission => PrizeFor(unit, mission)).FirstOrDefault(static prize => prize != null) ?? "";
+        var purchase = new Tip(Building.Of(unit.Group), unit, gain) { With = row.Offer.With };
+        var prize = OtherReasons.FindPrize(purchase);
         var isFair = Prospects.IsFair(gain, row.Offer.Price);
         row.Button.Joy = isFair ? Income.Feasts.OfGain(gain) : null;
-        row.Button.Reason = isFair ? new Reason(AbilityText.PerMinute(gain), Icons.Coin) : FindReason(unit, gain);
+
+        // What ends the rank needs no other reason: its coins would soon be lost.
+        row.Button.Reason = Goals.LeadsToNextRank(purchase) && (prize != null || !isFair) ? OtherReasons.FindForMission(purchase)
+            : isFair ? new Reason(AbilityText.PerMinute(gain), Icons.Coin)
+            : FindReason(purchase);
+        row.Goal = row.Button.Reason?.Text == prize ? "" : prize ?? "";
     }
 
     /// <summary>What brings no coins itself may let something else bring them. Whoever has seen that deserves applause.</summary>
@@ -77,17 +86,10 @@ internal sealed class RowWorth(UpgradeRow row) : View
     }
 
     /// <summary>What it leads to, if that is why it is the best one. The last row never sends him elsewhere.</summary>
-    private Reason FindReason(UnitModel unit, double gain) =>
-        row.IsAdvised && gain == 0 ? FindReason(Advice.Best!)
-        : row.IsBestBuy ? new Reason(AbilityText.PerMinute(gain))
-        : OtherReasons.Find(unit, gain);
+    private Reason FindReason(Tip purchase) =>
+        row.IsAdvised && purchase.Gain == 0 ? FindLater(Advice.Best!)
+        : row.IsBestBuy ? new Reason(AbilityText.PerMinute(purchase.Gain))
+        : OtherReasons.Find(purchase);
 
-    private static Reason FindReason(Tip tip) => tip.Later > 0 ? OtherReasons.OfLater(tip.Later) : OtherReasons.OfTier(tip.NextTier);
-
-    /// <summary>What a mission pays, if this purchase is the last that it asks for.</summary>
-    private static string? PrizeFor(UnitModel unit, Mission mission) =>
-        !mission.IsComplete && mission.Target - mission.Amount <= 1 && mission.AsksFor(unit) && mission.Reward is { } reward
-        && RewardLook.Of(reward) is var look && Icons.InText(look.Icon) is { Length: > 0 } picture
-            ? Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)
-            : null;
+    private static Reason FindLater(Tip tip) => tip.Later > 0 ? OtherReasons.OfLater(tip.Later) : OtherReasons.OfTier(tip.NextTier);
 }

@@ -1,0 +1,17 @@
+namespace Shaftwell.Production;
+
+/// <summary>What purchases are good for beside the coins that they bring in a minute. Whoever knows the player's missions says so.</summary>
+public interface IGoals
+{
+    /// <summary>
+    /// The coins a minute that the player lacks for his next rank, if it asks for nothing else: the site begins anew with it, and all that
+    /// is more goes with the old one.
+    /// </summary>
+    double MissingIncome { get; }
+
+    /// <summary>Whether the next rank asks only for purchases, and for this one among them.</summary>
+    bool LeadsToNextRank(Tip purchase);
+
+    /// <summary>The coins that he gets at once, since it ends missions.</summary>
+    double PrizeOf(Tip purchase);
+}

@@ -1,0 +1,24 @@
+using Contexts.Injection;
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+
+namespace Shaftwell.Progression;
+
+/// <summary>Tells what a purchase does for the player's missions.</summary>
+public sealed class MissionGoals : IGoals
+{
+    [Inject]
+    public PrestigeService Missions { get; set; } = null!;
+
+    public double MissingIncome => Left is [{ IsForIncome: true } last] ? last.Target - last.Amount : double.PositiveInfinity;
+
+    private Mission[] Left => [.. Missions.Missions.Where(static mission => !mission.IsComplete)];
+
+    public bool LeadsToNextRank(Tip purchase) => Left is var left
+        && Array.Exists(left, mission => mission.StepOf(purchase) > 0)
+        && Array.TrueForAll(left, mission => mission.IsForBuying || mission.IsEndedBy(purchase));
+
+    public double PrizeOf(Tip purchase) => Missions.Missions
+        .Where(mission => mission.IsEndedBy(purchase))
+        .Sum(static mission => mission.Reward is { Kind: CurrencyType.Soft } coins ? coins.Quantity : 0);
+}
