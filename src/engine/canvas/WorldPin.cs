@@ -15,7 +15,15 @@ public sealed class WorldPin : Element
     public SceneObject? Target { get; set; }
 
     /// <summary>Where it stays, seen from the target.</summary>
-    public Vector3 Spot { get; set; }
+    public Vector3 Spot
+    {
+        get;
+        set
+        {
+            field = value;
+            Follow();
+        }
+    }
 
     /// <summary>How far beside that place it stays, in units of the canvas.</summary>
     public Vector2 Shift { get; set; }

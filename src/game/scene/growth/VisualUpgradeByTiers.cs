@@ -13,9 +13,6 @@ public sealed class VisualUpgradeByTiers : Growth
 
     protected override int LastLevel => AssetsPack.IndexFor(TiersModel.PeekTier(Group));
 
-    /// <summary>He looks there already, and waits for it.</summary>
-    protected override double Patience => 0.25;
-
     protected override ISkinPackAsset Asset => AssetsPack;
 
     protected override void InitHandler()

@@ -11,6 +11,9 @@ public sealed class WarehouseVisualUpgrade : Growth
 
     public required AssetReferencePack AssetPack { get; init; }
 
+    /// <summary>He looks first at the vehicle that brings it.</summary>
+    protected override double Patience => 1.2;
+
     protected override int LastLevel => EnvironmentModel.PeekWarehouseTier(Group) - 1;
 
     protected override ISkinPackAsset Asset => AssetPack;
