@@ -116,6 +116,8 @@ public sealed partial class GameContext
         // tutorial
         Injector.Bind<TutorialService, ITutorialService>();
         Injector.Bind<PlayTime>();
+        Injector.Bind<PlayersHand>();
+        Injector.Bind<NextPurchase>();
         Injector.Bind<TutorialModel>();
 
         // statistics

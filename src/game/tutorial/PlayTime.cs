@@ -1,12 +1,9 @@
 using Contexts.Injection;
 using Engine;
 using Engine.Events;
-using Engine.Input;
 using Engine.Time;
 using Shaftwell.Core;
-using Shaftwell.Production;
 using Shaftwell.Scene;
-using Shaftwell.Ui;
 using Wicker.Services;
 
 namespace Shaftwell.Tutorial;
@@ -19,37 +16,8 @@ public sealed class PlayTime
 {
     private const double UsualSeconds = 60;
 
-    /// <summary>In which he sees what his tap has done, or goes on to the next window.</summary>
-    private const double SecondsToLook = 5;
-
-    private const double SecondsToLiftHand = 1;
-
-    /// <summary>
-    /// Beside the site a window can stay open for hours, and lessons bring things that he needs. After so long they take the first
-    /// moment in which he does not use it.
-    /// </summary>
-    private const double LongestAtAWindow = 180;
-
-    /// <summary>Between two taps of somebody who still uses it: he reads, or saves for a price.</summary>
-    private const double SecondsToThink = 30;
-
-    /// <summary>He has coins for what helps him most, and is about to buy it. After so long he has other plans.</summary>
-    private const double SecondsToBuy = 60;
-
-    /// <summary>In a new rank he can always pay for something. After so long lessons take the first moment in which he taps nothing.</summary>
-    private const double LongestToBuy = 120;
-
-    private Tip? affordable;
-    private double affordableSince = double.NegativeInfinity;
-    private double lastPoor;
     private bool wasFree = true;
-    private bool hasWindow;
-    private double opened;
-    private double lastAct = double.NegativeInfinity;
     private double end;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
 
     [Inject]
     public IRewarding Rewarding { get; set; } = null!;
@@ -58,7 +26,10 @@ public sealed class PlayTime
     public Premiere Premiere { get; set; } = null!;
 
     [Inject]
-    public Advice Advice { get; set; } = null!;
+    public PlayersHand Hand { get; set; } = null!;
+
+    [Inject]
+    public NextPurchase NextPurchase { get; set; } = null!;
 
     [Inject]
     public AppStateModel AppState { get; set; } = null!;
@@ -70,25 +41,15 @@ public sealed class PlayTime
     public bool IsOn => Premiere.IsOn || Now < end;
 
     /// <summary>It has, and he neither looks at a reward, uses a window, taps anything nor is about to buy.</summary>
-    public bool IsPlayerFree => !IsOn && !Rewarding.IsRewardingNow && Now >= lastAct + SecondsOfAnAct && !IsAboutToBuy;
+    public bool IsPlayerFree => !IsOn && !Rewarding.IsRewardingNow && Hand.IsFree && !NextPurchase.IsNear;
 
-    /// <summary>Whether his finger is up, and a moment has passed. That is enough for a lesson about the window that he uses.</summary>
-    public bool IsHandAtRest => Now >= lastAct + SecondsToLiftHand;
+    /// <summary>That is enough for a lesson about the window that he uses.</summary>
+    public bool IsHandAtRest => Hand.IsAtRest;
 
     /// <summary>Raised when he is free again.</summary>
     public Event Ended { get; } = new();
 
     private static double Now => Host.Current.Clock.Time;
-
-    private static bool IsTapping => Host.Current.Input is var input && (input.HasTapped || input.IsHeld(Key.MouseLeft));
-
-    private bool IsAboutToBuy =>
-        Now < Math.Min(affordableSince + SecondsToBuy, lastPoor + LongestToBuy) && Advice.IsAffordable;
-
-    private double SecondsOfAnAct =>
-        !hasWindow ? SecondsToLook
-        : Now < opened + LongestAtAWindow ? double.PositiveInfinity
-        : SecondsToThink;
 
     [PostConstruct]
     public void Watch()
@@ -106,43 +67,17 @@ public sealed class PlayTime
 
         while (true)
         {
-            Look();
+            Hand.Look();
+            NextPurchase.Look();
+            var hasEnded = IsPlayerFree && !wasFree;
+            wasFree = IsPlayerFree;
+
+            if (hasEnded)
+            {
+                Ended.Raise();
+            }
+
             yield return Wait.NextFrame;
-        }
-    }
-
-    private void Look()
-    {
-        var hadWindow = hasWindow;
-        hasWindow = WindowService.GetOpenWindowsCount(WindowLayers.All) > 0;
-
-        if (hasWindow != hadWindow)
-        {
-            opened = lastAct = Now;
-        }
-        else if (IsTapping)
-        {
-            lastAct = Now;
-        }
-
-        var tip = Advice.IsAffordable ? Advice.Best : null;
-
-        if (tip != affordable)
-        {
-            (affordable, affordableSince) = (tip, Now);
-        }
-
-        if (tip == null)
-        {
-            lastPoor = Now;
-        }
-
-        var hasEnded = IsPlayerFree && !wasFree;
-        wasFree = IsPlayerFree;
-
-        if (hasEnded)
-        {
-            Ended.Raise();
         }
     }
 }

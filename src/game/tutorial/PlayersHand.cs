@@ -1,0 +1,62 @@
+using Contexts.Injection;
+using Engine;
+using Engine.Input;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Tutorial;
+
+/// <summary>What the player does just now: he taps, sees what that has done, or uses a window.</summary>
+public sealed class PlayersHand
+{
+    private const double SecondsToLift = 1;
+
+    /// <summary>In which he sees what his tap has done, or goes on to the next window.</summary>
+    private const double SecondsToLook = 5;
+
+    /// <summary>
+    /// Beside the site a window can stay open for hours, and lessons bring things that he needs. After so long they take the first
+    /// moment in which he does not use it.
+    /// </summary>
+    private const double LongestAtAWindow = 180;
+
+    /// <summary>Between two taps of somebody who still uses it: he reads, or saves for a price.</summary>
+    private const double SecondsToThink = 30;
+
+    private bool hasWindow;
+    private double opened;
+    private double lastAct = double.NegativeInfinity;
+
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
+    /// <summary>Whether his finger is up, and a moment has passed.</summary>
+    public bool IsAtRest => Now >= lastAct + SecondsToLift;
+
+    /// <summary>Whether he has done what he was about, and no window waits for him.</summary>
+    public bool IsFree => Now >= lastAct + SecondsOfAnAct;
+
+    private static double Now => Host.Current.Clock.Time;
+
+    private static bool IsTapping => Host.Current.Input is var input && (input.HasTapped || input.IsHeld(Key.MouseLeft));
+
+    private double SecondsOfAnAct =>
+        !hasWindow ? SecondsToLook
+        : Now < opened + LongestAtAWindow ? double.PositiveInfinity
+        : SecondsToThink;
+
+    /// <summary>To be called with each frame.</summary>
+    public void Look()
+    {
+        var hadWindow = hasWindow;
+        hasWindow = WindowService.GetOpenWindowsCount(WindowLayers.All) > 0;
+
+        if (hasWindow != hadWindow)
+        {
+            opened = lastAct = Now;
+        }
+        else if (IsTapping)
+        {
+            lastAct = Now;
+        }
+    }
+}
