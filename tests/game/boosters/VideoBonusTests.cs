@@ -93,8 +93,11 @@ public sealed class VideoBonusTests : RestartTests
         Assert.False(sign.Active);
         game.Get<IncomeMultiplierRVBonusService>().Claim();
         game.Play(1);
+        sign.ShowFor(1, "+50%");
+        game.Play(2);
         Assert.True(sign.Active);
-        game.Play(601, 0.3);
+        Assert.Equal("×2", sign.Children.OfType<Chip>().Single().Text);
+        game.Play(600, 0.3);
         Assert.False(sign.Active);
     }
 

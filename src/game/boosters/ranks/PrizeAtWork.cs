@@ -1,7 +1,6 @@
 using System.Numerics;
 using Contexts.Injection;
 using Engine;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -28,9 +27,6 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
     public PrestigeBoostersService Prizes { get; set; } = null!;
 
     [Inject]
-    public IncomeMultiplierRVBonusService Multiplier { get; set; } = null!;
-
-    [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
@@ -50,27 +46,16 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
             // What he is given for the start flies out of there, too.
             if (prize is { PaysMore: true } && HasRoom && !StartingCoins.AreDue)
             {
-                StartRoutine(Show(prize));
+                Show(prize);
                 prize = null;
             }
         });
     }
 
-    private IEnumerator<Wait> Show(PrestigeBooster paid)
+    private void Show(PrestigeBooster paid)
     {
-        sign.Show("+" + paid.PercentText);
+        sign.ShowFor(SecondsToRead, "+" + paid.PercentText);
         Host.Current.Scene.First<Cheer>()?.Begin(SceneObject.WorldPosition);
         SoundManager.Instance?.PlaySound(Sounds.Claim);
-        yield return Wait.Seconds(SecondsToRead);
-
-        // What videos bring is told for as long as it lasts.
-        if (Multiplier.IsBoosterActivated)
-        {
-            sign.Show(Multiplier.Factor);
-        }
-        else
-        {
-            sign.Hide();
-        }
     }
 }

@@ -36,16 +36,15 @@ public sealed class IncomeMultiplierShine(Label income, PaysMoreSign sign) : Sta
     private void Show(bool isHigher)
     {
         income.Style = isHigher ? usual with { Colour = Gold } : usual;
+        sign.Show(isHigher ? Service.Factor : null);
 
         if (isHigher)
         {
             ring.Play();
-            sign.Show(Service.Factor);
         }
         else
         {
             ring.Stop();
-            sign.Hide();
         }
     }
 }

@@ -26,6 +26,8 @@ public sealed class PaysMoreSign : Element
         Icon = Icons.Coin, Style = Letters.Gain with { Size = 48 }, Height = 68, Offset = new Vector2(0, -Depth),
     };
 
+    private string? lasting;
+
     public PaysMoreSign()
     {
         LetsTapsThrough = true;
@@ -45,14 +47,31 @@ public sealed class PaysMoreSign : Element
         }
     }
 
-    /// <param name="text">Such as "×2" or "+50%".</param>
-    public void Show(string text)
+    /// <param name="text">Stays, such as "×2"; without one the sign vanishes.</param>
+    public void Show(string? text)
     {
+        lasting = text;
+        Say(text);
+    }
+
+    /// <summary>Says something else for a moment, such as "+50%".</summary>
+    public void ShowFor(double seconds, string text)
+    {
+        Say(text);
+        this.Sequence().Wait(seconds).Then(() => Say(lasting));
+    }
+
+    private void Say(string? text)
+    {
+        if (text == null)
+        {
+            this.AnimateScale(0).Over(AppearDuration).With(Ease.InBack).Then(() => Active = false);
+            return;
+        }
+
         Active = true;
         factor.Text = text;
         this.AnimateScale(1).From(Vector3.Zero).Over(AppearDuration).With(Ease.OutBack);
         factor.AnimateScale(Beat).Over(BeatDuration).With(Ease.InOutQuad).BackAndForth();
     }
-
-    public void Hide() => this.AnimateScale(0).Over(AppearDuration).With(Ease.InBack).Then(() => Active = false);
 }
