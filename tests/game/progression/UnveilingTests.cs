@@ -10,6 +10,7 @@ using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace GameTests.Progression;
 
@@ -253,6 +254,24 @@ public sealed class UnveilingTests : RestartTests
         game.Get<AddUiCurrencySignal>().Dispatch(CurrencyType.Soft, game.Get<IMiningPlayerModel>().Coins, true);
         game.Play(0.3);
         Assert.Equal(counter.Number.Text, arrived);
+    }
+
+    /// <summary>He has bought something great just before, and leaves his chest alone for a while.</summary>
+    [Fact]
+    public void IncomeOfTheNewSiteIsTold()
+    {
+        using var game = Start(rank: 2);
+        var figure = game.Host.Scene.All().OfType<CounterBar>().Single().Coins.Note;
+        game.Host.Scene.First<IncomeSum>()!.Expect(1e6);
+        BeginNextRank(game);
+        game.Play(25);
+        AssertTold();
+        OpenChest(game);
+        game.Play(6);
+        AssertTold();
+
+        void AssertTold() => Assert.StartsWith(
+            StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().TotalPerMinute) + "/", figure.Text);
     }
 
     private static GameRun Start(int rank, params string[] lessons) =>

@@ -63,6 +63,9 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
         }
     }
 
+    /// <summary>Lets the second line climb from nothing to its next amount.</summary>
+    public void CountExtraAnew() => extra = 0;
+
     private void Show(double amount)
     {
         shown = amount;

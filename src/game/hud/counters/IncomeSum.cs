@@ -108,6 +108,13 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// </summary>
     public void Expect(double gain) => OnItsWay = gain > 0 ? gain : OnItsWay;
 
+    /// <summary>A rank begins, and what the old site would have earned arrives nowhere.</summary>
+    public void Forget()
+    {
+        sign?.Destroy();
+        (sign, sum, OnItsWay) = (null, 0, 0);
+    }
+
     /// <summary>Now he has seen it, and reads what all of it brings.</summary>
     /// <param name="gain">What was expected.</param>
     /// <param name="things">Pictures of what he has bought. Without a sum to read they aren't shown.</param>

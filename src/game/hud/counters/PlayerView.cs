@@ -10,8 +10,6 @@ namespace Shaftwell.Hud;
 /// <summary>Shows at once what the player model and his income say.</summary>
 public sealed class PlayerView : View
 {
-    private bool isCounterAway;
-
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
@@ -39,7 +37,16 @@ public sealed class PlayerView : View
     {
         Follow(Unveiling.ScreenCleared, isCleared =>
         {
-            isCounterAway = isCleared;
+            // On a fresh site the income climbs from nothing, as soon as that can be seen.
+            if (isCleared)
+            {
+                IncomeSum?.Forget();
+            }
+            else
+            {
+                SoftCurrency?.CountExtraAnew();
+            }
+
             UpdateIncome();
         });
         Follow(PlayerModel.Update, UpdatePlayer);
@@ -62,13 +69,10 @@ public sealed class PlayerView : View
         }
     }
 
-    /// <summary>On a fresh site the income climbs from nothing, as soon as that can be seen.</summary>
     private void UpdateIncome()
     {
         var income = SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost + SoftCurrencyIncomeModel.ExtraPerMinute
             - (IncomeSum?.OnItsWay ?? 0);
-        SoftCurrency?.UpdateExtraCounter(
-            isCounterAway ? 0 : Math.Max(0, income),
-            "{0}/" + Localization.GetTranslation("profit_per_min_text"));
+        SoftCurrency?.UpdateExtraCounter(Math.Max(0, income), "{0}/" + Localization.GetTranslation("profit_per_min_text"));
     }
 }
