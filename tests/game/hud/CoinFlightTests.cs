@@ -42,6 +42,25 @@ public sealed class CoinFlightTests : IDisposable
         Assert.Equal(Owned, Shown);
     }
 
+    /// <summary>Otherwise he might read of no coins beside a price that he can pay.</summary>
+    [Fact]
+    public void BesidePricesTheCounterShowsWhatTheyCountWith()
+    {
+        var player = game.Get<IMiningPlayerModel>();
+        Exchange.ExchangeColdToCoinS(500);
+        game.Play(0.2);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(0.4);
+        Assert.Equal(Owned, Shown);
+        Exchange.ExchangeColdToCoinS(500);
+        game.Get<IRewardService>().TryWithdrawCoins(player.Coins - 100, null, null);
+        game.Play(0.3);
+        Assert.Equal(("100", Owned), (Shown, Shown));
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Play(0.1);
+        Assert.Equal(Owned, Shown);
+    }
+
     [Fact]
     public void CoinsThatNeverLandOnASlowMachineAreCountedAllTheSame()
     {

@@ -5,6 +5,7 @@ using Engine.Canvas;
 using Engine.Motion;
 using Engine.Picture;
 using Engine.Scene;
+using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
@@ -73,10 +74,21 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
     /// <summary>Whether some of them are still on their way.</summary>
     protected bool AreFlying => IsPlaying && landed < count;
 
+    /// <summary>Whether prices stand beside the site. Then the counter shows at once what they count with.</summary>
+    private bool IsSpending => WindowService.IsSiteBesideWindow;
+
+    /// <summary>Waits for the coins to land, unless the player wants to spend them before.</summary>
+    /// <param name="seconds">Until then.</param>
+    protected Wait Landing(double seconds = FirstLanding)
+    {
+        var end = Host.Current.Clock.Time + seconds;
+        return Wait.Until(() => IsSpending || Host.Current.Clock.Time >= end);
+    }
+
     /// <summary>Lets those that are still on their way bring what the player gets now: the counter shows it when they land.</summary>
     protected void Load(double coins)
     {
-        if (AreFlying)
+        if (AreFlying && !IsSpending)
         {
             RewardItemModel.CoinsOnTheirWay.Add(this, coins);
         }
@@ -158,6 +170,13 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
         // It lies behind the coins.
         goal.Add(light);
         base.Wake();
+        Follow(WindowService.OnWindowCountChanged, _ =>
+        {
+            if (IsSpending)
+            {
+                RewardItemModel.CoinsOnTheirWay.Land(this);
+            }
+        });
     }
 
     protected override void Destroyed() => RewardItemModel.CoinsOnTheirWay.Land(this);

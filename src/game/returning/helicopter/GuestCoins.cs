@@ -25,7 +25,7 @@ public sealed class GuestCoins() : CoinsToCounter(12)
         if (Host.Current.Scene.First<VIPBonusView>() is { } guest && TryShowFrom(guest.Position))
         {
             guest.ThrowCoins();
-            yield return Wait.Seconds(FirstLanding);
+            yield return Landing();
         }
 
         Count(reward);

@@ -22,7 +22,7 @@ public sealed class AbsenceCoins() : CoinsToCounter(16)
         yield return Wait.Seconds(SecondsToClose);
         ShowFrom(Vector3.Zero);
         ShowGain(coins);
-        yield return Wait.Seconds(FirstLanding);
+        yield return Landing();
         Count(coins);
     }
 }

@@ -49,13 +49,13 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
 
     private IEnumerator<Wait> Bring()
     {
-        yield return Wait.Seconds(SecondsToArrive);
+        yield return Landing(SecondsToArrive);
 
         // Whoever has opened a window meanwhile wants to spend them: they are there at once.
         if (TryShowFrom(exchange.CoinsPopupLocation))
         {
             ShowGain(withheld);
-            yield return Wait.Seconds(FirstLanding);
+            yield return Landing();
         }
 
         Count(withheld);
