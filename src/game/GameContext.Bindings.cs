@@ -66,6 +66,7 @@ public sealed partial class GameContext
         Injector.Bind<IStaffSettingsModel>().To<StaffSettingsModel>();
         Injector.Bind<IStaffMissionModel>().To<StaffMissionModel>();
         Injector.Bind<SoftCurrencyIncomeModel>();
+        Injector.Bind<Deliveries>();
         Injector.Bind<Assortment>();
         Injector.Bind<Prospects>();
         Injector.Bind<Obstacles>();

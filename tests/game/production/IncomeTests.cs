@@ -79,22 +79,6 @@ public sealed class IncomeTests
         Assert.Equal(earned, income.IncomePerMinuteWithShortBoost);
     }
 
-    /// <summary>A minute does not become fifty seconds within ten.</summary>
-    [Theory]
-    [InlineData(1, "~10s")]
-    [InlineData(47, "~50s")]
-    [InlineData(58, "~1m")]
-    [InlineData(66, "~1m")]
-    [InlineData(100, "~2m")]
-    [InlineData(3590, "~1h")]
-    public void WaitIsToldToTheNearestStep(double seconds, string told)
-    {
-        using var run = new GameRun();
-        run.Add(GoldLine(1000, 1000, 7)).Update.Raise("fill");
-        var income = run.Get<SoftCurrencyIncomeModel>();
-        Assert.Equal(told, income.TellWait(seconds * income.TotalPerMinute / 60));
-    }
-
     [Fact]
     public void EachUpgradeLiftsTheIncomeByWhatItPromises()
     {

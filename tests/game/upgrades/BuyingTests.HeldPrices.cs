@@ -307,6 +307,34 @@ public sealed partial class BuyingTests
         Assert.InRange(Player.Coins, 0, BestBuy.Offer.Price);
     }
 
+    /// <summary>Between two lorries nothing is paid for half a minute. His price fills up all the same, and answers when that is over.</summary>
+    [Fact]
+    public void WhoeverWaitsSeesHisCoinsCome()
+    {
+        Open(GoldMine);
+        game.Play(5);
+        Player.Coins = 1;
+        game.Play(0.1);
+        var (price, seen, told) = (BestBuy.Button, new List<double>(), new HashSet<string>());
+
+        for (var i = 0; i < 5; i++)
+        {
+            seen.Add(price.Coming);
+            told.Add(BestBuy.Note);
+            game.Play(2);
+        }
+
+        Assert.Equal(1, Player.Coins);
+        Assert.Equal(seen.Order().Distinct(), seen);
+        Assert.InRange(seen[^1], 0.2, 1);
+        Assert.Equal(5, told.Count);
+        Player.Coins = BestBuy.Offer.Price;
+        game.Play(0.1);
+        Assert.InRange(price.Scale.X, 1.01f, 1.2f);
+        game.Play(1);
+        Assert.Equal(1, price.Scale.X);
+    }
+
     /// <summary>He has chosen it, and by then something better may be for sale. If he thinks better of it, he leaves the price.</summary>
     [Theory]
     [InlineData(true)]

@@ -3,7 +3,6 @@ using Engine.Events;
 using Engine.Time;
 using Wicker.Models;
 using Wicker.Services;
-using Timer = Shaftwell.Ui.Timer;
 
 namespace Shaftwell.Production;
 
@@ -96,17 +95,6 @@ public sealed class SoftCurrencyIncomeModel : Model
 
     /// <summary>The goods that a line sells in a minute.</summary>
     public double ProductsOf(Line line) => Find(line.Group)?.ProductsPerMinute ?? 0;
-
-    /// <summary>
-    /// About how long the player saves for so many coins, such as "~20s" or "~2m". Lorries bring them by the load, so nobody knows it exactly.
-    /// </summary>
-    public string TellWait(double coins)
-    {
-        var seconds = 60 * coins / Math.Max(1, TotalPerMinute);
-        var step = seconds < 55 ? 10 : 60;
-        var told = step * Math.Max(1, Math.Round(seconds / step));
-        return "~" + (told < 3600 ? Timer.FormatMinutes((int)told) : Timer.FormatTime(told));
-    }
 
     [PostConstruct]
     public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());

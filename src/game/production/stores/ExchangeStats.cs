@@ -17,6 +17,9 @@ public sealed class ExchangeStats : SaveableStats
     [Inject]
     public IHUDService HudService { get; set; } = null!;
 
+    [Inject]
+    public Deliveries Deliveries { get; set; } = null!;
+
     /// <summary>Where the lorries of each line unload.</summary>
     public Dictionary<ResourceTypes, Vector3> Bays { get; } = [];
 
@@ -65,6 +68,7 @@ public sealed class ExchangeStats : SaveableStats
         }
 
         CoinsExchanged.Raise(coins);
+        Deliveries.Count();
         AddCoinsFromExchange(coins);
     }
 

@@ -27,9 +27,6 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     public Advice Advice { get; set; } = null!;
 
     [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 
     [Inject]
@@ -134,12 +131,6 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         {
             (row.Title, row.Icon) = (Localization.GetTranslation("upgrade_build_tier_text", tip.NextTier), look.Icon);
             row.Sell(Tiers.GetNextTierPrice(tip.Building.Group), Player.Coins, BuildTier, tip.Building);
-        }
-
-        // Until he can pay, he wants to know when, and not where.
-        if (row.Offer.Price > coins)
-        {
-            row.Note = $"{Icons.InText(Icons.Clock)} {Income.TellWait(row.Offer.Price - coins)}";
         }
     }
 

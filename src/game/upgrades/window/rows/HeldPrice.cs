@@ -29,7 +29,13 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     /// <summary>So that he can still let go of something dear that he has not chosen.</summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Patient = Rhythm with { DelayMinSec = 1.6, DelayMaxSec = 1.6 };
 
+    /// <summary>After so long it says again how long he still waits, though nothing has changed.</summary>
+    private const double SecondsToTell = 2;
+
     private double pressTime;
+
+    /// <summary>How long he still waits, as he was told last, and when that was.</summary>
+    private (string Text, double Time) told;
 
     /// <summary>Whether a finger is down on the price.</summary>
     private bool isHeld;
@@ -41,7 +47,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
     public Advice Advice { get; set; } = null!;
 
     [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    public Deliveries Deliveries { get; set; } = null!;
 
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
@@ -69,6 +75,9 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
         isHeld = true;
         pressTime = Host.Current.Clock.Time;
         row.Button.Control.HoldRepetitiveConfigs = Rhythm;
+
+        // It may still shine because he can pay at last.
+        row.Button.ShowSavings();
 
         if (Lack > 0)
         {
@@ -124,7 +133,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
 
         row.Button.Shake();
         Counters.CoinsLacked.Raise();
-        row.Tell(new Reason(Income.TellWait(Lack), Icons.Clock));
+        told = default;
 
         while (true)
         {
@@ -139,8 +148,21 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
             else
             {
                 row.IsAwaited = true;
+                TellWait();
                 yield return Wait.NextFrame;
             }
+        }
+    }
+
+    /// <summary>The seconds go by below his finger.</summary>
+    private void TellWait()
+    {
+        var (text, now) = (Deliveries.TellWait(Lack), Host.Current.Clock.Time);
+
+        if (text != told.Text || now > told.Time + SecondsToTell)
+        {
+            told = (text, now);
+            row.Tell(new Reason(text, Icons.Clock));
         }
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Motion;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -14,6 +15,7 @@ public sealed class UpgradePrice : PriceButton
     private const float CallScale = 1.12f;
     private const double CallDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
+    private const double LightDuration = 0.6;
 
     /// <summary>Its ends are round.</summary>
     private const float LeastWidth = 48;
@@ -53,7 +55,7 @@ public sealed class UpgradePrice : PriceButton
         Show();
     }
 
-    /// <summary>Which part of the price the player has. Until that is all of it, the grey face fills up; then the best one calls him.</summary>
+    /// <summary>Which part of the price the player has. Until that is all of it, the grey face fills up.</summary>
     public double Saved
     {
         get;
@@ -67,13 +69,23 @@ public sealed class UpgradePrice : PriceButton
             IsAffordable = value >= 1;
             field = value;
             ShowSavings();
-
-            if (IsAffordable && IsAdvised)
-            {
-                this.Jump(CallScale, CallDuration);
-            }
         }
     } = 1;
+
+    /// <summary>Which part of it the next lorry is just bringing. So the face fills up all the while, and not only when that has paid.</summary>
+    public double Coming
+    {
+        get;
+        set
+        {
+            field = value;
+
+            if (Saved < 1)
+            {
+                ShowSavings();
+            }
+        }
+    }
 
     /// <summary>Why the next step is worth its price, if there is something to say.</summary>
     public Reason? Reason
@@ -133,13 +145,26 @@ public sealed class UpgradePrice : PriceButton
         filling.AnimateSize(filling.Size with { X = FullWidth }).Over(seconds).Then(ShowSavings);
     }
 
+    /// <summary>Tells that the player can pay at last: it lights up, and the best one calls him.</summary>
+    public void Answer()
+    {
+        (filling.Active, filling.Look, filling.Alpha, filling.Width) = (true, Light, 1, FullWidth);
+        filling.AnimateAlpha(0).Over(LightDuration).Then(ShowSavings);
+
+        if (IsAdvised)
+        {
+            this.Jump(CallScale, CallDuration);
+            SoundManager.Instance?.PlaySound(Sounds.RewardLanding);
+        }
+    }
+
     /// <summary>Fills it only as far as the player's coins go, or not at all if he can pay.</summary>
     public void ShowSavings()
     {
         filling.StopAnimations();
         filling.Active = Saved < 1;
-        (filling.Look, filling.Alpha) = (Savings, SavingsAlpha);
-        filling.Width = MathF.Max(LeastWidth, FullWidth * (float)Saved);
+        (filling.Look, filling.Alpha) = (Light, SavingsAlpha);
+        filling.Width = MathF.Max(LeastWidth, MathF.Round(FullWidth * (float)Math.Min(1, Saved + Coming)));
     }
 
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>

@@ -176,6 +176,7 @@ public sealed class UpgradeRow : Card
         // They answer what it offers, and so they come later.
         Add(sale);
         Add(new RowWorth(this));
+        Add(new RowSavings(this));
         Add(new HeldPrice(this, sale));
     }
 

@@ -1,0 +1,73 @@
+using Contexts.Injection;
+using Engine;
+using Timer = Shaftwell.Ui.Timer;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// When the player will have the coins that he lacks. Lorries bring them by the load: a new site has a single one, and between two of its
+/// deliveries half a minute goes by without any.
+/// </summary>
+public sealed class Deliveries
+{
+    /// <summary>How the only lorry of a new site pays.</summary>
+    private const double FirstPause = 26;
+
+    /// <summary>After that the site has stood still, or the player was away.</summary>
+    private const double LongestPause = 60;
+
+    /// <summary>Of several lorries each may come at its own time. So many pauses show how.</summary>
+    private const int PausesToKnow = 3;
+
+    /// <summary>Which part of a usual load is there for sure. Whoever waits gets his coins rather sooner than he was told.</summary>
+    private const double SurePart = 0.8;
+
+    private readonly Queue<double> pauses = [];
+    private double latestTime;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    private static double Now => Host.Current.Clock.Time;
+
+    private double UsualPause => pauses.Count > 0 ? pauses.Average() : FirstPause;
+
+    private double NextPause => pauses.Count > 0 ? pauses.Max() : FirstPause;
+
+    /// <summary>The coins of a usual delivery.</summary>
+    private double Load => SurePart * Math.Max(1, Income.TotalPerMinute) / 60 * UsualPause;
+
+    /// <summary>A lorry has paid.</summary>
+    public void Count()
+    {
+        // Several may pay in one frame.
+        if (Now == latestTime)
+        {
+            return;
+        }
+
+        if (latestTime > 0 && Now - latestTime < LongestPause)
+        {
+            pauses.Enqueue(Now - latestTime);
+        }
+
+        if (pauses.Count > PausesToKnow)
+        {
+            pauses.Dequeue();
+        }
+
+        latestTime = Now;
+    }
+
+    /// <summary>How much of what the player lacks the next lorry has brought near. It is all of that when he can pay.</summary>
+    public double ComingOf(double lack) => Math.Min(lack, Load) * Math.Min(1, (Now - latestTime) / NextPause);
+
+    /// <summary>How long he still waits, such as "~19s" or "~2m". He can see the seconds go by, but nobody knows them exactly.</summary>
+    public string TellWait(double lack)
+    {
+        var further = Math.Ceiling(lack / Load) - 1;
+        var seconds = Math.Max(1, Math.Ceiling(latestTime + NextPause + (further * UsualPause) - Now));
+        var told = seconds < 60 ? seconds : 60 * Math.Round(seconds / 60);
+        return "~" + (told < 3600 ? Timer.FormatMinutes((int)told) : Timer.FormatTime(told));
+    }
+}

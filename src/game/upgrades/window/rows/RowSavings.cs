@@ -1,0 +1,44 @@
+using Contexts.Injection;
+using Contexts.Views;
+using Engine.Canvas;
+using Engine.Scene;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// Lets the player see his coins come while he has too few for a price, and tells him when he can pay it. If his finger waits there, it
+/// buys at once instead.
+/// </summary>
+/// <param name="row">The row.</param>
+internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
+{
+    private bool isWaiting;
+
+    [Inject]
+    public Deliveries Deliveries { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel Player { get; set; } = null!;
+
+    /// <summary>Only between frames the coins fit the price: in the middle of a purchase they are gone.</summary>
+    public void Update()
+    {
+        var (price, wasWaiting) = (row.Offer.Price, isWaiting);
+        var lack = price - Player.Coins;
+        isWaiting = lack > 0;
+
+        if (isWaiting)
+        {
+            row.Button.Coming = Deliveries.ComingOf(lack) / price;
+
+            // The best one names its building. Until he can pay, he wants to know when, and not where.
+            row.Note = row.IsBestBuy ? $"{Icons.InText(Icons.Clock)} {Deliveries.TellWait(lack)}" : row.Note;
+        }
+        else if (wasWaiting && price > 0 && row.Button.Control.State != ControlState.Pressed)
+        {
+            row.Button.Answer();
+        }
+    }
+}
