@@ -1,6 +1,5 @@
 using Shaftwell.Production;
 using Shaftwell.Progression;
-using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Wicker.Models;
 
@@ -97,26 +96,30 @@ public sealed class AdviceTests
         Assert.InRange(waits, 1, int.MaxValue);
     }
 
-    /// <summary>Whatever else a purchase brings is lost with the old site, so the cheapest that ends the last mission is best.</summary>
+    /// <summary>
+    /// Whatever else a purchase brings is lost with the old site: once a single mission is left, the cheapest that it asks for is best.
+    /// </summary>
     [Theory]
-    [InlineData("ReachCoinsPerMinuteMission", 100)]
-    [InlineData("PurchaseMission", 1)]
-    [InlineData("LevelItemsMission", 1)]
-    public void LastMissionIsEndedByTheCheapestPurchase(string last, double left)
+    [InlineData("ReachCoinsPerMinuteMission", 100, 100)]
+    [InlineData("PurchaseMission", 1, 1)]
+    [InlineData("PurchaseMission", 15, 1)]
+    [InlineData("LevelItemsMission", 1, 1)]
+    public void CheapestWayToTheNextRankIsBest(string last, double left, double step)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":50000}""");
         game.Play(9);
         var missions = game.Get<PrestigeService>().Missions.OrderByDescending(mission => mission.Kind.Name == last).ToList();
         missions[0].Validate(missions[0].Target - left, append: false);
-        missions.ForEach(mission => mission.Validate(mission == missions[0] ? mission.Amount : mission.Target, append: false));
-        var ending = game.Get<Prospects>().Steps.Where(step => missions[0].IsEndedBy(step.Tip)).ToList();
-        var tip = game.Get<Advice>().Best;
-        Assert.Equal(ending.Min(static step => step.Price), tip!.Unit!.UpgradeCost);
+        missions.Skip(1).ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+        var tip = game.Get<Advice>().Best!;
+        Assert.Equal(
+            game.Get<Prospects>().Steps.Where(choice => missions[0].StepOf(choice.Tip) >= step).Min(static choice => choice.Price),
+            tip.Unit!.UpgradeCost);
         game.Get<ShowBuildingSignal>().Dispatch(tip.Building.Group);
         game.Play(0.5);
-        Assert.All(
-            game.Host.Scene.All().OfType<UpgradeRow>().Where(row => row.Offer.Unit == tip.Unit),
-            static row => Assert.Equal(Icons.Star, row.Button.Reason?.Picture));
+        var rows = game.Host.Scene.All().OfType<UpgradeRow>().Where(row => row.Offer.Unit == tip.Unit).ToList();
+        Assert.Equal(2, rows.Count);
+        Assert.All(rows, row => Assert.Equal(left == step, row.Button.Reason?.Text == "Rank 2"));
     }
 
     /// <summary>Otherwise he would lose trust: only what is greater may take the place of what he saves for.</summary>

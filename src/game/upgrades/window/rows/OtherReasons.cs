@@ -39,14 +39,22 @@ public sealed class OtherReasons
         return Obstacles.FindFor(unit) is { } missing
                 ? new(Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(missing)), PictureOfSeller(missing, unit.Group))
             : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
-            : FindForMission(purchase) is { } mission ? mission
+            : FindMission(purchase) is { } mission ? mission
             : UnitUse.Of(unit.Type, building) is { } use ? new(use)
             : Assortment.AllowsNextTier(building) ? OfTier(Tiers.GetTierLevel(building.Group) + 1)
             : new(Localization.GetTranslation("upgrade_enough"));
     }
 
-    /// <summary>The prize of a mission that a purchase ends, or else how far one has come that is nearly done and counts it.</summary>
-    public Reason? FindForMission(Tip purchase) => (FindPrize(purchase) ?? FindProgress(purchase)) is { } text ? new(text, Icons.Star) : null;
+    /// <summary>
+    /// What counts once the next rank asks only for purchases. The last of them brings that rank, and its coins would be lost with the old
+    /// site. Any other brings coins, or else a mission forward.
+    /// </summary>
+    public Reason? FindForRank(Tip purchase) =>
+        !Goals.LeadsToNextRank(purchase) ? null
+        : Missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase))
+            ? new(Localization.GetTranslation("prestige_rank", Missions.PlayerModel.Level + 1), Icons.Star)
+        : purchase.Gain > 0 ? null
+        : FindMission(purchase);
 
     /// <summary>What a mission pays, if this purchase is all that it still asks for.</summary>
     public string? FindPrize(Tip purchase) => (
@@ -61,9 +69,7 @@ public sealed class OtherReasons
     public Reason? FindForTier(Building building)
     {
         var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
-        return Goals.LeadsToNextRank(purchase) ? FindForMission(purchase)
-            : Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfLater(gain)
-            : null;
+        return FindForRank(purchase) ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfLater(gain) : null);
     }
 
     /// <summary>It leads to the next tier of its building.</summary>
@@ -76,11 +82,11 @@ public sealed class OtherReasons
     private static Sprite? PictureOfSeller(UnitModel unit, UpgradeGroups here) =>
         unit.Group == here ? null : BuildingLook.Of(unit.Group).Icon;
 
-    /// <summary>Of several it is the one that he reaches first.</summary>
-    private string? FindProgress(Tip purchase) => (
+    /// <summary>How far a mission has come that counts it. Of several it is the one that he reaches first.</summary>
+    private Reason? FindMission(Tip purchase) => (
         from mission in Missions.Missions
         let left = mission.Target - mission.Amount
         where !mission.IsComplete && mission.StepOf(purchase) > 0 && (left <= FewSteps || Goals.LeadsToNextRank(purchase))
         orderby left
-        select Localization.GetTranslation("upgrade_for_mission", mission.ProgressText)).FirstOrDefault();
+        select new Reason(Localization.GetTranslation("upgrade_for_mission", mission.ProgressText), Icons.Star)).FirstOrDefault();
 }

@@ -62,15 +62,11 @@ internal sealed class RowWorth(UpgradeRow row) : View
         // What only pays together is sold by the last row alone.
         row.IsAdvised = Advice.Best is { } best && best.Includes(unit) && (gain > 0 || best.With == row.Offer.With);
         var purchase = new Tip(Building.Of(unit.Group), unit, gain) { With = row.Offer.With };
-        var prize = OtherReasons.FindPrize(purchase);
+        row.Goal = OtherReasons.FindPrize(purchase) ?? "";
         var isFair = Prospects.IsFair(gain, row.Offer.Price);
         row.Button.Joy = isFair ? Income.Feasts.OfGain(gain) : null;
-
-        // What ends the rank needs no other reason: its coins would soon be lost.
-        row.Button.Reason = Goals.LeadsToNextRank(purchase) && (prize != null || !isFair) ? OtherReasons.FindForMission(purchase)
-            : isFair ? new Reason(AbilityText.PerMinute(gain), Icons.Coin)
-            : FindReason(purchase);
-        row.Goal = row.Button.Reason?.Text == prize ? "" : prize ?? "";
+        row.Button.Reason = OtherReasons.FindForRank(purchase)
+            ?? (isFair ? new Reason(AbilityText.PerMinute(gain), Icons.Coin) : FindReason(purchase));
     }
 
     /// <summary>What brings no coins itself may let something else bring them. Whoever has seen that deserves applause.</summary>
