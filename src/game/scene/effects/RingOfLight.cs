@@ -38,6 +38,12 @@ public class RingOfLight : SceneObject
             () => glow.AnimateScale(PulseSize).Over(PulseDuration).With(Ease.InOutQuad).BackAndForth());
     }
 
+    public void PlayFor(double seconds)
+    {
+        Play();
+        this.Sequence().Wait(seconds).Then(Stop);
+    }
+
     public void Stop()
     {
         fx.IsPlaying = false;

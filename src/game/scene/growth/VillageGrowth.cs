@@ -102,17 +102,10 @@ public sealed class VillageGrowth : StartedView
             flourish.Position = thing.Position;
             flourish.Burst();
             SoundManager.Instance?.PlaySound(Sounds.NewMine, thing);
-            StartRoutine(Shine(thing));
+            var halo = new RingOfLight("Halo", HaloRadius);
+            thing.Add(halo);
+            halo.PlayFor(ShineSeconds);
             yield return Wait.Seconds(SecondsBetween);
         }
-    }
-
-    private static IEnumerator<Wait> Shine(SceneObject thing)
-    {
-        var halo = new RingOfLight("Halo", HaloRadius);
-        thing.Add(halo);
-        halo.Play();
-        yield return Wait.Seconds(ShineSeconds);
-        halo.Stop();
     }
 }
