@@ -25,6 +25,27 @@ public sealed class ReasonTests
             .Select(static row => row.Button.Reason?.Text));
     }
 
+    /// <summary>Once all missions are done, only the next rank is left, and it takes whatever he buys.</summary>
+    [Fact]
+    public void PricesThatComeTooLateSaySoAndCallNobody()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
+        game.Play(9);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(0.5);
+        var prices = game.Host.Scene.All().OfType<UpgradeRow>()
+            .Where(static row => row.Offer.Unit != null && !row.IsBestBuy).Select(static row => row.Button).ToList();
+        Assert.Contains(prices, static price => price.Shines);
+
+        foreach (var mission in game.Get<PrestigeService>().Missions)
+        {
+            mission.Validate(mission.Target, append: false);
+        }
+
+        game.Play(0.1);
+        Assert.All(prices, static price => Assert.Equal((false, "Gone at rank 2"), (price.Shines, price.Reason?.Text)));
+    }
+
     /// <summary>Whoever buys what a price needs, and then what it needs next, comes to where this one brings coins itself.</summary>
     [Theory]
     [InlineData(1)]

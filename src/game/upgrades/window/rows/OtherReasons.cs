@@ -4,6 +4,7 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
+using Wicker.Models;
 
 namespace Shaftwell.Upgrades;
 
@@ -27,6 +28,9 @@ public sealed class OtherReasons
 
     [Inject]
     public PrestigeService Missions { get; set; } = null!;
+
+    [Inject]
+    public IPlayerModel Player { get; set; } = null!;
 
     [Inject]
     public IGoals Goals { get; set; } = null!;
@@ -64,6 +68,9 @@ public sealed class OtherReasons
         let picture = Icons.InText(look.Icon)
         where picture.Length > 0
         select Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)).FirstOrDefault();
+
+    /// <summary>All missions are done, and with the next rank the site begins anew.</summary>
+    public Reason FindLoss() => new(Localization.GetTranslation("upgrade_too_late", Player.Level + 1));
 
     /// <summary>A tier brings nothing itself. What he earns with the first upgrade after that is known before.</summary>
     public Reason? FindForTier(Building building)

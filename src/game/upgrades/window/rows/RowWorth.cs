@@ -49,6 +49,13 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
     private void Refresh()
     {
+        if (Advice.IsTooLate && row.Offer.Price > 0)
+        {
+            // He may buy it all the same, but nothing calls him.
+            (row.IsAdvised, row.Goal, row.Button.Joy, row.Button.Reason) = (false, "", null, OtherReasons.FindLoss());
+            return;
+        }
+
         if (row.Offer.Unit is not { } unit)
         {
             // The last row has nothing but the best.
