@@ -53,6 +53,6 @@ public sealed class TapTests : IDisposable
         game.Play(0.2);
         Assert.False(stop.Vehicle.IsAccelerated);
         var answer = Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<Label>().Single();
-        Assert.Equal(stop.SupplyAction == SupplyAction.Load ? "Loading" : "Unloading", answer.Text);
+        Assert.Matches(stop.SupplyAction == SupplyAction.Load ? @"^Loading .+ \d+s$" : @"^Unloading .+ \d+s$", answer.Text);
     }
 }

@@ -9,6 +9,7 @@ using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
+using Timer = Shaftwell.Ui.Timer;
 
 namespace Shaftwell.Vehicles;
 
@@ -24,6 +25,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     private HUDElementViewBase? answer;
     private UnitModel supplyDurationModel = null!;
     private double resourceOnHold;
+    private double endTime;
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -175,6 +177,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         ShowProgressBar(MainTutorial.IsOver);
         var isAtOnce = IsAtOnceInTutorial && !MainTutorial.IsOver;
+        endTime = Host.Current.Clock.Time + SupplyDuration;
 
         for (var share = 0f; share <= 1 && !isAtOnce; share += Host.Current.Clock.Delta / SupplyDuration)
         {
@@ -249,7 +252,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         }
     }
 
-    /// <summary>Says it above the progress bar, and nods to each further tap.</summary>
+    /// <summary>Says it above the progress bar, and nods to each further tap. The seconds tell that no tap makes it quicker.</summary>
     private void TellWhatHoldsIt()
     {
         if (!answer.IsAlive())
@@ -257,7 +260,9 @@ public class SupplyTriggerBase : StartedView, IContactEnter
             answer = HudService.GetElement("upgrade_gain", LoaderUiLocation.WorldPosition);
         }
 
-        answer?.SetText(Localization.GetTranslation("UpgradeDescription/" + supplyDurationModel.UpgradeName));
+        var name = Localization.GetTranslation("UpgradeDescription/" + supplyDurationModel.UpgradeName);
+        var seconds = Math.Max(1, Math.Ceiling(endTime - Host.Current.Clock.Time));
+        answer?.SetText($"{name} {Icons.InText(Icons.Clock)} {Timer.FormatTime(seconds)}");
     }
 
     /// <summary>It keeps its place meanwhile.</summary>
