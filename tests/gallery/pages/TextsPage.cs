@@ -102,7 +102,7 @@ internal sealed class TextsPage : Column
         var row = new UpgradeRow
         {
             Icon = Icons.Lorry,
-            Title = Say("UpgradeDescription/gold_warehouse_not_bought_lorry_title_1", 4),
+            Title = Say("UpgradeDescription/gold_warehouse_not_bought_lorry_title_1"),
             Description = Say("UpgradeDescription/gold_warehouse_add_lorry_1"),
             Note = Say("UpgradeDescription/gold_warehouse_lorry_unlock_condition_1", 2),
             State = RowState.Locked,

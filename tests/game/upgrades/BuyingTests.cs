@@ -77,12 +77,12 @@ public sealed partial class BuyingTests : IDisposable
         var melting = Slots.First();
         game.Tap(ButtonOf(Slots.First(static slot => slot.Model!.Type == Line.Gold.Refinery.Capacity)));
         game.Play(0.5);
-        Assert.DoesNotContain(Slots.SelectMany(TextsOf), static text => text.StartsWith("Dumper 2"));
-        Assert.Equal("Needs Dumper 2", RowOf(melting).Button.Reason?.Text);
+        Assert.DoesNotContain(Slots.SelectMany(TextsOf), static text => text.StartsWith("New dumper"));
+        Assert.Equal("Needs New dumper", RowOf(melting).Button.Reason?.Text);
         game.Tap(ButtonOf(melting));
         game.Play(0.5);
         var gain = game.Get<Prospects>().GainOf(units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
-        Assert.Contains($"Dumper 2 {AbilityText.PerMinute(gain)}", TextsOf(melting));
+        Assert.Contains($"New dumper {AbilityText.PerMinute(gain)}", TextsOf(melting));
         Assert.Empty(game.Errors);
     }
 

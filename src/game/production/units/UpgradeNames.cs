@@ -7,16 +7,15 @@ public static class UpgradeNames
 {
     /// <summary>The title of the row that sells the next level of a unit.</summary>
     public static string Of(UnitModel unit) =>
-        Fleet.WithSize(unit.Type) is { } fleet ? OfVehicle(fleet.Warehouse, fleet.Vehicle, fleet.PlaceOf(unit.Type))
-        : Fleet.CountedBy(unit.Type) is { } growing
-            ? OfVehicle(growing.Warehouse, growing.Vehicle, unit.Level)
+        Fleet.CountedBy(unit.Type) is { } growing ? OfNew(growing)
+        : Fleet.WithSize(unit.Type) is { } fleet
+            ? Localization.GetTranslation(
+                KeyOfVehicle(fleet.Warehouse, $"bought_{InKeys(fleet.Vehicle)}_title"), fleet.PlaceOf(unit.Type) + 1)
         : Localization.GetTranslation("UpgradeDescription/" + unit.UpgradeName);
 
-    /// <param name="warehouse">Its warehouse.</param>
-    /// <param name="vehicle">Its kind.</param>
-    /// <param name="index">Its place among those of its kind, from 0.</param>
-    public static string OfVehicle(Building warehouse, VehicleType vehicle, int index) =>
-        Localization.GetTranslation(KeyOfVehicle(warehouse, $"bought_{InKeys(vehicle)}_title"), index + 1);
+    /// <summary>One more vehicle of a fleet, for sale or just bought.</summary>
+    public static string OfNew(Fleet fleet) =>
+        Localization.GetTranslation(KeyOfVehicle(fleet.Warehouse, $"not_bought_{InKeys(fleet.Vehicle)}_title"));
 
     /// <summary>A text about one kind of vehicle. Those of the gold line are filed under a number.</summary>
     public static string KeyOfVehicle(Building warehouse, string text) =>

@@ -75,10 +75,8 @@ public class VehicleService : StartedView, IBaseStats
 
     private bool IsMainTutorDone => MainTutorial.IsOver;
 
-    /// <summary>What the player calls the next vehicle. Carts have no names.</summary>
-    private string NextName => Fleet.CountedBy(VehiclesAmount) is { } fleet
-        ? UpgradeNames.OfVehicle(fleet.Warehouse, fleet.Vehicle, NextIndex)
-        : "+1";
+    /// <summary>What the player calls a new vehicle. Carts have no names.</summary>
+    private string NewName => Fleet.CountedBy(VehiclesAmount) is { } fleet ? UpgradeNames.OfNew(fleet) : "+1";
 
     /// <summary>Lets the first vehicle, as long as there is no other, drive on from a place of its road.</summary>
     /// <param name="distance">How far along the road it is.</param>
@@ -193,7 +191,7 @@ public class VehicleService : StartedView, IBaseStats
             // Lessons show their vehicles themselves.
             while (IsMainTutorDone && hanging.All.Count < VehiclesCountLeftToSpawn)
             {
-                hanging.Add(MakeVehicle(), CurrentSelectedPath, NextName);
+                hanging.Add(MakeVehicle(), CurrentSelectedPath, NewName);
             }
 
             StartRoutine(SpawnVehicles());

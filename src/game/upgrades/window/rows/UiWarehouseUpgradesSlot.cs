@@ -44,7 +44,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     private void OnModelUpdate(WarehouseUpgradeSlot data)
     {
-        row.Icon = UpgradeIcons.Of(data.ActiveUnit);
+        (row.Title, row.Icon) = (UpgradeNames.Of(data.ActiveUnit), UpgradeIcons.Of(data.ActiveUnit));
         RefreshButtonState();
         BuildText(data);
     }
@@ -65,7 +65,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     {
         var size = data.UnitModelCapacityAndLevel;
         var growth = Math.Round(size.NextAbility - size.Ability, 2);
-        row.Title = UpgradeNames.OfVehicle(Warehouse, data.VehicleType, data.Index);
         row.Level = WriteForAll("car_level", data.SublevelCurrent, data.SublevelMax);
         row.Progressbar.Value = (float)data.SublevelCurrent / data.SublevelMax;
         row.Progressbar.Text = WriteForAll("car_capacity", Capacity(data));
@@ -74,7 +73,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     private void DescribeOffer(WarehouseUpgradeSlot data)
     {
-        row.Title = Write($"not_bought_{Vehicle}_title", data.Index + 1);
         row.Level = Write($"x_{Vehicle}", 1);
         row.Description = Write($"add_{Vehicle}");
         row.Note = data.IsUnlocked
