@@ -24,6 +24,9 @@ public sealed class ArrivalSight : StartedView
     /// <summary>At a vehicle, if it brings its warehouse a new house. That springs up later.</summary>
     private const double SecondsToGlance = 1;
 
+    /// <summary>Until a new vehicle has been seen and drives away.</summary>
+    private const double SecondsToGreet = 2;
+
     /// <summary>What comes within this time belongs together.</summary>
     private const double SecondsTogether = 0.5;
 
@@ -97,7 +100,7 @@ public sealed class ArrivalSight : StartedView
     {
         var seconds = Host.Current.Clock.Time - lastTime;
 
-        if (IsBuyingOn && seconds is >= SecondsToGlance and < SecondsToLook && CameraPilot.I is { IsFlying: true } camera)
+        if (IsBuyingOn && seconds is >= SecondsToGreet and < SecondsToLook && CameraPilot.I is { IsFlying: true } camera)
         {
             camera.Fly(Leg(camera.Ahead, SecondsBack));
         }
@@ -111,7 +114,7 @@ public sealed class ArrivalSight : StartedView
         var free = sum?.FreeSite ?? WindowService.FreeSite;
         sum?.LetSee(SecondsToGo + SecondsToLook);
 
-        if (IsBuyingOn && arrivals.TrueForAll(arrival => free.Covers(camera.PlaceFrom(here, arrival.Top))))
+        if (IsBuyingOn && arrivals.TrueForAll(IsInSight))
         {
             return;
         }
@@ -125,6 +128,9 @@ public sealed class ArrivalSight : StartedView
             Leg(here, SecondsBack),
         ]);
 
+        bool IsInSight((Vector3 Foot, Vector3 Top) thing) =>
+            free.Covers(camera.PlaceFrom(here, thing.Foot)) && free.Covers(camera.PlaceFrom(here, thing.Top));
+
         // From as near as they fit into the free part. A single one is never seen from further away than before, however little is free.
         Viewpoint Show(List<(Vector3 Foot, Vector3 Top)> things)
         {
@@ -135,6 +141,9 @@ public sealed class ArrivalSight : StartedView
             var size = MathF.Max(here.Size * MathF.Max(share.X, share.Y), nearest);
             size = things.Count == 1 ? MathF.Min(size, here.Size) : size;
             var way = free.Centre - Room.Centre - (spread.Centre * here.Size / size);
+
+            // Where there is too little room for all of it, its name still stands above it.
+            way.Y = MathF.Min(way.Y, free.High.Y - Room.High.Y - (spread.High.Y * here.Size / size));
             return new Viewpoint(here.Spot + camera.WayPast(way, size), size);
         }
     }

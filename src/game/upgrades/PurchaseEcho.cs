@@ -98,7 +98,7 @@ public sealed class PurchaseEcho : StartedView
                     {
                         cheer.Begin(thing.Top);
                     }
-                    else
+                    else if (!HUDNewsView.IsAnySeen)
                     {
                         // What brings no coins yet is of use all the same. Many signs at once would only be in the way.
                         use?.SceneObject.Destroy();

@@ -33,6 +33,11 @@ public sealed class Cheer : CanvasLayer
     /// <param name="place">The place of the world over what has become better.</param>
     public void Begin(Vector3 place)
     {
+        if (HUDNewsView.IsSeenNear(place))
+        {
+            return;
+        }
+
         pin.Spot = place;
         ring.AnimateScale(LastSize).From(new Vector3(FirstSize)).Over(SecondsToOpen).With(Ease.OutQuart);
         ring.AnimateAlpha(0).From(1).Over(SecondsToOpen).With(Ease.InCubic);

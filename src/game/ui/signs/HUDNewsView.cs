@@ -3,6 +3,7 @@ using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
 using Engine.Motion;
+using Engine.Picture;
 using Engine.Time;
 
 namespace Shaftwell.Ui;
@@ -21,18 +22,27 @@ public sealed class HUDNewsView : HUDElementViewBase
     /// <summary>After so many seconds its place is free again.</summary>
     public const double Seconds = CloseDuration + ReadDuration + FadeDuration;
 
-    private const float ThingSize = 130;
+    private const float ThingSize = 200;
+    private const float RoomForStars = 300;
 
     /// <summary>The name stands on top of it.</summary>
     private static readonly Vector2 Thing = new(0, -ThingSize / 2);
 
     private readonly NewsRoom room = new() { Margin = new Edges(20, 0) };
-    private readonly Halo ring = new() { Offset = Thing, Size = new Vector2(210) };
+    private readonly Halo ring = new() { Offset = Thing, Size = new Vector2(270) };
     private readonly Label name = new() { Style = Letters.Gain with { Size = 80 }, Pivot = new Vector2(0.5f, 0), Alpha = 0 };
-    private readonly Confetti stars = new(12, isPaper: false, speed: 800, weight: 500) { Offset = Thing, Radius = 130 };
+    private readonly Confetti stars = new(12, isPaper: false, speed: 800, weight: 500) { Offset = Thing, Radius = 180 };
 
     /// <summary>Whether anywhere on the site the player has just something new to read.</summary>
     public static bool IsAnySeen => Host.Current.Scene.FirstRunning<HUDNewsView>() != null;
+
+    /// <summary>Whether stars and rings over a place of the world would cover something new.</summary>
+    public static bool IsSeenNear(Vector3 place)
+    {
+        var (canvas, camera) = (Host.Current.Canvas, Camera.Main);
+        return camera != null && Host.Current.Scene.All<HUDNewsView>().Any(news => Vector2.Distance(
+            canvas.FromWorld(((WorldPin)news.SceneObject).Spot, camera), canvas.FromWorld(place, camera)) < RoomForStars);
+    }
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;

@@ -16,7 +16,7 @@ namespace Shaftwell.Vehicles;
 internal sealed class HangingVehicles : View
 {
     /// <summary>From its top to its name, which would cover the cab of one that drives away from the player.</summary>
-    private static readonly Vector3 OverCab = new(0, 3, 0);
+    private static readonly Vector3 OverCab = new(0, 6, 0);
 
     private readonly List<IVehicleView> hanging = [];
 
@@ -95,7 +95,8 @@ internal sealed class HangingVehicles : View
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
         }
 
-        ArrivalSignal.Dispatch(vehicle.Position, vehicle.Top + OverCab);
+        // With the ground below it all of it is seen, however it hangs.
+        ArrivalSignal.Dispatch(vehicle.Position with { Y = 0 }, vehicle.Top + OverCab);
         vehicle.PopUp();
         var sign = HudService.GetElement("news", vehicle.Top + OverCab);
         sign?.SetText(name);

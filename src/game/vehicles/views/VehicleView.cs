@@ -20,7 +20,10 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     /// <summary>High enough for all that drives below.</summary>
     private const float HangingHeight = 7;
 
-    private const float HangingDistance = 7.5f;
+    /// <summary>As if it came from where the player is: so it is the largest of all vehicles, however far away he is.</summary>
+    private const float HangingSize = 2;
+
+    private const float HangingDistance = 12;
     private const double SecondsToMoveUp = 0.4;
     private const double SecondsToDrop = 0.3;
 
@@ -48,6 +51,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         if (balloons == null)
         {
             IsNew = true;
+            SceneObject.Scale *= HangingSize;
             Carriage.Add(balloons = new Balloons());
         }
         else
@@ -66,6 +70,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         if (drops)
         {
             Hold(HoldReasons.Delivery, false);
+            SceneObject.AnimateScale(SceneObject.Scale / HangingSize).Over(SecondsToDrop);
             Carriage.AnimatePosition(Vector3.Zero).From(new Vector3(0, HangingHeight / SceneObject.Scale.Y, 0))
                 .Over(SecondsToDrop).With(Ease.InQuad).Then(Land);
         }

@@ -34,6 +34,9 @@ public sealed class Confetti(int count, bool isPaper = true, float speed = 1500,
         var random = Host.Current.Random;
         DestroyChildren();
 
+        // What it leaves free nothing flies across.
+        var lift = new Vector2(0, Radius > 0 ? 0 : speed * 0.35f);
+
         for (var i = 0; i < count; i++)
         {
             Graphic look = isPaper
@@ -42,7 +45,7 @@ public sealed class Confetti(int count, bool isPaper = true, float speed = 1500,
             var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
             var start = speed * (0.35f + (0.65f * random.NextSingle())) * 0.7f * new Vector2(sin, cos);
             look.Offset = Radius * new Vector2(sin, cos);
-            look.Add(new Piece(start + new Vector2(0, speed * 0.35f), 3 + (random.NextSingle() * 6), weight, !isPaper));
+            look.Add(new Piece(start + lift, 3 + (random.NextSingle() * 6), weight, !isPaper));
             Add(look);
         }
     }
