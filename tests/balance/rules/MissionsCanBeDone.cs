@@ -36,7 +36,7 @@ public sealed class MissionsCanBeDone : IRule
             "quest_buildings_1" => buildings.Sum(building => CountUpgrades(building, rank, book)) / 1.5,
             "quest_buildings_2" => buildings.Sum(building => CountTiers(building, rank, book))
                 / (buildings.Count > 1 ? 1.3 : 1),
-            "quest_coins_3" => book.HighestIncome(rank) * (rank < 3 ? 0.95 : 0.6),
+            "quest_coins_3" => book.HighestIncome(rank) * (rank < 2 ? 0.95 : 0.6),
             "quest_vehicles_1" => Fleet.All.Sum(fleet => book.HighestLevel(book[fleet.Amount], rank)) * 0.8,
             "quest_vehicles_2" => 200,
             "quest_manager_1" => managers.Count * 0.85,

@@ -10,8 +10,8 @@ public sealed record LineTuning(Line Line, float Worth, double Price)
 {
     public static readonly LineTuning Gold = new(Line.Gold, 1, 1)
     {
-        Mine = new(0, 30e3, 1, 3, 4, 6),
-        Refinery = new(0, 33e3, 1, 3, 4, 6),
+        Mine = new(0, 30e3, 1, 2, 4, 6),
+        Refinery = new(0, 33e3, 1, 2, 4, 6),
     };
 
     public static readonly LineTuning Diamond = new(Line.Diamond, 32, 10)

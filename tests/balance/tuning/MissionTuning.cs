@@ -10,12 +10,13 @@ namespace Balance.Tuning;
 public sealed class MissionTuning
 {
     /// <summary>
-    /// The coins per minute that end each rank from 1 on: the one number that sets its length. The first two are less than the
-    /// first tiers allow, so that nobody hangs there, whatever he buys.
+    /// The coins per minute that end each rank from 1 on: the one number that sets its length. The first is less than the first tiers
+    /// allow, so that nobody hangs there, whatever he buys. The second comes with the fourth dumper and the third lorry, for which the
+    /// mine and the refinery have grown.
     /// </summary>
     private static readonly double[] Incomes =
     [
-        9e4, 1.8e5, 1e6, 2.2e6, 2.5e6, 8e6, 2e7, 1.2e9, 4e9, 7e9,
+        9e4, 6e5, 1e6, 2.2e6, 2.5e6, 8e6, 2e7, 1.2e9, 4e9, 7e9,
         1e11, 1.7e11, 2.7e11, 5e11, 9e11, 1.8e12, 3e12, 5e12, 9e12, 1.5e13,
         2e13, 3e13, 4.5e13, 6.5e13, 9e13, 1.2e14, 1.5e14, 2e14, 2.5e14, 3e14,
     ];
@@ -75,7 +76,7 @@ public sealed class MissionTuning
         Buy(6, GoldMine);
         Buy(7, GoldRefinery);
         Buy(8, GoldMineWarehouse);
-        Own(5, Gems(10));
+        OpenTiers(1, GoldMine, Gems(10));
         Skip(1, Gems(5));
         Earn(SmallSkip);
 
@@ -83,7 +84,7 @@ public sealed class MissionTuning
         Buy(18, Exchange, Gems(5));
         OpenChests(2, SmallSkip);
         Hire(4, Gems(5));
-        OpenTiers(1, GoldMine, FreeChest);
+        OpenTiers(1, Exchange, FreeChest);
         Tap(15);
         Earn(Gems(10));
 

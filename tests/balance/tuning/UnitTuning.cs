@@ -94,7 +94,7 @@ public sealed class UnitTuning
         // A lorry is needed no sooner than the third dumper, and is cheap beside it: as long as lorries hold up the line, nothing that the
         // mine and the refinery sell brings coins.
         AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 7 }, 4600);
-        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 30 }, 10e3);
+        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 15 }, 10e3);
         AddLoads(
             Line.Gold.OreVehicles,
             Size,

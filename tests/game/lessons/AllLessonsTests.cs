@@ -96,7 +96,7 @@ public sealed class AllLessonsTests : RestartTests
         {
             Coins = 0, End = static game => Assert.Equal(1, LevelsOfExchange(game)),
         },
-        ["next tier"] = new(ShaftwellTutorials.Tiers, Rank: 3)
+        ["next tier"] = new(ShaftwellTutorials.Tiers, Rank: 2)
         {
             Begin = FinishTier,
             End = static game => Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine)),

@@ -184,7 +184,7 @@ public sealed class AdviceTests
     [Fact]
     public void SignHopsOnlyWhereSomethingSensibleIsForSale()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5e7}""");
+        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5e7}""");
         game.Play(9);
         var assortment = game.Get<Assortment>();
         Assert.Equal([game.Get<Advice>().Best!.Building.Group], Advised());
@@ -202,7 +202,7 @@ public sealed class AdviceTests
         Assert.True(game.Get<Prospects>().IsFair(1, 1));
 
         // With the next rank all of that can grow.
-        game.Get<IPlayerModel>().Level = 3;
+        game.Get<IPlayerModel>().Level = 2;
         game.Play(0.4);
         Assert.Null(game.Get<Advice>().Best!.Unit);
         Assert.Equal([game.Get<Advice>().Best!.Building.Group], Advised());

@@ -18,7 +18,7 @@ public sealed class TierTests : RestartTests
         Assert.Equal((1, 30000), (tiers.GetTierLevel(GoldMine), tiers.GetNextTierPrice(GoldMine)));
         Assert.Equal(-1, tiers.GetTierLevel(GoldMineWarehouse));
         Assert.False(ranks.TryGetNextTier(GoldMine, 1));
-        Assert.Equal((3, 1), (ranks.GetNextTierRank(GoldMine, 1), ranks.GetNextTierRank(GoldMine, 4)));
+        Assert.Equal((2, 1), (ranks.GetNextTierRank(GoldMine, 1), ranks.GetNextTierRank(GoldMine, 4)));
 
         tiers.UpgradeTierLevel(GoldMine);
         Assert.Equal((1, 5000), (tiers.GetTierLevel(GoldMine), player.Coins));

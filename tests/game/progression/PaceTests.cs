@@ -8,10 +8,13 @@ namespace GameTests.Progression;
 public sealed class PaceTests : IDisposable
 {
     /// <summary>The minutes that ranks 1 and 2 are made for.</summary>
-    private static readonly double[] Planned = [6, 3];
+    private static readonly double[] Planned = [6, 4.5];
 
     /// <summary>The least part of the income that a new vehicle adds.</summary>
     private const double Felt = 0.1;
+
+    /// <summary>A lorry may make room for the dumper that comes so many seconds later: then they are felt together.</summary>
+    private const double Moment = 10;
 
     /// <summary>The most upgrades that a mission may still ask for when the income is reached, and they are soon lost.</summary>
     private const int Errands = 5;
@@ -26,13 +29,22 @@ public sealed class PaceTests : IDisposable
         var player = new SimulatedPlayer(game.Host, game.Root);
         var income = game.Get<SoftCurrencyIncomeModel>();
         var gains = new List<double>();
+        var last = 0.0;
         player.Bought += unit =>
         {
-            // The figure follows at the end of the frame.
-            if (Fleet.All.Any(fleet => fleet.Amount == unit.Type))
+            if (!Fleet.All.Any(fleet => fleet.Amount == unit.Type))
             {
-                gains.Add((income.Count(game.Get<EnvironmentModel>()) / income.IncomePerMinute) - 1);
+                return;
             }
+
+            if (gains.Count > 0 && gains[^1] < Felt && game.Host.Clock.Time - last < Moment)
+            {
+                gains.RemoveAt(gains.Count - 1);
+            }
+
+            // The figure follows at the end of the frame.
+            gains.Add((income.Count(game.Get<EnvironmentModel>()) / income.IncomePerMinute) - 1);
+            last = game.Host.Clock.Time;
         };
         var ends = Climb(player.Act);
         Assert.True(gains.Count > Planned.Length);
@@ -46,15 +58,23 @@ public sealed class PaceTests : IDisposable
     [Fact]
     public void WhoeverBuysWhatIsCheapestGetsOn()
     {
-        var assortment = game.Get<Assortment>();
+        var (assortment, tiers) = (game.Get<Assortment>(), game.Get<TiersModel>());
         var ends = Climb(() =>
         {
-            if (assortment.Offers.MinBy(static unit => unit.UpgradeCost) is { } cheapest && cheapest.CanBuy())
+            if (assortment.Owned.FirstOrDefault(IsTierForSale) is { } building)
+            {
+                tiers.UpgradeTierLevel(building.Group);
+            }
+            else if (assortment.Offers.MinBy(static unit => unit.UpgradeCost) is { } cheapest && cheapest.CanBuy())
             {
                 cheapest.Buy(spendMoney: true);
             }
         });
+        Assert.Equal(Planned.Length, ends.Count - 1);
         Assert.InRange(ends[^1], 0, 2 * Planned.Sum());
+
+        bool IsTierForSale(Building building) =>
+            assortment.AllowsNextTier(building) && !assortment.OffersOf(building).Any() && tiers.CanUpgradeTier(building.Group);
     }
 
     /// <summary>The tip knows what a rank asks for: it leads there sooner than a plan of his own.</summary>

@@ -204,7 +204,7 @@ public sealed partial class BuyingTests : IDisposable
     public void UpgradesEndWithTheTierAndTheNextOneNeedsARankAndCoins()
     {
         Open(GoldMine);
-        Assert.EndsWith("Tier 2 needs rank 3", Head.Progressbar.Text);
+        Assert.EndsWith("Tier 2 needs rank 2", Head.Progressbar.Text);
         Player.Coins = 1e9;
         var units = Slots.Where(slot => slot.Model!.State.Tier == 1).Select(slot => slot.Model!).Distinct().ToList();
         units.ForEach(unit => unit.Level = unit.AmountInTiers(1));
@@ -219,11 +219,11 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(1);
         game.Tap(next);
         Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
-        Assert.Contains("<sprite=11> Reach rank 3", TextsBelow(game.Host.Scene.All().OfType<UiTierHeaderSlot>().Single()));
+        Assert.Contains("<sprite=11> Reach rank 2", TextsBelow(game.Host.Scene.All().OfType<UiTierHeaderSlot>().Single()));
 
         var tutorials = new List<string>();
         game.Get<StartTutorialSignal>().Add((tutorial, _) => tutorials.Add(tutorial));
-        Player.Level = 3;
+        Player.Level = 2;
         Player.Coins = 10;
         game.Play(0.1);
         game.Tap(next);
