@@ -147,6 +147,23 @@ public sealed class AdviceTests
         Assert.Equal(goals.Order(), goals);
     }
 
+    /// <summary>The second rank has something new to see before its great purchase, instead of a wait.</summary>
+    [Fact]
+    public void WhoeverSavesForAVehicleLetsHisMineGrowMeanwhile()
+    {
+        var dumpers = 0;
+        Play(rank: 2, [], (game, gains) =>
+        {
+            if (dumpers == 0 && game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine) == 2)
+            {
+                dumpers = game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Amount)!.Level;
+            }
+
+            return FollowArrow(game, gains);
+        });
+        Assert.Equal(3, dumpers);
+    }
+
     /// <summary>A purchase pays at once or leads to a tier: also when nearly everything is sold.</summary>
     [Fact]
     public void ArrowNeverAsksForCoinsInVain()

@@ -24,6 +24,9 @@ public sealed class Advice
     /// <summary>What pays only later takes at most this part of the player's coins.</summary>
     private const double LateShare = 0.5;
 
+    /// <summary>Whoever saves may let a building grow meanwhile for this part of his goal's price: that is better than to wait.</summary>
+    private const double TierShare = 0.25;
+
     private Choice[]? compared;
     private Tip? best;
 
@@ -124,10 +127,15 @@ public sealed class Advice
             return null;
         }
 
+        if (goal.Price <= Player.Coins)
+        {
+            return goal.Tip;
+        }
+
         // Whoever has to wait anyway has the time to buy.
         var minutesToWait = (goal.Price - Player.Coins) / Income.TotalPerMinute;
-        var meanwhile = choices.Where(choice =>
-            choice.Price <= Player.Coins && choice.Worth * minutesToWait >= choice.Price);
+        var meanwhile = choices.Where(choice => choice.Price <= Player.Coins
+            && (choice.Worth * minutesToWait >= choice.Price || (choice.Tip.NextTier != null && choice.Price <= TierShare * goal.Price)));
         return (meanwhile.MaxBy(ValueOf) ?? goal).Tip;
     }
 
