@@ -36,9 +36,9 @@ public sealed partial class BuyingTests
         Open(UpgradeGroups.Exchange);
         var price = ButtonOf(Slots.First(static slot => slot.Model!.Type == UpgradeTypes.ExchangeCoinsTrading));
         game.Hold(price, 2);
-        Assert.InRange(Player.Coins, 0.7 * Purse, 0.85 * Purse);
+        Assert.InRange(Player.Coins, 0.5 * Purse, 0.7 * Purse);
         game.Hold(price, 5);
-        Assert.InRange(Player.Coins, 0, 0.6 * Purse);
+        Assert.InRange(Player.Coins, 0, 0.4 * Purse);
         Assert.Empty(game.Errors);
     }
 
@@ -63,6 +63,23 @@ public sealed partial class BuyingTests
         game.Play(1);
         game.Tap(row.Button);
         Assert.Equal(level + 1, unit.Level);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Once another link holds up the line, the next level costs as much and brings a fraction.</summary>
+    [Fact]
+    public void HeldPriceStopsWhereItSuddenlyBringsMuchLess()
+    {
+        Player.Coins = 2e4;
+        var units = game.Get<EnvironmentModel>();
+        var dumper = units.GetUnitModel(UpgradeTypes.Gold_Dumper_1_Size)!;
+        units.GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!.Level = 2;
+        units.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 9;
+        Open(GoldMineWarehouse);
+        var level = dumper.Level;
+        game.Hold(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().First()), 12);
+        Assert.Equal(level + 2, dumper.Level);
+        Assert.True(game.Get<Prospects>().GainOf(dumper) > 0);
         Assert.Empty(game.Errors);
     }
 

@@ -104,7 +104,7 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
 
         var isWelcome = row.Offer.Price > 0 && sale.IsWelcome;
 
-        if (!isWelcome && (row.Offer.Price == 0 || !row.Button.Shines))
+        if (!isWelcome && (row.Offer.Price == 0 || !row.Button.Shines || sale.HasFaded))
         {
             Stop();
         }

@@ -12,8 +12,12 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>What takes no more than this part of the player's coins is a trifle.</summary>
     private const double TrifleShare = 0.01;
 
-    /// <summary>For one thing he spends no more than this part of them without a second thought.</summary>
-    private const double DearShare = 0.3;
+    /// <summary>For one thing he spends no more than this part of them without a second thought: more for what he has chosen himself.</summary>
+    private const double DearShare = 0.5;
+    private const double DearShareForTip = 0.3;
+
+    /// <summary>A step that brings less than this part of what the last one brought for the same coins is another deal.</summary>
+    private const double WorstShare = 0.25;
 
     /// <summary>In which he sees that the price is another one. A tap so soon was meant for the last one.</summary>
     private const double SecondsToSee = 0.8;
@@ -30,8 +34,14 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>What is left of that for what stands here.</summary>
     private double budget;
 
+    /// <summary>The coins a minute that came with his last step here, for each coin.</summary>
+    private double lastWorth;
+
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
+    public Prospects Prospects { get; set; } = null!;
 
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
@@ -44,9 +54,15 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// dear, and a tier are for him to choose. After that he wants to see first what he has built.
     /// </summary>
     public bool IsWelcome =>
-        row.Offer.Grows == null && last.Grows == null && (IsTrifle || (row.Button.Shines && row.Offer.Price <= budget));
+        row.Offer.Grows == null && last.Grows == null
+        && (IsTrifle || (row.Button.Shines && !HasFaded && row.Offer.Price <= budget));
+
+    /// <summary>Whether the same thing suddenly brings much less than before. Nobody would have come for that.</summary>
+    public bool HasFaded => !row.IsBestBuy && Worth < WorstShare * lastWorth;
 
     private static double Now => Host.Current.Clock.Time;
+
+    private double Worth => row.Offer.Unit is { } unit ? Prospects.GainOf(unit) / row.Offer.Price : 0;
 
     /// <summary>Whether the price is next to nothing for him.</summary>
     private bool IsTrifle => row.Offer.Price <= TrifleShare * Player.Coins;
@@ -54,7 +70,11 @@ internal sealed class RowSale(UpgradeRow row) : View
     protected override void Wake()
     {
         row.Button.Control.Clicked.Add(OnBuyClicked);
-        row.Button.Control.OnPointerDown.Add(_ => SetBudget());
+        row.Button.Control.OnPointerDown.Add(_ =>
+        {
+            SetBudget();
+            lastWorth = 0;
+        });
         row.OfferChanged.Add(before =>
         {
             (last, seenTime) = (before, Now + SecondsToSee);
@@ -96,8 +116,9 @@ internal sealed class RowSale(UpgradeRow row) : View
             row.Button.Control.LetGo();
             offer.Other?.Invoke();
         }
-        else if (Income.Feasts.OfPrice(price) is var feast && unit.Buy(spendMoney: true))
+        else if ((Income.Feasts.OfPrice(price), Worth) is var (feast, worth) && unit.Buy(spendMoney: true))
         {
+            lastWorth = worth;
             offer.With?.Buy(spendMoney: true);
             budget -= price;
             OnUpgradeBought(offer.With == null ? 1 : 2);
@@ -108,7 +129,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         }
     }
 
-    private void SetBudget() => budget = DearShare * Player.Coins;
+    private void SetBudget() => budget = (row.IsBestBuy ? DearShareForTip : DearShare) * Player.Coins;
 
     /// <summary>The sale counts two together, or it might end between them and make the second one dearer.</summary>
     private void OnUpgradeBought(int levels) => Sale.TryConsume(levels);
