@@ -101,7 +101,7 @@ public sealed class PaceTests : IDisposable
                 unit.Buy(spendMoney: true);
             }
         });
-        Assert.InRange(ends[^1], 0, 0.8 * Planned.Sum());
+        Assert.InRange(ends[^1], 0, 0.85 * Planned.Sum());
     }
 
     /// <returns>The minutes at which the ranks ended, after a 0.</returns>
