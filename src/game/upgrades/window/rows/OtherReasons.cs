@@ -35,6 +35,9 @@ public sealed class OtherReasons
     [Inject]
     public IGoals Goals { get; set; } = null!;
 
+    /// <summary>Before the first rank nobody has told the player of missions.</summary>
+    private IEnumerable<Mission> KnownMissions => Player.Level > 0 ? Missions.Missions : [];
+
     /// <summary>The first that holds.</summary>
     /// <param name="purchase">The next level of a unit.</param>
     public Reason Find(Tip purchase)
@@ -54,7 +57,7 @@ public sealed class OtherReasons
     /// site. Any other brings coins, or else a mission forward.
     /// </summary>
     public Reason? FindForRank(Tip purchase) =>
-        !Goals.LeadsToNextRank(purchase) ? null
+        Player.Level == 0 || !Goals.LeadsToNextRank(purchase) ? null
         : Missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase))
             ? new(Localization.GetTranslation("prestige_rank", Missions.PlayerModel.Level + 1), Icons.Star)
         : purchase.Gain > 0 ? null
@@ -62,7 +65,7 @@ public sealed class OtherReasons
 
     /// <summary>What a mission pays, if this purchase is all that it still asks for.</summary>
     public string? FindPrize(Tip purchase) => (
-        from prize in Missions.Missions.Where(mission => mission.IsEndedBy(purchase)).Select(static mission => mission.Reward)
+        from prize in KnownMissions.Where(mission => mission.IsEndedBy(purchase)).Select(static mission => mission.Reward)
         where prize != null
         let look = RewardLook.Of(prize)
         let picture = Icons.InText(look.Icon)
@@ -91,7 +94,7 @@ public sealed class OtherReasons
 
     /// <summary>How far a mission has come that counts it. Of several it is the one that he reaches first.</summary>
     private Reason? FindMission(Tip purchase) => (
-        from mission in Missions.Missions
+        from mission in KnownMissions
         let left = mission.Target - mission.Amount
         where !mission.IsComplete && mission.StepOf(purchase) > 0 && (left <= FewSteps || Goals.LeadsToNextRank(purchase))
         orderby left
