@@ -272,6 +272,21 @@ public sealed class CanvasTests : IDisposable
         Assert.InRange(count.Offset.X, 40, 80);
     }
 
+    /// <summary>What comes late in a frame starts in the next one.</summary>
+    [Fact]
+    public void WindowIsNotSeenBeforeItHasStarted()
+    {
+        using var slow = new SlowCanvas();
+        var window = new Element { AppearsWhole = true, Content = { new Fill { Size = new Vector2(50) } } };
+        window.Add(new Decorating(window));
+        slow.Show(window);
+        Assert.Empty(slow.Paint());
+        slow.Play(0.1);
+        Assert.Empty(slow.Paint());
+        slow.Background.Finish();
+        Assert.NotEmpty(slow.Paint());
+    }
+
     [Fact]
     public void RowOfAWindowThatIsNotSeenYetHasNothingToShowAgain()
     {
@@ -475,6 +490,11 @@ public sealed class CanvasTests : IDisposable
     }
 
     /// <summary>Points at an element, and came before it.</summary>
+    private sealed class Decorating(Element window) : Component
+    {
+        protected override void Start() => window.Add(new Graphic { Look = new PlainLook(Colour.White), Size = new Vector2(50) });
+    }
+
     private sealed class Pointing(Element target) : Component, ILateUpdate
     {
         public Vector3 Place { get; private set; }

@@ -140,9 +140,11 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
         alpha = alphaBefore;
         clip = clipBefore;
 
-        element.IsIncomplete = element is { AppearsWhole: true, HasAppeared: false } && missing > missingBefore;
+        var mustBeWhole = element is { AppearsWhole: true, HasAppeared: false };
+        element.IsIncomplete = mustBeWhole && missing > missingBefore;
 
-        if (element.IsIncomplete)
+        // What was made late in this frame starts in the next one, and may only then get most of what is to be seen.
+        if (element.IsIncomplete || (mustBeWhole && Host.Current.Scene.ExpectsStartBelow(element)))
         {
             quads.RemoveRange(begin, quads.Count - begin);
             ForgetWholes(inner);

@@ -165,6 +165,11 @@ public sealed class SceneTree
         }
     }
 
+    /// <summary>Whether something there has yet to start, and to decide what it looks like.</summary>
+    internal bool ExpectsStartBelow(SceneObject tree) =>
+        expectedStarts.Exists(component =>
+            component is { IsRunning: true, HasStarted: false } && tree.IsAtOrAbove(component.SceneObject));
+
     internal void Bury(SceneObject tree) => buriedObjects.Add(tree);
 
     internal void Bury(Component component) => buriedComponents.Add(component);
