@@ -1,6 +1,8 @@
 using Contexts.Injection;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -30,6 +32,9 @@ public sealed class RankStart
     /// <summary>Those in its chest count, too.</summary>
     public double NextCoins => FirstCoins + PrestigeRewardConfig.CreateRewards(PlayerModel.Level + 1)
         .Where(static gift => gift.Kind is CurrencyType.Soft).Sum(static gift => gift.Quantity);
+
+    /// <summary>Tells the player both.</summary>
+    public string Promise => Localization.GetTranslation("rank_up_buys", StringHelper.ToIdleFormat(NextCoins), CountNextUpgrades());
 
     /// <summary>How many upgrades they buy at once, the cheapest first.</summary>
     public int CountNextUpgrades()

@@ -63,6 +63,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     public IRankBoosts RankBoosts { get; set; } = null!;
 
     [Inject]
+    public RankStart RankStart { get; set; } = null!;
+
+    [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
@@ -110,11 +113,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
             news.Add(new RankNews(PrestigeUnlocksModel, nextPlayerRank, height: 390));
         }
 
-        if (RankBoosts.Find(nextPlayerRank) is { } boost)
-        {
-            news.Add(new RankPrize(boost));
-        }
-
+        news.Add(RankBoosts.Find(nextPlayerRank) is { } boost ? new RankPrize(boost) : new RankPurse(RankStart));
         badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
         Pop(sign, 0.4);
         Pop(news, 0.6);

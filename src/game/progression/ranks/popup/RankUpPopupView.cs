@@ -10,7 +10,6 @@ using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -185,7 +184,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             Translate("rank_up_fresh"),
             (Icons.Coins, "chest_drop_gold_coins"), (Icons.ArrowUp, "rank_up_upgrades"), (Icons.Lorry, "statpanel_vehicles"))
         {
-            Comfort = Translate("rank_up_buys", StringHelper.ToIdleFormat(RankStart.NextCoins), RankStart.CountNextUpgrades()),
+            Comfort = RankBoosts.Find(nextRank) == null ? null : RankStart.Promise,
         });
         InitKeepItems();
         AddStartButton();
@@ -235,10 +234,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private void AddGifts()
     {
-        if (RankBoosts.Find(nextRank) is { } boost)
-        {
-            frame.Content.Add(new RankPrize(boost));
-        }
+        frame.Content.Add(RankBoosts.Find(nextRank) is { } boost ? new RankPrize(boost) : new RankPurse(RankStart));
 
         if (PrestigeRewardConfig.CreateRewards(nextRank) is { Count: > 0 } gifts)
         {

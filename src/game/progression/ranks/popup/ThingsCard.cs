@@ -40,9 +40,15 @@ internal sealed class ThingsCard : Card
         }
     }
 
-    /// <summary>What is good about it.</summary>
-    public string Comfort
+    /// <summary>What is good about it, if that is not said elsewhere.</summary>
+    public string? Comfort
     {
-        init => lines.Add(new Label(value) { Style = Letters.Better with { Size = 46 } });
+        init
+        {
+            if (value != null)
+            {
+                lines.Add(new Label(value) { Style = Letters.Better with { Size = 46 } });
+            }
+        }
     }
 }
