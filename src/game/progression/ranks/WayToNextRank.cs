@@ -48,14 +48,15 @@ public sealed class WayToNextRank
     }
 
     /// <summary>First the road comes into view undisturbed. When the player sets out, it hides all that lies behind it.</summary>
-    public IEnumerator<Wait> PrepareSite()
+    /// <param name="badge">Leaps from the road into the feast.</param>
+    public IEnumerator<Wait> PrepareSite(Element badge)
     {
         // Lessons, boosters and the shop wait for him from here on.
         Rewards.IsRewardingNow = true;
         yield return Wait.Seconds(PrestigeMapView.FadeDuration);
         Seasons.PrepareSeason(PlayerModel.Level + 1);
         yield return Wait.Seconds(Road.DelayAnimation - PrestigeMapView.FadeDuration);
-        FeastLight.ShineAhead();
+        FeastLight.ShineAhead(badge);
         Unveiling.LookAhead();
     }
 

@@ -16,7 +16,7 @@ internal sealed class FeastLight : Element
     public static readonly Vector2 Middle = new(0, 330);
 
     /// <summary>Seconds in which the chest has opened before it, so that the site is not seen in between.</summary>
-    private const double ChestDelay = 0.4;
+    private const double ChestDelay = 0.5;
 
     public FeastLight()
     {
@@ -33,16 +33,18 @@ internal sealed class FeastLight : Element
     /// <summary>
     /// Lets it shine behind the road to the rank. The feast takes a moment to be painted; the old site is not seen in between.
     /// </summary>
-    public static void ShineAhead() => Shine(new FeastLight { new Dawn() });
-
-    /// <summary>Lets it shine on behind all windows until the new land is there, whole at once.</summary>
-    /// <param name="badge">Shines with it, and then flies past the player.</param>
-    public static void Linger(Element badge) => Shine(new FeastLight { badge, new Afterglow(badge) });
-
-    private static void Shine(FeastLight light) => Host.Current.Scene.Add(new CanvasLayer("FeastLight")
+    /// <param name="badge">Leaps from the road into the feast, in front of both.</param>
+    public static void ShineAhead(Element badge) => Shine(WindowStage.CoverOrder - 1, new FeastLight
     {
-        Order = WindowStage.CoverOrder - 1, Content = { light },
+        new Dawn(), new CanvasLayer("Leap") { Order = WindowStage.CoverOrder + 1, Content = { badge } },
     });
+
+    /// <summary>Lets it shine on, before the feast that closes and behind all that opens, until the new land is there, whole at once.</summary>
+    /// <param name="badge">Shines with it, and then flies past the player.</param>
+    public static void Linger(Element badge) => Shine(WindowStage.CoverOrder, new FeastLight { badge, new Afterglow(badge) });
+
+    private static void Shine(int order, FeastLight light) =>
+        Host.Current.Scene.Add(new CanvasLayer("FeastLight") { Order = order, Content = { light } });
 
     private sealed class Dawn : Component
     {

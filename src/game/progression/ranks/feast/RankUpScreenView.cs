@@ -29,7 +29,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private const double HideAnimationDuration = 0.5;
     private const double Pause = 0.2;
 
-    private readonly RankBadge badge = new() { Size = new Vector2(740), Offset = FeastLight.Middle };
+    private readonly RankBadge badge = BadgeLeap.CreateBadge();
     private readonly TitleSign sign = new()
     {
         Size = new Vector2(720, 160), Offset = new Vector2(0, -70), Style = Letters.Title with { Size = 108 },
@@ -114,7 +114,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         }
 
         news.Add(RankBoosts.Find(nextPlayerRank) is { } boost ? new RankPrize(boost) : new RankPurse(RankStart));
-        badge.AnimateScale(1).From(new Vector3(4)).Over(0.28).With(Ease.InQuad).Then(Land);
+        BadgeLeap.Fall(badge).Then(Land);
         Pop(sign, 0.4);
         Pop(news, 0.6);
         StartRoutine(DurationTimer((GivenOptions ?? new RankUpScreenViewOptions()).Duration));

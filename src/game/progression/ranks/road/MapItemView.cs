@@ -21,6 +21,7 @@ public sealed class MapItemView : Element
     private const float FullWidth = 1080;
     private const float FullHeight = 550;
     private const int LastPoint = 30;
+    private const float BadgeWidth = 192;
     private const double ScaleDuration = 0.5;
 
     /// <summary>Seconds by which the points change before the road moves.</summary>
@@ -106,6 +107,13 @@ public sealed class MapItemView : Element
         next.ChangePointSpriteHandler(delay + (2 * ScaleDuration), PrestigeMapPosition.Current).Then(next.EnableEffectsHandler);
     }
 
+    /// <summary>Lets the badge of its rank leap from its point towards the player.</summary>
+    public Sequence SendBadge(RankBadge badge, double seconds)
+    {
+        point.AnimateScale(0).Over(0.2);
+        return BadgeLeap.Rise(badge, point.WorldPosition, BadgeWidth * place.Scale.X, seconds);
+    }
+
     protected override Vector2 MeasureContent(Vector2 room) => new(room.X, room.X * FullHeight / FullWidth);
 
     protected override void SizeChanged()
@@ -138,7 +146,7 @@ public sealed class MapItemView : Element
 
         if (position == PrestigeMapPosition.Current)
         {
-            point.Add(new RankBadge { Rank = Level });
+            point.Add(new RankBadge { Rank = Level, Size = new Vector2(BadgeWidth) });
             return;
         }
 

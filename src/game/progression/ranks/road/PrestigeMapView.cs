@@ -21,8 +21,11 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     /// <summary>Seconds in which it comes into view.</summary>
     public const double FadeDuration = 0.3;
 
-    /// <summary>Seconds of the journey after which the player has seen himself arrive, and a tap leads on.</summary>
-    private const double ArrivalSeconds = 1.4;
+    /// <summary>Seconds of the journey after which the player has seen himself arrive, and a tap leads on faster.</summary>
+    private const double ArrivalSeconds = 1.2;
+
+    /// <summary>How much faster it then goes.</summary>
+    private const float Haste = 5;
 
     /// <summary>How thick the frame is that the road has where it does not reach the sides of the screen.</summary>
     private const float Steel = 20;
@@ -175,24 +178,30 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     {
         var nextRank = PlayerModel.Level + 1;
         road.IsUsable = false;
-        var journey = road.SetListFocusByLevel(nextRank, PrestigeMapModel.DelayAnimation, PrestigeMapModel.PlayAnimation)?.Then(Hide);
+        road.SetListFocusByLevel(nextRank, PrestigeMapModel.DelayAnimation, PrestigeMapModel.PlayAnimation);
+        var badge = BadgeLeap.CreateBadge();
+        badge.Rank = nextRank;
+        badge.Active = false;
+        StartRoutine(WayToNextRank.PrepareSite(badge));
 
         if (road.ItemOf(nextRank) is { } next)
         {
             road.ItemOf(PlayerModel.Level)?.SendPlayerTo(next);
+            StartRoutine(LeadOn(next, badge));
         }
-
-        StartRoutine(WayToNextRank.PrepareSite());
-        StartRoutine(LeadOn(journey));
     }
 
-    /// <summary>Who has seen where he goes need not wait for the end of the way.</summary>
-    private IEnumerator<Wait> LeadOn(Animation? journey)
+    /// <summary>When the player has arrived, the badge of his new rank leaps into the feast, and the road fades behind it.</summary>
+    private IEnumerator<Wait> LeadOn(MapItemView next, RankBadge badge)
     {
         yield return Wait.Seconds(PrestigeMapModel.DelayAnimation + ArrivalSeconds);
+        var seconds = PrestigeMapModel.PlayAnimation - ArrivalSeconds;
+        var leap = next.SendBadge(badge, seconds)
+            .And(shade.AnimateAlpha(0).Over(seconds / 2))
+            .And(Element.AnimateAlpha(0).Over(seconds).With(Ease.InCubic))
+            .Then(Hide);
         yield return Wait.Until(static () => Host.Current.Input.HasTapped);
-        journey?.Stop();
-        Hide();
+        leap.Speed = Haste;
     }
 
     private void ShowDetailedRewardInfoPopup(int rank) =>

@@ -16,6 +16,9 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
 {
     private const double TapPause = 0.3;
 
+    /// <summary>Seconds in which the evening falls over the feast of a new rank.</summary>
+    private const double Dusk = 0.25;
+
     /// <summary>So long a tap too many still means the chest, and not what comes behind it.</summary>
     private const double SecondsToLeave = 0.5;
 
@@ -104,6 +107,12 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         StaffMissionsService.Update.Raise("chests");
         SendAnalitycs();
         stage.RewardsLeft = TotalRewardsLeftForUi;
+
+        if (chest.ChestType == ChestTypes.Prestige)
+        {
+            Element.AnimateAlpha(1).From(0).Over(Dusk);
+        }
+
         stage.Show(chest, chest.ChestType == ChestTypes.Prestige ? PlayerModel.Level : null, Begin);
     }
 
