@@ -138,11 +138,11 @@ public sealed class TiersMediator : Mediator<TiersView>
     }
 
     /// <summary>Where the mine is not the player's yet, he sees what it takes.</summary>
-    private void ShowBuilding(UpgradeGroups group)
+    private void ShowBuilding(UpgradeGroups group, UnitModel? wanted)
     {
         if (GameFlowModel.IsOwned(Building.Of(group)))
         {
-            OpenBuilding(group);
+            OpenBuilding(group, wanted);
         }
         else
         {
@@ -160,7 +160,7 @@ public sealed class TiersMediator : Mediator<TiersView>
         }
     }
 
-    private void OpenBuilding(UpgradeGroups group)
+    private void OpenBuilding(UpgradeGroups group, UnitModel? wanted = null)
     {
         if (!GameFlowModel.IsOwned(Building.Of(group)) || !IsUnlocked(group, show: true))
         {
@@ -172,7 +172,7 @@ public sealed class TiersMediator : Mediator<TiersView>
 
         if (window is TierWindowView { IsLeaving: false } open)
         {
-            open.Show(group);
+            open.Show(group, wanted);
             RefreshClaimIndicators();
             return;
         }
@@ -181,7 +181,7 @@ public sealed class TiersMediator : Mediator<TiersView>
         var isLeaving = window?.IsLeaving == true;
         var request = OpenWindowRequest.For<TierWindowView>(
             isLeaving ? QueueOptions.Queued : QueueOptions.Force,
-            new TierWindowOptions { WarehouseManager = warehouseManager });
+            new TierWindowOptions { WarehouseManager = warehouseManager, Wanted = wanted });
         request.Options.AllowToDuplicate = isLeaving;
         TiersModel.CurrentUpgradeGroup = group;
         OpenWindowSignal.Dispatch(request);

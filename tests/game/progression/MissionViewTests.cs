@@ -222,6 +222,20 @@ public sealed class MissionViewTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    /// <summary>A warehouse sells larger vehicles as well, and those don't count. The next one is for sale further down.</summary>
+    [Fact]
+    public void MissionForVehiclesLeadsToOneThatCounts()
+    {
+        game.Host.Screen.Resize(800, 1280);
+        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Amount)!.Level++;
+        var lorry = game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Amount)!;
+        game.Get<IPlayerModel>().Coins = lorry.UpgradeCost;
+        MissionWays.ToWarehouse(game.Get<MissionWays>(), Service.Missions.Single(static mission => mission.Kind.Name == "LevelItemsMission"));
+        game.Play(1);
+        game.Tap(game.Host.Scene.All().OfType<UpgradeRow>().Single(row => row.Offer.Unit == lorry).Button);
+        Assert.Equal(2, lorry.Level);
+    }
+
     /// <summary>Taps on the lawn beside everything, which brings the reward to its counter sooner.</summary>
     private void TakeReward()
     {

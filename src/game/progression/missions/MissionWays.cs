@@ -47,6 +47,9 @@ public sealed class MissionWays
     public Advice Advice { get; set; } = null!;
 
     [Inject]
+    public Prospects Prospects { get; set; } = null!;
+
+    [Inject]
     public EnvironmentModel Units { get; set; } = null!;
 
     [Inject]
@@ -61,8 +64,20 @@ public sealed class MissionWays
     public static void ToNextTier(MissionWays ways, Mission mission) =>
         ways.Show(mission.Context.SingleBuilding ?? ways.NearestToNextTier ?? ways.Advice.MostHelpful);
 
-    public static void ToWarehouse(MissionWays ways, Mission mission) =>
-        ways.Show((ways.Income.Bottleneck.Line ?? Line.Gold).Warehouse);
+    /// <summary>To the cheapest vehicle that counts: his warehouses sell much else.</summary>
+    public static void ToWarehouse(MissionWays ways, Mission mission)
+    {
+        var vehicles = ways.Prospects.Steps.Where(step => mission.StepOf(step.Tip) > 0);
+
+        if (vehicles.MinBy(static step => step.Price) is { Tip: var next })
+        {
+            ways.ShowBuildingSignal.Dispatch(next.Building.Group, next.Unit);
+        }
+        else
+        {
+            ways.Show((ways.Income.Bottleneck.Line ?? Line.Gold).Warehouse);
+        }
+    }
 
     /// <summary>
     /// To one that he can hurry. When the view arrives it leaps and honks within golden rings, again and again until he taps

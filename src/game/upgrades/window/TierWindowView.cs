@@ -13,16 +13,25 @@ namespace Shaftwell.Upgrades;
 public sealed class TierWindowOptions : WindowOptions
 {
     public WarehouseUpgradesManager? WarehouseManager { get; init; }
+
+    /// <summary>What the player comes for, if it is something special.</summary>
+    public UnitModel? Wanted { get; init; }
 }
 
 /// <summary>Sells everything that makes a building better: its upgrades and next tier, or a warehouse's vehicles.</summary>
 public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWindow
 {
+    /// <summary>What helps most bears an arrow as well. Anything else has to call longer.</summary>
+    private const int CallsToGoal = 3;
+
     private readonly WindowFrame frame;
     private readonly BuildingTabs tabs;
     private readonly TierHead head = new();
     private readonly NextTierView nextTier;
     private readonly UpgradeList list;
+
+    /// <summary>What the player was sent here for, until it is pointed out.</summary>
+    private UnitModel? wanted;
 
     private TierWindowView()
     {
@@ -110,11 +119,15 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     }
 
     /// <summary>Turns to a building. If it is there already, it points out what helps.</summary>
-    public void Show(UpgradeGroups group)
+    /// <param name="group">The building.</param>
+    /// <param name="unit">What the player comes for, if it is something special.</param>
+    public void Show(UpgradeGroups group, UnitModel? unit = null)
     {
+        wanted = unit;
+
         if (group == Group)
         {
-            PointOutBest(list.PointOut);
+            PointOutBest(row => list.PointOut(row));
         }
         else
         {
@@ -129,10 +142,14 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(PlayerModel.Update, nameof(PlayerModel.Level), list.ShowMissingRank);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
+        wanted = GivenOptions?.Wanted;
         TurnToBuilding();
     }
 
-    /// <summary>Whoever followed an arrow here finds what it means: its row, or the next tier. Elsewhere nothing moves.</summary>
+    /// <summary>
+    /// Whoever was sent here for something finds its row, and whoever followed an arrow finds what it means: a row, or the next tier.
+    /// Elsewhere nothing moves.
+    /// </summary>
     /// <param name="pointOut">How a row is shown to him.</param>
     private void PointOutBest(Action<UpgradeRow> pointOut)
     {
@@ -142,7 +159,14 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             return;
         }
 
-        if (list.Advised is { } best)
+        var goal = wanted == null ? null : list.Find(wanted);
+        wanted = null;
+
+        if (goal != null)
+        {
+            list.PointOut(goal, CallsToGoal);
+        }
+        else if (list.Advised is { } best)
         {
             pointOut(best);
         }

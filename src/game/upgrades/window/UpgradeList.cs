@@ -53,6 +53,9 @@ internal sealed class UpgradeList : PaperList
         }
     }
 
+    /// <summary>The row that sells a unit, if it is here.</summary>
+    public UpgradeRow? Find(UnitModel unit) => Rows.FirstOrDefault(row => row.Offer.Unit == unit);
+
     private IEnumerable<UpgradeRow> Rows => rows.Children.OfType<UpgradeRow>();
 
     /// <summary>Lists what a building sells in its tier, and below that what comes with the next one.</summary>
@@ -114,11 +117,11 @@ internal sealed class UpgradeList : PaperList
     public void ShowMissingRank() => nextTierHeader?.Condition = nextTier.NameMissingRank("prestige_level");
 
     /// <summary>Calls the player to a row.</summary>
-    public void PointOut(UpgradeRow row)
+    public void PointOut(UpgradeRow row, int times = 1)
     {
         LayOut();
         ShowWhole(row);
-        row.PointOut();
+        row.PointOut(times);
     }
 
     /// <summary>Answers a tap on the way to the next tier: the prices of all that is missing jump in turn.</summary>

@@ -266,10 +266,10 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>Calls the player who was sent here.</summary>
-    public void PointOut()
+    public void PointOut(int times = 1)
     {
-        Button.Jump(1.1f, CallDuration).BackAndForth(2);
-        icon.Jump(1.25f, CallDuration).BackAndForth(4);
+        Button.Jump(1.1f, CallDuration).BackAndForth(2 * times);
+        icon.Jump(1.25f, CallDuration).BackAndForth(4 * times);
         Progressbar.Flash();
     }
 
