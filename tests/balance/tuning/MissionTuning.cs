@@ -30,6 +30,11 @@ public sealed class MissionTuning
     private static readonly Reward FreeChest = new("chest", "Free", 1);
     private static readonly Reward RareChest = new("chest", "Rare", 1);
     private static readonly Reward EpicChest = new("chest", "Epic", 1);
+
+    /// <summary>
+    /// What is paid unless something else is said. From rank 3 on the income grows so fast that coins would be too many at first and nothing
+    /// at the end, while a skip pays by the income of its day.
+    /// </summary>
     private static readonly Reward SmallSkip = new("fast_forward", "0", 1);
     private static readonly Reward MediumSkip = new("fast_forward", "1", 1);
 
@@ -55,11 +60,16 @@ public sealed class MissionTuning
 
     private static Reward Coins(double amount) => new("currency", "Soft", amount);
 
+    /// <summary>Coins that are felt, and don't skip the rank.</summary>
+    /// <param name="income">What the site usually earns in a minute when the mission is done.</param>
+    private static Reward HalfMinute(double income) => Coins(Rounding.Nice(income / 2));
+
     private static Reward Gems(double amount) => new("currency", "Hard", amount);
 
     /// <summary>
     /// Upgrades are asked for as far as somebody has bought them anyway when he reaches the income: what he buys after that is lost with
-    /// the rank. The first three of rank 2 come with his second dumper and open the shop, so they pay nothing that needs it.
+    /// the rank. The fourth vehicle hardly brings coins itself, so its mission pays more than it costs. The first three of rank 2 come with
+    /// his second dumper and open the shop, so they pay nothing that needs it.
     /// </summary>
     private void AddFirstRanks()
     {
@@ -67,15 +77,15 @@ public sealed class MissionTuning
         Buy(3, reward: Coins(500));
 
         rank = 1;
-        Buy(32);
-        Tap(10, Coins(900));
-        Own(4);
-        Earn();
+        Buy(32, reward: HalfMinute(1e4));
+        Tap(10, HalfMinute(7e3));
+        Own(4, HalfMinute(2.4e4));
+        Earn(HalfMinute(Incomes[0]));
 
         rank = 2;
-        Buy(6, GoldMine);
-        Buy(7, GoldRefinery);
-        Buy(8, GoldMineWarehouse);
+        Buy(6, GoldMine, HalfMinute(1.2e4));
+        Buy(7, GoldRefinery, HalfMinute(1.2e4));
+        Buy(8, GoldMineWarehouse, HalfMinute(1.8e4));
         OpenTiers(1, GoldMine, Gems(10));
         Skip(1, Gems(5));
         Earn(SmallSkip);
@@ -139,13 +149,6 @@ public sealed class MissionTuning
     /// What somebody has bought of the newest mine or refinery after about half of the rank. A new line has no fourth tier yet.
     /// </summary>
     private int HalfOfTheUpgrades => IsNewLine ? 20 : 20 + (rank / 2);
-
-    /// <summary>
-    /// Some minutes of income. From rank 3 on that grows so fast that coins would be too many at first and nothing at the end: there it
-    /// is a skip, which pays by the income of its day.
-    /// </summary>
-    private Reward UsualReward =>
-        rank < 3 ? Coins(Rounding.Nice(RankTuning.StartIncome(rank) * (2 + rank))) : SmallSkip;
 
     private bool IsNewLine => rank is 8 or 11;
 
@@ -246,7 +249,7 @@ public sealed class MissionTuning
                 Conditions = condition == null ? Array.Empty<string>() : [condition],
                 Amount = level,
             },
-            Reward = new[] { reward ?? UsualReward },
+            Reward = new[] { reward ?? SmallSkip },
         });
     }
 

@@ -5,7 +5,7 @@ public static class RankTuning
 {
     public const int Last = 30;
 
-    /// <summary>Coins per minute at the start of a rank. Fixed rewards are tied to it, never to a rank's end.</summary>
+    /// <summary>Coins per minute at the start of a rank. What a rank brings is tied to it, never to a rank's end.</summary>
     public static double StartIncome(int rank) => rank switch
     {
         < 6 => 600 * Math.Pow(1.5, rank - 1),

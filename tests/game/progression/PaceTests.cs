@@ -1,6 +1,7 @@
 using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 
 namespace GameTests.Progression;
 
@@ -18,6 +19,9 @@ public sealed class PaceTests : IDisposable
 
     /// <summary>The most upgrades that a mission may still ask for when the income is reached, and they are soon lost.</summary>
     private const int Errands = 5;
+
+    /// <summary>The fewest minutes of income that a mission pays, if it pays coins.</summary>
+    private const double LeastPrize = 0.2;
 
     private readonly GameRun game = new(hasSite: true);
 
@@ -111,6 +115,11 @@ public sealed class PaceTests : IDisposable
         List<double> ends = [0];
         climber.Claimed += claimed =>
         {
+            if (claimed.Reward is { Kind: CurrencyType.Soft } coins)
+            {
+                Assert.True(coins.Quantity >= LeastPrize * game.Get<SoftCurrencyIncomeModel>().TotalPerMinute, claimed.Title);
+            }
+
             if (claimed.Kind.Name == "ReachCoinsPerMinuteMission")
             {
                 Assert.All(game.Get<IPrestigeService>().Missions, static mission =>
