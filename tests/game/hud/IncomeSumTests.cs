@@ -68,7 +68,9 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Equal([Feast.Small, Feast.Large, Feast.Huge], feasts.Distinct());
         Assert.Single(places);
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
-        game.Play(1.5);
+
+        // One of them has reached its last level, and that is read first.
+        game.Play(2.5);
         Assert.Empty(Signs);
         Assert.Equal(0, game.Host.Scene.First<IncomeSum>()!.OnItsWay, 6);
         Assert.StartsWith(Income, Figure);

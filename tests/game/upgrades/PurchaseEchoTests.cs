@@ -40,13 +40,38 @@ public sealed class PurchaseEchoTests : IDisposable
         var leaps = 0;
         game.Host.Scene.All<Growth>().Single(static house => house.Group == UpgradeGroups.Exchange).Rejoiced.Add(() => leaps++);
 
-        for (var i = 0; i < 25; i++)
+        for (var i = 0; i < 8; i++)
         {
             game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Buy(spendMoney: false);
+            game.Play(0.3);
+        }
+
+        Assert.Equal(2, leaps);
+    }
+
+    /// <summary>An upright screen has little room above its windows.</summary>
+    [Theory]
+    [InlineData(800, 1280)]
+    [InlineData(1280, 720)]
+    public void LastLevelIsReadOnTheSite(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
+        game.Play(5);
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+
+        while (!unit.IsTierFinished(1))
+        {
+            Assert.Empty(game.Host.Scene.All<HUDNewsView>());
+            unit.Buy(spendMoney: false);
             game.Play(0.1);
         }
 
-        Assert.Equal(3, leaps);
+        game.Play(1);
+        var word = Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject.Children.OfType<Label>().Single();
+        Assert.Equal("Done", word.Text);
+        Assert.Equal(Vector2.Zero, Area.Of(word).WayInto(game.Get<IMiningWindowService>().FreeSite));
     }
 
     /// <summary>The best purchase may be one for a line far from the window.</summary>

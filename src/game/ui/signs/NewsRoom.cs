@@ -18,7 +18,7 @@ public sealed class NewsRoom() : GivesWay(SignRank.News)
     {
         var inside = FindWayInside(offset, free);
         var thing = Area.Around(PinPlace - new Vector2(0, ThingSize), new Vector2(ThingSize));
-        return inside + new Vector2(0, SignMap.FindRise(this, AreaAt(offset + inside), thing, free.High.Y));
+        return inside + new Vector2(0, SignMap.FindRise(this, AreaAt(offset + inside), thing, free));
     }
 
     /// <summary>How far it has to move for nothing to cut it off. What tells of something out of sight remains there.</summary>

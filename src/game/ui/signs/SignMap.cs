@@ -99,8 +99,8 @@ internal static class SignMap
     /// <param name="news">What looks for room.</param>
     /// <param name="wanted">Where it would stand.</param>
     /// <param name="thing">What it tells of.</param>
-    /// <param name="highest">Where it would be cut off.</param>
-    public static float FindRise(GivesWay news, Area wanted, Area thing, float highest)
+    /// <param name="free">Beyond its upper and lower edge it would be cut off.</param>
+    public static float FindRise(GivesWay news, Area wanted, Area thing, Area free)
     {
         return FindGap(isAbove: true, [SignRank.Plate, SignRank.News, SignRank.Button])
             ?? FindGap(isAbove: true, [SignRank.News, SignRank.Button])
@@ -116,7 +116,7 @@ internal static class SignMap
                 way = isAbove ? covered.High.Y - wanted.Low.Y + 1 : covered.Low.Y - wanted.High.Y - 1;
             }
 
-            return way > HighestRise || wanted.High.Y + way > highest ? null : way;
+            return way > HighestRise || wanted.High.Y + way > free.High.Y || wanted.Low.Y + way < free.Low.Y ? null : way;
         }
 
         Area? FindCovered(Area place, ReadOnlySpan<SignRank> ranks) =>

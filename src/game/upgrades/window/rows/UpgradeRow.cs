@@ -229,11 +229,11 @@ public sealed class UpgradeRow : Card
     /// purchases help him.
     /// </summary>
     /// <param name="feast">How much it has cost him.</param>
-    /// <param name="reached">The level that he has bought. Every tenth is a little feast.</param>
+    /// <param name="reached">The level that he has bought. Every tenth is a little feast, and so is the last one.</param>
     /// <param name="isNew">Whether he has it for the first time, which is a feast as well.</param>
     public void Celebrate(Feast feast, int reached, bool isNew)
     {
-        var isSpecial = isNew || reached % RoundLevels == 0;
+        var isSpecial = isNew || reached % RoundLevels == 0 || State == RowState.Complete;
         feast = new[] { feast, Button.Joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
         foot.EndNews();
         Button.Jump(1 + (0.06f * feast.Times()), JumpDuration);
