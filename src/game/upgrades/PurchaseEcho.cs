@@ -98,9 +98,9 @@ public sealed class PurchaseEcho : StartedView
                 var ability = unit.Ability - unit.PrevAbility;
                 WhenSeen(() =>
                 {
-                    if (IsFinished(unit))
+                    if (IsFinished(unit) && !HUDNewsView.IsAnySeen)
                     {
-                        // The word that its row says as well.
+                        // The word that its row says as well. Several of them would tell nothing.
                         HudService.GetElement("news", thing.Top)?.SetText(
                             Localization.GetTranslation(unit.IsMax ? "upgrade_build_max_buttion" : "upgrade_build_nexttier_buttion"));
                     }
