@@ -1,4 +1,5 @@
 using Shaftwell.Production;
+using Wicker.Models;
 
 namespace GameTests.Production;
 
@@ -17,15 +18,31 @@ public sealed class DeliveriesTests
     public void WaitRunsDownToTheLorryThatBringsTheLastCoins(double seconds, double loads, string told)
     {
         using var game = new GameRun();
-        var deliveries = game.Get<Deliveries>();
+        Deliver(game, Pause);
+        game.Play(seconds);
+        Assert.Equal(told, game.Get<Deliveries>().TellWait(
+            loads * Math.Max(1, game.Get<SoftCurrencyIncomeModel>().TotalPerMinute) * Pause / 60));
+    }
 
+    /// <summary>Many lorries have come every few seconds, and the new site has a single one.</summary>
+    [Fact]
+    public void LorriesOfTheOldSiteAreForgottenWithTheNextRank()
+    {
+        using var game = new GameRun();
+        Deliver(game, pause: 3);
+        game.Get<IPlayerModel>().Level++;
+        game.Play(8);
+        game.Get<Deliveries>().Count();
+        game.Play(0.5);
+        Assert.Equal("~26s", game.Get<Deliveries>().TellWait(0.1));
+    }
+
+    private static void Deliver(GameRun game, double pause)
+    {
         for (var i = 0; i < 4; i++)
         {
-            game.Play(Pause);
-            deliveries.Count();
+            game.Play(pause);
+            game.Get<Deliveries>().Count();
         }
-
-        game.Play(seconds);
-        Assert.Equal(told, deliveries.TellWait(loads * Math.Max(1, game.Get<SoftCurrencyIncomeModel>().TotalPerMinute) * Pause / 60));
     }
 }

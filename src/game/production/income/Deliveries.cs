@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine;
+using Wicker.Models;
 using Timer = Shaftwell.Ui.Timer;
 
 namespace Shaftwell.Production;
@@ -28,6 +29,9 @@ public sealed class Deliveries
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
+    [Inject]
+    public IPlayerModel Player { get; set; } = null!;
+
     private static double Now => Host.Current.Clock.Time;
 
     private double UsualPause => pauses.Count > 0 ? pauses.Average() : FirstPause;
@@ -36,6 +40,17 @@ public sealed class Deliveries
 
     /// <summary>The coins of a usual delivery.</summary>
     private double Load => SurePart * Math.Max(1, Income.TotalPerMinute) / 60 * UsualPause;
+
+    [PostConstruct]
+    public void FollowRank() => Player.Update.Add(change =>
+    {
+        // The new site has a single lorry again.
+        if (change == nameof(Player.Level))
+        {
+            pauses.Clear();
+            latestTime = 0;
+        }
+    });
 
     /// <summary>A lorry has paid.</summary>
     public void Count()
