@@ -167,7 +167,7 @@ public sealed partial class BuyingTests
 
             if (with != null)
             {
-                Assert.Equal($"{UpgradeNames.Of(unit)} + {UpgradeNames.Of(with)}", BestBuy.Title);
+                Assert.Equal($"{UpgradeNames.ShortOf(unit)} + {UpgradeNames.ShortOf(with)}", BestBuy.Title);
                 next = unit.States[unit.Level + 2].Price + with.States[with.Level + 2].Price;
                 Player.Coins = BestBuy.Offer.Price + next - 1;
             }

@@ -153,9 +153,9 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     /// <summary>Two names take the whole line. Below them stand the buildings that sell them.</summary>
     private void NamePartner(UnitModel with)
     {
-        (row.Title, row.Level) = ($"{row.Title} + {UpgradeNames.Of(with)}", "");
+        (row.Title, row.Level) = ($"{UpgradeNames.ShortOf(tip!.Unit!)} + {UpgradeNames.ShortOf(with)}", "");
 
-        if (with.Group != tip!.Building.Group)
+        if (with.Group != tip.Building.Group)
         {
             row.Note += $" + {BuildingLook.Of(with.Group).TabText}";
         }

@@ -44,7 +44,7 @@ public sealed class OtherReasons
     {
         var (building, unit) = (purchase.Building, purchase.Unit!);
         return Obstacles.FindFor(unit) is { } missing
-                ? new(Localization.GetTranslation("upgrade_needs", UpgradeNames.Of(missing)), PictureOfSeller(missing, unit.Group))
+                ? new(Localization.GetTranslation("upgrade_needs", UpgradeNames.ShortOf(missing)), PictureOfSeller(missing, unit.Group))
             : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
             : FindMission(purchase) is { } mission ? mission
             : UnitUse.Of(unit.Type, building) is { } use ? new(use)
@@ -59,7 +59,7 @@ public sealed class OtherReasons
     public Reason? FindForRank(Tip purchase) =>
         Player.Level == 0 || !Goals.LeadsToNextRank(purchase) ? null
         : Missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase))
-            ? new(Localization.GetTranslation("prestige_rank", Missions.PlayerModel.Level + 1), Icons.Star)
+            ? new(Localization.GetTranslation("prestige_rank", Player.Level + 1), Icons.Star)
         : purchase.Gain > 0 ? null
         : FindMission(purchase);
 
