@@ -489,12 +489,13 @@ public sealed class CanvasTests : IDisposable
         }
     }
 
-    /// <summary>Points at an element, and came before it.</summary>
+    /// <summary>Gives a window something large to show, as late as its start.</summary>
     private sealed class Decorating(Element window) : Component
     {
         protected override void Start() => window.Add(new Graphic { Look = new PlainLook(Colour.White), Size = new Vector2(50) });
     }
 
+    /// <summary>Points at an element, and came before it.</summary>
     private sealed class Pointing(Element target) : Component, ILateUpdate
     {
         public Vector3 Place { get; private set; }

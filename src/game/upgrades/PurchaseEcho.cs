@@ -95,30 +95,32 @@ public sealed class PurchaseEcho : StartedView
             if (leaping is { } thing)
             {
                 var unit = bought[^1];
-                var ability = unit.Ability - unit.PrevAbility;
-                WhenSeen(() =>
-                {
-                    if (IsFinished(unit) && !HUDNewsView.IsAnySeen)
-                    {
-                        // The word that its row says as well. Several of them would tell nothing.
-                        HudService.GetElement("news", thing.Top)?.SetText(
-                            Localization.GetTranslation(unit.IsMax ? "upgrade_build_max_buttion" : "upgrade_build_nexttier_buttion"));
-                    }
-                    else if (gain >= 1)
-                    {
-                        cheer.Begin(thing.Top);
-                    }
-                    else if (!HUDNewsView.IsAnySeen)
-                    {
-                        // What brings no coins yet is of use all the same. Many signs at once would only be in the way.
-                        use?.SceneObject.Destroy();
-                        use = ShowGain(thing, unit, ability);
-                    }
-                });
+                WhenSeen(() => Praise(thing, unit, gain));
             }
 
             bought.Clear();
             leaping = null;
+        }
+    }
+
+    /// <summary>Says over a thing what has come of the latest purchase.</summary>
+    private void Praise(IImproved thing, UnitModel unit, double gain)
+    {
+        if (IsFinished(unit) && !HUDNewsView.IsAnySeen)
+        {
+            // The word that its row says as well. Several of them would tell nothing.
+            HudService.GetElement("news", thing.Top)?.SetText(
+                Localization.GetTranslation(unit.IsMax ? "upgrade_build_max_buttion" : "upgrade_build_nexttier_buttion"));
+        }
+        else if (gain >= 1)
+        {
+            cheer.Begin(thing.Top);
+        }
+        else if (!HUDNewsView.IsAnySeen)
+        {
+            // What brings no coins yet is of use all the same. Many signs at once would only be in the way.
+            use?.SceneObject.Destroy();
+            use = ShowGain(thing, unit, unit.Ability - unit.PrevAbility);
         }
     }
 

@@ -11,6 +11,9 @@ public sealed class Obstacles
     /// <summary>What makes a unit count so little more is not in its way.</summary>
     private const double LeastRise = 0.01;
 
+    /// <summary>So much higher everything else will soon be. Vehicles are dear: of each kind there will be one more.</summary>
+    private const int LevelsSoon = 3;
+
     [Inject]
     public Prospects Prospects { get; set; } = null!;
 
@@ -44,9 +47,13 @@ public sealed class Obstacles
     private bool PaysLater(Choice step)
     {
         var unit = step.Tip.Unit!;
-        UnitModel[] others = [.. Prospects.Steps.Select(static other => other.Tip.Unit!).Where(other => other != unit)];
+        UnitModel[] others =
+        [
+            .. Prospects.Steps.Select(static other => other.Tip.Unit!).Where(other => other != unit)
+                .SelectMany(static other => Enumerable.Repeat(other, Fleet.CountedBy(other.Type) == null ? LevelsSoon : 1)),
+        ];
         return IsWorthIt(
-            Income.Count(new LaterAbilities(Units, others, unit)) - Income.Count(new LaterAbilities(Units, others)), step.Price);
+            Income.Count(new NextAbilities(Units, [.. others, unit])) - Income.Count(new NextAbilities(Units, others)), step.Price);
     }
 
     /// <summary>Of all that holds up its line it is what makes this one count most, for its price.</summary>

@@ -36,6 +36,9 @@ public sealed class HUDNewsView : HUDElementViewBase
     /// <summary>Whether anywhere on the site the player has just something new to read.</summary>
     public static bool IsAnySeen => Host.Current.Scene.FirstRunning<HUDNewsView>() != null;
 
+    [Inject]
+    public IMiningWindowService WindowService { get; set; } = null!;
+
     /// <summary>Whether stars and rings over a place of the world would cover something new.</summary>
     public static bool IsSeenNear(Vector3 place)
     {
@@ -43,9 +46,6 @@ public sealed class HUDNewsView : HUDElementViewBase
         return camera != null && Host.Current.Scene.All<HUDNewsView>().Any(news => Vector2.Distance(
             canvas.FromWorld(((WorldPin)news.SceneObject).Spot, camera), canvas.FromWorld(place, camera)) < RoomForStars);
     }
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
 
     public override void SetText(string text)
     {

@@ -11,7 +11,7 @@ public static class FreeCanvas
     private const float Doors = 300;
     private const float Buttons = 180;
 
-    /// <summary>What they take of that on a wide screen.</summary>
+    /// <summary>How much of the upper edge counters take on a wide screen, from the left.</summary>
     private const float WideCounters = 1080;
 
     /// <summary>Between a sheet and the counters, in shares of all that lies below them.</summary>

@@ -34,7 +34,10 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
             row.Button.Coming = Deliveries.ComingOf(lack) / price;
 
             // The best one names its building. Until he can pay, he wants to know when, and not where.
-            row.Note = row.IsBestBuy ? $"{Icons.InText(Icons.Clock)} {Deliveries.TellWait(lack)}" : row.Note;
+            if (row.IsBestBuy)
+            {
+                row.Note = $"{Icons.InText(Icons.Clock)} {Deliveries.TellWait(lack)}";
+            }
         }
         else if (wasWaiting && price > 0 && row.Button.Control.State != ControlState.Pressed)
         {

@@ -28,9 +28,6 @@ internal sealed class RowWorth(UpgradeRow row) : View
     [Inject]
     public PrestigeService Missions { get; set; } = null!;
 
-    [Inject]
-    public IGoals Goals { get; set; } = null!;
-
     protected override void Wake()
     {
         Follow(Advice.Changed, Refresh);
