@@ -127,6 +127,11 @@ public sealed class Advice
             return null;
         }
 
+        if (FindPresent() is { } present)
+        {
+            return present.Tip;
+        }
+
         if (goal.Price <= Player.Coins)
         {
             return goal.Tip;
@@ -147,6 +152,11 @@ public sealed class Advice
     private Choice? FindLast(Choice[] choices) => Prospects.Steps.Concat(choices)
         .Where(choice => Goals.LeadsToNextRank(choice.Tip))
         .MinBy(static choice => choice.Price);
+
+    /// <summary>What he can pay and gets back at once, as the prize of a mission, whatever else it brings.</summary>
+    private Choice? FindPresent() => Prospects.Steps
+        .Where(step => step.Price <= Player.Coins && Goals.PrizeOf(step.Tip) >= step.Price)
+        .MinBy(static step => step.Price);
 
     private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);
 

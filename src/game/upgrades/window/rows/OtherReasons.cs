@@ -93,7 +93,7 @@ public sealed class OtherReasons
         unit.Group == here ? null : BuildingLook.Of(unit.Group).Icon;
 
     /// <summary>How far a mission has come that counts it. Of several it is the one that he reaches first.</summary>
-    private Reason? FindMission(Tip purchase) => (
+    public Reason? FindMission(Tip purchase) => (
         from mission in KnownMissions
         let left = mission.Target - mission.Amount
         where !mission.IsComplete && mission.StepOf(purchase) > 0 && (left <= FewSteps || Goals.LeadsToNextRank(purchase))

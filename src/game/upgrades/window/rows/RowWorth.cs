@@ -87,9 +87,13 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
     /// <summary>What it leads to, if that is why it is the best one. The last row never sends him elsewhere.</summary>
     private Reason FindReason(Tip purchase) =>
-        row.IsAdvised && purchase.Gain == 0 ? FindLater(Advice.Best!)
+        row.IsAdvised && purchase.Gain == 0 ? FindAim(Advice.Best!)
         : row.IsBestBuy ? new Reason(AbilityText.PerMinute(purchase.Gain))
         : OtherReasons.Find(purchase);
 
-    private static Reason FindLater(Tip tip) => tip.Later > 0 ? OtherReasons.OfLater(tip.Later) : OtherReasons.OfTier(tip.NextTier);
+    /// <summary>What brings no coins itself leads to more, or else ends a mission.</summary>
+    private Reason FindAim(Tip tip) =>
+        tip.Later > 0 ? OtherReasons.OfLater(tip.Later)
+        : tip.NextTier != null ? OtherReasons.OfTier(tip.NextTier)
+        : OtherReasons.FindMission(tip) ?? OtherReasons.Find(tip);
 }
