@@ -80,6 +80,11 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             {
                 Show();
             }
+            else if (window.WindowLayer == WindowLayers.Window)
+            {
+                // It has come in place of the one that he was about to see.
+                CameraPilot.I?.Return(this);
+            }
         });
         Follow(HandleCloseWindowSignal, window =>
         {

@@ -15,6 +15,7 @@ public sealed class DeliveriesTests
     [InlineData(25, 0.1, "~1s")]
     [InlineData(0, 4, "~2m")]
     [InlineData(0, 143.5, "~1h")]
+    [InlineData(0, 1e15, "~999d")]
     public void WaitRunsDownToTheLorryThatBringsTheLastCoins(double seconds, double loads, string told)
     {
         using var game = new GameRun();

@@ -6,9 +6,11 @@ using Engine.Scene;
 using Shaftwell.Boosters;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Site;
+using Shaftwell.Statistics;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -411,6 +413,28 @@ public sealed partial class BuyingTests : IDisposable
             game.Play(2);
             Assert.True(Vector3.Distance(before.Spot, CameraPilot.I.Here.Spot) < 0.1f);
         }
+    }
+
+    /// <summary>He taps on while one window makes room for the next: the last one that he has asked for comes.</summary>
+    [Fact]
+    public void ViewGoesBackIfAnotherWindowComesInPlaceOfTheBuilding()
+    {
+        LookAt(BuildingOf(GoldMineWarehouse).SceneObject.WorldPosition);
+        var before = CameraPilot.I!.Here;
+        Ask<StatisticsWindowView>();
+        game.Play(1);
+        Window!.Hide();
+        game.Play(0.05, 0.05);
+        game.Get<ShowBuildingSignal>().Dispatch(GoldRefinery);
+        Ask<StaffCollectionView>();
+        game.Play(2);
+        Assert.IsType<StaffCollectionView>(Window);
+        Window.Hide();
+        game.Play(3);
+        Assert.True(Vector3.Distance(before.Spot, CameraPilot.I.Here.Spot) < 0.1f);
+
+        void Ask<T>()
+            where T : BaseWindow => game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<T>(QueueOptions.Force));
     }
 
     /// <summary>Above the sheet of an upright screen there is room for one building only.</summary>

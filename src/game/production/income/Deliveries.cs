@@ -23,6 +23,9 @@ public sealed class Deliveries
     /// <summary>Which part of a usual load is there for sure. Whoever waits gets his coins rather sooner than he was told.</summary>
     private const double SurePart = 0.8;
 
+    /// <summary>Nobody waits for that. Who has spent all on a poor site may still ask for its dearest things.</summary>
+    private const double LongestWait = 999 * 86400;
+
     private readonly Queue<double> pauses = [];
     private double latestTime;
 
@@ -81,7 +84,7 @@ public sealed class Deliveries
     public string TellWait(double lack)
     {
         var further = Math.Ceiling(lack / Load) - 1;
-        var seconds = Math.Max(1, Math.Ceiling(latestTime + NextPause + (further * UsualPause) - Now));
+        var seconds = Math.Clamp(Math.Ceiling(latestTime + NextPause + (further * UsualPause) - Now), 1, LongestWait);
         var told = seconds < 60 ? seconds : 60 * Math.Round(seconds / 60);
         return "~" + (told < 3600 ? Timer.FormatMinutes((int)told) : Timer.FormatTime(told));
     }
