@@ -46,6 +46,32 @@ public sealed class ReasonTests
         Assert.All(prices, static price => Assert.Equal((false, "Gone at rank 2"), (price.Shines, price.Reason?.Text)));
     }
 
+    /// <summary>The last missions may be done without a purchase, and change what the next tier of the building is good for.</summary>
+    [Fact]
+    public void TierSaysAtOnceWhatItDoesForTheNextRank()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":1e6}""");
+        game.Play(9);
+        game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: false)
+            .ForEach(static unit => unit.Level = unit.AmountInTiers(1));
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(0.5);
+        var missions = game.Get<PrestigeService>().Missions.ToLookup(static mission => mission.Kind.Name == "ValidateTiersMission");
+        Complete(missions[false]);
+        Assert.Contains("Rank 3", ReadPrice());
+        Complete(missions[true]);
+        Assert.Contains("Gone at rank 3", ReadPrice());
+
+        void Complete(IEnumerable<Mission> some)
+        {
+            some.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+            game.Play(0.1);
+        }
+
+        IEnumerable<string> ReadPrice() =>
+            Finger.LabelsBelow(game.Host.Scene.All().OfType<NextTierButton>().Single()).Select(static label => label.Text);
+    }
+
     /// <summary>Whoever buys what a price needs, and then what it needs next, comes to where this one brings coins itself.</summary>
     [Theory]
     [InlineData(1)]

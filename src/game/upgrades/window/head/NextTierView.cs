@@ -3,6 +3,7 @@ using Contexts.Views;
 using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -27,6 +28,9 @@ internal sealed class NextTierView(TierHead head) : View
 
     [Inject]
     public Prospects Prospects { get; set; } = null!;
+
+    [Inject]
+    public PrestigeService Missions { get; set; } = null!;
 
     [Inject]
     public OtherReasons Reasons { get; set; } = null!;
@@ -75,6 +79,13 @@ internal sealed class NextTierView(TierHead head) : View
         head.NextTier.Button.Control.Clicked.Add(BuyNextTier);
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => GoOn());
         Follow(Prospects.Changed, Promise);
+        Follow(Missions.MissionUpdateEvent, mission =>
+        {
+            if (mission.IsComplete)
+            {
+                Promise();
+            }
+        });
         Follow(PlayerModel.Update, nameof(PlayerModel.Coins), ShowWhetherAffordable);
         Follow(PlayerModel.Update, nameof(PlayerModel.Level), () =>
         {

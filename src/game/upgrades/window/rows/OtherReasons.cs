@@ -24,6 +24,9 @@ public sealed class OtherReasons
     public Prospects Prospects { get; set; } = null!;
 
     [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
     public TiersModel Tiers { get; set; } = null!;
 
     [Inject]
@@ -78,6 +81,11 @@ public sealed class OtherReasons
     /// <summary>A tier brings nothing itself. What he earns with the first upgrade after that is known before.</summary>
     public Reason? FindForTier(Building building)
     {
+        if (Advice.IsTooLate)
+        {
+            return FindLoss();
+        }
+
         var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
         return FindForRank(purchase) ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfLater(gain) : null);
     }

@@ -36,7 +36,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         Follow(Missions.MissionUpdateEvent, mission =>
         {
             // With the last but one, what ends the last leads to the next rank.
-            if (row.Offer.Unit is { } unit && (mission.IsComplete || mission.StepOf(new Tip(Building.Of(unit.Group), unit)) > 0))
+            if (mission.IsComplete || (row.Offer.Unit is { } unit && mission.StepOf(new Tip(Building.Of(unit.Group), unit)) > 0))
             {
                 Refresh();
             }
