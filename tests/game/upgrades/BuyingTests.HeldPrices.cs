@@ -167,7 +167,7 @@ public sealed partial class BuyingTests
 
             if (with != null)
             {
-                Assert.Equal($"{UpgradeNames.ShortOf(unit)} + {UpgradeNames.ShortOf(with)}", BestBuy.Title);
+                Assert.Equal($"{UpgradeNames.Of(unit)} + {UpgradeNames.Of(with)}", BestBuy.Title);
                 next = unit.States[unit.Level + 2].Price + with.States[with.Level + 2].Price;
                 Player.Coins = BestBuy.Offer.Price + next - 1;
             }
@@ -345,6 +345,11 @@ public sealed partial class BuyingTests
         Assert.Equal(seen.Order().Distinct(), seen);
         Assert.InRange(seen[^1], 0.2, 1);
         Assert.Equal(5, told.Count);
+
+        // Something else may be best after any purchase, and he still wants to know when.
+        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Buy(spendMoney: false);
+        game.Play(0.02, 0.02);
+        Assert.Contains("~", BestBuy.Note);
         Player.Coins = BestBuy.Offer.Price;
         game.Play(0.1);
         Assert.InRange(price.Scale.X, 1.01f, 1.2f);

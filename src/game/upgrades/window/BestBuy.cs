@@ -23,8 +23,14 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     /// <summary>What the player had when the price was drawn.</summary>
     private double coins;
 
+    /// <summary>The building that sells it, or both of them.</summary>
+    private string place = "";
+
     [Inject]
     public Advice Advice { get; set; } = null!;
+
+    [Inject]
+    public Deliveries Deliveries { get; set; } = null!;
 
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
@@ -68,6 +74,8 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         {
             OfferBest();
         }
+
+        TellWhenOrWhere();
     }
 
     protected override void Wake()
@@ -111,11 +119,19 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         if (tip == null)
         {
             ShowMissions();
-            return;
+        }
+        else
+        {
+            ShowTip(tip);
         }
 
+        TellWhenOrWhere();
+    }
+
+    private void ShowTip(Tip tip)
+    {
         var look = tip.Building.Look;
-        (row.Note, row.Level) = (look.Title, Localization.GetTranslation("upgrade_best_buy"));
+        (place, row.Level) = (look.Title, Localization.GetTranslation("upgrade_best_buy"));
 
         if (tip.Unit is { } unit)
         {
@@ -134,6 +150,13 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
         }
     }
 
+    /// <summary>Until the player can pay, he wants to know when, and not where.</summary>
+    private void TellWhenOrWhere()
+    {
+        var lack = row.Offer.Price - Player.Coins;
+        row.Note = lack > 0 ? $"{Icons.InText(Icons.Clock)} {Deliveries.TellWait(lack)}" : place;
+    }
+
     private void BuildTier()
     {
         Tiers.CurrentUpgradeGroup = tip!.Building.Group;
@@ -144,7 +167,7 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     private void ShowMissions()
     {
         (row.Icon, row.Level) = (Icons.Star, "");
-        (row.Title, row.Note) = (Localization.GetTranslation("missions_title"), "");
+        (row.Title, place) = (Localization.GetTranslation("missions_title"), "");
         row.Lead(
             $"{Missions.Missions.Count(static mission => mission.Claimed)}/{Missions.Missions.Count}",
             () => OpenWindowSignal.Dispatch(OpenWindowRequest.For<MissionsPopupView>()));
@@ -153,11 +176,11 @@ internal sealed class BestBuy(UpgradeRow row) : View, IUpdate
     /// <summary>Two names take the whole line. Below them stand the buildings that sell them.</summary>
     private void NamePartner(UnitModel with)
     {
-        (row.Title, row.Level) = ($"{UpgradeNames.ShortOf(tip!.Unit!)} + {UpgradeNames.ShortOf(with)}", "");
+        (row.Title, row.Level) = ($"{row.Title} + {UpgradeNames.Of(with)}", "");
 
-        if (with.Group != tip.Building.Group)
+        if (with.Group != tip!.Building.Group)
         {
-            row.Note += $" + {BuildingLook.Of(with.Group).TabText}";
+            place += $" + {BuildingLook.Of(with.Group).TabText}";
         }
     }
 }

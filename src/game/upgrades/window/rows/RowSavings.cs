@@ -3,7 +3,6 @@ using Contexts.Views;
 using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Production;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -32,12 +31,6 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
         if (isWaiting)
         {
             row.Button.Coming = Deliveries.ComingOf(lack) / price;
-
-            // The best one names its building. Until he can pay, he wants to know when, and not where.
-            if (row.IsBestBuy)
-            {
-                row.Note = $"{Icons.InText(Icons.Clock)} {Deliveries.TellWait(lack)}";
-            }
         }
         else if (wasWaiting && price > 0 && row.Button.Control.State != ControlState.Pressed)
         {
