@@ -279,7 +279,7 @@ public sealed partial class BuyingTests
         Assert.Equal(level, partner.Level);
     }
 
-    /// <summary>It goes on until his coins have run out, but gives him time to let go before something else that takes much of them.</summary>
+    /// <summary>It goes on until something new can come to the site, and gives him time to let go before whatever takes much of his coins.</summary>
     [Theory]
     [InlineData(0.02, 12000)]
     [InlineData(0.15, 12000)]
@@ -294,20 +294,24 @@ public sealed partial class BuyingTests
 
         // Before the next lorry pays, which would begin the row anew.
         game.Hold(BestBuy.Button, 15, frame);
-        Assert.InRange(sold.DistinctBy(static sale => sale.Unit).Count(), 7, int.MaxValue);
+        Assert.InRange(sold.DistinctBy(static sale => sale.Unit).Count(), 5, int.MaxValue);
 
         // Two that help only together are sold at the same time.
         var sales = sold.GroupBy(static sale => sale.Time).Select(static sale => (sale.Key, sale.First().Unit, sale.Last().CoinsLeft)).ToList();
-        var pauses = (
+        var pauses =
             from sale in sales.Zip(sales.Skip(1))
             where sale.Second.Unit != sale.First.Unit && sale.Second.CoinsLeft < 0.65 * sale.First.CoinsLeft
-            select sale.Second.Key - sale.First.Key).ToList();
-        Assert.NotEmpty(pauses);
+            select sale.Second.Key - sale.First.Key;
         Assert.All(pauses, static pause => Assert.InRange(pause, 1.4, double.MaxValue));
+        AssertRhythm([.. sales.Select(static sale => sale.Key)], frame);
 
-        // In the end he waits for his lorries.
-        AssertRhythm([.. sales.TakeWhile(sale => sale.CoinsLeft > 0.1 * purse).Select(static sale => sale.Key)], frame);
-        Assert.InRange(Player.Coins, 0, BestBuy.Offer.Price);
+        // A new vehicle wants a press of its own.
+        Assert.DoesNotContain(sold, static sale => Fleet.CountedBy(sale.Unit.Type) != null);
+        Assert.True(BestBuy.Offer.IsNewOnSite);
+        Assert.InRange(BestBuy.Offer.Price, 0, Player.Coins);
+        game.Play(1);
+        game.Tap(BestBuy.Button);
+        Assert.Contains(sold, static sale => Fleet.CountedBy(sale.Unit.Type) != null);
         Assert.Empty(game.Errors);
     }
 
@@ -319,9 +323,15 @@ public sealed partial class BuyingTests
         Open(GoldMineWarehouse);
         var hasGrown = false;
         Tiers.OnTierLevelChange.Add(building => hasGrown |= building == GoldMineWarehouse);
-        game.Hold(BestBuy.Button, 25, frame: 0.05);
-        Assert.True(hasGrown);
-        Assert.InRange(Player.Coins, 0, BestBuy.Offer.Price);
+
+        while (!hasGrown)
+        {
+            game.Hold(BestBuy.Button, 5, frame: 0.05);
+        }
+
+        var levels = game.Get<EnvironmentModel>().GetTotalUnitLevelAll();
+        game.Hold(BestBuy.Button, 5, frame: 0.05);
+        Assert.InRange(game.Get<EnvironmentModel>().GetTotalUnitLevelAll(), levels + 2, int.MaxValue);
     }
 
     /// <summary>Between two lorries nothing is paid for half a minute. His price fills up all the same, and answers when that is over.</summary>
@@ -477,33 +487,36 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>He sees its building in time to let go, and then how that grows.</summary>
+    /// <summary>Its building grows before the eyes of somebody who wants it.</summary>
     [Theory]
     [InlineData(0.02)]
     [InlineData(0.15)]
-    public void HeldBestBuyGoesThroughATier(double frame)
+    public void HeldBestBuyStopsBeforeATier(double frame)
     {
         Player.Level = 4;
         BuyOutGoldLine();
         Player.Coins = 1e7;
         Open(GoldMineWarehouse);
-        var (purchases, turned, views) = (new List<(double Time, bool IsTier)>(), 0.0, new List<double>());
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => purchases.Add((game.Host.Clock.Time, false)));
-        Tiers.OnGroupUpdate.Add(() => turned = game.Host.Clock.Time);
+        var tiers = new List<UpgradeGroups>();
         Tiers.OnTierLevelChange.Add(building =>
         {
             if (Tiers.IsValid(building))
             {
-                purchases.Add((game.Host.Clock.Time, true));
-                views.Add(building == Tiers.CurrentUpgradeGroup ? game.Host.Clock.Time - turned : 0);
+                tiers.Add(building);
             }
         });
-        game.Hold(BestBuy.Button, 25, frame);
-        var pauses = purchases.Zip(purchases.Skip(1)).Where(static pair => pair.First.IsTier || pair.Second.IsTier)
-            .Select(static pair => pair.Second.Time - pair.First.Time).ToList();
-        Assert.InRange(pauses.Count, 2, int.MaxValue);
-        Assert.All(pauses, static pause => Assert.InRange(pause, 1.4, 2.5));
-        Assert.All(views, static seconds => Assert.InRange(seconds, 1.2, double.MaxValue));
+
+        while (BestBuy.Offer.Grows == null)
+        {
+            game.Hold(BestBuy.Button, 5, frame);
+            Assert.Empty(tiers);
+        }
+
+        var building = BestBuy.Offer.Grows.Group;
+        game.Play(1);
+        game.Tap(BestBuy.Button);
+        Assert.Equal([building], tiers);
+        Assert.Equal(building, Tiers.CurrentUpgradeGroup);
         Assert.Empty(game.Errors);
     }
 

@@ -145,7 +145,8 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             return;
         }
 
-        var isAside = Now < seenTime && LiesOverSite;
+        // Its pictures wait until they can be seen. A single thing is seen itself.
+        var isAside = Now < seenTime && LiesOverSite && sign.Basket.Active;
         sign.Basket.Alpha = isAside ? 0 : 1;
 
         if (isAside)

@@ -160,7 +160,10 @@ public sealed class Advice
 
     private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);
 
+    /// <summary>What comes with it must not make it look better only because it ends a mission: it does so alone, too.</summary>
+    private double PrizeOf(Choice choice) => choice.Tip.With == null ? Goals.PrizeOf(choice.Tip) : 0;
+
     /// <summary>What it is worth for each coin. His own coins don't count here, so whoever saves for something keeps his goal.</summary>
     private double ValueOf(Choice choice) => Math.Min(choice.Worth, Goals.MissingIncome)
-        / (Math.Max(0, choice.Price - Goals.PrizeOf(choice.Tip)) + (choice.Purchases * MinutesToBuy * Income.TotalPerMinute));
+        / (Math.Max(0, choice.Price - PrizeOf(choice)) + (choice.Purchases * MinutesToBuy * Income.TotalPerMinute));
 }

@@ -102,6 +102,14 @@ internal sealed class HeldPrice(UpgradeRow row, RowSale sale) : View
             return;
         }
 
+        // Whatever is new on the site is worth a press of its own. What he has waited for is his choice already.
+        if (row.IsBestBuy && row.Offer.IsNewOnSite && Lack <= 0)
+        {
+            row.Button.Control.LetGo();
+            row.Button.Answer();
+            return;
+        }
+
         var isWelcome = row.Offer.Price > 0 && sale.IsWelcome;
 
         if (!isWelcome && (row.Offer.Price == 0 || !row.Button.Shines || sale.HasFaded))

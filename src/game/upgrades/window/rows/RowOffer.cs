@@ -18,6 +18,11 @@ public readonly record struct RowOffer(UnitModel? Unit, UnitModel? With = null)
     /// <summary>The building that gets its next tier, if that is what it brings.</summary>
     public Building? Grows { get; init; }
 
+    /// <summary>Whether a vehicle or a house comes to the site with it that was not there before.</summary>
+    public bool IsNewOnSite => Grows != null || IsNewVehicle(Unit) || IsNewVehicle(With);
+
     /// <summary>What all of it costs now, also between two taps in one frame; nothing if it is not for sale.</summary>
     public double Price => Unit == null ? OtherPrice : Unit.UpgradeCost + (With?.UpgradeCost ?? 0);
+
+    private static bool IsNewVehicle(UnitModel? unit) => unit != null && Fleet.CountedBy(unit.Type) != null;
 }
