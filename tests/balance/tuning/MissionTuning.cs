@@ -68,9 +68,8 @@ public sealed class MissionTuning
 
     /// <summary>
     /// Upgrades are asked for as far as somebody has bought them anyway when he reaches the income: what he buys after that is lost with
-    /// the rank. The fourth vehicle hardly brings coins itself, so its mission pays more than it costs. The first three of rank 2 come with
-    /// his second dumper and open the shop, so they pay nothing that needs it. Coins would be gone with the next rank: the last mission of each
-    /// pays what stays.
+    /// the rank. So are coins, and the last mission pays what stays. The fourth vehicle hardly brings coins itself, so its mission pays more
+    /// than it costs. The first three of rank 2 come with his second dumper and open the shop, so they pay nothing that needs it.
     /// </summary>
     private void AddFirstRanks()
     {
@@ -81,7 +80,7 @@ public sealed class MissionTuning
         Buy(32, reward: HalfMinute(1e4));
         Tap(10, HalfMinute(7e3));
         Own(4, HalfMinute(2.4e4));
-        Earn(Gems(10));
+        Earn(SmallSkip);
 
         rank = 2;
         Buy(6, GoldMine, HalfMinute(1.2e4));
