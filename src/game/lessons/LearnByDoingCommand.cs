@@ -30,6 +30,9 @@ public sealed class LearnByDoingCommand : Command
     [Inject]
     public ChestRewardCollectionModel Chests { get; set; } = null!;
 
+    [Inject]
+    public IStaffCollectionModel Managers { get; set; } = null!;
+
     public override void Execute()
     {
         Missions.Tracked.Add(deed =>
@@ -37,6 +40,10 @@ public sealed class LearnByDoingCommand : Command
             if (Lessons.TryGetValue(deed, out var lesson))
             {
                 Learn(lesson);
+            }
+            else if (deed == nameof(MissionTriggerKey.OpenChest))
+            {
+                LearnAboutManagers();
             }
         });
         Tiers.OnTierLevelChange.Add(building =>
@@ -50,13 +57,17 @@ public sealed class LearnByDoingCommand : Command
         StaffHeadOffice.UpgradeStaffEvent.Add(() =>
         {
             Learn(ShaftwellTutorials.Tokens);
-
-            // Those whom a new rank brings can be trained before the player has seen a chest in the shop.
-            if (Chests.GetChestIndex(ChestTypes.Free) > 0)
-            {
-                Learn(ShaftwellTutorials.Gacha);
-            }
+            LearnAboutManagers();
         });
+    }
+
+    /// <summary>By a chest of the shop and some training. Those whom a new rank brings can be trained before he has opened one.</summary>
+    private void LearnAboutManagers()
+    {
+        if (Chests.GetChestIndex(ChestTypes.Free) > 0 && Managers.StaffList.Exists(static manager => manager.Level > 1))
+        {
+            Learn(ShaftwellTutorials.Gacha);
+        }
     }
 
     /// <summary>One that runs goes on to its end, and nothing of it is kept before.</summary>

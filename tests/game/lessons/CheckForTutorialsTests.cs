@@ -90,22 +90,33 @@ public sealed class CheckForTutorialsTests
         Assert.All(lessons, lesson => Assert.True(game.Get<ITutorialService>().IsTutorialDone(lesson)));
     }
 
+    /// <summary>In whichever order.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhoeverHasOpenedAChestAndTrainedAManagerKnowsBoth(bool hasOpenedChest)
+    [InlineData("chest", "training")]
+    [InlineData("training", "chest")]
+    public void WhoeverHasOpenedAChestAndTrainedAManagerKnowsBoth(string first, string last)
     {
         using var game = new GameRun(player: """{"Level":2,"Soft":1}""", lessons: [ShaftwellTutorials.Gacha, ShaftwellTutorials.Tokens]);
         game.Play(7);
-
-        if (hasOpenedChest)
-        {
-            game.Get<ChestRewardCollectionModel>().LoopIncrementChestIndex(ChestTypes.Free);
-        }
-
-        game.Get<IStaffCollectionModel>().UpgradeStaff(game.Get<IStaffCollectionModel>().StaffList[0]);
-        Assert.Equal(hasOpenedChest, game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Gacha));
+        var manager = game.Get<IStaffCollectionModel>().StaffList[0];
+        manager.LevelUpStaff();
+        Do(first);
+        Assert.False(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Gacha));
+        Do(last);
+        Assert.True(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Gacha));
         Assert.True(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Tokens));
+
+        void Do(string deed)
+        {
+            if (deed == "chest")
+            {
+                game.Get<RewardService>().AddReward(new AnimatedChestReward(ChestTypes.Free), resolve: true, showSfx: true);
+            }
+            else
+            {
+                game.Get<IStaffCollectionModel>().UpgradeStaff(manager);
+            }
+        }
     }
 
     /// <summary>But not for ever: he may have other plans.</summary>
