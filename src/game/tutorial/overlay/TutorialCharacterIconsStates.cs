@@ -5,11 +5,16 @@ namespace Shaftwell.Tutorial;
 /// <summary>The poses of the guide by the names that scripts give them.</summary>
 internal static class TutorialCharacterIconsStates
 {
-    /// <summary>Her finger is up, beside her head: when she stoops, only its sparks would look out behind her words.</summary>
-    private const string Pointing = "attention_01";
-
-    /// <summary>The same mood with her hands down.</summary>
-    private const string Lively = "attention_02";
+    /// <summary>
+    /// Poses with a hand beside her head, and the same mood without it: when she stoops, that hand would float there with no arm.
+    /// </summary>
+    private static readonly Dictionary<string, string> Stooping = new()
+    {
+        ["attention_01"] = "attention_02",
+        ["attention_03"] = "attention_02",
+        ["thumb_02"] = "thumb_01",
+        ["welcome_01"] = "attention_02",
+    };
 
     private static readonly string[] All =
     [
@@ -19,5 +24,6 @@ internal static class TutorialCharacterIconsStates
 
     /// <summary>Finds the picture of a pose, if there is one.</summary>
     public static Sprite? Select(string? id, GuidePosture posture) =>
-        All.Contains(id) ? new Sprite("people", "guide-" + (posture == GuidePosture.Stooping && id == Pointing ? Lively : id)) : null;
+        !All.Contains(id) ? null
+            : new Sprite("people", "guide-" + (posture == GuidePosture.Stooping ? Stooping.GetValueOrDefault(id!, id!) : id));
 }
