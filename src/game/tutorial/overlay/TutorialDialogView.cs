@@ -230,6 +230,7 @@ public sealed class TutorialDialogView : Element
         place = next;
         lastMove = Now;
         stand.Active = name.Active = next.Posture != GuidePosture.Away;
+        panel.IsAlone = next.Posture == GuidePosture.Away;
         guide.Sprite = TutorialCharacterIconsStates.Select(character.CharacterState, next.Posture);
         guide.Scale = new Vector3(character.FlipSpriteX != isOnOtherSide ? -1 : 1, 1, 1);
         Move(guide, new Vector2(0, character.PosY - 132 - GuidePlace.DepthOf(next.Posture)), isSeen);

@@ -15,10 +15,11 @@ public sealed class SpeechPanel : Column
         Face = new Fade(0xFFFFFF, 0xFFEFD2),
     };
 
-    private readonly Label speech = new()
-    {
-        Style = Letters.Sentence with { Size = 46, IsHeavy = true }, Align = Placing.Start, IsSentence = true,
-    };
+    private static readonly TextStyle Speech = Letters.Sentence with { Size = 46, IsHeavy = true };
+
+    private static readonly TextStyle Notice = Speech with { Size = 58 };
+
+    private readonly Label speech = new() { Style = Speech, Align = Placing.Start, IsSentence = true };
 
     public SpeechPanel()
     {
@@ -33,6 +34,12 @@ public sealed class SpeechPanel : Column
     {
         get => speech.Text;
         set => speech.Text = value;
+    }
+
+    /// <summary>Whether nobody stands beside it: then it is a notice, and its words fill it.</summary>
+    public bool IsAlone
+    {
+        set => (speech.Style, speech.Align) = value ? (Notice, Placing.Middle) : (Speech, Placing.Start);
     }
 
     /// <summary>How much has been said.</summary>
