@@ -8,10 +8,10 @@ namespace Shaftwell.Tutorial;
 /// <summary>What the player does just now: he taps, sees what that has done, or uses a window.</summary>
 public sealed class PlayersHand
 {
-    private const double SecondsToLift = 1;
+    /// <summary>In which he sees what his tap has done, or goes on to the next window. Whatever is new is his alone for so long.</summary>
+    public const double SecondsToLook = 6;
 
-    /// <summary>In which he sees what his tap has done, or goes on to the next window.</summary>
-    private const double SecondsToLook = 5;
+    private const double SecondsToLift = 1;
 
     /// <summary>
     /// Beside the site a window can stay open for hours, and lessons bring things that he needs. After so long they take the first
@@ -37,7 +37,8 @@ public sealed class PlayersHand
 
     private static double Now => Host.Current.Clock.Time;
 
-    private static bool IsTapping => Host.Current.Input is var input && (input.HasTapped || input.IsHeld(Key.MouseLeft));
+    /// <summary>Whether his finger is down, or has just been lifted.</summary>
+    public static bool IsTapping => Host.Current.Input is var input && (input.HasTapped || input.IsHeld(Key.MouseLeft));
 
     private double SecondsOfAnAct =>
         !hasWindow ? SecondsToLook

@@ -119,6 +119,32 @@ public sealed class CheckForTutorialsTests
         }
     }
 
+    /// <summary>The guide says her last words only to somebody who still looks at it.</summary>
+    [Fact]
+    public void WhoeverGoesOnBuyingAfterHisFirstNextTierIsNotInterrupted()
+    {
+        using var game = BuildNextTier();
+        var dialog = game.Host.Scene.All().OfType<TutorialDialogView>().Single();
+        game.Play(4);
+        Assert.False(dialog.IsActive);
+        var row = game.Host.Scene.All<UiTierUpgradeSlot>().First();
+        var level = row.Model!.Level;
+        game.Tap((Element)row.UpgradeButton);
+        Assert.Equal(level + 1, row.Model.Level);
+        game.Play(5);
+        Assert.False(dialog.IsActive);
+        Assert.True(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Tiers));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void WhoeverLooksAtHisFirstNextTierHearsWhatItBrings()
+    {
+        using var game = BuildNextTier();
+        game.Play(8);
+        Assert.True(game.Host.Scene.All().OfType<TutorialDialogView>().Single().IsActive);
+    }
+
     /// <summary>But not for ever: he may have other plans.</summary>
     [Theory]
     [InlineData(true, 10)]
@@ -238,6 +264,26 @@ public sealed class CheckForTutorialsTests
         Assert.DoesNotContain(lesson, requests);
         game.Get<RewardItemModel>().OnAnimationEnded.Raise();
         Assert.Contains(lesson, requests);
+    }
+
+    /// <summary>As the guide asks him to; then she waits.</summary>
+    private static GameRun BuildNextTier()
+    {
+        var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":900000}""", lessons: [ShaftwellTutorials.Tiers]);
+        game.Play(9);
+
+        foreach (var unit in game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true))
+        {
+            while (!unit.IsTierFinished(1))
+            {
+                unit.Buy(spendMoney: false);
+            }
+        }
+
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
+        game.PlayLesson(minutes: 1, lastStep: 3, lesson: ShaftwellTutorials.Tiers);
+        Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
+        return game;
     }
 
     /// <summary>With one fast-forward that is his, and one more.</summary>

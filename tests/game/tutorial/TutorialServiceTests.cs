@@ -70,9 +70,9 @@ public sealed class TutorialServiceTests : IDisposable
         Assert.False(Service.IsRunning);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
-        game.Play(4);
+        game.Play(5);
         TapSite();
-        game.Play(4);
+        game.Play(5);
         Assert.False(Service.IsRunning);
         game.Play(2);
         Assert.Equal(ShaftwellTutorials.Gems, Service.CurrentTutorialId);

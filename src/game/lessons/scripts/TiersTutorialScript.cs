@@ -14,8 +14,11 @@ namespace Shaftwell.Lessons;
 /// </summary>
 public sealed class TiersTutorialScript : TutorialScript
 {
-    /// <summary>Seconds to see the building grow.</summary>
-    private const double NewHouse = 2.6;
+    /// <summary>Seconds in which the shade leaves the site.</summary>
+    private const double ShadeGone = 0.15;
+
+    private double purchase;
+    private bool goesOn;
 
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
@@ -27,6 +30,8 @@ public sealed class TiersTutorialScript : TutorialScript
     public IMiningRewardService RewardService { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.Tiers;
+
+    private static double Now => Host.Current.Clock.Time;
 
     protected override void BuildDefaultTutorial()
     {
@@ -41,7 +46,22 @@ public sealed class TiersTutorialScript : TutorialScript
         Say("tuto_p3_4", "thumb_02").Flipped().When<TierWindowView>().TapToGoOn().Shaded()
             .Show("tier_head").Show("tier_upgrades");
         Say("tuto_p3_5", "attention_02").Flagged().Flipped().DialogAt(1200).Shaded()
-            .Show("tier_head").Show("coins_counter").Tap("next_tier_btn", finger: (20, -20)).ThenRest(NewHouse);
-        Say("tuto_p3_6", "basic_02").Flipped().Sparing("tier_upgrades").TapToGoOn();
+            .Show("tier_head").Show("coins_counter").Tap("next_tier_btn", finger: (20, -20)).ThenRest(ShadeGone);
+        Watch().Named("TutorialStep_SeeNextTier").HandsFree().Do(() => purchase = Now).Until(HasSeenNextTier);
+        var praise = Say("tuto_p3_6", "basic_02").Flipped().Sparing("tier_upgrades").TapToGoOn();
+        praise.Do(() =>
+        {
+            if (goesOn)
+            {
+                praise.OnStepDone();
+            }
+        });
+    }
+
+    /// <summary>The new building is his alone for a while. Whoever uses it meanwhile needs no more words.</summary>
+    private bool HasSeenNextTier()
+    {
+        goesOn = PlayersHand.IsTapping;
+        return goesOn || Now >= purchase + PlayersHand.SecondsToLook;
     }
 }

@@ -152,6 +152,7 @@ public sealed class TutorialView : View, ILateUpdate
     {
         clearing?.Stop();
         step = next;
+        root.Active = !next.LeavesHandsFree;
         hidePointerAfterClicks = next.IsolatedItems.Sum(static item => item.HidePointerAfterClicks);
         next.ItemTapped.Add(OnItemClick);
         goal = next.Find(next.PointerSetup?.TargetItemId ?? next.IsolatedItems.FirstOrDefault()?.ItemId);

@@ -44,6 +44,9 @@ public interface ITutorialStep
     /// <summary>What the guide leaves free besides, although nothing sets it apart.</summary>
     IReadOnlyList<string> SparedItems { get; }
 
+    /// <summary>Whether the player uses the game as he likes meanwhile.</summary>
+    bool LeavesHandsFree { get; }
+
     /// <summary>Whether taps go through the hole.</summary>
     bool ClickableIsolatedItems { get; }
 

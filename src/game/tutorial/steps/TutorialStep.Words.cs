@@ -175,6 +175,13 @@ public sealed partial class TutorialStep
         return this;
     }
 
+    /// <summary>He uses the game as he likes until the step is over.</summary>
+    public TutorialStep HandsFree()
+    {
+        LeavesHandsFree = true;
+        return this;
+    }
+
     // Which windows may open, from this step on.
 
     /// <summary>No window but this one; said again, and that one.</summary>

@@ -78,6 +78,8 @@ public sealed partial class TutorialStep : ITutorialStep
 
     public IReadOnlyList<string> SparedItems => sparedItems;
 
+    public bool LeavesHandsFree { get; private set; }
+
     public bool ClickableIsolatedItems { get; private set; }
 
     public IReadOnlyDictionary<string, TutorialItemTagView> Items { get; private set; } =
