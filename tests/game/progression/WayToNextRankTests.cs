@@ -173,6 +173,9 @@ public sealed class WayToNextRankTests : IDisposable
             game.Tap(panel.ClaimButton);
         }
 
+        // A tap anywhere takes the last prize, which lies before everything.
+        game.Play(3);
+        game.Tap(panel.RankUpButton);
         game.Play(3);
         Assert.False(lastRow.IsActive);
         game.Tap(panel.RankUpButton);
