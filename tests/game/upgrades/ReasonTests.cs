@@ -10,9 +10,9 @@ public sealed class ReasonTests
 {
     /// <summary>Also what brings no coins says something, and something true.</summary>
     [Theory]
-    [InlineData(UpgradeGroups.GoldMineWarehouse, 0, "Needs Digging", "Enough for now", "Needs Digging", "Mission 2/4")]
-    [InlineData(UpgradeGroups.GoldMine, 0, "+200/min", "Needs Digging", "More room", "Needs Digging")]
-    [InlineData(UpgradeGroups.GoldMine, 25, "+200/min", "Needs Digging", "Mission 25/32", "Needs Digging")]
+    [InlineData(UpgradeGroups.GoldMineWarehouse, 0, "Digging first", "Enough for now", "Digging first", "Mission 2/4")]
+    [InlineData(UpgradeGroups.GoldMine, 0, "+200/min", "Digging first", "More room", "Digging first")]
+    [InlineData(UpgradeGroups.GoldMine, 25, "+200/min", "Digging first", "Mission 25/32", "Digging first")]
     public void EachPriceHasAReason(UpgradeGroups building, int boughtElsewhere, params string[] reasons)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");

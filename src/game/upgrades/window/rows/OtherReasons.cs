@@ -47,7 +47,7 @@ public sealed class OtherReasons
     {
         var (building, unit) = (purchase.Building, purchase.Unit!);
         return Obstacles.FindFor(unit) is { } missing
-                ? new(Localization.GetTranslation("upgrade_needs", UpgradeNames.ShortOf(missing)), PictureOfSeller(missing, unit.Group))
+                ? new(Localization.GetTranslation("upgrade_first", UpgradeNames.ShortOf(missing)), PictureOfSeller(missing, unit.Group))
             : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
             : FindMission(purchase) is { } mission ? mission
             : UnitUse.Of(unit.Type, building) is { } use ? new(use)

@@ -20,6 +20,9 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Its ends are round.</summary>
     private const float LeastWidth = 48;
 
+    /// <summary>So much wider than the price may a reason be, before its letters get smaller.</summary>
+    private const float Overhang = 32;
+
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
@@ -33,10 +36,7 @@ public sealed class UpgradePrice : PriceButton
     private static readonly BoxLook Light = Savings with { Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
-    private readonly Chip chip = new()
-    {
-        IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f),
-    };
+    private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
 
     /// <summary>Lies below the words, and fills the face from the left.</summary>
     private readonly Graphic filling = new()
@@ -51,7 +51,7 @@ public sealed class UpgradePrice : PriceButton
         EnableHoldRepetitiveTap = true;
         Add(filling);
         filling.SiblingIndex = 0;
-        Add(chip);
+        Add(new Element { IsInLayout = false, Anchor = Anchor.AcrossTop, Size = new Vector2(Overhang, 0), Content = { chip } });
         Show();
     }
 
