@@ -9,13 +9,13 @@ namespace Shaftwell.Upgrades;
 public sealed class NextTierButton : HazardStripes
 {
     private readonly Label caption = new() { Style = Letters.Button, Share = 1 };
-    private readonly Label price = new() { Anchor = Anchor.Fill, Inset = new Edges(14, 0) };
+    private readonly Label price = new() { Anchor = Anchor.Fill, Inset = new Edges(14, 17, 14, 3) };
     private readonly Graphic pricePlate = new() { Look = Boxes.Plate with { Radius = 28 }, Size = new Vector2(240, 76) };
 
-    /// <summary>On the upper edge of the price, as with every other purchase.</summary>
+    /// <summary>On the upper edge of the price, as with every other purchase, but no higher than the button itself.</summary>
     private readonly Chip promise = new()
     {
-        IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 17), Height = 42,
+        IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, -3), Height = 42,
         Style = Letters.MoreIncome with { Size = 32 },
     };
 
