@@ -7,7 +7,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>A place in a building where a manager can work. It is free or taken, or not there yet.</summary>
 public sealed class ManagerPlace : Row
 {
-    private const float PlaceHeight = 98;
+    private const float PlaceHeight = 92;
 
     private readonly Portrait portrait = new() { Size = new Vector2(80) };
     private readonly Label name = new() { Style = Letters.Name with { Size = 30, LineHeight = 1.1f }, Align = Placing.Start };
@@ -20,7 +20,7 @@ public sealed class ManagerPlace : Row
     private readonly EmptyPlace free = new() { Share = 1 };
     private readonly Card taken = new()
     {
-        Share = 1, Height = PlaceHeight, Padding = new Edges(14, 6, 14, 13), Spacing = 10,
+        Share = 1, Height = PlaceHeight, Padding = new Edges(14, 4, 14, 10), Spacing = 10,
     };
 
     public ManagerPlace()

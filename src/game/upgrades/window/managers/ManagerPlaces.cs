@@ -10,7 +10,7 @@ public sealed class ManagerPlaces : Row
         Spacing = 12;
 
         // What the price below promises stands on its upper edge.
-        Padding = new Edges(0, 0, 0, 32);
+        Padding = new Edges(0, 0, 0, 28);
         Places.ForEach(Add);
     }
 

@@ -11,7 +11,7 @@ namespace Shaftwell.Upgrades;
 internal sealed class RowFoot : Row
 {
     /// <summary>It is always one line, or prices would move below the finger.</summary>
-    private const float LineHeight = 46;
+    private const float LineHeight = 42;
 
     private const double SecondsToRead = 2.5;
     private const double SecondsToEnjoy = 4;

@@ -42,6 +42,7 @@ public sealed class UpgradeRow : Card
     public UpgradeRow()
     {
         ChangesWhole = true;
+        Padding = new Edges(22, 12, 22, 19);
         complete.Add(completeText);
         Add(icon);
         Add(new Column
