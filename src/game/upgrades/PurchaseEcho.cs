@@ -212,5 +212,5 @@ public sealed class PurchaseEcho : StartedView
     private bool IsInSight(IImproved thing) =>
         !WindowService.IsWindowOpened(typeof(TierWindowView))
         || (Camera.Main is { } camera
-            && FreeCanvas.BesideWindow.Covers(Host.Current.Canvas.FromWorld(thing.Top, camera)));
+            && IncomeSum.FreeBesideWindow.Covers(Host.Current.Canvas.FromWorld(thing.Top, camera)));
 }

@@ -176,6 +176,30 @@ public sealed class IncomeSumTests : IDisposable
             static arrow => Assert.Equal(0, ((WorldPin)arrow.SceneObject.Parent!).Alpha));
     }
 
+    /// <summary>The strip of the site above his window shows what he buys, and not what he may claim.</summary>
+    [Fact]
+    public void MissionWaitsForWhoGoesOnBuying()
+    {
+        OpenAdvised();
+        var mission = game.Get<IPrestigeService>().Missions[0];
+        mission.Validate(mission.Target, append: false);
+        game.Play(0.1);
+        var panel = game.Host.Scene.All().OfType<HudButtons>().Single().Missions.Panel;
+        Assert.True(panel.IsActive);
+
+        for (var i = 0; i < 4; i++)
+        {
+            Buy(UpgradeTypes.ExchangeCoinsTrading);
+            Assert.False(panel.IsActive);
+            game.Play(1);
+            Assert.False(panel.IsActive);
+        }
+
+        game.Play(1.5);
+        Assert.Empty(Signs);
+        Assert.True(panel.IsActive);
+    }
+
     [Fact]
     public void NewVehicleIsSeenBeforeTheSumLeaves()
     {

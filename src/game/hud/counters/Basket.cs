@@ -8,21 +8,24 @@ namespace Shaftwell.Hud;
 /// Holds a picture of each thing that the player buys in one go, so that he sees in one glance what it was. The more there are, the
 /// smaller they get. A single purchase needs none.
 /// </summary>
-public sealed class Basket : Row
+public sealed class Basket : Grid
 {
-    private readonly List<BasketPicture> pictures = [];
-    private readonly float room;
+    private const float PictureSize = 96;
 
-    /// <param name="hangs">Whether it hangs below its sign. Otherwise it stands on that.</param>
-    /// <param name="room">How wide it may get.</param>
-    public Basket(bool hangs, float room)
+    private readonly List<BasketPicture> pictures = [];
+    private readonly Vector2 room;
+
+    /// <param name="side">Where it is joined to its sign.</param>
+    /// <param name="width">How wide it may get. It is never higher than a row of large pictures.</param>
+    public Basket(Anchor side, float width)
     {
-        this.room = room;
-        (Anchor, var end) = hangs ? (Anchor.Bottom, Anchor.Top) : (Anchor.Top, Anchor.Bottom);
-        Pivot = end.Middle;
+        Anchor = side;
+        Pivot = Vector2.One - side.Middle;
         IsInLayout = false;
-        Spacing = 20;
+        Cell = new Vector2(PictureSize);
+        Spacing = new Vector2(20);
         Padding = new Edges(24, 5, 24, 5);
+        room = new Vector2(width, PictureSize + Padding.Height);
         (AppearsWhole, ChangesWhole, Active) = (true, true, false);
         Add(new Graphic { Look = Boxes.Tile(Tones.Sky, radius: 40), Anchor = Anchor.Fill, IsInLayout = false });
         Add(new GivesWay(SignRank.News));
@@ -42,7 +45,15 @@ public sealed class Basket : Row
         picture.Count++;
         picture.SpringOrNod(isNew);
         Active = pictures.Count > 1 || picture.Count > 1;
+        Scale = new Vector3(ScaleIn(ScaleIn(rows: 2) > ScaleIn(rows: 1) ? 2 : 1));
+    }
+
+    /// <summary>How large its pictures can be in so many rows.</summary>
+    private float ScaleIn(int rows)
+    {
+        Columns = (pictures.Count + rows - 1) / rows;
         LayOut();
-        Scale = new Vector3(MathF.Min(1, room / ActualSize.X));
+        var share = room / ActualSize;
+        return MathF.Min(1, MathF.Min(share.X, share.Y));
     }
 }

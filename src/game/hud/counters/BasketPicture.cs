@@ -15,7 +15,6 @@ internal sealed class BasketPicture : Image
     public BasketPicture(Sprite thing)
     {
         Sprite = thing;
-        Size = new Vector2(96);
         Add(count);
     }
 

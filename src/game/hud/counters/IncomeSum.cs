@@ -29,11 +29,20 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>From the edge of what is seen of the site to the middle of the sign.</summary>
     private const float FromEdge = 70;
 
-    /// <summary>How wide its pictures may get.</summary>
+    /// <summary>How wide its pictures may get below it.</summary>
     private const float Room = 700;
+
+    /// <summary>And beside it, up to the cross of the window on which both stand.</summary>
+    private const float RoomBeside = 390;
+
+    /// <summary>There it leaves them that room.</summary>
+    private const float FromSide = 265;
 
     /// <summary>So far from there it covers nothing, even of a large vehicle.</summary>
     private const float Depth = 190;
+
+    /// <summary>The same with its pictures beside it.</summary>
+    private const float LineDepth = 130;
 
     /// <summary>Behind all buttons and counters: it covers nothing that can be read.</summary>
     private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
@@ -75,11 +84,13 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             }
 
             var site = WindowService.FreeSite;
-            return new Vector3(site.Centre.X, StandsOnWindow ? site.Low.Y + FromEdge : site.High.Y - FromEdge, 0);
+            return StandsOnWindow
+                ? new Vector3(site.Low.X + FromSide, site.Low.Y + FromEdge, 0)
+                : new Vector3(site.Centre.X, site.High.Y - FromEdge, 0);
         }
     }
 
-    /// <summary>Since the mission may come up below the counters. Elsewhere it hangs from the upper edge.</summary>
+    /// <summary>There is little of the site above one, and all of that is for what he buys. Elsewhere it hangs from the upper edge.</summary>
     private bool StandsOnWindow => WindowService.IsSiteAboveWindow;
 
     private Vector3 End => new(Area.Of(figure).Centre, 0);
@@ -90,10 +101,22 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         get
         {
             var (low, high) = WindowService.FreeSite;
-            var depth = new Vector2(0, LiesOverSite ? Depth : 0);
-            return StandsOnWindow ? new Area(low + depth, high) : new Area(low, high - depth);
+            return StandsOnWindow ? FreeBesideWindow : new Area(low, high - new Vector2(0, LiesOverSite ? Depth : 0));
         }
     }
+
+    /// <summary>Where the player sees buildings while he improves them. It takes its part of a low strip, and little of a wide site.</summary>
+    public static Area FreeBesideWindow
+    {
+        get
+        {
+            var (low, high) = FreeCanvas.BesideWindow;
+            return new Area(low + new Vector2(0, WideScreen.HasSides ? 0 : LineDepth), high);
+        }
+    }
+
+    /// <summary>Whether the player goes on buying, or has yet to read what that brings.</summary>
+    public bool IsGrowing => sign != null;
 
     private bool LiesOverSite => WindowService.FreeSite.Covers(new Vector2(Place.X, Place.Y));
 
@@ -127,7 +150,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         {
             if (sign == null)
             {
-                layer.Add(sign = new IncomeSign(new Basket(hangs: !StandsOnWindow, Room)));
+                layer.Add(sign = new IncomeSign(StandsOnWindow ? new Basket(Anchor.Right, RoomBeside) : new Basket(Anchor.Bottom, Room)));
                 sign.WorldPosition = Place;
             }
 

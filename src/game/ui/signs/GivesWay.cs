@@ -10,7 +10,7 @@ namespace Shaftwell.Ui;
 
 /// <summary>
 /// Keeps a sign over the site from hiding others: arrows move aside for plates, these for rings, both for buttons, and what is in
-/// the way of news fades until that has been read. Arrows and plates are seen as a whole or not at all. It belongs to what a
+/// the way of news fades until that has been read. Arrows, plates and rings are seen as a whole or not at all. It belongs to what a
 /// <see cref="WorldPin"/> holds, or to a button. News looks for its place itself, with a <see cref="NewsRoom"/>.
 /// </summary>
 public class GivesWay(SignRank rank) : View, IUpdate
@@ -62,6 +62,7 @@ public class GivesWay(SignRank rank) : View, IUpdate
             // One that belongs to nothing in the world stands still.
             SignRank.Plate when SceneObject.Parent is WorldPin =>
                 MakeWay(box.MovedBy(-Pin.Shift), [SignRank.Ring, SignRank.Button]),
+            SignRank.Ring => Stay(box),
             SignRank.News when Sign.Alpha < Readable => default,
             _ => box,
         };
@@ -100,15 +101,24 @@ public class GivesWay(SignRank rank) : View, IUpdate
         }
 
         var place = home.MovedBy(Pin.Shift);
-        var isHidden = IsCut || (LeadsOn ? SignMap.HasNews : SignMap.FindAt(place, [SignRank.News]) != null);
+        Hide(IsCut || (LeadsOn ? SignMap.HasNews : SignMap.FindAt(place, [SignRank.News]) != null));
+        return IsCut ? default : place;
+    }
 
+    /// <summary>It belongs to its vehicle alone, so it never moves. Where anything would cut it off, it is not seen.</summary>
+    private Area Stay(Area home)
+    {
+        Hide(home.WayInto(WindowService.SeenSite) != Vector2.Zero || SignMap.FindAt(home, [SignRank.News, SignRank.Button]) != null);
+        return home;
+    }
+
+    private void Hide(bool isHidden)
+    {
         if (IsHidden != isHidden)
         {
             IsHidden = Sign.LetsTapsThrough = isHidden;
             Pin.AnimateAlpha(IsHidden ? 0 : 1).Over(FadeSeconds);
         }
-
-        return IsCut ? default : place;
     }
 
     private Vector2? FindWay(Area home, ReadOnlySpan<SignRank> ranks)

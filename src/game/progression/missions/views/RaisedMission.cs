@@ -1,9 +1,12 @@
 using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
+using Engine.Motion;
 using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Core;
+using Shaftwell.Hud;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 
@@ -11,7 +14,7 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// On an upright screen a building's window covers the foot of the screen, and the mission with it. As soon as that calls the player,
-/// it comes up above the window, so that he need not leave it.
+/// it comes up above the window, so that he need not leave it. While he buys, that place is for what he buys.
 /// </summary>
 /// <param name="missions">What he does next.</param>
 /// <param name="place">The free place above the window.</param>
@@ -23,10 +26,15 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     /// <summary>So long he looks at something new at least, where the mission would lie.</summary>
     private const double SecondsOfArrival = 2.6;
 
+    /// <summary>Who buys on taps again by then, and the mission would come and go all the while.</summary>
+    private const double SecondsToNextTap = 1.5;
+
+    private const double FadeSeconds = 0.2;
+
     private SceneObject? foot;
     private Routine? lowering;
-    private Routine? arrival;
-    private bool isArriving;
+    private Routine? aside;
+    private double freeTime;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -37,7 +45,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     [Inject]
     public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
-    private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && !isArriving;
+    private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && aside == null;
 
     private bool IsRaised => missions.Panel.Parent == place;
 
@@ -49,20 +57,28 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         Follow(TutorialService.OnTutorialBeginEvent, _ => Fit());
         Follow(TutorialService.OnTutorialCompleteEvent, _ => Fit());
         Follow(missions.CallsPlayerChanged, Fit);
-        Follow(ArrivalSignal, (_, _) =>
-        {
-            arrival?.Stop();
-            arrival = StartRoutine(StandAside());
-        });
+        Follow(ArrivalSignal, (_, _) => StandAside(SecondsOfArrival));
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => StandAside(SecondsToNextTap));
     }
 
-    private IEnumerator<Wait> StandAside()
+    private void StandAside(double seconds)
     {
-        isArriving = true;
-        Fit();
-        yield return Wait.Seconds(SecondsOfArrival);
-        yield return Wait.Until(static () => !HUDNewsView.IsAnySeen);
-        isArriving = false;
+        freeTime = Math.Max(freeTime, Host.Current.Clock.Time + seconds);
+
+        if (aside == null)
+        {
+            aside = StartRoutine(ComeBack());
+            Fit();
+        }
+    }
+
+    private IEnumerator<Wait> ComeBack()
+    {
+        yield return Wait.Until(() =>
+            Host.Current.Clock.Time >= freeTime
+            && !HUDNewsView.IsAnySeen
+            && Host.Current.Scene.First<IncomeSum>() is not { IsGrowing: true });
+        aside = null;
         Fit();
     }
 
@@ -76,12 +92,21 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         }
         else if (missions.CallsPlayer)
         {
-            missions.Panel.MoveTo(place);
-            place.Active = true;
+            Raise();
         }
         else if (IsRaised)
         {
             lowering = StartRoutine(LowerSoon());
+        }
+    }
+
+    private void Raise()
+    {
+        if (!IsRaised)
+        {
+            missions.Panel.MoveTo(place);
+            place.Active = true;
+            place.AnimateAlpha(1).From(0).Over(FadeSeconds);
         }
     }
 
