@@ -71,7 +71,8 @@ public sealed class TutorialUIItemIsolator : Element
     private Area Ring => ringed.Select(FindWhole).Aggregate(static (ring, part) => ring.With(part));
 
     /// <summary>A chip on its edge says what it is good for, and belongs to it.</summary>
-    private static Area FindWhole(Element thing) => thing.Children.OfType<Chip>()
+    private static Area FindWhole(Element thing) => thing.Children.Concat(thing.Children.SelectMany(static part => part.Children))
+        .OfType<Chip>()
         .Where(static chip => chip.IsActive).Select(Area.Of).Aggregate(Area.Of(thing), static (whole, chip) => whole.With(chip));
 
     /// <summary>Shows the player where to tap.</summary>

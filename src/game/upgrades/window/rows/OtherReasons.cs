@@ -75,8 +75,9 @@ public sealed class OtherReasons
         where picture.Length > 0
         select Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)).FirstOrDefault();
 
-    /// <summary>All missions are done, and with the next rank the site begins anew.</summary>
-    public Reason FindLoss() => new(Localization.GetTranslation("upgrade_too_late", Player.Level + 1));
+    /// <summary>All missions are done, and with the next rank the site begins anew. Before the first one nobody has told him of ranks.</summary>
+    public Reason? FindLoss() =>
+        Player.Level > 0 ? new(Localization.GetTranslation("upgrade_too_late", Player.Level + 1)) : null;
 
     /// <summary>A tier brings nothing itself. What he earns with the first upgrade after that is known before.</summary>
     public Reason? FindForTier(Building building)

@@ -96,6 +96,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (Now < seenTime && !IsWelcome)
         {
             seenTime = Now + SecondsOfBurst;
+            row.Button.Answer();
             row.TellNextLevel();
             return;
         }
