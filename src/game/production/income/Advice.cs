@@ -117,7 +117,8 @@ public sealed class Advice
         var choices = Prospects.Choices.Where(choice =>
             choice.Tip.Later == 0 || choice.Price <= LateShare * Player.Coins).ToArray();
 
-        var (best, last) = (FindBest(choices), FindLast(choices));
+        var missingIncome = Goals.MissingIncome;
+        var (best, last) = (FindBest(choices, missingIncome), FindLast(choices));
 
         // He can have the next rank now, or saves for it unless something cheaper helps him meanwhile.
         var goal = last?.Price <= Math.Max(Player.Coins, best?.Price ?? double.PositiveInfinity) ? last : best;
@@ -141,12 +142,12 @@ public sealed class Advice
         var minutesToWait = (goal.Price - Player.Coins) / Income.TotalPerMinute;
         var meanwhile = choices.Where(choice => choice.Price <= Player.Coins
             && (choice.Worth * minutesToWait >= choice.Price || (choice.Tip.NextTier != null && choice.Price <= TierShare * goal.Price)));
-        return (meanwhile.MaxBy(ValueOf) ?? goal).Tip;
+        return (meanwhile.MaxBy(choice => ValueOf(choice, missingIncome)) ?? goal).Tip;
     }
 
     /// <summary>What helps most for its price, if anything pays for itself.</summary>
-    private Choice? FindBest(Choice[] choices) =>
-        choices.MaxBy(ValueOf) is { } best && best.Price <= MinutesToPayBack * best.Worth ? best : null;
+    private Choice? FindBest(Choice[] choices, double missingIncome) =>
+        choices.MaxBy(choice => ValueOf(choice, missingIncome)) is { } best && best.Price <= MinutesToPayBack * best.Worth ? best : null;
 
     /// <summary>Once purchases are all that the next rank asks for, the cheapest comes first: whatever else they bring is soon lost.</summary>
     private Choice? FindLast(Choice[] choices) => Prospects.Steps.Concat(choices)
@@ -164,6 +165,8 @@ public sealed class Advice
     private double PrizeOf(Choice choice) => choice.Tip.With == null ? Goals.PrizeOf(choice.Tip) : 0;
 
     /// <summary>What it is worth for each coin. His own coins don't count here, so whoever saves for something keeps his goal.</summary>
-    private double ValueOf(Choice choice) => Math.Min(choice.Worth, Goals.MissingIncome)
+    /// <param name="choice">The purchase.</param>
+    /// <param name="missingIncome">More than that is worth nothing.</param>
+    private double ValueOf(Choice choice, double missingIncome) => Math.Min(choice.Worth, missingIncome)
         / (Math.Max(0, choice.Price - PrizeOf(choice)) + (choice.Purchases * MinutesToBuy * Income.TotalPerMinute));
 }
