@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Engine;
-using Engine.Time;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -17,16 +16,12 @@ namespace Shaftwell.Upgrades;
 public sealed class BuildingSight(TiersView buildings) : StartedView
 {
     private const double SecondsToGo = 0.4;
-    private const double SecondsToStay = 3;
 
     /// <summary>From nearer one would not see where the building stands.</summary>
     private const float SmallestZoom = 40;
 
     /// <summary>Half of it on each side of their middles.</summary>
     private const float RoomForHouses = 10;
-
-    private double stayEnd;
-    private double arrivalTime;
 
     [Inject]
     public TiersModel TiersModel { get; set; } = null!;
@@ -43,35 +38,9 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     [Inject]
     public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
 
-    /// <summary>Whether the view is still on its way to what the player has just bought.</summary>
-    public bool IsFollowing => Host.Current.Clock.Time < arrivalTime;
-
-    /// <summary>
-    /// The best purchase may be one for another building than that of the window. Then the view goes there, but stays for a while where
-    /// the player sees something better, until he has read what is new there, and where he has moved it himself.
-    /// </summary>
-    /// <param name="group">The building for which he has bought something.</param>
-    /// <param name="isSeen">Whether he sees what that has made better.</param>
-    public void FollowPurchase(UpgradeGroups group, bool isSeen)
-    {
-        var now = Host.Current.Clock.Time;
-
-        if (isSeen)
-        {
-            stayEnd = now + SecondsToStay;
-        }
-        else if (!HUDNewsView.IsAnySeen
-            && (now >= stayEnd || group == TiersModel.CurrentUpgradeGroup)
-            && CameraPilot.I is { IsLent: true, IsFlying: false })
-        {
-            Show(group);
-            (arrivalTime, stayEnd) = (now + SecondsToGo, now + SecondsToStay);
-        }
-    }
-
     protected override void InitHandler()
     {
-        Follow(TiersModel.OnGroupUpdate, Turn);
+        Follow(TiersModel.OnGroupUpdate, Show);
         Follow(Host.Current.Screen.Resized, ShowAgain);
         Follow(HandleOpenWindowSignal, window =>
         {
@@ -95,27 +64,6 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         });
     }
 
-    /// <summary>A finger that buys on may turn the window to another building while there is still something to see here.</summary>
-    private void Turn()
-    {
-        StopRoutines();
-
-        if (HUDNewsView.IsAnySeen && Host.Current.Input.Touches.Count > 0)
-        {
-            StartRoutine(ShowAfterNews());
-        }
-        else
-        {
-            Show();
-        }
-    }
-
-    private IEnumerator<Wait> ShowAfterNews()
-    {
-        yield return Wait.Until(static () => !HUDNewsView.IsAnySeen);
-        ShowAgain();
-    }
-
     private void ShowAgain()
     {
         if (WindowService.IsWindowOpened(typeof(TierWindowView)))
@@ -126,15 +74,9 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     private void Show()
     {
-        stayEnd = 0;
-        Show(TiersModel.CurrentUpgradeGroup);
-    }
-
-    private void Show(UpgradeGroups group)
-    {
         if (!TutorialService.IsRunning
             && CameraPilot.I is { } camera
-            && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == group) is { } button)
+            && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup) is { } button)
         {
             camera.Borrow(this);
             camera.Fly(new CameraPilot.Leg(See(button.Building, camera), SecondsToGo) { IsExact = true });

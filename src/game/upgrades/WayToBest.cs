@@ -37,18 +37,17 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     public TutorialService Lessons { get; set; } = null!;
 
     [Inject]
+    public TiersModel Tiers { get; set; } = null!;
+
+    [Inject]
     public ProductionStatisticModel Statistics { get; set; } = null!;
 
-    /// <summary>
-    /// Lessons, and whatever else shows the player something new, have their own ways to lead his eye. The window of a building sells the
-    /// best purchase itself.
-    /// </summary>
-    private bool MayLead =>
-        !Lessons.IsRunning && !Lessons.MustWait && WindowService.GetOpenWindow(WindowLayers.Window) == null && !SignMap.HasNews;
+    /// <summary>Lessons, and whatever else shows the player something new, have their own ways to lead his eye.</summary>
+    private bool MayLead => !Lessons.IsRunning && !Lessons.MustWait && !SignMap.HasNews;
 
     public void Update()
     {
-        var found = MayLead ? buildings.BuildingsUpgradeButtons.Find(static arrow => arrow is { IsAdvised: true, IsOutOfSight: true }) : null;
+        var found = MayLead ? buildings.BuildingsUpgradeButtons.Find(IsMissed) : null;
         var now = Host.Current.Clock.Time;
 
         if (found == goal)
@@ -80,6 +79,16 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
         sign.Add(button);
         SceneObject.Add(sign);
     }
+
+    private bool IsMissed(ConeUpgrade3DButton arrow) =>
+        arrow is { IsAdvised: true, IsOutOfSight: true } && WindowService.GetOpenWindow(WindowLayers.Window) switch
+        {
+            null => true,
+
+            // Its tabs lead through its own line.
+            TierWindowView => Building.Of(arrow.UpgradeGroup).Line is not { } line || line != Building.Of(Tiers.CurrentUpgradeGroup).Line,
+            _ => false,
+        };
 
     private void Spring()
     {

@@ -91,7 +91,7 @@ internal sealed class TextsPage : Column
         }
         else
         {
-            row.Sell(price: 1250, coins: 1250, static () => { });
+            row.ShowPrice(price: 1250, coins: 1250);
         }
 
         return row;

@@ -79,7 +79,7 @@ public sealed class UpgradePage : Element
         {
             Title = Say(name), Icon = icon, Level = $"{level}/50", Note = next, Progressbar = { Value = level / 50f, Text = now },
         };
-        row.Sell(price, coins, static () => { });
+        row.ShowPrice(price, coins);
         return row;
     }
 }

@@ -278,6 +278,6 @@ public sealed class IncomeSumTests : IDisposable
         game.Get<IMiningPlayerModel>().Coins = 1e6;
         game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
         game.Play(0.5);
-        return Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), static row => row is { IsAdvised: true, IsBestBuy: false });
+        return Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), static row => row.IsAdvised);
     }
 }

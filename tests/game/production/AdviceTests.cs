@@ -117,9 +117,8 @@ public sealed class AdviceTests
             tip.Unit!.UpgradeCost);
         game.Get<ShowBuildingSignal>().Dispatch(tip.Building.Group);
         game.Play(0.5);
-        var rows = game.Host.Scene.All().OfType<UpgradeRow>().Where(row => row.Offer.Unit == tip.Unit).ToList();
-        Assert.Equal(2, rows.Count);
-        Assert.All(rows, row => Assert.Equal(left == step, row.Button.Reason?.Text == "Rank 2"));
+        var row = Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), row => row.Offer == tip.Unit);
+        Assert.Equal(left == step, row.Button.Reason?.Text == "Rank 2");
     }
 
     /// <summary>Otherwise he would lose trust: only what is greater may take the place of what he saves for.</summary>
@@ -168,23 +167,12 @@ public sealed class AdviceTests
     [Fact]
     public void ArrowNeverAsksForCoinsInVain()
     {
-        var pairs = 0;
         Play(rank: 1, [UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine], (game, _) =>
         {
             var tip = game.Get<Advice>().Best;
             Assert.True(tip is null or { Gain: > 0 } or { Later: > 0 } or { NextTier: not null }, tip?.Unit?.Key);
-
-            // What is sold together with something else, and brings nothing alone, sends him to nothing third.
-            if (tip?.With is { } with)
-            {
-                var (prospects, obstacles) = (game.Get<Prospects>(), game.Get<Obstacles>());
-                Assert.True(prospects.GainOf(with) > 0 || obstacles.FindFor(with) is not { } missing || missing == tip.Unit, with.Key);
-                pairs++;
-            }
-
             return UnitsOf(tip);
         }, minutes: 25);
-        Assert.InRange(pairs, 1, int.MaxValue);
     }
 
     /// <summary>
@@ -259,8 +247,7 @@ public sealed class AdviceTests
         return UnitsOf(tip);
     }
 
-    /// <summary>What is to be bought together.</summary>
-    private static UnitModel[] UnitsOf(Tip? tip) => [.. new[] { tip?.Unit, tip?.With }.OfType<UnitModel>()];
+    private static UnitModel[] UnitsOf(Tip? tip) => tip?.Unit is { } unit ? [unit] : [];
 
     private static bool CanPay(GameRun game, UnitModel[] units) =>
         units.Length > 0 && units.Sum(static unit => unit.UpgradeCost) <= game.Get<IPlayerModel>().Coins;

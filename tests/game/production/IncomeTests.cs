@@ -153,7 +153,7 @@ public sealed class IncomeTests
         run.Play(20);
         var (player, income, advice) = (run.Get<IMiningPlayerModel>(), run.Get<SoftCurrencyIncomeModel>(), run.Get<Advice>());
 
-        while (advice.Best is { Unit: { } unit, With: null } && unit.Buy(spendMoney: true))
+        while (advice.Best is { Unit: { } unit } && unit.Buy(spendMoney: true))
         {
             run.Play(0.3);
         }

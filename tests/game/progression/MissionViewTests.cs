@@ -232,7 +232,7 @@ public sealed class MissionViewTests : IDisposable
         game.Get<IPlayerModel>().Coins = lorry.UpgradeCost;
         MissionWays.ToWarehouse(game.Get<MissionWays>(), Service.Missions.Single(static mission => mission.Kind.Name == "LevelItemsMission"));
         game.Play(1);
-        game.Tap(game.Host.Scene.All().OfType<UpgradeRow>().Single(row => row.Offer.Unit == lorry).Button);
+        game.Tap(game.Host.Scene.All().OfType<UpgradeRow>().Single(row => row.Offer == lorry).Button);
         Assert.Equal(2, lorry.Level);
     }
 

@@ -100,10 +100,7 @@ public sealed class PaceTests : IDisposable
                 tiers.UpgradeTierLevel(tip.Building.Group);
             }
 
-            foreach (var unit in tip.Units)
-            {
-                unit.Buy(spendMoney: true);
-            }
+            tip.Unit?.Buy(spendMoney: true);
         });
         Assert.InRange(ends[^1], 0, 0.85 * Planned.Sum());
     }

@@ -6,7 +6,6 @@ using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
-using Shaftwell.Upgrades;
 using Wicker.Models;
 using Wicker.Services;
 
@@ -162,14 +161,12 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(1);
-        var (missions, lastRow) = (game.Get<IPrestigeService>(), game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsBestBuy));
-        missions.Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+        game.Get<IPrestigeService>().Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
         var panel = game.Host.Scene.All<PrestigeMissionsView>().Single();
 
         while (Player.Progress < 1)
         {
             game.Play(3);
-            Assert.False(lastRow.IsActive);
             game.Tap(panel.ClaimButton);
         }
 
@@ -177,7 +174,6 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(3);
         game.Tap(panel.RankUpButton);
         game.Play(3);
-        Assert.False(lastRow.IsActive);
         game.Tap(panel.RankUpButton);
         game.Play(1);
         Assert.IsType<RankUpPopupView>(Popup);

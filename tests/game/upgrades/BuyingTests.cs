@@ -56,9 +56,10 @@ public sealed partial class BuyingTests : IDisposable
             Player.Coins = 7000;
             game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
             game.Play(1);
-            var (offer, level) = (BestBuy.Offer.Unit!, BestBuy.Offer.Unit!.Level);
-            left -= BestBuy.Offer.Price;
-            game.Tap(BestBuy.Button);
+            var offer = BestRow.Offer!;
+            var level = offer.Level;
+            left -= offer.UpgradeCost;
+            game.Tap(BestRow.Button);
             Assert.Equal(level + 1, offer.Level);
         }
 
@@ -165,7 +166,7 @@ public sealed partial class BuyingTests : IDisposable
     }
 
     [Fact]
-    public void PriceThatIsTooHighFillsUpAndWaitsForTheNextCoins()
+    public void PriceThatIsTooHighFillsUpAndTellsHowLong()
     {
         Open(GoldMine);
         var slot = Slots.First();
@@ -174,17 +175,10 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Equal(0.75, RowOf(slot).Button.Saved, 0.01);
         var answers = 0;
         game.Get<RewardItemModel>().CoinsLacked.Add(() => answers++);
-        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(ButtonOf(slot)).Centre));
-        game.Play(1);
-        Assert.Equal((1, 1), (answers, slot.Model.Level));
-
-        // Who stays there gets it with the next coins.
-        Player.Coins = slot.Model.UpgradeCost;
-        game.Play(0.3);
-        Assert.Equal(2, slot.Model.Level);
-        game.Host.Input.TouchUp(0);
+        game.Tap(ButtonOf(slot));
         game.Play(0.1);
-        Assert.Equal(2, slot.Model.Level);
+        Assert.Equal((1, 1), (answers, slot.Model.Level));
+        Assert.Contains(TextsOf(slot), static text => text.StartsWith('~'));
     }
 
     [Fact]
@@ -248,6 +242,18 @@ public sealed partial class BuyingTests : IDisposable
         Assert.InRange(Head.Progressbar.Value, 0, 0.1);
         Assert.Equal($"Levels to tier 3: {Slots.Select(slot => slot.Model!).Distinct().Sum(unit => unit.LevelsLeftIn(2))}", Head.Progressbar.Text);
         Assert.True(Slots.First(slot => slot.Model == units[0]).Model!.CanBuy());
+    }
+
+    /// <summary>What helps most may be for sale in another building of the line.</summary>
+    [Fact]
+    public void TabLeadsToWhatHelps()
+    {
+        Open(GoldMineWarehouse);
+        var tab = Assert.Single(game.Host.Scene.All().OfType<TabToggleResizeable>(), static tab => tab.IsAdvised);
+        game.Tap(tab);
+        game.Play(0.5);
+        Assert.Equal(game.Get<Advice>().Best!.Unit, BestRow.Offer);
+        Assert.False(tab.IsAdvised);
     }
 
     [Fact]
@@ -437,31 +443,6 @@ public sealed partial class BuyingTests : IDisposable
             where T : BaseWindow => game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<T>(QueueOptions.Force));
     }
 
-    /// <summary>Above the sheet of an upright screen there is room for one building only.</summary>
-    [Fact]
-    public void ViewGoesWhereTheBestPurchaseHelpsAndStaysThereForAWhile()
-    {
-        Open(UpgradeGroups.Exchange);
-        var atExchange = CameraPilot.I!.Ahead;
-        var atMine = ViewAfter(Line.Gold.Mine.Speed);
-        var digger = game.Host.Scene.All<IImproved>()
-            .First(thing => thing.IsImprovedBy(game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Mine.Speed)!));
-        Assert.True(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromWorld(digger.Top, Camera.Main!)));
-        Assert.Equal(atMine, ViewAfter(Line.Gold.Refinery.Speed));
-        Assert.Equal(atExchange, ViewAfter(UpgradeTypes.ExchangeCoinsTrading));
-        game.Drag(SignOf(UpgradeGroups.Exchange), 100);
-        game.Play(4);
-        var chosen = CameraPilot.I.Ahead;
-        Assert.Equal(chosen, ViewAfter(Line.Gold.Mine.Speed));
-
-        Viewpoint ViewAfter(UpgradeTypes purchase)
-        {
-            game.Get<EnvironmentModel>().GetUnitModel(purchase)!.Buy(spendMoney: false);
-            game.Play(0.6);
-            return CameraPilot.I!.Ahead;
-        }
-    }
-
     [Fact]
     public void MapAnswersAsSoonAsTheWindowGoes()
     {
@@ -529,6 +510,9 @@ public sealed partial class BuyingTests : IDisposable
     private TierHead Head => game.Host.Scene.All().OfType<TierHead>().Single();
 
     private IEnumerable<UiTierUpgradeSlot> Slots => game.Host.Scene.All<UiTierUpgradeSlot>();
+
+    /// <summary>A larger mine brings no coins.</summary>
+    private static bool IsStore(UiTierUpgradeSlot slot) => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine;
 
     private static UpgradeRow RowOf(Component slot) => (UpgradeRow)slot.SceneObject;
 

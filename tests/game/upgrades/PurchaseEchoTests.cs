@@ -74,22 +74,6 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal(Vector2.Zero, Area.Of(word).WayInto(game.Get<IMiningWindowService>().FreeSite));
     }
 
-    /// <summary>The best purchase may be one for a line far from the window.</summary>
-    [Fact]
-    public void WhatIsOutOfSightLeapsWhenTheViewHasCome()
-    {
-        game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(5);
-        var house = game.Host.Scene.All<Growth>().Single(static house => house.Group == UpgradeGroups.EmeraldRefinery);
-        var places = new List<Vector2>();
-        house.Rejoiced.Add(() => places.Add(game.Host.Canvas.FromWorld(house.Top, Camera.Main!)));
-        Assert.False(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromWorld(house.Top, Camera.Main!)));
-        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.emerald_refinery_production_speed)!.Buy(spendMoney: false);
-        game.Play(1);
-        Assert.True(FreeCanvas.BesideWindow.Covers(Assert.Single(places)));
-    }
-
     /// <summary>Gains that belong to vehicles, stores or machines must not pile up over a roof.</summary>
     [Fact]
     public void HouseAnswersOnlyForWhatIsDoneInIt()

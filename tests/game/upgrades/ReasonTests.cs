@@ -21,7 +21,7 @@ public sealed class ReasonTests
         game.Get<ShowBuildingSignal>().Dispatch(building);
         game.Play(0.5);
         Assert.Equal(reasons, game.Host.Scene.All().OfType<UpgradeRow>()
-            .Where(static row => row.Offer.Unit != null && !row.IsBestBuy)
+            .Where(static row => row.Offer != null)
             .Select(static row => row.Button.Reason?.Text));
     }
 
@@ -34,7 +34,7 @@ public sealed class ReasonTests
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(0.5);
         var prices = game.Host.Scene.All().OfType<UpgradeRow>()
-            .Where(static row => row.Offer.Unit != null && !row.IsBestBuy).Select(static row => row.Button).ToList();
+            .Where(static row => row.Offer != null).Select(static row => row.Button).ToList();
         Assert.Contains(prices, static price => price.Shines);
 
         foreach (var mission in game.Get<PrestigeService>().Missions)

@@ -8,7 +8,7 @@ namespace Shaftwell.Production;
 /// Where the player's coins help most: what brings the most coins for its own. While he would have to save for that, it is the best of what
 /// he can pay at once and what pays for itself meanwhile. Whatever leads him on leads there: the sign that hops over the site, the marks in
 /// the windows, and missions that name no building. Only where prices bring little, something else may open the way to more: a next tier,
-/// or two purchases that pay together.
+/// or several purchases that pay together.
 /// </summary>
 public sealed class Advice
 {
@@ -22,7 +22,7 @@ public sealed class Advice
     private const double MinutesToPayBack = 24 * 60;
 
     /// <summary>What pays only later takes at most this part of the player's coins.</summary>
-    private const double LateShare = 0.5;
+    private const double LateShare = 1;
 
     /// <summary>Whoever saves may let a building grow meanwhile for this part of his goal's price: that is better than to wait.</summary>
     private const double TierShare = 0.25;
@@ -76,7 +76,7 @@ public sealed class Advice
 
     /// <summary>How many coins the player lacks for that; less than none if he has more than he needs.</summary>
     public double MissingCoins => Best is { } tip
-        ? (tip.Unit?.UpgradeCost ?? Prospects.Tiers.GetNextTierPrice(tip.Building.Group)) + (tip.With?.UpgradeCost ?? 0) - Player.Coins
+        ? (tip.Unit?.UpgradeCost ?? Prospects.Tiers.GetNextTierPrice(tip.Building.Group)) - Player.Coins
         : 0;
 
     /// <summary>Whether he can buy it now.</summary>
@@ -113,11 +113,7 @@ public sealed class Advice
 
     private Tip? Choose()
     {
-        // Who feels what he pays wants to earn more with each purchase.
-        var choices = Prospects.Choices.Where(choice =>
-            choice.Tip.Later == 0 || choice.Price <= LateShare * Player.Coins).ToArray();
-
-        var missingIncome = Goals.MissingIncome;
+        var (choices, missingIncome) = (Prospects.Choices, Goals.MissingIncome);
         var (best, last) = (FindBest(choices, missingIncome), FindLast(choices));
 
         // He can have the next rank now, or saves for it unless something cheaper helps him meanwhile.
@@ -161,12 +157,9 @@ public sealed class Advice
 
     private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);
 
-    /// <summary>What comes with it must not make it look better only because it ends a mission: it does so alone, too.</summary>
-    private double PrizeOf(Choice choice) => choice.Tip.With == null ? Goals.PrizeOf(choice.Tip) : 0;
-
     /// <summary>What it is worth for each coin. His own coins don't count here, so whoever saves for something keeps his goal.</summary>
     /// <param name="choice">The purchase.</param>
     /// <param name="missingIncome">More than that is worth nothing.</param>
     private double ValueOf(Choice choice, double missingIncome) => Math.Min(choice.Worth, missingIncome)
-        / (Math.Max(0, choice.Price - PrizeOf(choice)) + (choice.Purchases * MinutesToBuy * Income.TotalPerMinute));
+        / (Math.Max(0, choice.Price - Goals.PrizeOf(choice.Tip)) + (choice.Purchases * MinutesToBuy * Income.TotalPerMinute));
 }

@@ -45,7 +45,6 @@ public sealed class Prospects
     public Choice[] Choices => choices ??=
     [
         .. Steps.Where(static step => step.Tip.Gain > 0),
-        .. FindPairs(),
         .. FindWays(),
         .. Assortment.Owned.Where(Assortment.AllowsNextTier).Select(JudgeNextTier).Where(static tier => tier.Worth >= 1),
     ];
@@ -125,31 +124,9 @@ public sealed class Prospects
         return new Choice(tip, unit.UpgradeCost, tip.Gain > 0 ? gain : WeightOfHope * judgement.GainOf(unit));
     }
 
-    /// <summary>
-    /// Two links of a line may bring more together than one after the other. Where they don't, the better one of them is worth more for
-    /// its price than both.
-    /// </summary>
-    private IEnumerable<Choice> FindPairs()
-    {
-        var links = Steps.FindAll(static step => step.Worth >= 1);
-        return
-            from place in Enumerable.Range(0, links.Count)
-            from other in links.Skip(place + 1)
-            where links[place].IsLinkedTo(other)
-            let pair = Join(links[place], other)
-            where pair.Worth >= 1
-            select pair;
-    }
-
     private IEnumerable<Choice> FindWays() => Line.All
         .Select(line => new LineWay(line, Units, [.. Steps.Where(step => step.Tip.Building.Line == line)]).Find())
         .OfType<Choice>();
-
-    private Choice Join(Choice one, Choice other)
-    {
-        var gain = Income.GainOf(one.Tip.Unit!, other.Tip.Unit!);
-        return new Choice(one.Tip with { Gain = gain, With = other.Tip.Unit }, one.Price + other.Price, gain, Purchases: 2);
-    }
 
     /// <summary>
     /// It may soon double what the line earns. Without it there would always be something that brings a little for ever more coins,

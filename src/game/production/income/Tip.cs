@@ -12,11 +12,6 @@ public sealed record Tip(Building Building, UnitModel? Unit = null, double Gain 
     /// <summary>How many come once he has bought some more for the same line, if it is bought for that.</summary>
     public double Later { get; init; }
 
-    /// <summary>What he buys with it, if only both together bring the coins.</summary>
-    public UnitModel? With { get; init; }
-
-    /// <summary>What he has at once; nothing if that is a tier.</summary>
-    public IEnumerable<UnitModel> Units => new[] { Unit, With }.OfType<UnitModel>();
-
-    public bool Includes(UnitModel unit) => unit == Unit || unit == With;
+    /// <summary>What he needs after it for that.</summary>
+    public UnitModel? Next { get; init; }
 }

@@ -33,7 +33,7 @@ public sealed record MissionKind(
         new("quest_buildings_1", "PurchaseMission", Icons.ArrowUp, MissionWays.ToBuilding, static (mission, _) =>
             mission.Report(TriggerType.Buy, mission.Context.Purchases))
         {
-            StepOf = static (mission, purchase) => purchase.Units.Count(mission.HasTarget),
+            StepOf = static (mission, purchase) => purchase.Unit is { } unit && mission.HasTarget(unit) ? 1 : 0,
         },
         new("quest_buildings_2", "ValidateTiersMission", Icons.ArrowUp, MissionWays.ToNextTier, static (mission, site) =>
         {
@@ -50,7 +50,7 @@ public sealed record MissionKind(
         new("quest_vehicles_1", "LevelItemsMission", Icons.Dumper, MissionWays.ToWarehouse, static (mission, site) =>
             mission.Mirror(() => Fleet.All.Sum(site.CountVehicles), site.Units.Update))
         {
-            StepOf = static (_, purchase) => purchase.Units.Count(static unit => Fleet.CountedBy(unit.Type) != null),
+            StepOf = static (_, purchase) => purchase.Unit is { } unit && Fleet.CountedBy(unit.Type) != null ? 1 : 0,
         },
         new("quest_vehicles_2", "UseMission", Icons.BoostVehicles, MissionWays.ToVehicle, static (mission, _) =>
             mission.Report(TriggerType.Use, Enum.GetNames<VehicleType>())),

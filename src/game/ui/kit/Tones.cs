@@ -6,9 +6,6 @@ public static class Tones
     /// <summary>Spend, go on.</summary>
     public static readonly Tone Green = new(0xA4EC4C, 0x45BC2A, 0x1F7F2A);
 
-    /// <summary>Spend, but it brings nothing yet.</summary>
-    public static readonly Tone Mint = new(0xCBEBAC, 0x8FCB6E, 0x4F8F3E);
-
     /// <summary>Titles, rewards, tiers.</summary>
     public static readonly Tone Yellow = new(0xFFE25A, 0xFFA91A, 0xC66400);
 

@@ -50,6 +50,15 @@ internal sealed class BuildingTabs
         tabs[place].IsChosen = true;
     }
 
+    /// <summary>Marks the building where the player's coins help most. Once he is there, its rows tell the rest.</summary>
+    public void Advise(Building? building)
+    {
+        foreach (var (i, tab) in tabs.Index())
+        {
+            tab.IsAdvised = line[i] == building && !tab.IsChosen;
+        }
+    }
+
     private TabToggleResizeable CreateTab(int index)
     {
         var tab = new TabToggleResizeable { Widths = (TabWidth, TabWidth) };

@@ -43,7 +43,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             View = this,
             ChangesWhole = true,
             IsSteady = true,
-            Content = { head, list, places, BestBuy.CreateRow() },
+            Content = { head, list, places },
         };
         frame.Add(new SidePlace(frame) { IsSheet = true });
 
@@ -107,6 +107,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     {
         frame.Title = BuildingLook.Of(Group).Title;
         tabs.Show(Group);
+        MarkBest();
 
         if (IsWarehouse)
         {
@@ -127,7 +128,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
         if (group == Group)
         {
-            PointOutBest(row => list.PointOut(row));
+            PointOutBest();
         }
         else
         {
@@ -139,6 +140,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     {
         tabs.Chosen.Add(group => TiersModel.CurrentUpgradeGroup = group);
         Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
+        Follow(Advice.Changed, MarkBest);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(PlayerModel.Update, nameof(PlayerModel.Level), list.ShowMissingRank);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
@@ -150,8 +152,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// Whoever was sent here for something finds its row, and whoever followed an arrow finds what it means: a row, or the next tier.
     /// Elsewhere nothing moves.
     /// </summary>
-    /// <param name="pointOut">How a row is shown to him.</param>
-    private void PointOutBest(Action<UpgradeRow> pointOut)
+    private void PointOutBest()
     {
         // A lesson points at a row itself, and counts on its place.
         if (Tutorials.IsRunning)
@@ -168,7 +169,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
         else if (list.Advised is { } best)
         {
-            pointOut(best);
+            list.PointOut(best);
         }
         else if (Advice.Best?.Building.Group == Group)
         {
@@ -187,6 +188,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             list.BringInRows();
         }
     }
+
+    private void MarkBest() => tabs.Advise(Advice.Best?.Building);
 
     private void ListUpgrades()
     {
@@ -214,8 +217,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private void TurnToBuilding()
     {
         Refresh();
-
-        // It begins at its top, as he knows it. What is further below stands in the last row as well.
-        PointOutBest(static row => row.PointOut());
+        PointOutBest();
     }
 }

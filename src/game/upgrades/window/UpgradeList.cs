@@ -56,7 +56,7 @@ internal sealed class UpgradeList : PaperList
     private IEnumerable<UpgradeRow> Rows => rows.Children.OfType<UpgradeRow>();
 
     /// <summary>The row that sells a unit, if it is here.</summary>
-    public UpgradeRow? Find(UnitModel unit) => Rows.FirstOrDefault(row => row.Offer.Unit == unit);
+    public UpgradeRow? Find(UnitModel unit) => Rows.FirstOrDefault(row => row.Offer == unit);
 
     /// <summary>Lists what a building sells in its tier, and below that what comes with the next one.</summary>
     public void ListUpgrades(UpgradeGroups building, EnvironmentModel units, TiersModel tiers)

@@ -28,7 +28,7 @@ public sealed class WideScreenTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>So whatever the best buy improves next is in view already.</summary>
+    /// <summary>So whatever he improves next is in view already.</summary>
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(1280, 800)]

@@ -32,7 +32,7 @@ public class PriceButton : CandyButton
             if (field != value)
             {
                 field = value;
-                Tone = value == Appeal.Calm ? Tones.Mint : Tones.Green;
+                Tone = value == Appeal.Calm ? Tones.Sky : Tones.Green;
                 Refresh();
             }
         }

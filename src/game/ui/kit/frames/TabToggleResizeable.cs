@@ -30,12 +30,19 @@ public sealed class TabToggleResizeable : Graphic
         IsInLayout = false, Active = false,
     };
 
+    private readonly Image advice = new()
+    {
+        Sprite = Icons.ArrowUp, Anchor = Anchor.BottomRight, Size = new Vector2(54), Offset = new Vector2(14, -6),
+        Active = false,
+    };
+
     private readonly Button lockButton = new();
     private readonly Element lockArea = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
 
     public TabToggleResizeable()
     {
         icon.Add(padlock);
+        icon.Add(advice);
         lockArea.Add(lockButton);
         Add(Control);
         Add(new Row
@@ -97,6 +104,20 @@ public sealed class TabToggleResizeable : Graphic
     {
         get => alarm.Active;
         set => alarm.Active = value;
+    }
+
+    /// <summary>Whether something behind it helps the player most.</summary>
+    public bool IsAdvised
+    {
+        get => advice.Active;
+        set
+        {
+            if (advice.Active != value)
+            {
+                advice.Active = value;
+                advice.AnimateScale(1).From(new Vector3(value ? 0 : 1)).Over(GrowTime).With(Ease.OutBack);
+            }
+        }
     }
 
     /// <summary>Adds an answer to taps on it while it is locked.</summary>

@@ -94,8 +94,9 @@ public sealed class OtherReasons
     /// <summary>It leads to the next tier of its building.</summary>
     public static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 
-    /// <summary>It brings coins together with what comes next.</summary>
-    public static Reason OfLater(double gain) => new(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)));
+    /// <summary>It brings coins together with what comes next, whose picture tells what that is.</summary>
+    public static Reason OfLater(double gain, UnitModel? next = null) => new(
+        Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)), next == null ? null : UpgradeIcons.Of(next));
 
     /// <summary>Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.</summary>
     private static Sprite? PictureOfSeller(UnitModel unit, UpgradeGroups here) =>

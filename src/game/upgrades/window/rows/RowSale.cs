@@ -1,41 +1,42 @@
 using Contexts.Injection;
 using Contexts.Views;
-using Engine;
+using Engine.Canvas;
 using Shaftwell.Boosters;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Sells a step of what a row offers with each tap on its price.</summary>
+/// <summary>
+/// Sells the next level of what a row offers. Each tap on the price buys one. A finger that stays there buys on until the coins have run out,
+/// or until the same thing suddenly brings much less: nobody would have come for that.
+/// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
     /// <summary>What takes no more than this part of the player's coins is a trifle.</summary>
-    private const double TrifleShare = 0.01;
-
-    /// <summary>For one thing he spends no more than this part of them without a second thought: more for what he has chosen himself.</summary>
-    private const double DearShare = 0.5;
-    private const double DearShareForTip = 0.3;
+    private const double TrifleShare = 0.05;
 
     /// <summary>A step that brings less than this part of what the last one brought for the same coins is another deal.</summary>
     private const double WorstShare = 0.25;
 
-    /// <summary>In which he sees that the price is another one. A tap so soon was meant for the last one.</summary>
-    private const double SecondsToSee = 0.8;
+    /// <summary>
+    /// In the beginning he sees what each step improves. It gets faster little by little, since after a night he can pay a thousand of them.
+    /// </summary>
+    private static readonly SWUIButtonHoldRepetitiveConfigs Rhythm = new()
+    {
+        StartFromSecond = 0.35, DelayMinSec = 0.5, DelayMaxSec = 0.02, SpeedUpDurationSec = 10, ClicksWhenLetGo = false,
+    };
 
-    /// <summary>Between the taps of somebody who doesn't look at all.</summary>
-    private const double SecondsOfBurst = 0.35;
-
-    /// <summary>What he saw here last: he bought it, or it gave way to something better.</summary>
-    private RowOffer last;
-
-    /// <summary>When he has seen what stands here now.</summary>
-    private double seenTime;
-
-    /// <summary>What is left of that for what stands here.</summary>
-    private double budget;
-
-    /// <summary>The coins a minute that came with his last step here, for each coin.</summary>
+    /// <summary>The coins a minute that the last step brought under this finger, for each coin; nothing if there was none.</summary>
     private double lastWorth;
+
+    [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
+    public Deliveries Deliveries { get; set; } = null!;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -49,89 +50,62 @@ internal sealed class RowSale(UpgradeRow row) : View
     [Inject]
     public UpgradesSaleRvBonusService Sale { get; set; } = null!;
 
-    /// <summary>
-    /// Whether somebody who buys on, without a look at the price, surely wants the next step as well. What brings him nothing, what is
-    /// dear, and a tier are for him to choose. After that he wants to see first what he has built.
-    /// </summary>
-    public bool IsWelcome =>
-        row.Offer.Grows == null && last.Grows == null
-        && (IsTrifle || (row.Button.Shines && !HasFaded && row.Offer.Price <= budget));
+    [Inject]
+    public RewardItemModel Counters { get; set; } = null!;
 
-    /// <summary>Whether the same thing suddenly brings much less than before. Nobody would have come for that.</summary>
-    public bool HasFaded => !row.IsBestBuy && Worth < WorstShare * lastWorth;
-
-    private static double Now => Host.Current.Clock.Time;
-
-    private double Worth => row.Offer.Unit is { } unit ? Prospects.GainOf(unit) / row.Offer.Price : 0;
-
-    /// <summary>Whether the price is next to nothing for him.</summary>
-    private bool IsTrifle => row.Offer.Price <= TrifleShare * Player.Coins;
+    private double Worth => row.Offer is { } unit ? Prospects.GainOf(unit) / unit.UpgradeCost : 0;
 
     protected override void Wake()
     {
-        row.Button.Control.Clicked.Add(OnBuyClicked);
-        row.Button.Control.OnPointerDown.Add(_ =>
-        {
-            SetBudget();
-            lastWorth = 0;
-        });
-        row.OfferChanged.Add(before =>
-        {
-            (last, seenTime) = (before, Now + SecondsToSee);
-            SetBudget();
-        });
+        var price = row.Button.Control;
+        price.HoldRepetitiveConfigs = Rhythm;
+        price.Clicked.Add(Buy);
+        price.OnPointerDown.Add(_ => lastWorth = 0);
+
+        // A new vehicle wants to be seen before it gets larger.
+        row.OfferChanged.Add(price.LetGo);
+
+        // By then the row knows what the next step brings.
+        Follow(Advice.Changed, Judge);
     }
 
-    private void OnBuyClicked()
+    private void Buy()
     {
-        // The first purchase may change what is offered here.
-        var (offer, price, isNew) = (row.Offer, row.Offer.Price, row.State == RowState.New);
-
-        if (Player.Coins < price)
+        if (row.Offer is not { } unit)
         {
             return;
         }
 
-        // He is told what comes next. Only whoever taps on at once has not looked.
-        if (Now < seenTime && !IsWelcome)
+        var lack = unit.UpgradeCost - Player.Coins;
+
+        if (lack > 0)
         {
-            seenTime = Now + SecondsOfBurst;
-            row.Button.Answer();
-            row.TellNextLevel();
+            row.Button.Shake();
+            Counters.CoinsLacked.Raise();
+            row.Tell(new Reason(Deliveries.TellWait(lack), Icons.Clock));
             return;
         }
 
-        if (!IsWelcome)
-        {
-            SetBudget();
-        }
+        var (feast, isNew) = (Income.Feasts.OfPrice(unit.UpgradeCost), row.State == RowState.New);
 
-        if (offer.Grows != null)
-        {
-            // Whatever comes next is offered at once.
-            row.Sold.Raise();
-            offer.Other!();
-        }
-        else if (offer.Unit is not { } unit)
-        {
-            row.Button.Control.LetGo();
-            offer.Other?.Invoke();
-        }
-        else if ((Income.Feasts.OfPrice(price), Worth) is var (feast, worth) && unit.Buy(spendMoney: true))
-        {
-            lastWorth = worth;
-            offer.With?.Buy(spendMoney: true);
-            budget -= price;
-            OnUpgradeBought(offer.With == null ? 1 : 2);
+        // A tap, which buys only when it ends, has let go by then.
+        lastWorth = row.Button.Control.State == ControlState.Pressed ? Worth : 0;
 
-            // Whoever buys what brings no coins wants it anyway, and may go on at once.
-            (last, seenTime) = (offer, row.Button.BringsCoins ? Now + SecondsToSee : 0);
+        if (unit.Buy(spendMoney: true))
+        {
+            Sale.TryConsume(1);
             row.Celebrate(feast, unit.Level, isNew);
         }
     }
 
-    private void SetBudget() => budget = (row.IsBestBuy ? DearShareForTip : DearShare) * Player.Coins;
-
-    /// <summary>The sale counts two together, or it might end between them and make the second one dearer.</summary>
-    private void OnUpgradeBought(int levels) => Sale.TryConsume(levels);
+    private void Judge()
+    {
+        if (Worth < WorstShare * lastWorth && row.Offer?.UpgradeCost > TrifleShare * Player.Coins)
+        {
+            row.Button.Control.LetGo();
+            SoundManager.Instance?.PlaySound(Sounds.Notice);
+            row.TellNextLevel();
+            lastWorth = 0;
+        }
+    }
 }

@@ -1,14 +1,12 @@
 using Contexts.Injection;
 using Contexts.Views;
-using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Production;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Lets the player see his coins come while he has too few for a price, and tells him when he can pay it. If his finger waits there, it
-/// buys at once instead.
+/// Lets the player see his coins come while he has too few for a price, and tells him when he can pay it.
 /// </summary>
 /// <param name="row">The row.</param>
 internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
@@ -24,7 +22,7 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
     /// <summary>Only between frames the coins fit the price: in the middle of a purchase they are gone.</summary>
     public void Update()
     {
-        var (price, wasWaiting) = (row.Offer.Price, isWaiting);
+        var (price, wasWaiting) = (row.Offer?.UpgradeCost ?? 0, isWaiting);
         var lack = price - Player.Coins;
         isWaiting = lack > 0;
 
@@ -32,7 +30,7 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
         {
             row.Button.Coming = Deliveries.ComingOf(lack) / price;
         }
-        else if (wasWaiting && price > 0 && row.Button.Control.State != ControlState.Pressed)
+        else if (wasWaiting && price > 0)
         {
             row.Button.Answer();
         }

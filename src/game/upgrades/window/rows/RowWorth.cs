@@ -31,12 +31,12 @@ internal sealed class RowWorth(UpgradeRow row) : View
     protected override void Wake()
     {
         Follow(Advice.Changed, Refresh);
-        row.OfferChanged.Add(_ => Refresh());
+        row.OfferChanged.Add(Refresh);
         row.Sold.Add(() => StartRoutine(TellWhatItOpens()));
         Follow(Missions.MissionUpdateEvent, mission =>
         {
             // With the last but one, what ends the last leads to the next rank.
-            if (mission.IsComplete || (row.Offer.Unit is { } unit && mission.StepOf(new Tip(Building.Of(unit.Group), unit)) > 0))
+            if (mission.IsComplete || (row.Offer is { } unit && mission.StepOf(new Tip(Building.Of(unit.Group), unit)) > 0))
             {
                 Refresh();
             }
@@ -46,28 +46,24 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
     private void Refresh()
     {
-        if (Advice.IsTooLate && row.Offer.Price > 0)
+        if (row.Offer is not { } unit)
+        {
+            (row.IsAdvised, row.Goal, row.Button.Joy, row.Button.Reason) = (false, "", null, null);
+            return;
+        }
+
+        if (Advice.IsTooLate)
         {
             // He may buy it all the same, but nothing calls him.
             (row.IsAdvised, row.Goal, row.Button.Joy, row.Button.Reason) = (false, "", null, OtherReasons.FindLoss());
             return;
         }
 
-        if (row.Offer.Unit is not { } unit)
-        {
-            // The last row has nothing but the best.
-            (row.IsAdvised, row.Goal) = (row.IsBestBuy, "");
-            (row.Button.Joy, row.Button.Reason) = (null, row.Offer.Grows is { } building ? OtherReasons.FindForTier(building) : null);
-            return;
-        }
-
-        var gain = row.Offer.With is { } with ? Income.GainOf(unit, with) : Prospects.GainOf(unit);
-
-        // What only pays together is sold by the last row alone.
-        row.IsAdvised = Advice.Best is { } best && best.Includes(unit) && (gain > 0 || best.With == row.Offer.With);
-        var purchase = new Tip(Building.Of(unit.Group), unit, gain) { With = row.Offer.With };
+        var gain = Prospects.GainOf(unit);
+        row.IsAdvised = Advice.Best?.Unit == unit;
+        var purchase = new Tip(Building.Of(unit.Group), unit, gain);
         row.Goal = OtherReasons.FindPrize(purchase) ?? "";
-        var isFair = Prospects.IsFair(gain, row.Offer.Price);
+        var isFair = Prospects.IsFair(gain, unit.UpgradeCost);
         row.Button.Joy = isFair ? Income.Feasts.OfGain(gain) : null;
         row.Button.Reason = OtherReasons.FindForRank(purchase)
             ?? (isFair ? new Reason(AbilityText.PerMinute(gain), Icons.Coin) : FindReason(purchase));
@@ -85,15 +81,13 @@ internal sealed class RowWorth(UpgradeRow row) : View
         }
     }
 
-    /// <summary>What it leads to, if that is why it is the best one. The last row never sends him elsewhere.</summary>
+    /// <summary>What it leads to, if that is why it is the best one.</summary>
     private Reason FindReason(Tip purchase) =>
-        row.IsAdvised && purchase.Gain == 0 ? FindAim(Advice.Best!)
-        : row.IsBestBuy ? new Reason(AbilityText.PerMinute(purchase.Gain))
-        : OtherReasons.Find(purchase);
+        row.IsAdvised && purchase.Gain == 0 ? FindAim(Advice.Best!) : OtherReasons.Find(purchase);
 
     /// <summary>What brings no coins itself leads to more, or else ends a mission.</summary>
     private Reason FindAim(Tip tip) =>
-        tip.Later > 0 ? OtherReasons.OfLater(tip.Later)
+        tip.Later > 0 ? OtherReasons.OfLater(tip.Later, tip.Next)
         : tip.NextTier != null ? OtherReasons.OfTier(tip.NextTier)
         : OtherReasons.FindMission(tip) ?? OtherReasons.Find(tip);
 }

@@ -105,7 +105,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     /// <summary>Coins come and go, while the offer stays what it is.</summary>
     private void RefreshAvailability()
     {
-        if (row.Offer.Unit is { } unit)
+        if (row.Offer is { } unit)
         {
             row.Sell(unit);
         }

@@ -27,13 +27,11 @@ public sealed class UpgradePrice : PriceButton
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
 
-    private static readonly BoxLook Savings = new()
+    /// <summary>Golden, to be seen on every face.</summary>
+    private static readonly BoxLook Light = new()
     {
-        Radius = LeastWidth / 2, Face = new Fade(Tones.Mint.Light, Tones.Mint.Base),
+        Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base),
     };
-
-    /// <summary>Golden, to be seen on every green.</summary>
-    private static readonly BoxLook Light = Savings with { Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
@@ -127,23 +125,6 @@ public sealed class UpgradePrice : PriceButton
     public bool Shines => BringsCoins || IsAdvised;
 
     private float FullWidth => Size.X - 12;
-
-    /// <summary>Shows when it sells on, unless the finger lets go.</summary>
-    /// <param name="seconds">Until then.</param>
-    /// <param name="isDear">Whether the player had better think about it.</param>
-    public void Fill(double seconds, bool isDear)
-    {
-        var look = isDear ? Light : Savings;
-
-        if (filling.Active && filling.Look == look)
-        {
-            return;
-        }
-
-        (filling.Active, filling.Look, filling.Alpha) = (true, look, isDear ? 1 : SavingsAlpha);
-        filling.Width = LeastWidth;
-        filling.AnimateSize(filling.Size with { X = FullWidth }).Over(seconds).Then(ShowSavings);
-    }
 
     /// <summary>Tells that the player can pay at last: it lights up, and the best one calls him.</summary>
     public void Answer()

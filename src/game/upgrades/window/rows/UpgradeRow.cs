@@ -65,19 +65,6 @@ public sealed class UpgradeRow : Card
 
     public ProgressbarSliced Progressbar { get; } = new();
 
-    /// <summary>Whether it has always the best purchase. That changes all the time, so it leaves out how far each has come.</summary>
-    public bool IsBestBuy
-    {
-        get;
-        init
-        {
-            field = value;
-            ShowState();
-            Padding = new Edges(22, 10, 22, 17);
-            icon.Size = new Vector2(Button.Height);
-        }
-    }
-
     public UpgradePrice Button { get; } = new() { Size = ButtonSize };
 
     public Sprite? Icon
@@ -118,30 +105,26 @@ public sealed class UpgradeRow : Card
     /// <summary>The prize of a mission that the next step ends.</summary>
     public string Goal
     {
-        set => foot.Goal.Text = IsBestBuy ? "" : value;
+        set => foot.Goal.Text = value;
     }
 
-    /// <summary>Whether a finger waits here until the player can pay. It gets what it waits for.</summary>
-    public bool IsAwaited { get; set; }
-
-    /// <summary>What it offers now. That is nothing while it says why not.</summary>
-    public RowOffer Offer
+    /// <summary>What it sells the next level of. That is nothing while it says why not.</summary>
+    public UnitModel? Offer
     {
         get;
         private set
         {
             if (field != value)
             {
-                var before = field;
                 field = value;
-                discount.IsForSale = value.Unit != null;
-                OfferChanged.Raise(before);
+                discount.IsForSale = value != null;
+                OfferChanged.Raise();
             }
         }
     }
 
-    /// <summary>It offers something else. Tells what it was before.</summary>
-    public Event<RowOffer> OfferChanged { get; } = new();
+    /// <summary>It offers something else.</summary>
+    public Event OfferChanged { get; } = new();
 
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
@@ -171,47 +154,34 @@ public sealed class UpgradeRow : Card
     /// <param name="slot">Says what it is.</param>
     internal void OfferFrom(Component slot)
     {
-        var sale = new RowSale(this);
         Add(slot);
 
         // They answer what it offers, and so they come later.
-        Add(sale);
         Add(new RowWorth(this));
         Add(new RowSavings(this));
-        Add(new HeldPrice(this, sale));
+        Add(new RowSale(this));
     }
 
-    /// <summary>Sells the next step of a unit, or those of two that help only together.</summary>
-    public void Sell(UnitModel unit, UnitModel? with = null)
+    /// <summary>Sells the next level of a unit.</summary>
+    public void Sell(UnitModel unit)
     {
-        Offer = new RowOffer(unit, with);
-        ShowPrice(unit.PlayerModel.Coins);
+        Offer = unit;
+        ShowPrice(unit.UpgradeCost, unit.PlayerModel.Coins);
     }
 
-    /// <summary>Sells something that is no unit.</summary>
-    /// <param name="price">What it costs.</param>
-    /// <param name="coins">What the player has.</param>
-    /// <param name="buy">Pays for it.</param>
-    /// <param name="grows">The building whose next tier it is, if it is one.</param>
-    public void Sell(double price, double coins, Action buy, Building? grows = null)
+    /// <summary>Shows what the next level costs, and how much of that the player has.</summary>
+    public void ShowPrice(double price, double coins)
     {
-        Offer = new RowOffer { OtherPrice = price, Other = buy, Grows = grows };
-        ShowPrice(coins);
-    }
-
-    /// <summary>Leads to where it is for sale.</summary>
-    public void Lead(string place, Action go)
-    {
-        Offer = new RowOffer { Other = go };
-        Button.Icon = Icons.ArrowRight;
-        Button.Text = place;
-        (Button.IsUsable, Button.Saved) = (true, 1);
+        Button.Icon = Icons.Coin;
+        Button.Text = StringHelper.ToIdleFormat(price, toNearest: true);
+        Button.IsUsable = true;
+        Button.Saved = Math.Min(1, coins / price);
     }
 
     /// <summary>Shows why there is nothing to buy now.</summary>
     public void Refuse(string reason)
     {
-        Offer = default;
+        Offer = null;
         Button.Icon = Icons.Lock;
         Button.Text = reason;
         (Button.IsUsable, Button.Saved) = (false, 1);
@@ -220,7 +190,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Shows that there is nothing left to buy, and so nothing to promise.</summary>
     public void Finish(string text)
     {
-        Offer = default;
+        Offer = null;
         State = RowState.Complete;
         completeText.Text = text;
     }
@@ -277,7 +247,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Says what comes next, to somebody who buys on without a look at it.</summary>
     public void TellNextLevel()
     {
-        if (Offer.Unit != null && Button.Reason is { } reason)
+        if (Offer != null && Button.Reason is { } reason)
         {
             Tell(Button.BringsCoins ? new Reason(Localization.GetTranslation("upgrade_next_level", reason.Text)) : reason);
         }
@@ -290,14 +260,6 @@ public sealed class UpgradeRow : Card
     {
         sparks ??= AddSparks();
         sparks.Burst(feast);
-    }
-
-    private void ShowPrice(double coins)
-    {
-        Button.Icon = Icons.Coin;
-        Button.Text = StringHelper.ToIdleFormat(Offer.Price, toNearest: true);
-        Button.IsUsable = true;
-        Button.Saved = coins < Offer.Price ? coins / Offer.Price : 1;
     }
 
     private void ShowState()
@@ -316,9 +278,9 @@ public sealed class UpgradeRow : Card
         description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
         foot.Note.Style = isLocked ? Letters.FaintSentence : Letters.Value;
         foot.Note.Alpha = isComplete ? 0 : 1;
-        Progressbar.Active = !IsBestBuy && (State == RowState.Owned || isComplete);
+        Progressbar.Active = State == RowState.Owned || isComplete;
         Progressbar.Tone = isComplete ? Tones.Yellow : Tones.Blue;
-        description.Active = !IsBestBuy && !Progressbar.Active;
+        description.Active = !Progressbar.Active;
         Button.LetsTapsThrough = isLocked;
         complete.Active = isComplete;
         Button.Active = !isComplete;
