@@ -12,8 +12,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Shows the player what he buys in a building's window as soon as it comes, from near, in the middle of what windows, buttons and
-/// signs leave free, and also when the window has gone meanwhile. Then the view goes back. While a finger buys on, nothing comes
-/// nearer: the next purchase may be seen anywhere on the line.
+/// signs leave free, and also when the window has gone meanwhile. Then the view goes back.
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
@@ -50,9 +49,6 @@ public sealed class ArrivalSight : StartedView
 
     [Inject]
     public ArrivalSignal ArrivalSignal { get; set; } = null!;
-
-    /// <summary>A tap buys only when it ends.</summary>
-    private static bool IsBuyingOn => Host.Current.Input.Touches.Count > 0;
 
     private bool IsWindowOpen => WindowService.IsWindowOpened(typeof(TierWindowView));
 
@@ -100,7 +96,7 @@ public sealed class ArrivalSight : StartedView
     {
         var seconds = Host.Current.Clock.Time - lastTime;
 
-        if (IsBuyingOn && seconds is >= SecondsToGreet and < SecondsToLook && CameraPilot.I is { IsFlying: true } camera)
+        if (seconds is >= SecondsToGreet and < SecondsToLook && CameraPilot.I is { IsFlying: true } camera)
         {
             camera.Fly(Leg(camera.Ahead, SecondsBack));
         }
@@ -114,12 +110,7 @@ public sealed class ArrivalSight : StartedView
         var free = sum?.FreeSite ?? WindowService.FreeSite;
         sum?.LetSee(SecondsToGo + SecondsToLook);
 
-        if (IsBuyingOn && arrivals.TrueForAll(IsInSight))
-        {
-            return;
-        }
-
-        var nearest = IsBuyingOn ? here.Size : MathF.Min(NearestView, here.Size);
+        var nearest = MathF.Min(NearestView, here.Size);
         var all = Show(arrivals);
         List<Viewpoint> views = all.Size <= here.Size ? [all] : arrivals.ConvertAll(arrival => Show([arrival]));
         camera.Fly([
@@ -127,9 +118,6 @@ public sealed class ArrivalSight : StartedView
             Leg(views[^1], SecondsToLook),
             Leg(here, SecondsBack),
         ]);
-
-        bool IsInSight((Vector3 Foot, Vector3 Top) thing) =>
-            free.Covers(camera.PlaceFrom(here, thing.Foot)) && free.Covers(camera.PlaceFrom(here, thing.Top));
 
         // From as near as they fit into the free part. A single one is never seen from further away than before, however little is free.
         Viewpoint Show(List<(Vector3 Foot, Vector3 Top)> things)

@@ -200,16 +200,15 @@ public sealed class IncomeSumTests : IDisposable
         Assert.True(panel.IsActive);
     }
 
+    /// <summary>What he earns by it climbs while he still looks at it.</summary>
     [Fact]
-    public void NewVehicleIsSeenBeforeTheSumLeaves()
+    public void SumLeavesWhileSomethingNewIsSeen()
     {
         OpenAdvised();
         Buy(UpgradeTypes.ExchangeCoinsTrading);
         game.Play(0.5);
         game.Get<IHUDService>().GetElement("news", default)!.SetText("+1");
         game.Play(1.4);
-        Assert.Single(Signs);
-        game.Play(1);
         Assert.Empty(Signs);
     }
 

@@ -115,11 +115,8 @@ public sealed class NewVehicleTests : IDisposable
         }
     }
 
-    /// <summary>What a finger buys next may be seen anywhere on the line.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ViewComesNearerOnlyToWhatIsBoughtAlone(bool isBuyingOn)
+    [Fact]
+    public void ViewComesNearerToWhatIsNew()
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
@@ -127,15 +124,9 @@ public sealed class NewVehicleTests : IDisposable
         game.Play(2);
         var line = CameraPilot.I!.Here;
 
-        if (isBuyingOn)
-        {
-            game.Host.Input.TouchDown(0, new Vector2(60, 300));
-            game.Play(0.1);
-        }
-
         game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(spendMoney: false);
         game.Play(1);
-        Assert.Equal(isBuyingOn, CameraPilot.I.Here == line);
+        Assert.NotEqual(line, CameraPilot.I.Here);
     }
 
     [Fact]

@@ -67,8 +67,8 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     private static double Now => Host.Current.Clock.Time;
 
-    /// <summary>The prize of a mission and whatever is new on the site come first.</summary>
-    private static bool HasTurn => Host.Current.Scene.FirstRunning<MissionPrize>() == null && !HUDNewsView.IsAnySeen;
+    /// <summary>The prize of a mission comes first.</summary>
+    private static bool HasTurn => Host.Current.Scene.FirstRunning<MissionPrize>() == null;
 
     /// <summary>Beside the counters of a wide screen it is close to the figure.</summary>
     private static Area? PartOfCounters =>

@@ -21,9 +21,6 @@ public sealed class Advice
     /// <summary>A day. What pays for itself later than that is no help.</summary>
     private const double MinutesToPayBack = 24 * 60;
 
-    /// <summary>What pays only later takes at most this part of the player's coins.</summary>
-    private const double LateShare = 1;
-
     /// <summary>Whoever saves may let a building grow meanwhile for this part of his goal's price: that is better than to wait.</summary>
     private const double TierShare = 0.25;
 
