@@ -257,6 +257,21 @@ public sealed partial class BuyingTests : IDisposable
     }
 
     [Fact]
+    public void RowThatHelpsIsFoundWhereverItsListIs()
+    {
+        Open(GoldMine);
+        var list = game.Host.Scene.All().OfType<PaperList>().Single();
+        var sign = list.Children.OfType<PointerSign>().Single();
+        Assert.False(sign.IsActive);
+        list.Scrolled = 0;
+        game.Play(0.1);
+        game.Tap(sign);
+        game.Play(0.5);
+        Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(list)));
+        Assert.False(sign.IsActive);
+    }
+
+    [Fact]
     public void TabsKeepTheirPlacesWhicheverIsChosen()
     {
         game.Tap(SignOf(GoldMine));

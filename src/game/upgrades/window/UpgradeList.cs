@@ -33,6 +33,7 @@ internal sealed class UpgradeList : PaperList
     {
         (this.head, this.nextTier) = (head, nextTier);
         Content.Add(rows);
+        Add(new WayToRow(this));
     }
 
     /// <summary>The row with the arrow, if it is here.</summary>

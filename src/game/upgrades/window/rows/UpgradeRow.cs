@@ -69,6 +69,7 @@ public sealed class UpgradeRow : Card
 
     public Sprite? Icon
     {
+        get => icon.Icon;
         set => icon.Icon = value;
     }
 
