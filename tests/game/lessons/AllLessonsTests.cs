@@ -96,11 +96,7 @@ public sealed class AllLessonsTests : RestartTests
         {
             Coins = 0, End = static game => Assert.Equal(1, LevelsOfExchange(game)),
         },
-        ["next tier"] = new(ShaftwellTutorials.Tiers, Rank: 2)
-        {
-            Begin = FinishTier,
-            End = static game => Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine)),
-        },
+        ["next tier"] = new(ShaftwellTutorials.Tiers, Rank: 2) { Coins = 50e3, Begin = FinishTier },
         ["daily present"] = new(ShaftwellTutorials.DailyBonus, Rank: 2)
         {
             End = static game => Assert.Equal(Gems + 10, game.Get<IMiningPlayerModel>().Hard),

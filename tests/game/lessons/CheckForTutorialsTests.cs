@@ -145,6 +145,42 @@ public sealed class CheckForTutorialsTests
         Assert.True(game.Host.Scene.All().OfType<TutorialDialogView>().Single().IsActive);
     }
 
+    /// <summary>He is proud of what he has saved: nobody gives him coins for it.</summary>
+    [Fact]
+    public void NobodyIsAskedToBuildATierThatHeHasNotEarned()
+    {
+        using var game = OfferNextTier(coins: 20e3);
+        game.Play(4);
+        Assert.False(game.Get<ITutorialService>().IsRunning);
+        Assert.False(game.Get<TiersModel>().CanUpgradeTier(UpgradeGroups.GoldMine));
+        game.Get<IPlayerModel>().Coins = 50e3;
+        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldRefinery;
+        game.Play(2);
+        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMine;
+        game.Play(3);
+        Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
+    }
+
+    /// <summary>One tap is enough to do something else, and then he is not asked again.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverHasOtherPlansForHisCoinsIsFree(bool closesWindow)
+    {
+        using var game = OfferNextTier(coins: 50e3);
+        game.Play(4);
+        Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
+        var frame = (WindowFrame)game.Host.Scene.FirstRunning<TierWindowView>()!.SceneObject;
+        game.Tap(closesWindow ? frame.Close : frame.Tabs.Children.OfType<Element>().ElementAt(1));
+        game.Play(2);
+        Assert.Equal(!closesWindow, game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
+        Assert.Equal(
+            closesWindow ? UpgradeGroups.GoldMine : UpgradeGroups.GoldRefinery, game.Get<TiersModel>().CurrentUpgradeGroup);
+        Assert.Equal(1, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
+        Assert.True(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Tiers));
+        Assert.False(game.Host.Scene.All().OfType<TutorialDialogView>().Single().IsActive);
+    }
+
     /// <summary>But not for ever: he may have other plans.</summary>
     [Theory]
     [InlineData(true, 10)]
@@ -269,8 +305,18 @@ public sealed class CheckForTutorialsTests
     /// <summary>As the guide asks him to; then she waits.</summary>
     private static GameRun BuildNextTier()
     {
-        var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":900000}""", lessons: [ShaftwellTutorials.Tiers]);
+        var game = OfferNextTier(coins: 900e3);
+        game.PlayLesson(minutes: 1, lastStep: 3, lesson: ShaftwellTutorials.Tiers);
+        Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
+        return game;
+    }
+
+    /// <summary>Nothing is left to buy for the mine.</summary>
+    private static GameRun OfferNextTier(double coins)
+    {
+        var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":0}""", lessons: [ShaftwellTutorials.Tiers]);
         game.Play(9);
+        game.Get<IPlayerModel>().Coins = coins;
 
         foreach (var unit in game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true))
         {
@@ -281,8 +327,6 @@ public sealed class CheckForTutorialsTests
         }
 
         game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
-        game.PlayLesson(minutes: 1, lastStep: 3, lesson: ShaftwellTutorials.Tiers);
-        Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
         return game;
     }
 

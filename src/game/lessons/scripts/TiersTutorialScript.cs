@@ -2,21 +2,20 @@ using Contexts.Injection;
 using Engine;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Rewards;
 using Shaftwell.Tutorial;
+using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
 namespace Shaftwell.Lessons;
 
 /// <summary>
-/// A building for which nothing is left to buy can grow. The window that offers it begins the lesson and stays open; this
-/// once, nobody has to save for it.
+/// A building for which nothing is left to buy can grow. The window that offers it begins the lesson and stays open, and the player is
+/// free all the time: each of his taps does what it always does, and leads on. Whoever goes elsewhere has heard enough.
 /// </summary>
 public sealed class TiersTutorialScript : TutorialScript
 {
-    /// <summary>Seconds in which the shade leaves the site.</summary>
-    private const double ShadeGone = 0.15;
-
+    private UpgradeGroups building;
+    private int tier;
     private double purchase;
     private bool goesOn;
 
@@ -24,39 +23,41 @@ public sealed class TiersTutorialScript : TutorialScript
     public TiersModel TiersModel { get; set; } = null!;
 
     [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
+    public IMiningWindowService WindowService { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.Tiers;
 
     private static double Now => Host.Current.Clock.Time;
 
+    /// <summary>The window may be closed meanwhile, lie below another one, or show another building.</summary>
+    private bool IsOffered => WindowService.GetOpenWindowsCount(WindowLayers.All) <= 1
+        && Host.Current.Scene.All<TierWindowView>().Any(static window => window is { OffersNextTier: true, IsLeaving: false });
+
+    private bool IsBuilt => TiersModel.GetTierLevel(building) > tier;
+
     protected override void BuildDefaultTutorial()
     {
-        // The request may have waited until the window was closed.
-        if (!Host.Current.Scene.All<TierWindowView>().Any(static window => window is { OffersNextTier: true, IsLeaving: false }))
+        // He is proud of what he has saved, and given coins would take that from him. So she waits until he has earned the price.
+        if (!IsOffered || !TiersModel.CanUpgradeCurrentTier())
         {
             return;
         }
 
-        RewardService.GiveCoinsFor(TiersModel.GetNextTierPrice(), PlayerModel);
+        building = TiersModel.CurrentUpgradeGroup;
+        tier = TiersModel.GetCurrentTierLevel();
         Lesson.LeaveWindowsOpen();
-        Say("tuto_p3_4", "thumb_02").Flipped().When<TierWindowView>().TapToGoOn().Shaded()
-            .Show("tier_head").Show("tier_upgrades");
-        Say("tuto_p3_5", "attention_02").Flagged().Flipped().DialogAt(1200).Shaded()
-            .Show("tier_head").Show("coins_counter").Tap("next_tier_btn", finger: (20, -20)).ThenRest(ShadeGone);
-        Watch().Named("TutorialStep_SeeNextTier").HandsFree().Do(() => purchase = Now).Until(HasSeenNextTier);
-        var praise = Say("tuto_p3_6", "basic_02").Flipped().Sparing("tier_upgrades").TapToGoOn();
-        praise.Do(() =>
-        {
-            if (goesOn)
-            {
-                praise.OnStepDone();
-            }
-        });
+        Offer("tuto_p3_4", "thumb_02");
+        Offer("tuto_p3_5", "attention_02").Flagged().DialogAt(1200);
+        Watch().Named("TutorialStep_SeeNextTier").OnlyIf(() => IsBuilt).HandsFree().Do(() => purchase = Now).Until(HasSeenNextTier);
+        Say("tuto_p3_6", "basic_02").OnlyIf(() => IsBuilt && !goesOn).Flipped().Sparing("tier_upgrades").TapToGoOn()
+            .HandsFree().Until(HasTapped);
     }
+
+    private static bool HasTapped() => Host.Current.Input.HasTapped;
+
+    private TutorialStep Offer(string text, string pose) =>
+        Say(text, pose).OnlyIf(() => IsOffered).Flipped().HandsFree()
+            .Show("tier_head").Tap("next_tier_btn", finger: (20, -20)).Until(HasTapped);
 
     /// <summary>The new building is his alone for a while. Whoever uses it meanwhile needs no more words.</summary>
     private bool HasSeenNextTier()

@@ -90,6 +90,12 @@ public sealed partial class TutorialStep : ITutorialStep
 
     public void Initialize(string lesson, Action done)
     {
+        if (isNeeded?.Invoke() == false)
+        {
+            done();
+            return;
+        }
+
         this.lesson = lesson;
         onStepDoneCallback = done;
         IsRunning = true;
