@@ -70,6 +70,7 @@ public sealed class MissionTuning
     /// Upgrades are asked for as far as somebody has bought them anyway when he reaches the income: what he buys after that is lost with
     /// the rank. So are coins, and the last mission pays what stays. The fourth vehicle hardly brings coins itself, so its mission pays more
     /// than it costs. The first three of rank 2 come with his second dumper and open the shop, so they pay nothing that needs it.
+    /// Whoever does no more than they say has a refinery that can melt what the mine's second tier brings.
     /// </summary>
     private void AddFirstRanks()
     {
@@ -84,7 +85,7 @@ public sealed class MissionTuning
 
         rank = 2;
         Buy(6, GoldMine, HalfMinute(1.2e4));
-        Buy(7, GoldRefinery, HalfMinute(1.2e4));
+        Buy(9, GoldRefinery, HalfMinute(1.2e4));
         Buy(8, GoldMineWarehouse, HalfMinute(1.8e4));
         OpenTiers(1, GoldMine, Gems(10));
         Skip(1, Gems(5));

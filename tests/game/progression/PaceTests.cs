@@ -2,6 +2,7 @@ using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
+using Wicker.Models;
 
 namespace GameTests.Progression;
 
@@ -22,6 +23,9 @@ public sealed class PaceTests : IDisposable
 
     /// <summary>The fewest minutes of income that a mission pays, if it pays coins.</summary>
     private const double LeastPrize = 0.2;
+
+    /// <summary>How long somebody saves at most for the first thing that his first new tier sells.</summary>
+    private const double SecondsToJoy = 30;
 
     private readonly GameRun game = new(hasSite: true);
 
@@ -50,6 +54,7 @@ public sealed class PaceTests : IDisposable
             gains.Add((income.Count(game.Get<EnvironmentModel>()) / income.IncomePerMinute) - 1);
             last = game.Host.Clock.Time;
         };
+        ExpectJoyOfFirstTier();
         var ends = Climb(player.Act);
         Assert.True(gains.Count > Planned.Length);
         Assert.All(gains, static gain => Assert.InRange(gain, Felt, double.PositiveInfinity));
@@ -86,6 +91,7 @@ public sealed class PaceTests : IDisposable
     public void WhoeverFollowsTheTipGetsOnSooner()
     {
         var (advice, tiers) = (game.Get<Advice>(), game.Get<TiersModel>());
+        ExpectJoyOfFirstTier();
         var ends = Climb(() =>
         {
             if (!advice.IsAffordable)
@@ -103,6 +109,21 @@ public sealed class PaceTests : IDisposable
             tip.Unit?.Buy(spendMoney: true);
         });
         Assert.InRange(ends[^1], 0, 0.85 * Planned.Sum());
+    }
+
+    /// <summary>He has saved for it, and finds something that he can soon pay and that he feels.</summary>
+    private void ExpectJoyOfFirstTier()
+    {
+        var (tiers, income) = (game.Get<TiersModel>(), game.Get<SoftCurrencyIncomeModel>());
+        tiers.OnTierLevelChange.Add(building =>
+        {
+            if (building == UpgradeGroups.GoldMine && tiers.GetTierLevel(building) == 2)
+            {
+                var coins = game.Get<IPlayerModel>().Coins + (SecondsToJoy * income.IncomePerSecond);
+                Assert.Contains(game.Get<Assortment>().OffersOf(Line.Gold.Mine), unit =>
+                    unit.UpgradeCost <= coins && income.GainOf(unit) >= Felt * income.IncomePerMinute);
+            }
+        });
     }
 
     /// <returns>The minutes at which the ranks ended, after a 0.</returns>
