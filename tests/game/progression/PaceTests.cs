@@ -54,8 +54,9 @@ public sealed class PaceTests : IDisposable
             gains.Add((income.Count(game.Get<EnvironmentModel>()) / income.IncomePerMinute) - 1);
             last = game.Host.Clock.Time;
         };
-        ExpectJoyOfFirstTier();
+        var joys = WatchFirstNextTier();
         var ends = Climb(player.Act);
+        Assert.InRange(Assert.Single(joys), Felt, double.PositiveInfinity);
         Assert.True(gains.Count > Planned.Length);
         Assert.All(gains, static gain => Assert.InRange(gain, Felt, double.PositiveInfinity));
 
@@ -91,7 +92,7 @@ public sealed class PaceTests : IDisposable
     public void WhoeverFollowsTheTipGetsOnSooner()
     {
         var (advice, tiers) = (game.Get<Advice>(), game.Get<TiersModel>());
-        ExpectJoyOfFirstTier();
+        var joys = WatchFirstNextTier();
         var ends = Climb(() =>
         {
             if (!advice.IsAffordable)
@@ -109,21 +110,24 @@ public sealed class PaceTests : IDisposable
             tip.Unit?.Buy(spendMoney: true);
         });
         Assert.InRange(ends[^1], 0, 0.85 * Planned.Sum());
+        Assert.InRange(Assert.Single(joys), Felt, double.PositiveInfinity);
     }
 
-    /// <summary>He has saved for it, and finds something that he can soon pay and that he feels.</summary>
-    private void ExpectJoyOfFirstTier()
+    /// <summary>Collects what the best thing adds that he can soon pay once his mine has grown: he has saved for it, and wants to feel it.</summary>
+    private List<double> WatchFirstNextTier()
     {
         var (tiers, income) = (game.Get<TiersModel>(), game.Get<SoftCurrencyIncomeModel>());
+        var gains = new List<double>();
         tiers.OnTierLevelChange.Add(building =>
         {
             if (building == UpgradeGroups.GoldMine && tiers.GetTierLevel(building) == 2)
             {
                 var coins = game.Get<IPlayerModel>().Coins + (SecondsToJoy * income.IncomePerSecond);
-                Assert.Contains(game.Get<Assortment>().OffersOf(Line.Gold.Mine), unit =>
-                    unit.UpgradeCost <= coins && income.GainOf(unit) >= Felt * income.IncomePerMinute);
+                gains.Add(game.Get<Assortment>().OffersOf(Line.Gold.Mine)
+                    .Where(unit => unit.UpgradeCost <= coins).Max(unit => income.GainOf(unit)) / income.IncomePerMinute);
             }
         });
+        return gains;
     }
 
     /// <returns>The minutes at which the ranks ended, after a 0.</returns>
