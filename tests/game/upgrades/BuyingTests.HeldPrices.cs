@@ -78,28 +78,28 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Between two lorries nothing is paid for half a minute. His price fills up all the same, and answers when that is over.</summary>
+    /// <summary>Between two lorries nothing is paid for half a minute. The seconds go by all the same, and his price answers when that is over.</summary>
     [Fact]
-    public void WhoeverWaitsSeesHisCoinsCome()
+    public void WhoeverWaitsKnowsHowLong()
     {
         Open(GoldMine);
         game.Play(5);
         Player.Coins = 1;
         game.Play(0.1);
-        var (price, seen) = (BestRow.Button, new List<double>());
+        var (price, told) = (BestRow.Button, new HashSet<string>());
 
         for (var i = 0; i < 5; i++)
         {
-            seen.Add(price.Coming);
+            told.Add(Assert.Single(TextsBelow(BestRow), static text => text.Contains('~')));
             game.Play(2);
         }
 
         Assert.Equal(1, Player.Coins);
-        Assert.Equal(seen.Order().Distinct(), seen);
-        Assert.InRange(seen[^1], 0.2, 1);
+        Assert.Equal(5, told.Count);
         Player.Coins = BestRow.Offer!.UpgradeCost;
         game.Play(0.1);
         Assert.InRange(price.Scale.X, 1.01f, 1.2f);
+        Assert.DoesNotContain(TextsBelow(BestRow), static text => text.Contains('~'));
         game.Play(1);
         Assert.Equal(1, price.Scale.X);
     }

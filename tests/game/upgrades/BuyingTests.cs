@@ -178,7 +178,7 @@ public sealed partial class BuyingTests : IDisposable
         game.Tap(ButtonOf(slot));
         game.Play(0.1);
         Assert.Equal((1, 1), (answers, slot.Model.Level));
-        Assert.Contains(TextsOf(slot), static text => text.StartsWith('~'));
+        Assert.Contains(TextsOf(slot), static text => text.Contains('~'));
     }
 
     [Fact]

@@ -77,9 +77,6 @@ public sealed class Deliveries
         latestTime = Now;
     }
 
-    /// <summary>How much of what the player lacks the next lorry has brought near. It is all of that when he can pay.</summary>
-    public double ComingOf(double lack) => Math.Min(lack, Load) * Math.Min(1, (Now - latestTime) / NextPause);
-
     /// <summary>How long he still waits, such as "~19s" or "~2m". He can see the seconds go by, but nobody knows them exactly.</summary>
     public string TellWait(double lack)
     {

@@ -33,7 +33,7 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
             if (gain >= 1 && gain / price > (best?.Worth / best?.Price ?? 0))
             {
                 best = new Choice(
-                    new Tip(Building.Of(way[0].Group), way[0]) { Later = gain, Next = way.Find(unit => unit != way[0]) },
+                    new Tip(Building.Of(way[0].Group), way[0]) { Later = gain, Steps = way.Count },
                     price,
                     gain,
                     way.Distinct().Count());

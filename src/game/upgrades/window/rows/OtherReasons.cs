@@ -66,10 +66,17 @@ public sealed class OtherReasons
         : purchase.Gain > 0 ? null
         : FindMission(purchase);
 
-    /// <summary>What a mission pays, if this purchase is all that it still asks for.</summary>
+    /// <summary>The player gets more for it than it costs.</summary>
+    public Reason? FindPresent(Tip purchase) =>
+        Player.Level > 0 && Goals.PrizeOf(purchase) >= purchase.Unit!.UpgradeCost && FindPrize(purchase) is { } prize
+            ? new(prize, Icons.Star)
+            : null;
+
+    /// <summary>What a mission pays, if this purchase is all that it still asks for. Of several it is the greatest prize.</summary>
     public string? FindPrize(Tip purchase) => (
         from prize in KnownMissions.Where(mission => mission.IsEndedBy(purchase)).Select(static mission => mission.Reward)
         where prize != null
+        orderby prize.Quantity descending
         let look = RewardLook.Of(prize)
         let picture = Icons.InText(look.Icon)
         where picture.Length > 0
@@ -94,9 +101,12 @@ public sealed class OtherReasons
     /// <summary>It leads to the next tier of its building.</summary>
     public static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 
-    /// <summary>It brings coins together with what comes next, whose picture tells what that is.</summary>
-    public static Reason OfLater(double gain, UnitModel? next = null) => new(
-        Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)), next == null ? null : UpgradeIcons.Of(next));
+    /// <summary>It brings coins together with what comes next.</summary>
+    public static Reason OfLater(double gain) => new(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)));
+
+    /// <summary>The first of several purchases that only together bring coins. With each of them one step less is left.</summary>
+    public static Reason OfWay(Tip tip) =>
+        new(Localization.GetTranslation("upgrade_in_steps", tip.Steps, AbilityText.PerMinute(tip.Later)));
 
     /// <summary>Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.</summary>
     private static Sprite? PictureOfSeller(UnitModel unit, UpgradeGroups here) =>

@@ -6,7 +6,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// The line below the bar of a row: what the next step does, and the prize of a mission that it ends. News takes their place for a moment.
+/// The line below the bar of a row: what the next step does, how long the player waits for it, and the prize of a mission that it ends. News
+/// takes their place for a moment.
 /// </summary>
 internal sealed class RowFoot : Row
 {
@@ -25,13 +26,17 @@ internal sealed class RowFoot : Row
     public RowFoot()
     {
         Along = Placing.End;
+        Spacing = 16;
         Height = LineHeight;
         Add(Note);
+        Add(Wait);
         Add(Goal);
         Add(news);
     }
 
     public Label Note { get; } = new() { Align = Placing.Start, Share = 1, Height = LineHeight };
+
+    public Label Wait { get; } = new() { Style = Letters.Value, Height = LineHeight };
 
     public Label Goal { get; } = new()
     {
@@ -50,9 +55,9 @@ internal sealed class RowFoot : Row
         }
 
         news.AnimateScale(1).Over(SpringSeconds).With(Ease.OutBack);
-        Note.Active = Goal.Active = false;
+        Note.Active = Wait.Active = Goal.Active = false;
         news.Sequence().Wait(isGood ? SecondsToEnjoy : SecondsToRead).Then(EndNews);
     }
 
-    public void EndNews() => (news.Active, Note.Active, Goal.Active) = (false, true, true);
+    public void EndNews() => (news.Active, Note.Active, Wait.Active, Goal.Active) = (false, true, true, true);
 }

@@ -11,14 +11,14 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers. Each tap on the price buys one. A finger that stays there buys on until the coins have run out,
-/// or until the same thing suddenly brings much less: nobody would have come for that.
+/// or until they bring much less there than the first ones did: nobody would have come for that.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
     /// <summary>What takes no more than this part of the player's coins is a trifle.</summary>
     private const double TrifleShare = 0.05;
 
-    /// <summary>A step that brings less than this part of what the last one brought for the same coins is another deal.</summary>
+    /// <summary>A step that brings less than this part of what the first one brought for the same coins is another deal.</summary>
     private const double WorstShare = 0.25;
 
     /// <summary>
@@ -29,14 +29,11 @@ internal sealed class RowSale(UpgradeRow row) : View
         StartFromSecond = 0.35, DelayMinSec = 0.5, DelayMaxSec = 0.02, SpeedUpDurationSec = 10, ClicksWhenLetGo = false,
     };
 
-    /// <summary>The coins a minute that the last step brought under this finger, for each coin; nothing if there was none.</summary>
-    private double lastWorth;
+    /// <summary>The coins a minute that came with the first step under this finger, for each coin; none before that.</summary>
+    private double firstWorth;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public Deliveries Deliveries { get; set; } = null!;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -60,7 +57,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         var price = row.Button.Control;
         price.HoldRepetitiveConfigs = Rhythm;
         price.Clicked.Add(Buy);
-        price.OnPointerDown.Add(_ => lastWorth = 0);
+        price.OnPointerDown.Add(_ => firstWorth = 0);
 
         // A new vehicle wants to be seen before it gets larger.
         row.OfferChanged.Add(price.LetGo);
@@ -76,20 +73,20 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        var lack = unit.UpgradeCost - Player.Coins;
-
-        if (lack > 0)
+        if (Player.Coins < unit.UpgradeCost)
         {
             row.Button.Shake();
             Counters.CoinsLacked.Raise();
-            row.Tell(new Reason(Deliveries.TellWait(lack), Icons.Clock));
             return;
         }
 
         var (feast, isNew) = (Income.Feasts.OfPrice(unit.UpgradeCost), row.State == RowState.New);
 
         // A tap, which buys only when it ends, has let go by then.
-        lastWorth = row.Button.Control.State == ControlState.Pressed ? Worth : 0;
+        if (firstWorth == 0 && row.Button.Control.State == ControlState.Pressed)
+        {
+            firstWorth = Worth;
+        }
 
         if (unit.Buy(spendMoney: true))
         {
@@ -100,12 +97,12 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        if (Worth < WorstShare * lastWorth && row.Offer?.UpgradeCost > TrifleShare * Player.Coins)
+        if (Worth < WorstShare * firstWorth && row.Offer?.UpgradeCost > TrifleShare * Player.Coins)
         {
             row.Button.Control.LetGo();
             SoundManager.Instance?.PlaySound(Sounds.Notice);
             row.TellNextLevel();
-            lastWorth = 0;
+            firstWorth = 0;
         }
     }
 }

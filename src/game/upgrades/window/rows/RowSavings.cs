@@ -1,17 +1,20 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Engine.Scene;
 using Shaftwell.Production;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>
-/// Lets the player see his coins come while he has too few for a price, and tells him when he can pay it.
-/// </summary>
+/// <summary>Tells the player how long he still waits for a price, and when he can pay it.</summary>
 /// <param name="row">The row.</param>
 internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
 {
     private bool isWaiting;
+
+    /// <summary>The seconds go by, and nothing has to be written in between.</summary>
+    private double tellTime;
 
     [Inject]
     public Deliveries Deliveries { get; set; } = null!;
@@ -22,17 +25,22 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
     /// <summary>Only between frames the coins fit the price: in the middle of a purchase they are gone.</summary>
     public void Update()
     {
-        var (price, wasWaiting) = (row.Offer?.UpgradeCost ?? 0, isWaiting);
-        var lack = price - Player.Coins;
+        var lack = (row.Offer?.UpgradeCost ?? 0) - Player.Coins;
+        var (now, wasWaiting) = (Host.Current.Clock.Time, isWaiting);
         isWaiting = lack > 0;
 
-        if (isWaiting)
+        if (isWaiting && (!wasWaiting || now >= tellTime))
         {
-            row.Button.Coming = Deliveries.ComingOf(lack) / price;
+            (row.Wait, tellTime) = ($"{Icons.InText(Icons.Clock)} {Deliveries.TellWait(lack)}", now + 0.5);
         }
-        else if (wasWaiting && price > 0)
+        else if (wasWaiting && !isWaiting)
         {
-            row.Button.Answer();
+            row.Wait = "";
+
+            if (row.Offer != null)
+            {
+                row.Button.Answer();
+            }
         }
     }
 }

@@ -63,9 +63,12 @@ internal sealed class RowWorth(UpgradeRow row) : View
         row.IsAdvised = Advice.Best?.Unit == unit;
         var purchase = new Tip(Building.Of(unit.Group), unit, gain);
         row.Goal = OtherReasons.FindPrize(purchase) ?? "";
-        var isFair = Prospects.IsFair(gain, unit.UpgradeCost);
+
+        // Beside an income that has grown, a few coins for next to nothing are a remark.
+        var isFair = Income.Feasts.IsNoticed(gain) && Prospects.IsFair(gain, unit.UpgradeCost);
         row.Button.Joy = isFair ? Income.Feasts.OfGain(gain) : null;
         row.Button.Reason = OtherReasons.FindForRank(purchase)
+            ?? OtherReasons.FindPresent(purchase)
             ?? (isFair ? new Reason(AbilityText.PerMinute(gain), Icons.Coin) : FindReason(purchase));
     }
 
@@ -87,7 +90,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
     /// <summary>What brings no coins itself leads to more, or else ends a mission.</summary>
     private Reason FindAim(Tip tip) =>
-        tip.Later > 0 ? OtherReasons.OfLater(tip.Later, tip.Next)
+        tip.Later > 0 ? OtherReasons.OfWay(tip)
         : tip.NextTier != null ? OtherReasons.OfTier(tip.NextTier)
         : OtherReasons.FindMission(tip) ?? OtherReasons.Find(tip);
 }

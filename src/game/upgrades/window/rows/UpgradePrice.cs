@@ -70,21 +70,6 @@ public sealed class UpgradePrice : PriceButton
         }
     } = 1;
 
-    /// <summary>Which part of it the next lorry is just bringing. So the face fills up all the while, and not only when that has paid.</summary>
-    public double Coming
-    {
-        get;
-        set
-        {
-            field = value;
-
-            if (Saved < 1)
-            {
-                ShowSavings();
-            }
-        }
-    }
-
     /// <summary>Why the next step is worth its price, if there is something to say.</summary>
     public Reason? Reason
     {
@@ -145,7 +130,7 @@ public sealed class UpgradePrice : PriceButton
         filling.StopAnimations();
         filling.Active = Saved < 1;
         (filling.Look, filling.Alpha) = (Light, SavingsAlpha);
-        filling.Width = MathF.Max(LeastWidth, MathF.Round(FullWidth * (float)Math.Min(1, Saved + Coming)));
+        filling.Width = MathF.Max(LeastWidth, MathF.Round(FullWidth * (float)Saved));
     }
 
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>

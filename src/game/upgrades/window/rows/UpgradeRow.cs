@@ -103,6 +103,12 @@ public sealed class UpgradeRow : Card
         set => foot.Note.Text = value;
     }
 
+    /// <summary>How long the player still saves for it.</summary>
+    public string Wait
+    {
+        set => foot.Wait.Text = value;
+    }
+
     /// <summary>The prize of a mission that the next step ends.</summary>
     public string Goal
     {
