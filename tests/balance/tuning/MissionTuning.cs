@@ -16,7 +16,7 @@ public sealed class MissionTuning
     /// </summary>
     private static readonly double[] Incomes =
     [
-        9e4, 6e5, 1e6, 2.2e6, 2.5e6, 8e6, 2e7, 1.2e9, 4e9, 7e9,
+        1.5e5, 7.2e5, 1.2e6, 2.2e6, 2.5e6, 8e6, 2e7, 1.2e9, 4e9, 7e9,
         1e11, 1.7e11, 2.7e11, 5e11, 9e11, 1.8e12, 3e12, 5e12, 9e12, 1.5e13,
         2e13, 3e13, 4.5e13, 6.5e13, 9e13, 1.2e14, 1.5e14, 2e14, 2.5e14, 3e14,
     ];

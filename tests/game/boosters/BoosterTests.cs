@@ -18,11 +18,11 @@ public sealed class BoosterTests : RestartTests
             game.Get<IPrestigeService>().RecreateMissionsForLevel();
             game.Play(0.5);
             Own(game).ForEach(game.Get<IBoostersService>().Activate);
-            AssertMultipliedOnce(game, boosters: 10);
+            AssertMultipliedOnce(game, boosters: 11);
             game.Get<IPrestigeService>().Missions.ToList().ForEach(mission => mission.Validate(mission.Target, false));
             game.Get<IPrestigeService>().TryClaimAll(showSfx: false);
             game.Get<SwitchPrestigeSignal>().Dispatch();
-            AssertMultipliedOnce(game, boosters: 11);
+            AssertMultipliedOnce(game, boosters: 12);
             game.Play(0.1);
         }
 
@@ -31,7 +31,7 @@ public sealed class BoosterTests : RestartTests
             using var next = Start();
             Assert.Equal(13, next.Get<IMiningPlayerModel>().Level);
             Own(next);
-            AssertMultipliedOnce(next, boosters: 11);
+            AssertMultipliedOnce(next, boosters: 12);
             Assert.Empty(next.Errors);
             next.Host.Quit();
         }

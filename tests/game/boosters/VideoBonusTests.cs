@@ -288,7 +288,9 @@ public sealed class VideoBonusTests : RestartTests
         using var game = Start();
         game.Get<PowerfulVehiclesRvBonusService>().DecisionClaimBonus();
         var better = Factors(game).Values.Select(static factors => factors.Value).Where(static factor => factor != 1);
-        Assert.Equal([(0.7f, 10), (1.5f, 45)], better.CountBy(static factor => factor).Select(static row => (row.Key, row.Value)).Order());
+
+        // The player's rank pays more, too.
+        Assert.Equal([(0.7f, 10), (1.2f, 1), (1.5f, 45)], better.CountBy(static factor => factor).Select(static row => (row.Key, row.Value)).Order());
     }
 
     [Fact]

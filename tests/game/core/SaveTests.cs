@@ -42,7 +42,7 @@ public sealed class SaveTests : RestartTests
     [InlineData("\0\u0001garbage")]
     [InlineData("[[1, 2], \"x\"]")]
     [InlineData("null")]
-    [InlineData("{}", "building|preferences")] // may be as empty as that
+    [InlineData("{}", "building|preferences|running_boosters")] // may be as empty as that
     [InlineData("""{"a":{"b":[1]}}""")]
     [InlineData(":NaN", "copy")]
     [InlineData(":1e400", "copy")]

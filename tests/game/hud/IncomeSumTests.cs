@@ -45,6 +45,10 @@ public sealed class IncomeSumTests : IDisposable
     public void WhoGoesOnBuyingSeesOneSumWhileHisIncomeClimbsAndAllArrivesThoughTheWindowCloses()
     {
         OpenAdvised();
+
+        // The first levels are great alone, until the player is used to what they bring.
+        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Level = 3;
+        game.Play(31);
         var income = game.Get<SoftCurrencyIncomeModel>();
         var before = income.TotalPerMinute;
         var figures = new HashSet<string>();

@@ -108,7 +108,7 @@ public sealed class IncomeTests
     [Fact]
     public void EachPurchaseOfTheFirstLessonLiftsTheIncome()
     {
-        using var run = new GameRun(hasSite: true);
+        using var run = new GameRun(hasSite: true, hasLesson: true);
         run.Play(8);
         var units = run.Get<EnvironmentModel>();
 

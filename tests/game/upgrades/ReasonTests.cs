@@ -11,8 +11,8 @@ public sealed class ReasonTests
     /// <summary>Also what brings no coins says something, and something true.</summary>
     [Theory]
     [InlineData(UpgradeGroups.GoldMineWarehouse, 0, "Digging first", "Enough for now", "Digging first", "Mission 2/4")]
-    [InlineData(UpgradeGroups.GoldMine, 0, "+200/min", "Digging first", "More room", "Digging first")]
-    [InlineData(UpgradeGroups.GoldMine, 25, "+200/min", "Digging first", "Mission 25/32", "Digging first")]
+    [InlineData(UpgradeGroups.GoldMine, 0, "+240/min", "Digging first", "More room", "Digging first")]
+    [InlineData(UpgradeGroups.GoldMine, 25, "+240/min", "Digging first", "Mission 25/32", "Digging first")]
     public void EachPriceHasAReason(UpgradeGroups building, int boughtElsewhere, params string[] reasons)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
