@@ -177,6 +177,9 @@ public sealed class WayToNextRankTests : IDisposable
         game.Tap(panel.RankUpButton);
         game.Play(1);
         Assert.IsType<RankUpPopupView>(Popup);
+
+        // What he has just won is not lost.
+        Assert.Contains(Finger.LabelsBelow(Popup!.SceneObject), static label => label.Text == "Fast-forward");
         Assert.Empty(game.Errors);
     }
 

@@ -37,13 +37,13 @@ public sealed class KeptThings
             yield return (Icons.Mine, "rank_up_mines");
         }
 
-        // Until then he knows neither gems nor what is sold for them.
-        if (!PrestigeUnlocksModel.HasBrought("rank_unlock_gems", PlayerModel.Level))
-        {
-            yield break;
-        }
+        // Until then he knows neither those that he has from the start nor what is sold for them: only what he has won.
+        var knowsGems = PrestigeUnlocksModel.HasBrought("rank_unlock_gems", PlayerModel.Level);
 
-        yield return (Icons.Gem, "rank_unlock_gems");
+        if (knowsGems)
+        {
+            yield return (Icons.Gem, "rank_unlock_gems");
+        }
 
         if (PlayerModel.PrestigeCurrency >= 1)
         {
@@ -54,7 +54,7 @@ public sealed class KeptThings
         {
             yield return (Icons.Rocket, "rank_unlock_boosters");
         }
-        else if (Inventory.Items.Any(static item => item.Good.SecondsToSkip > 0 && item.Amount > 0))
+        else if (Inventory.Items.Any(item => item.Good.SecondsToSkip > 0 && item.Amount > (knowsGems ? 0 : item.Good.FirstAmount)))
         {
             yield return (Icons.FastForwardSmall, "Fast_Forwards_title");
         }
