@@ -51,12 +51,14 @@ public sealed class SwitchPrestigeCommand : Command
     [Inject]
     public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
+    public static bool BringsChest(int rank) => rank >= FirstChest;
+
     public override void Execute()
     {
         var isDue = PlayerModel.Progress >= 1;
 
         // Tutorials and boosters wait until the player has closed his chest.
-        Chests.IsRewardingNow = isDue && PlayerModel.Level + 1 >= FirstChest;
+        Chests.IsRewardingNow = isDue && BringsChest(PlayerModel.Level + 1);
         CloseWindowSignal.Dispatch(WindowLayers.All);
 
         if (isDue)
@@ -113,7 +115,7 @@ public sealed class SwitchPrestigeCommand : Command
 
     private void BringChest()
     {
-        if (PlayerModel.Level >= FirstChest)
+        if (BringsChest(PlayerModel.Level))
         {
             RewardService.AddReward(new AnimatedChestReward(ChestTypes.Prestige), resolve: true, showSfx: true);
             SessionEventManager.OnEvent("prestige_reward", new Dictionary<string, object> { ["prestige"] = PlayerModel.Level });

@@ -173,9 +173,14 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         WayToNextRank.Arrive(badge);
     }
 
-    /// <summary>Only the badge stays: it shines until the next picture is there.</summary>
+    /// <summary>Only the badge stays: it shines until the next picture is there. Where it falls down, the chest springs up.</summary>
     private void CompleteAnimationHandler()
     {
+        if (SwitchPrestigeCommand.BringsChest(badge.Rank))
+        {
+            badge.AnimateOffset(ChestStage.ChestPlace).Over(HideAnimationDuration + Pause).With(Ease.InBack);
+        }
+
         foreach (var part in ObjectsToHide)
         {
             part.AnimateScale(0).Over(HideAnimationDuration).With(Ease.InBack);

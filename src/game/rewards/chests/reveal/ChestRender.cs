@@ -52,6 +52,8 @@ public sealed class ChestRender : Element
         this.Sequence().Wait(0.18).Then(() => SoundManager.Instance?.PlaySound(Sounds.ChestShake));
     }
 
+    public void Burst() => stars.Burst();
+
     public void PlayOpenAnimation()
     {
         SoundManager.Instance?.PlaySound(Sounds.ChestLid);

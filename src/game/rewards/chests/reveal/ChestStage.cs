@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Shaftwell.Production;
@@ -93,6 +94,9 @@ internal sealed class ChestStage : Element
         Add(flash);
     }
 
+    /// <summary>Where it stands while it is closed, seen from the middle of the screen.</summary>
+    public static Vector2 ChestPlace => ClosedPlace - new Vector2(0, Host.Current.Canvas.Size.Y / 2);
+
     /// <summary>How many things are still in the chest.</summary>
     public int RewardsLeft
     {
@@ -116,6 +120,12 @@ internal sealed class ChestStage : Element
         detailedInfoText.Text = chest.DetailedInfo;
         rewardsLeftTransform.AnimateScale(1).After(0.1).Over(0.2).With(Ease.OutBack);
         chestRender.SwitchChest(chest.ChestType);
+
+        if (rank != null)
+        {
+            chestRender.Burst();
+        }
+
         chestRender.Tremble(() =>
         {
             Open();
