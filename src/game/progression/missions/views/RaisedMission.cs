@@ -13,8 +13,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// On an upright screen a building's window covers the foot of the screen, and the mission with it. As soon as that calls the player,
-/// it comes up above the window, so that he need not leave it. While he buys, that place is for what he buys.
+/// On an upright screen a building's window covers the foot of the screen, and the mission with it. As soon as that has something for
+/// the player, it comes up above the window, so that he need not leave it. While he buys, that place is for what he buys.
 /// </summary>
 /// <param name="missions">What he does next.</param>
 /// <param name="place">The free place above the window.</param>
@@ -56,7 +56,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         Follow(Host.Current.Screen.Resized, Fit);
         Follow(TutorialService.OnTutorialBeginEvent, _ => Fit());
         Follow(TutorialService.OnTutorialCompleteEvent, _ => Fit());
-        Follow(missions.CallsPlayerChanged, Fit);
+        Follow(missions.StateChanged, Fit);
         Follow(ArrivalSignal, (_, _) => StandAside(SecondsOfArrival));
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => StandAside(SecondsToNextTap));
     }

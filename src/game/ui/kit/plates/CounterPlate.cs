@@ -27,7 +27,7 @@ public sealed class CounterPlate : Graphic
         note = new Label
         {
             Style = Letters.Income with { Size = 32 }, Align = Placing.Start, Active = isLarge,
-            Pivot = new Vector2(0, 0.5f),
+            Pivot = new Vector2(0, 1),
         };
         Add(new Column
         {
