@@ -32,7 +32,7 @@ public sealed class TabToggleResizeable : Graphic
 
     private readonly Image advice = new()
     {
-        Sprite = Icons.ArrowUp, Anchor = Anchor.BottomRight, Size = new Vector2(54), Offset = new Vector2(14, -6),
+        Sprite = Icons.ArrowUp, Anchor = Anchor.BottomRight, Size = new Vector2(50), Offset = new Vector2(6, -10),
         Active = false,
     };
 

@@ -8,9 +8,6 @@ public sealed class ManagerPlaces : Row
     public ManagerPlaces()
     {
         Spacing = 12;
-
-        // What the price below promises stands on its upper edge.
-        Padding = new Edges(0, 0, 0, 28);
         Places.ForEach(Add);
     }
 
