@@ -154,10 +154,7 @@ public sealed class CheckForTutorialsTests
         Assert.False(game.Get<ITutorialService>().IsRunning);
         Assert.False(game.Get<TiersModel>().CanUpgradeTier(UpgradeGroups.GoldMine));
         game.Get<IPlayerModel>().Coins = 50e3;
-        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldRefinery;
-        game.Play(2);
-        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMine;
-        game.Play(3);
+        game.Play(1);
         Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
     }
 

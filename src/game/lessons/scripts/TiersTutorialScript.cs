@@ -37,8 +37,8 @@ public sealed class TiersTutorialScript : TutorialScript
 
     protected override void BuildDefaultTutorial()
     {
-        // He is proud of what he has saved, and given coins would take that from him. So she waits until he has earned the price.
-        if (!IsOffered || !TiersModel.CanUpgradeCurrentTier())
+        // The request may have waited until the window was closed.
+        if (!IsOffered)
         {
             return;
         }

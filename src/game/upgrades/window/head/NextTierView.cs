@@ -185,10 +185,13 @@ internal sealed class NextTierView(TierHead head) : View
         }
     }
 
-    /// <summary>A finger that still buys shall not be taken off its price.</summary>
+    /// <summary>
+    /// He is proud of what he has saved, and given coins would take that from him: the guide waits until he has earned the price. A finger
+    /// that still buys shall not be taken off its own.
+    /// </summary>
     private IEnumerator<Wait> Teach()
     {
-        yield return Wait.Until(() => PlayTime.IsHandAtRest);
+        yield return Wait.Until(() => IsForSale && TiersModel.CanUpgradeCurrentTier() && PlayTime.IsHandAtRest);
         lesson = null;
         StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);
     }
