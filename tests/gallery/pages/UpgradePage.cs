@@ -27,7 +27,7 @@ public sealed class UpgradePage : Element
         (extra.Button.Reason, extra.Button.Joy) = (new("+400/min", Icons.Coin), Feast.Small);
         var tooDear = CreateRow("Melting speed", Icons.Speed, 12, "100 %", "+2 %", 1.96e6, coins: 1e6);
         (tooDear.Button.Reason, tooDear.Button.Joy) = (new("+870/min", Icons.Coin), Feast.Small);
-        tooDear.Tell(new("12:04", Icons.Clock));
+        tooDear.Wait = Icons.InText(Icons.Clock) + " ~12m";
         var finished = CreateRow("Loading time", Icons.LoadTime, 50, "0.8 s");
         finished.Finish(Say("Max"));
         var locked = new UpgradeRow

@@ -55,16 +55,8 @@ public sealed class SWUIButton : Button
         }
     }
 
-    /// <summary>How it does that. A new pace is taken up while it is held.</summary>
-    public SWUIButtonHoldRepetitiveConfigs HoldRepetitiveConfigs
-    {
-        get;
-        set
-        {
-            field = value;
-            repeater?.Configs = value;
-        }
-    } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
+    /// <summary>How it does that.</summary>
+    public SWUIButtonHoldRepetitiveConfigs HoldRepetitiveConfigs { get; init; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
 
     /// <summary>Holds the clicking back for a while, or lets it go on.</summary>
     public void EnableHoldRepetitive(bool value)

@@ -21,14 +21,6 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>A step that brings less than this part of what the first one brought for the same coins is another deal.</summary>
     private const double WorstShare = 0.25;
 
-    /// <summary>
-    /// In the beginning he sees what each step improves. It gets faster little by little, since after a night he can pay a thousand of them.
-    /// </summary>
-    private static readonly SWUIButtonHoldRepetitiveConfigs Rhythm = new()
-    {
-        StartFromSecond = 0.35, DelayMinSec = 0.5, DelayMaxSec = 0.02, SpeedUpDurationSec = 10, ClicksWhenLetGo = false,
-    };
-
     /// <summary>The coins a minute that came with the first step under this finger, for each coin; none before that.</summary>
     private double firstWorth;
 
@@ -55,7 +47,6 @@ internal sealed class RowSale(UpgradeRow row) : View
     protected override void Wake()
     {
         var price = row.Button.Control;
-        price.HoldRepetitiveConfigs = Rhythm;
         price.Clicked.Add(Buy);
         price.OnPointerDown.Add(_ => firstWorth = 0);
 

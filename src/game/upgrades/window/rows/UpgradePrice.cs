@@ -23,6 +23,14 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>So much wider than the price may a reason be, before its letters get smaller.</summary>
     private const float Overhang = 32;
 
+    /// <summary>
+    /// At first the player sees what each step improves. It gets faster little by little, since after a night he can pay a thousand of them.
+    /// </summary>
+    private static readonly SWUIButtonHoldRepetitiveConfigs Rhythm = new()
+    {
+        StartFromSecond = 0.35, DelayMinSec = 0.5, DelayMaxSec = 0.02, SpeedUpDurationSec = 10, ClicksWhenLetGo = false,
+    };
+
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
@@ -44,7 +52,7 @@ public sealed class UpgradePrice : PriceButton
     };
 
     public UpgradePrice()
-        : base(new SWUIButton { ClickSound = null })
+        : base(new SWUIButton { ClickSound = null, HoldRepetitiveConfigs = Rhythm })
     {
         EnableHoldRepetitiveTap = true;
         Add(filling);
@@ -125,7 +133,7 @@ public sealed class UpgradePrice : PriceButton
     }
 
     /// <summary>Fills it only as far as the player's coins go, or not at all if he can pay.</summary>
-    public void ShowSavings()
+    private void ShowSavings()
     {
         filling.StopAnimations();
         filling.Active = Saved < 1;

@@ -251,17 +251,15 @@ public sealed class UpgradeRow : Card
         Progressbar.Flash();
     }
 
-    /// <summary>Says what comes next, to somebody who buys on without a look at it.</summary>
+    /// <summary>Says what comes next, to somebody who buys on without a look at it: there his finger doesn't hide it.</summary>
     public void TellNextLevel()
     {
         if (Offer != null && Button.Reason is { } reason)
         {
-            Tell(Button.BringsCoins ? new Reason(Localization.GetTranslation("upgrade_next_level", reason.Text)) : reason);
+            var said = Button.BringsCoins ? new Reason(Localization.GetTranslation("upgrade_next_level", reason.Text)) : reason;
+            foot.Tell(said, isGood: false);
         }
     }
-
-    /// <summary>Says something for a moment, where the finger on the price doesn't hide it.</summary>
-    public void Tell(Reason said) => foot.Tell(said, isGood: false);
 
     private void ThrowStars(Feast feast)
     {
