@@ -163,7 +163,7 @@ public sealed partial class GameContext
         Injector.Bind<UpgradesSaleRvBonusService>();
 
         // upgrades
-        Injector.Bind<OtherReasons>();
+        Injector.Bind<Reasons>();
 
         // shop
         Injector.Bind<IAppStore>().ToNew(platform.Store);

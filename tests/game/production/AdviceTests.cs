@@ -204,7 +204,7 @@ public sealed class AdviceTests
         Assert.Empty(Advised());
 
         // A window may still ask for what has just been sold.
-        Assert.True(game.Get<Prospects>().IsFair(1, 1));
+        Assert.True(game.Get<Prospects>().IsFair(1e6, 1));
 
         // With the next rank all of that can grow.
         game.Get<IPlayerModel>().Level = 2;

@@ -1,7 +1,7 @@
 namespace Shaftwell.Production;
 
 /// <summary>
-/// The purchases that together make a line earn more where no one or two of them do. A line that has been left behind needs some of nearly
+/// The purchases that together make a line earn more where none of them does alone. A line that has been left behind needs some of nearly
 /// everything, and that may cost next to nothing by then.
 /// </summary>
 /// <param name="line">The line.</param>
@@ -33,7 +33,7 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
             if (gain >= 1 && gain / price > (best?.Worth / best?.Price ?? 0))
             {
                 best = new Choice(
-                    new Tip(Building.Of(way[0].Group), way[0]) { Later = gain, Steps = way.Count },
+                    new Tip(way[0]) { Later = gain, Steps = way.Count },
                     price,
                     gain,
                     way.Distinct().Count());

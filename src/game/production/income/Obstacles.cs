@@ -40,7 +40,7 @@ public sealed class Obstacles
                 Worth = Income.GainOf(unit, other.Tip.Unit!) - other.Tip.Gain - step.Tip.Gain,
             })
             .MaxBy(static both => both.Worth / both.Price);
-        return best != null && IsWorthIt(best.Worth, best.Price) ? best.Tip.Unit : null;
+        return best != null && Prospects.IsFair(best.Worth, best.Price) ? best.Tip.Unit : null;
     }
 
     /// <summary>Whether it brings coins when the player has bought some levels of everything else.</summary>
@@ -52,7 +52,7 @@ public sealed class Obstacles
             .. Prospects.Steps.Select(static other => other.Tip.Unit!).Where(other => other != unit)
                 .SelectMany(static other => Enumerable.Repeat(other, Fleet.CountedBy(other.Type) == null ? LevelsSoon : 1)),
         ];
-        return IsWorthIt(
+        return Prospects.IsFair(
             Income.Count(new NextAbilities(Units, [.. others, unit])) - Income.Count(new NextAbilities(Units, others)), step.Price);
     }
 
@@ -78,6 +78,4 @@ public sealed class Obstacles
             return line.JudgedPerMinute;
         }
     }
-
-    private bool IsWorthIt(double gain, double price) => Income.Feasts.IsNoticed(gain) && Prospects.IsFair(gain, price);
 }

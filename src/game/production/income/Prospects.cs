@@ -66,10 +66,13 @@ public sealed class Prospects
         .DefaultIfEmpty()
         .MaxBy(static first => first.Gain / first.UpgradeCost).Gain;
 
-    /// <summary>Whether a purchase is a fair one beside all others, though there may be better ones.</summary>
+    /// <summary>
+    /// Whether a purchase makes a difference and is a fair one beside all others, though there may be better ones. Beside an income that has
+    /// grown, a few coins for next to nothing are none.
+    /// </summary>
     /// <param name="gain">The coins a minute that it brings.</param>
     /// <param name="price">What it costs.</param>
-    public bool IsFair(double gain, double price) => gain > 0
+    public bool IsFair(double gain, double price) => Income.Feasts.IsNoticed(gain)
         && Array.TrueForAll(Choices, choice => gain / price >= WorstShare * choice.Tip.Gain / choice.Price);
 
     /// <summary>What brings many more coins since a change of the site, at least twice as many. Of several it has gained most.</summary>
@@ -120,7 +123,7 @@ public sealed class Prospects
     private Choice Judge(UnitModel unit, Judgement judgement)
     {
         var gain = Income.GainOf(unit);
-        var tip = new Tip(Building.Of(unit.Group), unit, gain < 1 ? 0 : gain);
+        var tip = new Tip(unit, gain < 1 ? 0 : gain);
         return new Choice(tip, unit.UpgradeCost, tip.Gain > 0 ? gain : WeightOfHope * judgement.GainOf(unit));
     }
 

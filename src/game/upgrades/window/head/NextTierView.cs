@@ -33,7 +33,7 @@ internal sealed class NextTierView(TierHead head) : View
     public PrestigeService Missions { get; set; } = null!;
 
     [Inject]
-    public OtherReasons Reasons { get; set; } = null!;
+    public Reasons Reasons { get; set; } = null!;
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;

@@ -3,7 +3,6 @@ using Contexts.Views;
 using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Progression;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -17,7 +16,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
     public Prospects Prospects { get; set; } = null!;
 
     [Inject]
-    public OtherReasons OtherReasons { get; set; } = null!;
+    public Reasons Reasons { get; set; } = null!;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -36,7 +35,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         Follow(Missions.MissionUpdateEvent, mission =>
         {
             // With the last but one, what ends the last leads to the next rank.
-            if (mission.IsComplete || (row.Offer is { } unit && mission.StepOf(new Tip(Building.Of(unit.Group), unit)) > 0))
+            if (mission.IsComplete || (row.Offer is { } unit && mission.StepOf(new Tip(unit)) > 0))
             {
                 Refresh();
             }
@@ -52,24 +51,14 @@ internal sealed class RowWorth(UpgradeRow row) : View
             return;
         }
 
-        if (Advice.IsTooLate)
-        {
-            // He may buy it all the same, but nothing calls him.
-            (row.IsAdvised, row.Goal, row.Button.Joy, row.Button.Reason) = (false, "", null, OtherReasons.FindLoss());
-            return;
-        }
-
-        var gain = Prospects.GainOf(unit);
+        var purchase = new Tip(unit, Prospects.GainOf(unit));
         row.IsAdvised = Advice.Best?.Unit == unit;
-        var purchase = new Tip(Building.Of(unit.Group), unit, gain);
-        row.Goal = OtherReasons.FindPrize(purchase) ?? "";
+        row.Goal = Reasons.FindPrize(purchase) ?? "";
 
-        // Beside an income that has grown, a few coins for next to nothing are a remark.
-        var isFair = Income.Feasts.IsNoticed(gain) && Prospects.IsFair(gain, unit.UpgradeCost);
-        row.Button.Joy = isFair ? Income.Feasts.OfGain(gain) : null;
-        row.Button.Reason = OtherReasons.FindForRank(purchase)
-            ?? OtherReasons.FindPresent(purchase)
-            ?? (isFair ? new Reason(AbilityText.PerMinute(gain), Icons.Coin) : FindReason(purchase));
+        // When it is too late he may buy all the same, but nothing calls him.
+        var brings = !Advice.IsTooLate && Prospects.IsFair(purchase.Gain, unit.UpgradeCost);
+        row.Button.Joy = brings ? Income.Feasts.OfGain(purchase.Gain) : null;
+        row.Button.Reason = Reasons.FindForUnit(purchase);
     }
 
     /// <summary>What brings no coins itself may let something else bring them. Whoever has seen that deserves applause.</summary>
@@ -83,14 +72,4 @@ internal sealed class RowWorth(UpgradeRow row) : View
             row.Applaud(new Reason($"{UpgradeNames.Of(opened)} {AbilityText.PerMinute(gain)}", UpgradeIcons.Of(opened)));
         }
     }
-
-    /// <summary>What it leads to, if that is why it is the best one.</summary>
-    private Reason FindReason(Tip purchase) =>
-        row.IsAdvised && purchase.Gain == 0 ? FindAim(Advice.Best!) : OtherReasons.Find(purchase);
-
-    /// <summary>What brings no coins itself leads to more, or else ends a mission.</summary>
-    private Reason FindAim(Tip tip) =>
-        tip.Later > 0 ? OtherReasons.OfWay(tip)
-        : tip.NextTier != null ? OtherReasons.OfTier(tip.NextTier)
-        : OtherReasons.FindMission(tip) ?? OtherReasons.Find(tip);
 }

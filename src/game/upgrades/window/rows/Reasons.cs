@@ -8,8 +8,8 @@ using Wicker.Models;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>What a price says that brings too few coins for what it costs: what it waits for, or else what it is good for.</summary>
-public sealed class OtherReasons
+/// <summary>Knows what each purchase is good for. A price says the first reason that holds, in as few words as it has room for.</summary>
+public sealed class Reasons
 {
     /// <summary>So near to its end a mission is a reason for each purchase that it counts.</summary>
     private const int FewSteps = 10;
@@ -41,12 +41,44 @@ public sealed class OtherReasons
     /// <summary>Before the first rank nobody has told the player of missions.</summary>
     private IEnumerable<Mission> KnownMissions => Player.Level > 0 ? Missions.Missions : [];
 
-    /// <summary>The first that holds.</summary>
-    /// <param name="purchase">The next level of a unit.</param>
-    public Reason Find(Tip purchase)
+    /// <summary>What the next level of a unit says; nothing if it comes too late for somebody who has not heard of ranks.</summary>
+    public Reason? FindForUnit(Tip purchase) =>
+        Advice.IsTooLate ? FindLoss()
+        : FindForRank(purchase) ?? FindPresent(purchase)
+        ?? (Prospects.IsFair(purchase.Gain, purchase.Unit!.UpgradeCost)
+            ? new(AbilityText.PerMinute(purchase.Gain), Icons.Coin)
+            : FindOther(purchase));
+
+    /// <summary>A tier brings nothing itself. What he earns with the first upgrade after that is known before.</summary>
+    public Reason? FindForTier(Building building)
+    {
+        if (Advice.IsTooLate)
+        {
+            return FindLoss();
+        }
+
+        var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
+        return FindForRank(purchase) ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain
+            ? new(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)))
+            : null);
+    }
+
+    /// <summary>What a mission pays, if this purchase is all that it still asks for. Of several it is the greatest prize.</summary>
+    public string? FindPrize(Tip purchase) => (
+        from prize in KnownMissions.Where(mission => mission.IsEndedBy(purchase)).Select(static mission => mission.Reward)
+        where prize != null
+        orderby prize.Quantity descending
+        let look = RewardLook.Of(prize)
+        let picture = Icons.InText(look.Icon)
+        where picture.Length > 0
+        select Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)).FirstOrDefault();
+
+    /// <summary>It brings too few coins for what it costs: so it waits for something, or is good for something else.</summary>
+    private Reason FindOther(Tip purchase)
     {
         var (building, unit) = (purchase.Building, purchase.Unit!);
-        return Obstacles.FindFor(unit) is { } missing
+        return FindAim(purchase) is { } aim ? aim
+            : Obstacles.FindFor(unit) is { } missing
                 ? new(Localization.GetTranslation("upgrade_first", UpgradeNames.ShortOf(missing)), PictureOfSeller(missing, unit.Group))
             : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
             : FindMission(purchase) is { } mission ? mission
@@ -59,7 +91,7 @@ public sealed class OtherReasons
     /// What counts once the next rank asks only for purchases. The last of them brings that rank, and its coins would be lost with the old
     /// site. Any other brings coins, or else a mission forward.
     /// </summary>
-    public Reason? FindForRank(Tip purchase) =>
+    private Reason? FindForRank(Tip purchase) =>
         Player.Level == 0 || !Goals.LeadsToNextRank(purchase) ? null
         : Missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase))
             ? new(Localization.GetTranslation("prestige_rank", Player.Level + 1), Icons.Star)
@@ -67,53 +99,33 @@ public sealed class OtherReasons
         : FindMission(purchase);
 
     /// <summary>The player gets more for it than it costs.</summary>
-    public Reason? FindPresent(Tip purchase) =>
+    private Reason? FindPresent(Tip purchase) =>
         Player.Level > 0 && Goals.PrizeOf(purchase) >= purchase.Unit!.UpgradeCost && FindPrize(purchase) is { } prize
             ? new(prize, Icons.Star)
             : null;
 
-    /// <summary>What a mission pays, if this purchase is all that it still asks for. Of several it is the greatest prize.</summary>
-    public string? FindPrize(Tip purchase) => (
-        from prize in KnownMissions.Where(mission => mission.IsEndedBy(purchase)).Select(static mission => mission.Reward)
-        where prize != null
-        orderby prize.Quantity descending
-        let look = RewardLook.Of(prize)
-        let picture = Icons.InText(look.Icon)
-        where picture.Length > 0
-        select Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)).FirstOrDefault();
-
     /// <summary>All missions are done, and with the next rank the site begins anew. Before the first one nobody has told him of ranks.</summary>
-    public Reason? FindLoss() =>
+    private Reason? FindLoss() =>
         Player.Level > 0 ? new(Localization.GetTranslation("upgrade_too_late", Player.Level + 1)) : null;
 
-    /// <summary>A tier brings nothing itself. What he earns with the first upgrade after that is known before.</summary>
-    public Reason? FindForTier(Building building)
-    {
-        if (Advice.IsTooLate)
-        {
-            return FindLoss();
-        }
+    /// <summary>
+    /// Why it is the best one, though it brings no coins itself: it is the first of several purchases that only together bring them, or
+    /// leads to a tier, or else ends a mission. With each purchase one step less is left.
+    /// </summary>
+    private Reason? FindAim(Tip purchase) =>
+        purchase.Gain > 0 || Advice.Best is not { } best || best.Unit != purchase.Unit ? null
+        : best.Later > 0 ? new(Localization.GetTranslation("upgrade_in_steps", best.Steps, AbilityText.PerMinute(best.Later)))
+        : best.NextTier != null ? OfTier(best.NextTier)
+        : FindMission(best);
 
-        var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
-        return FindForRank(purchase) ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfLater(gain) : null);
-    }
-
-    /// <summary>It leads to the next tier of its building.</summary>
-    public static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
-
-    /// <summary>It brings coins together with what comes next.</summary>
-    public static Reason OfLater(double gain) => new(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)));
-
-    /// <summary>The first of several purchases that only together bring coins. With each of them one step less is left.</summary>
-    public static Reason OfWay(Tip tip) =>
-        new(Localization.GetTranslation("upgrade_in_steps", tip.Steps, AbilityText.PerMinute(tip.Later)));
+    private static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 
     /// <summary>Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.</summary>
     private static Sprite? PictureOfSeller(UnitModel unit, UpgradeGroups here) =>
         unit.Group == here ? null : BuildingLook.Of(unit.Group).Icon;
 
     /// <summary>How far a mission has come that counts it. Of several it is the one that he reaches first.</summary>
-    public Reason? FindMission(Tip purchase) => (
+    private Reason? FindMission(Tip purchase) => (
         from mission in KnownMissions
         let left = mission.Target - mission.Amount
         where !mission.IsComplete && mission.StepOf(purchase) > 0 && (left <= FewSteps || Goals.LeadsToNextRank(purchase))
