@@ -95,23 +95,15 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     private Vector3 End => new(Area.Of(figure).Centre, 0);
 
-    /// <summary>Where the player sees the site beside it. Its pictures may cover a part of that.</summary>
+    /// <summary>Where the player sees the site beside it, and what he buys there. Its pictures may cover a part of that.</summary>
     public Area FreeSite
     {
         get
         {
             var (low, high) = WindowService.FreeSite;
-            return StandsOnWindow ? FreeBesideWindow : new Area(low, high - new Vector2(0, LiesOverSite ? Depth : 0));
-        }
-    }
-
-    /// <summary>Where the player sees buildings while he improves them. It takes its part of a low strip, and little of a wide site.</summary>
-    public static Area FreeBesideWindow
-    {
-        get
-        {
-            var (low, high) = FreeCanvas.BesideWindow;
-            return new Area(low + new Vector2(0, WideScreen.HasSides ? 0 : LineDepth), high);
+            return StandsOnWindow
+                ? new Area(low + new Vector2(0, LineDepth), high)
+                : new Area(low, high - new Vector2(0, LiesOverSite ? Depth : 0));
         }
     }
 
