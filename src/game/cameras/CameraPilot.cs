@@ -38,7 +38,10 @@ public sealed class CameraPilot : View, IUpdate
 
     private readonly HashSet<object> borrowers = [];
     private readonly Queue<Leg> legs = [];
+
+    /// <summary>Where the player was when the view was taken from him, unless he has moved the map himself since then.</summary>
     private Viewpoint? lent;
+
     private double returnTime;
     private Viewpoint legStart;
     private double legStartTime;
@@ -55,9 +58,6 @@ public sealed class CameraPilot : View, IUpdate
     public required CameraMobilePinchZoom Zoom { get; init; }
 
     public bool IsFlying => legs.Count > 0;
-
-    /// <summary>Whether the view was taken from the player, and he has not moved the map himself since then.</summary>
-    public bool IsLent => lent != null;
 
     /// <summary>Where the game begins: the gold line stands in the middle of what the buttons of the screen leave free.</summary>
     public Viewpoint Home => new(GoldLine, Zoom.MaxZoom);

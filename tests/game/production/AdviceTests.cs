@@ -16,7 +16,7 @@ public sealed class AdviceTests
     {
         var advised = Play(rank, mines, FollowArrow);
         var compared = Play(rank, mines, static (_, gains) =>
-            [.. gains.Keys.OrderByDescending(unit => gains[unit] / unit.UpgradeCost).Take(1)]);
+            gains.Keys.MaxBy(unit => gains[unit] / unit.UpgradeCost));
         Assert.True(advised >= 0.9 * compared, $"The arrow leads to {advised}, comparing to {compared}.");
     }
 
@@ -42,15 +42,14 @@ public sealed class AdviceTests
             }
 
             var tip = game.Get<Advice>().Best;
-            var units = UnitsOf(tip);
-            (before, promised) = (now, CanPay(game, units) ? tip!.Gain : 0);
+            (before, promised) = (now, tip?.Unit?.CanBuy() == true ? tip.Gain : 0);
 
-            if (promised > 0 && tip!.NextTier == null && units is [var unit])
+            if (promised > 0 && tip is { NextTier: null, Unit: { } unit })
             {
                 Assert.DoesNotContain(gains, entry => entry.Value > promised + 0.5 && entry.Key.UpgradeCost < unit.UpgradeCost);
             }
 
-            return promised > 0 ? units : FollowArrow(game, gains);
+            return promised > 0 ? tip!.Unit : FollowArrow(game, gains);
         });
         Assert.InRange(kept, 20, int.MaxValue);
     }
@@ -69,7 +68,7 @@ public sealed class AdviceTests
                 (begin, player.Coins) = (income, 20 * income);
             }
 
-            return begin == 0 || purchases++ < 15 ? FollowArrow(game, gains) : [];
+            return begin == 0 || purchases++ < 15 ? FollowArrow(game, gains) : null;
         }, minutes: 40);
         Assert.InRange(end / begin, 2, double.PositiveInfinity);
     }
@@ -82,16 +81,16 @@ public sealed class AdviceTests
         Play(rank: 2, [], (game, gains) =>
         {
             var (coins, income) = (game.Get<IPlayerModel>().Coins, game.Get<SoftCurrencyIncomeModel>().TotalPerMinute);
-            var units = UnitsOf(game.Get<Advice>().Best);
+            var unit = game.Get<Advice>().Best?.Unit;
 
-            if (units.Sum(static unit => unit.UpgradeCost) - coins is > 0 and var lack)
+            if (unit?.UpgradeCost - coins is > 0 and var lack)
             {
                 Assert.DoesNotContain(gains, entry =>
                     entry.Value * lack / income > 1.5 * entry.Key.UpgradeCost && entry.Key.UpgradeCost > 0.1 * income);
                 waits++;
             }
 
-            return units;
+            return unit;
         });
         Assert.InRange(waits, 1, int.MaxValue);
     }
@@ -140,7 +139,7 @@ public sealed class AdviceTests
                 goals.Add(tip.Gain + tip.Later);
             }
 
-            return [];
+            return null;
         });
         Assert.InRange(goals.Count, 1, 6);
         Assert.Equal(goals.Order(), goals);
@@ -171,7 +170,7 @@ public sealed class AdviceTests
         {
             var tip = game.Get<Advice>().Best;
             Assert.True(tip is null or { Gain: > 0 } or { Later: > 0 } or { NextTier: not null }, tip?.Unit?.Key);
-            return UnitsOf(tip);
+            return tip?.Unit;
         }, minutes: 25);
     }
 
@@ -233,7 +232,7 @@ public sealed class AdviceTests
     }
 
     /// <summary>Buys a tier at once if it is next.</summary>
-    private static UnitModel[] FollowArrow(GameRun game, Dictionary<UnitModel, double> gains)
+    private static UnitModel? FollowArrow(GameRun game, Dictionary<UnitModel, double> gains)
     {
         var (tip, tiers) = (game.Get<Advice>().Best, game.Get<TiersModel>());
 
@@ -244,13 +243,8 @@ public sealed class AdviceTests
             game.Play(0.02, 0.02);
         }
 
-        return UnitsOf(tip);
+        return tip?.Unit;
     }
-
-    private static UnitModel[] UnitsOf(Tip? tip) => tip?.Unit is { } unit ? [unit] : [];
-
-    private static bool CanPay(GameRun game, UnitModel[] units) =>
-        units.Length > 0 && units.Sum(static unit => unit.UpgradeCost) <= game.Get<IPlayerModel>().Coins;
 
     /// <summary>Spends what the site earns.</summary>
     /// <param name="rank">The player's rank.</param>
@@ -261,7 +255,7 @@ public sealed class AdviceTests
     private static double Play(
         int rank,
         UpgradeGroups[] mines,
-        Func<GameRun, Dictionary<UnitModel, double>, UnitModel[]> choose,
+        Func<GameRun, Dictionary<UnitModel, double>, UnitModel?> choose,
         double minutes = 10)
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
@@ -279,9 +273,9 @@ public sealed class AdviceTests
         {
             player.Coins += income.IncomePerSecond;
 
-            while (choose(game, FindGains()) is var units && CanPay(game, units))
+            while (choose(game, FindGains()) is { } unit && unit.CanBuy())
             {
-                Array.ForEach(units, static unit => unit.Buy(spendMoney: true));
+                unit.Buy(spendMoney: true);
                 game.Play(0.02, 0.02);
             }
         }
