@@ -35,7 +35,12 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
-    private bool HasRoom => WindowService.IsSiteWatched && sign.Room.WayInto(WindowService.SeenSite) == Vector2.Zero;
+    [Inject]
+    public ITutorialService TutorialService { get; set; } = null!;
+
+    /// <summary>While the guide speaks, nobody would look there.</summary>
+    private bool HasRoom => WindowService.IsSiteWatched && !TutorialService.IsRunning
+        && sign.Room.WayInto(WindowService.SeenSite) == Vector2.Zero;
 
     protected override void InitHandler()
     {
