@@ -56,6 +56,23 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>He has let go, and what he does now is no business of that row.</summary>
+    [Fact]
+    public void PriceThatIsNoLongerHeldSaysNothingWhenItBringsMuchLess()
+    {
+        Player.Coins = 4000;
+        var units = game.Get<EnvironmentModel>();
+        var dumper = units.GetUnitModel(UpgradeTypes.Gold_Dumper_1_Size)!;
+        units.GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!.Level = 2;
+        units.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 9;
+        Open(GoldMineWarehouse);
+        var row = game.Host.Scene.All().OfType<UpgradeRow>().First();
+        game.Hold(row.Button, 0.6);
+        dumper.Level++;
+        game.Play(0.5);
+        Assert.Contains(row.Note, TextsBelow(row));
+    }
+
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>
     [Theory]
     [InlineData(0.02)]

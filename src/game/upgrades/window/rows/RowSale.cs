@@ -48,7 +48,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     {
         var price = row.Button.Control;
         price.Clicked.Add(Buy);
-        price.OnPointerDown.Add(_ => firstWorth = 0);
+        price.OnPointerUp.Add(_ => firstWorth = 0);
 
         // A new vehicle wants to be seen before it gets larger.
         row.OfferChanged.Add(price.LetGo);
@@ -93,7 +93,6 @@ internal sealed class RowSale(UpgradeRow row) : View
             row.Button.Control.LetGo();
             SoundManager.Instance?.PlaySound(Sounds.Notice);
             row.TellNextLevel();
-            firstWorth = 0;
         }
     }
 }
