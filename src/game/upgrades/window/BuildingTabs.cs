@@ -50,7 +50,7 @@ internal sealed class BuildingTabs
         tabs[place].IsChosen = true;
     }
 
-    /// <summary>Marks the building where the player's coins help most. Once he is there, its rows tell the rest.</summary>
+    /// <summary>Marks the building where the player's coins help the line most. Once he is there, its rows tell the rest.</summary>
     public void Advise(Building? building)
     {
         foreach (var (i, tab) in tabs.Index())

@@ -189,7 +189,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
-    private void MarkBest() => tabs.Advise(Advice.Best?.Building);
+    private void MarkBest() => tabs.Advise(Building.Of(Group).Line is { } line && !Advice.IsTooLate ? Advice.FindBestOf(line) : null);
 
     private void ListUpgrades()
     {

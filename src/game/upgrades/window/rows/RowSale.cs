@@ -15,8 +15,8 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>What takes no more than this part of the player's coins is a trifle.</summary>
-    private const double TrifleShare = 0.05;
+    /// <summary>So much of his coins the player spends without a second thought.</summary>
+    private const double EasyShare = 0.15;
 
     /// <summary>A step that brings less than this part of what the first one brought for the same coins is another deal.</summary>
     private const double WorstShare = 0.25;
@@ -88,7 +88,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        if (Worth < WorstShare * firstWorth && row.Offer?.UpgradeCost > TrifleShare * Player.Coins)
+        if (Worth < WorstShare * firstWorth && row.Offer?.UpgradeCost > EasyShare * Player.Coins)
         {
             row.Button.Control.LetGo();
             SoundManager.Instance?.PlaySound(Sounds.Notice);
