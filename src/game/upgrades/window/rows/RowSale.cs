@@ -47,7 +47,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     protected override void Wake()
     {
         var price = row.Button.Control;
-        price.Clicked.Add(Buy);
+        price.Clicked.Add(OnBuyClicked);
         price.OnPointerUp.Add(_ => firstWorth = 0);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -57,7 +57,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         Follow(Advice.Changed, Judge);
     }
 
-    private void Buy()
+    private void OnBuyClicked()
     {
         if (row.Offer is not { } unit)
         {
@@ -81,10 +81,12 @@ internal sealed class RowSale(UpgradeRow row) : View
 
         if (unit.Buy(spendMoney: true))
         {
-            Sale.TryConsume(1);
+            OnUpgradeBought();
             row.Celebrate(feast, unit.Level, isNew);
         }
     }
+
+    private void OnUpgradeBought() => Sale.TryConsume(1);
 
     private void Judge()
     {
