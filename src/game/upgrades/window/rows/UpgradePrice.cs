@@ -35,18 +35,13 @@ public sealed class UpgradePrice : PriceButton
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
 
-    /// <summary>Golden, to be seen on every face.</summary>
-    private static readonly BoxLook Light = new()
-    {
-        Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base),
-    };
-
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
 
-    /// <summary>Lies below the words, and fills the face from the left.</summary>
+    /// <summary>Lies below the words, and fills the face from the left. Gold is seen on every face.</summary>
     private readonly Graphic filling = new()
     {
+        Look = new BoxLook { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) },
         IsInLayout = false, Anchor = Anchor.AlongLeft, Inset = new Edges(0, 4, 0, 16), Offset = new Vector2(6, 0),
         Active = false,
     };
@@ -122,7 +117,7 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Tells that the player can pay at last: it lights up, and the best one calls him.</summary>
     public void Answer()
     {
-        (filling.Active, filling.Look, filling.Alpha, filling.Width) = (true, Light, 1, FullWidth);
+        (filling.Active, filling.Alpha, filling.Width) = (true, 1, FullWidth);
         filling.AnimateAlpha(0).Over(LightDuration).Then(ShowSavings);
 
         if (IsAdvised)
@@ -137,7 +132,7 @@ public sealed class UpgradePrice : PriceButton
     {
         filling.StopAnimations();
         filling.Active = Saved < 1;
-        (filling.Look, filling.Alpha) = (Light, SavingsAlpha);
+        filling.Alpha = SavingsAlpha;
         filling.Width = MathF.Max(LeastWidth, MathF.Round(FullWidth * (float)Saved));
     }
 
