@@ -35,7 +35,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>And beside it, up to the cross of the window on which both stand.</summary>
     private const float RoomBeside = 390;
 
-    /// <summary>There it leaves them that room.</summary>
+    /// <summary>From the left edge of the site to the middle of the sign there: so they have that room.</summary>
     private const float FromSide = 265;
 
     /// <summary>So far from there it covers nothing, even of a large vehicle.</summary>
