@@ -12,6 +12,12 @@ public readonly record struct Viewpoint(Vector3 Spot, float Size)
     /// <param name="share">How much of the way is done.</param>
     public Viewpoint Towards(Viewpoint end, float share)
     {
+        // The powers below would only come close to it.
+        if (share >= 1)
+        {
+            return end;
+        }
+
         // Each moment makes things larger by the same factor, and the land grows around one point of the screen.
         var size = Size * MathF.Pow(end.Size / Size, share);
         var way = MathF.Abs(end.Size - Size) < 1 ? share : (size - Size) / (end.Size - Size);

@@ -173,6 +173,20 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(rig.Root.Position.X, place.X, 0.1f);
     }
 
+    /// <summary>Only then a window of another shape shows it as well.</summary>
+    [Fact]
+    public void PlayerIsHomeFromHoweverNearHeComes()
+    {
+        var pilot = CameraPilot.I!;
+
+        for (var size = Zoom.MinZoom; size < Zoom.MaxZoom; size++)
+        {
+            pilot.Fly(new CameraPilot.Leg(new Viewpoint(new Vector3(20, 0, -60), size), 0), new CameraPilot.Leg(pilot.Home, 0.1));
+            Step(20);
+            Assert.Equal(pilot.Home, pilot.Here);
+        }
+    }
+
     [Theory]
     [InlineData(540, 960, true)]
     [InlineData(1280, 720, false)]
