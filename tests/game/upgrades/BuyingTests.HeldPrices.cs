@@ -1,4 +1,6 @@
+using System.Numerics;
 using Shaftwell.Production;
+using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using static Shaftwell.Production.UpgradeGroups;
 
@@ -37,6 +39,26 @@ public sealed partial class BuyingTests
         game.Hold(price, 1.2);
         Assert.InRange(Player.Coins, 0, 0.4 * Purse);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>He scrolls, sees what he wants, and presses at once: the price stays below his finger.</summary>
+    [Fact]
+    public void HeldPriceStopsItsList()
+    {
+        Open(GoldRefinery);
+        var list = game.Host.Scene.All().OfType<PaperList>().Single();
+        var row = game.Host.Scene.All().OfType<UpgradeRow>().ElementAt(3);
+        var unit = row.Offer!;
+        var level = unit.Level;
+        KeepEnoughFor(unit);
+        list.Velocity = new Vector2(0, 500);
+        game.Hold(row.Button, 0.5);
+        Assert.Equal(level + 1, unit.Level);
+
+        list.ShowWhole(game.Host.Scene.All().OfType<UpgradeRow>().Last());
+        game.Play(0.04, 0.02);
+        game.Hold(row.Button, 0.5);
+        Assert.Equal(level + 2, unit.Level);
     }
 
     /// <summary>Once another link holds up the line, the next level costs as much and brings a fraction.</summary>

@@ -45,7 +45,11 @@ public class ScrollView : Element
     public Vector2 Velocity
     {
         get => IsHorizontal ? new Vector2(scroller.Speed, 0) : new Vector2(0, scroller.Speed);
-        set => scroller.Speed = IsHorizontal ? value.X : value.Y;
+        set
+        {
+            scroller.Stop();
+            scroller.Speed = IsHorizontal ? value.X : value.Y;
+        }
     }
 
     /// <summary>Where it stands: 1 shows the top, 0 the bottom; a horizontal one begins at 0.</summary>
@@ -78,6 +82,10 @@ public class ScrollView : Element
     internal float LeastDistance => IsHorizontal ? -Range : 0;
 
     internal float LargestDistance => IsHorizontal ? 0 : Range;
+
+    /// <summary>Moves the content softly, as the wheel does, until a finger holds it.</summary>
+    /// <param name="distance">Upwards or to the right.</param>
+    public void Glide(float distance) => scroller.Glide(distance);
 
     /// <summary>Moves so far that an element of the content is seen as a whole.</summary>
     public void Show(Element element)

@@ -8,18 +8,20 @@ namespace Engine.Canvas;
 internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, IScroll, IUpdate
 {
     private const float UnitsPerWheelStep = 180;
-    private const float WheelPace = 16;
+    private const float GlidePace = 16;
 
     /// <summary>What is left of the speed after a second.</summary>
-    private const float Glide = 0.135f;
+    private const float SpeedLeft = 0.135f;
 
     private const float SlowestSpeed = 12;
     private const float SpringPace = 14;
 
     private bool isDragged;
-    private float wheelDistance;
+    private float wayToGo;
 
     public float Speed { get; set; }
+
+    private bool IsHeld => Host.Current is var host && host.Input.IsHeld(Key.MouseLeft) && view.IsAtOrAbove(host.Pointers.Pointed);
 
     public void PointerDown(Pointer pointer) => Stop();
 
@@ -55,20 +57,39 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
     {
         if (view.IsUsable)
         {
-            Speed = 0;
-            wheelDistance += (view.IsHorizontal ? amount : -amount) * UnitsPerWheelStep;
+            Glide((view.IsHorizontal ? amount : -amount) * UnitsPerWheelStep);
         }
+    }
+
+    /// <summary>Goes on by so many units, softly.</summary>
+    public void Glide(float distance)
+    {
+        Speed = 0;
+        wayToGo += distance;
+    }
+
+    public void Stop()
+    {
+        Speed = 0;
+        wayToGo = 0;
     }
 
     public void Update()
     {
-        if (isDragged || (Speed == 0 && wheelDistance == 0 && Beyond() == 0))
+        if (isDragged || (Speed == 0 && wayToGo == 0 && Beyond() == 0))
         {
             return;
         }
 
+        // A button in it hears of the finger instead, and must not slip away below that.
+        if (IsHeld)
+        {
+            Stop();
+            return;
+        }
+
         var seconds = Host.Current.Clock.UnscaledDelta;
-        FollowWheel(seconds);
+        GoOn(seconds);
         var beyond = Beyond();
 
         if (beyond != 0)
@@ -81,7 +102,7 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
         }
 
         view.Distance += Speed * seconds;
-        Speed *= MathF.Pow(Glide, seconds);
+        Speed *= MathF.Pow(SpeedLeft, seconds);
 
         if (MathF.Abs(Speed) < SlowestSpeed)
         {
@@ -95,21 +116,15 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
         Stop();
     }
 
-    private void Stop()
+    private void GoOn(float seconds)
     {
-        Speed = 0;
-        wheelDistance = 0;
-    }
-
-    private void FollowWheel(float seconds)
-    {
-        if (wheelDistance == 0)
+        if (wayToGo == 0)
         {
             return;
         }
 
-        var step = MathF.Abs(wheelDistance) < 0.5f ? wheelDistance : wheelDistance * MathF.Min(1, seconds * WheelPace);
-        wheelDistance -= step;
+        var step = MathF.Abs(wayToGo) < 0.5f ? wayToGo : wayToGo * MathF.Min(1, seconds * GlidePace);
+        wayToGo -= step;
         view.Distance = Math.Clamp(view.Distance + step, view.LeastDistance, view.LargestDistance);
     }
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Engine.Canvas;
-using Engine.Motion;
 using SkiaSharp;
 
 namespace Shaftwell.Ui;
@@ -10,7 +9,6 @@ namespace Shaftwell.Ui;
 public class PaperList : ScrollView
 {
     private const float FadeHeight = 70;
-    private const double ScrollDuration = 0.25;
 
     private readonly Graphic above = new()
     {
@@ -36,26 +34,14 @@ public class PaperList : ScrollView
     public void ShowWhole(Element part)
     {
         var (seen, wanted) = (Area.Of(this).Grow(-FadeHeight), Area.Of(part));
-        var way = MathF.Max(0, seen.Low.Y - wanted.Low.Y) - MathF.Max(0, wanted.High.Y - seen.High.Y);
-
-        if (way != 0)
-        {
-            MoveUp(way);
-        }
+        Velocity = Vector2.Zero;
+        Glide(MathF.Max(0, seen.Low.Y - wanted.Low.Y) - MathF.Max(0, wanted.High.Y - seen.High.Y));
     }
 
     protected override void PlaceChildren()
     {
         base.PlaceChildren();
         Refresh();
-    }
-
-    private Animation MoveUp(float way)
-    {
-        var range = MathF.Max(1, Content.ActualSize.Y - ActualSize.Y);
-        this.StopAnimations();
-        Velocity = Vector2.Zero;
-        return this.AnimateScrolled(Math.Clamp(Scrolled - (way / range), 0, 1)).Over(ScrollDuration).With(Ease.OutQuad);
     }
 
     private void Refresh()
