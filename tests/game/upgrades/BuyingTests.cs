@@ -81,7 +81,7 @@ public sealed partial class BuyingTests : IDisposable
         game.Tap(ButtonOf(Slots.First(static slot => slot.Model!.Type == Line.Gold.Refinery.Capacity)));
         game.Play(0.5);
         Assert.DoesNotContain(Slots.SelectMany(TextsOf), static text => text.StartsWith("New dumper"));
-        Assert.Equal("Dumper first", RowOf(melting).Button.Reason?.Text);
+        Assert.StartsWith("Then +", RowOf(melting).Button.Reason?.Text);
         game.Tap(ButtonOf(melting));
         game.Play(0.5);
         var gain = game.Get<Prospects>().GainOf(units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);

@@ -142,7 +142,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
         Follow(Advice.Changed, MarkBest);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
-        Follow(PlayerModel.Update, nameof(PlayerModel.Level), list.ShowMissingRank);
+        Follow(PlayerModel.Update, nameof(PlayerModel.Level), list.ShowCondition);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         wanted = GivenOptions?.Wanted;
         TurnToBuilding();

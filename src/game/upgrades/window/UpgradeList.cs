@@ -71,7 +71,7 @@ internal sealed class UpgradeList : PaperList
         {
             nextTierHeader = new UiTierHeaderSlot { TierLevelText = tier + 1 };
             nextTierHeader.Add(new Button(ExplainNextTier));
-            ShowMissingRank();
+            ShowCondition();
             rows.Add(nextTierHeader);
 
             foreach (var unit in units.GetUnitModelsByNextTier(building, tier + 1))
@@ -114,8 +114,8 @@ internal sealed class UpgradeList : PaperList
         }
     }
 
-    /// <summary>Says which rank the next tier needs, if the player lacks it.</summary>
-    public void ShowMissingRank() => nextTierHeader?.Condition = nextTier.NameMissingRank("prestige_level");
+    /// <summary>Says which rank the next tier needs, or what it costs.</summary>
+    public void ShowCondition() => nextTierHeader?.Condition = nextTier.Condition;
 
     /// <summary>Calls the player to a row.</summary>
     public void PointOut(UpgradeRow row, int times = 1)

@@ -7,6 +7,7 @@ using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Upgrades;
 
@@ -52,6 +53,11 @@ internal sealed class NextTierView(TierHead head) : View
 
     /// <summary>Whether his rank is missing, so that purchases alone don't lead to it.</summary>
     public bool WaitsForRank => MissingRank != null;
+
+    /// <summary>The rank that it needs, or else the coins: whoever buys for it wants to know before.</summary>
+    public Reason Condition => NameMissingRank("prestige_level") is { } rank
+        ? new Reason(rank, Icons.Lock)
+        : new Reason(StringHelper.ToIdleFormat(TiersModel.GetNextTierPrice()), Icons.Coin);
 
     private int? MissingRank => Assortment.FindMissingRank(Building.Of(Group));
 

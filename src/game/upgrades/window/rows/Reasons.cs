@@ -21,6 +21,9 @@ public sealed class Reasons
     public Assortment Assortment { get; set; } = null!;
 
     [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
     public Prospects Prospects { get; set; } = null!;
 
     [Inject]
@@ -59,7 +62,7 @@ public sealed class Reasons
 
         var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
         return FindForRank(purchase) ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain
-            ? new(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)))
+            ? OfNext(gain)
             : null);
     }
 
@@ -78,8 +81,7 @@ public sealed class Reasons
     {
         var (building, unit) = (purchase.Building, purchase.Unit!);
         return FindAim(purchase) is { } aim ? aim
-            : Obstacles.FindFor(unit) is { } missing
-                ? new(Localization.GetTranslation("upgrade_first", UpgradeNames.ShortOf(missing)), PictureOfSeller(missing, unit.Group))
+            : Obstacles.FindFor(unit) is { } missing ? OfObstacle(missing, unit)
             : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
             : FindMission(purchase) is { } mission ? mission
             : UnitUse.Of(unit.Type, building) is { } use ? new(use)
@@ -117,6 +119,14 @@ public sealed class Reasons
         : best.Later > 0 ? new(Localization.GetTranslation("upgrade_in_steps", best.Steps, AbilityText.PerMinute(best.Later)))
         : best.NextTier != null ? OfTier(best.NextTier)
         : FindMission(best);
+
+    /// <summary>Where each of two waits for the other, nobody is sent in a circle: he reads what the other one brings after this one.</summary>
+    private Reason OfObstacle(UnitModel missing, UnitModel unit) => Obstacles.FindFor(missing) == unit
+        ? OfNext(Income.GainOf(unit, missing), UpgradeIcons.Of(missing))
+        : new(Localization.GetTranslation("upgrade_first", UpgradeNames.ShortOf(missing)), PictureOfSeller(missing, unit.Group));
+
+    private static Reason OfNext(double gain, Sprite? picture = null) =>
+        new(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)), picture);
 
     private static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 

@@ -21,6 +21,13 @@ internal sealed class RowFoot : Row
     private static readonly TextStyle Remark = new() { Size = 34 };
     private static readonly BoxLook Plate = Boxes.Plate with { Radius = BoxLook.Round };
 
+    private readonly Label wait = new() { Style = Letters.Value, Height = LineHeight };
+
+    private readonly Label goal = new()
+    {
+        Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.End, Height = LineHeight,
+    };
+
     private readonly Chip news = new() { Height = LineHeight, Active = false };
 
     public RowFoot()
@@ -29,19 +36,30 @@ internal sealed class RowFoot : Row
         Spacing = 16;
         Height = LineHeight;
         Add(Note);
-        Add(Wait);
-        Add(Goal);
+        Add(wait);
+        Add(goal);
         Add(news);
     }
 
     public Label Note { get; } = new() { Align = Placing.Start, Share = 1, Height = LineHeight };
 
-    public Label Wait { get; } = new() { Style = Letters.Value, Height = LineHeight };
-
-    public Label Goal { get; } = new()
+    public string Wait
     {
-        Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.End, Height = LineHeight,
-    };
+        set
+        {
+            wait.Text = value;
+            Fit();
+        }
+    }
+
+    public string Goal
+    {
+        set
+        {
+            goal.Text = value;
+            Fit();
+        }
+    }
 
     public void Tell(Reason said, bool isGood)
     {
@@ -55,9 +73,20 @@ internal sealed class RowFoot : Row
         }
 
         news.AnimateScale(1).Over(SpringSeconds).With(Ease.OutBack);
-        Note.Active = Wait.Active = Goal.Active = false;
+        Fit();
         news.Sequence().Wait(isGood ? SecondsToEnjoy : SecondsToRead).Then(EndNews);
     }
 
-    public void EndNews() => (news.Active, Note.Active, Wait.Active, Goal.Active) = (false, true, true, true);
+    public void EndNews()
+    {
+        news.Active = false;
+        Fit();
+    }
+
+    /// <summary>There is room for two things that can be read.</summary>
+    private void Fit()
+    {
+        wait.Active = goal.Active = !news.Active;
+        Note.Active = !news.Active && (wait.Text == "" || goal.Text == "");
+    }
 }

@@ -15,8 +15,11 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>So much of his coins the player spends without a second thought.</summary>
+    /// <summary>So much of his coins the player spends without a second thought, as long as that brings more.</summary>
     private const double EasyShare = 0.15;
+
+    /// <summary>And so much for what brings none.</summary>
+    private const double TrifleShare = 0.02;
 
     /// <summary>A step that brings less than this part of what the first one brought for the same coins is another deal.</summary>
     private const double WorstShare = 0.25;
@@ -90,7 +93,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        if (Worth < WorstShare * firstWorth && row.Offer?.UpgradeCost > EasyShare * Player.Coins)
+        if (Worth < WorstShare * firstWorth && row.Offer?.UpgradeCost > (Worth > 0 ? EasyShare : TrifleShare) * Player.Coins)
         {
             row.Button.Control.LetGo();
             SoundManager.Instance?.PlaySound(Sounds.Notice);

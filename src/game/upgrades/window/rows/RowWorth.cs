@@ -53,12 +53,14 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
         var purchase = new Tip(unit, Prospects.GainOf(unit));
         row.IsAdvised = Advice.Best?.Unit == unit;
-        row.Goal = Reasons.FindPrize(purchase) ?? "";
 
         // When it is too late he may buy all the same, but nothing calls him.
         var brings = !Advice.IsTooLate && Prospects.IsFair(purchase.Gain, unit.UpgradeCost);
         row.Button.Joy = brings ? Income.Feasts.OfGain(purchase.Gain) : null;
         row.Button.Reason = Reasons.FindForUnit(purchase);
+
+        // The price may say it already.
+        row.Goal = Reasons.FindPrize(purchase) is { } prize && prize != row.Button.Reason?.Text ? prize : "";
     }
 
     /// <summary>What brings no coins itself may let something else bring them. Whoever has seen that deserves applause.</summary>

@@ -21,7 +21,7 @@ public sealed class UiTierHeaderSlot : HazardStripes
 
     private readonly Chip condition = new()
     {
-        Icon = Icons.Lock, Anchor = Anchor.Right, Offset = new Vector2(-24, 0), Height = 48, Active = false,
+        Anchor = Anchor.Right, Offset = new Vector2(-24, 0), Height = 48, Active = false,
     };
 
     private string name = "";
@@ -40,8 +40,8 @@ public sealed class UiTierHeaderSlot : HazardStripes
         set => Write(name = Localization.GetTranslation("upgrade_build_tier_text", value), PlateWidth);
     }
 
-    /// <summary>What the tier waits for besides the upgrades of this one, if anything.</summary>
-    public string? Condition
+    /// <summary>What the tier needs besides the upgrades of this one: a rank, or else coins.</summary>
+    public Reason? Condition
     {
         get;
         set
@@ -75,7 +75,7 @@ public sealed class UiTierHeaderSlot : HazardStripes
 
     private void ShowCondition(bool isSeen)
     {
-        condition.Text = Condition ?? "";
+        (condition.Text, condition.Icon) = (Condition?.Text ?? "", Condition?.Picture);
         condition.Active = isSeen && Condition != null;
     }
 

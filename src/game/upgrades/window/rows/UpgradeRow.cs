@@ -106,13 +106,13 @@ public sealed class UpgradeRow : Card
     /// <summary>How long the player still saves for it.</summary>
     public string Wait
     {
-        set => foot.Wait.Text = value;
+        set => foot.Wait = value;
     }
 
     /// <summary>The prize of a mission that the next step ends.</summary>
     public string Goal
     {
-        set => foot.Goal.Text = value;
+        set => foot.Goal = value;
     }
 
     /// <summary>What it sells the next level of. That is nothing while it says why not.</summary>
