@@ -32,11 +32,17 @@ public sealed class ArrivalSight : StartedView
     /// <summary>How near the view goes at most.</summary>
     private const float NearestView = 23;
 
+    /// <summary>From how much further away several things may be seen at once. Beyond that each has a view of its own.</summary>
+    private const float FurtherForAll = 1.15f;
+
     /// <summary>What is to be seen on the canvas around the foot and the top of an arrival: its name stands on that.</summary>
     private static readonly Area Room = new(new Vector2(-230, -50), new Vector2(230, 115));
 
     private readonly List<(Vector3 Foot, Vector3 Top)> arrivals = [];
     private double lastTime = double.NegativeInfinity;
+
+    /// <summary>When all that came has been seen.</summary>
+    private double greetedTime = double.NegativeInfinity;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -94,15 +100,15 @@ public sealed class ArrivalSight : StartedView
     /// <summary>Whoever has begun to buy on sees his line again, once he has seen what came before.</summary>
     private void LookBack()
     {
-        var seconds = Host.Current.Clock.Time - lastTime;
+        var seconds = Host.Current.Clock.Time - greetedTime;
 
-        if (seconds is >= SecondsToGreet and < SecondsToLook && CameraPilot.I is { IsFlying: true } camera)
+        if (seconds is >= 0 and < SecondsToLook - SecondsToGreet && CameraPilot.I is { IsFlying: true } camera)
         {
             camera.Fly(Leg(camera.Ahead, SecondsBack));
         }
     }
 
-    /// <summary>All that belongs together is seen at once, or one after the other if it lies too far apart.</summary>
+    /// <summary>All that belongs together is seen at once, or one after the other if each can be seen from much nearer.</summary>
     private void Look(CameraPilot camera)
     {
         var here = camera.Ahead;
@@ -112,7 +118,10 @@ public sealed class ArrivalSight : StartedView
 
         var nearest = MathF.Min(NearestView, here.Size);
         var all = Show(arrivals);
-        List<Viewpoint> views = all.Size <= here.Size ? [all] : arrivals.ConvertAll(arrival => Show([arrival]));
+        var each = arrivals.ConvertAll(arrival => Show([arrival]));
+        var furthest = MathF.Min(here.Size, FurtherForAll * each.Max(static view => view.Size));
+        var views = all.Size <= furthest ? [all] : each;
+        greetedTime = Host.Current.Clock.Time + ((views.Count - 1) * (SecondsToGo + SecondsToGlance)) + SecondsToGreet;
         camera.Fly([
             .. views.SelectMany(view => new[] { Leg(view, SecondsToGo), Leg(view, SecondsToGlance) }).SkipLast(1),
             Leg(views[^1], SecondsToLook),

@@ -115,18 +115,26 @@ public sealed class NewVehicleTests : IDisposable
         }
     }
 
+    /// <summary>Also to the second dumper, which brings its warehouse a house at the other end of the line.</summary>
     [Fact]
-    public void ViewComesNearerToWhatIsNew()
+    public void ViewComesNearToEachNewVehicle()
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(2);
-        var line = CameraPilot.I!.Here;
+        var units = game.Get<EnvironmentModel>();
+        var (line, tier) = (CameraPilot.I!.Zoom.Size, units.GetWarehouseTier(UpgradeGroups.GoldMineWarehouse));
 
-        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(spendMoney: false);
-        game.Play(1);
-        Assert.NotEqual(line, CameraPilot.I.Here);
+        for (var i = 0; i < 2; i++)
+        {
+            units.GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(spendMoney: false);
+            game.Play(1);
+            Assert.True(CameraPilot.I.Zoom.Size < 0.7f * line, $"Dumper {i + 2} is seen from {CameraPilot.I.Zoom.Size}, the line from {line}");
+            game.Play(8);
+        }
+
+        Assert.Equal(tier + 1, units.GetWarehouseTier(UpgradeGroups.GoldMineWarehouse));
     }
 
     [Fact]
