@@ -61,15 +61,16 @@ public sealed class RankUpTests : RestartTests
 
     /// <summary>What a rank brings is felt before anything is bought: a lasting booster, and managers who help any site.</summary>
     [Theory]
-    [InlineData(1, 1.04)]
-    [InlineData(2, 1.14)]
-    public void NextRankEarnsMoreAtOnce(int rank, double fromManagers)
+    [InlineData(1, 1.04, "+20%", "+80%")]
+    [InlineData(2, 1.14, "+80%", "+170%")]
+    public void NextRankEarnsMoreAtOnce(int rank, double fromManagers, string before, string after)
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""");
         game.Play(8);
         var (income, player) = (game.Get<SoftCurrencyIncomeModel>(), game.Get<IPlayerModel>());
         var last = income.IncomePerMinute;
-        Assert.Equal("50%", game.Get<IRankBoosts>().Find(rank + 1)!.PercentText);
+        var boost = game.Get<IRankBoosts>().Find(rank + 1)!;
+        Assert.Equal((before, after), (boost.LastTotalText, boost.TotalText));
         player.Experience = player.ExpHi;
         game.Get<SwitchPrestigeSignal>().Dispatch();
         game.Play(0.1);

@@ -121,7 +121,7 @@ public sealed class UnveilingTests : RestartTests
         pilot.Hover(pilot.Home);
         game.Play(0.1);
         Assert.True(IsToldAfterSale());
-        Assert.Equal("+50%", sign.Children.OfType<Chip>().Single().Text);
+        Assert.Equal("+170%", sign.Children.OfType<Chip>().Single().Text);
         game.Play(5);
         Assert.False(IsToldAfterSale());
 

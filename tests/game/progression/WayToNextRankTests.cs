@@ -36,7 +36,7 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(1);
         Assert.IsType<RankUpPopupView>(Popup);
         Assert.Equal(0, hasPressed);
-        Assert.Contains(game.Host.Scene.All().OfType<Label>(), static label => label.Text == "+50%");
+        Assert.Contains(game.Host.Scene.All().OfType<Label>(), static label => label.Text == "+80%");
         var promised = game.Get<RankStart>().NextCoins;
         game.Tap(game.Host.Scene.All<SWUIButton>().Select(button => button.SceneObject).OfType<CandyButton>()
             .First(button => button.Text.Contains('2')));

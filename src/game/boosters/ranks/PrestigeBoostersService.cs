@@ -18,7 +18,11 @@ public sealed class PrestigeBoostersService : IRankBoosts
     /// <summary>All that there are, in the order in which the player sees them.</summary>
     public IReadOnlyList<PrestigeBooster> Register => register;
 
-    public void AddToRegister(PrestigeBooster booster) => register.Add(booster);
+    public void AddToRegister(PrestigeBooster booster)
+    {
+        booster.Last = register.FindLast(earlier => earlier.IconName == booster.IconName);
+        register.Add(booster);
+    }
 
     public void Initialize()
     {

@@ -59,7 +59,7 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
 
     private void Show(PrestigeBooster paid)
     {
-        sign.ShowFor(SecondsToRead, "+" + paid.PercentText);
+        sign.ShowFor(SecondsToRead, paid.TotalText);
         Host.Current.Scene.First<Cheer>()?.Begin(SceneObject.WorldPosition);
         SoundManager.Instance?.PlaySound(Sounds.Claim);
     }

@@ -54,7 +54,7 @@ public sealed class PaysMoreSign : Element
         Say(text);
     }
 
-    /// <summary>Says something else for a moment, such as "+50%".</summary>
+    /// <summary>Says something else for a moment, such as "+80%".</summary>
     public void ShowFor(double seconds, string text)
     {
         Say(text);
