@@ -138,12 +138,13 @@ public sealed class NewVehicleTests : IDisposable
     }
 
     [Fact]
-    public void FirstLoadOfABoughtVehicleIsShown()
+    public void BoughtVehicleComesDownStraightAndShowsItsFirstLoad()
     {
         game.Play(8);
         game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Level++;
         var dumper = game.Host.Scene.All<VehicleView>().Single(static vehicle => vehicle.IsNew);
         Assert.Empty(game.Host.Scene.All<HUDGainView>());
+        Assert.NotEqual(0, dumper.Carriage.Roll, 0.1);
 
         for (var second = 0; dumper.IsNew && second < 120; second++)
         {
@@ -151,6 +152,7 @@ public sealed class NewVehicleTests : IDisposable
         }
 
         Assert.Single(game.Host.Scene.All<HUDGainView>());
+        Assert.Equal(0, dumper.Carriage.Roll, 0.01);
     }
 
     private bool IsSeen(SceneObject thing) => Area.Of(thing) is var place

@@ -24,6 +24,11 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     private const float HangingSize = 2;
 
     private const float HangingDistance = 12;
+
+    /// <summary>So far to each side, in degrees.</summary>
+    private const float Sway = 7;
+
+    private const double SecondsToSway = 0.8;
     private const double SecondsToMoveUp = 0.4;
     private const double SecondsToDrop = 0.3;
 
@@ -53,6 +58,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
             IsNew = true;
             SceneObject.Scale *= HangingSize;
             Carriage.Add(balloons = new Balloons());
+            Carriage.AnimateRoll(Sway).From(-Sway).Over(SecondsToSway).With(Ease.InOutQuad).BackAndForth();
         }
         else
         {
@@ -71,6 +77,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         {
             Hold(HoldReasons.Delivery, false);
             SceneObject.AnimateScale(SceneObject.Scale / HangingSize).Over(SecondsToDrop);
+            Carriage.AnimateRoll(0).Over(SecondsToDrop);
             Carriage.AnimatePosition(Vector3.Zero).From(new Vector3(0, HangingHeight / SceneObject.Scale.Y, 0))
                 .Over(SecondsToDrop).With(Ease.InQuad).Then(Land);
         }
