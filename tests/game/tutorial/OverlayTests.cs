@@ -83,6 +83,18 @@ public sealed class OverlayTests : IDisposable
         Assert.Empty(taps);
     }
 
+    /// <summary>Such as when he buys at once what she is just recommending.</summary>
+    [Fact]
+    public void WordsThatNobodyNeedsAnyMoreLeaveWhole()
+    {
+        var step = new TutorialStep().Say("tuto_p0_7", "basic_01").Until(() => game.Host.Input.HasTapped).HandsFree();
+        Begin(step, seconds: 0.4);
+        var panel = (SpeechPanel)dialog.Panel;
+        Assert.InRange(panel.VisibleLetters, 1, panel.LetterCount - 1);
+        game.Tap(AddButton("other", new Vector2(-300, 500), order: 1));
+        Assert.True(!step.IsRunning && dialog.Active && panel.VisibleLetters >= panel.LetterCount);
+    }
+
     [Fact]
     public void WhatHeIsToTapCallsAPlayerWhoTapsElsewhere()
     {

@@ -120,12 +120,12 @@ public sealed class TutorialDialogView : Element
         Type();
     }
 
+    /// <summary>What she says leaves whole, even if nobody waits for its end.</summary>
     public void Hide()
     {
         isShown = false;
         Clicked = null;
-        typing?.Stop();
-        typing = null;
+        ForceFinishTextAnimation();
         this.AnimateAlpha(0).Over(LeaveSeconds).Then(() => Active = false);
     }
 
