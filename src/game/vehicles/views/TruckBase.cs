@@ -31,6 +31,11 @@ public class TruckBase : View, IComponentView, ITapped
     private const int PopUpClouds = 14;
     private const int TapClouds = 5;
 
+    /// <summary>What is shorter than that may grow lengthwise, too: a longer one would touch the next in a queue.</summary>
+    private const float LongestBody = 5.5f;
+
+    private const double SecondsToGrow = 0.6;
+
     private static readonly Vector3 OverRoof = new(0, 4, 0);
 
     private readonly Bounce bounce = new() { Height = 1.6f };
@@ -82,9 +87,16 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>How large it stands on its road; 1 is as it was bought.</summary>
     public float Stature
     {
-        // A longer one would touch the next in a queue.
-        set => bounce.Size = new Vector3(value, value, 1);
-    }
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Grow();
+            }
+        }
+    } = 1;
 
     public VehicleCargo Cargo { get; init; } = new(new SceneObject("Goods"));
 
@@ -171,7 +183,7 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>Shows the model of a level, or of the nearest one that there is.</summary>
     public void SetVisualIndex(int level)
     {
-        models ??= new SwitchedModel(Carriage, AssetPack.AssetReferences.Count, CreateModel);
+        models ??= new SwitchedModel(Carriage, AssetPack.AssetReferences.Count, CreateModel) { Changed = Grow };
         models.Show(level);
     }
 
@@ -270,6 +282,14 @@ public class TruckBase : View, IComponentView, ITapped
 
     /// <summary>It sets off or stops.</summary>
     protected virtual void ToggleMovement() => ShowDriving();
+
+    /// <summary>While it leaps for joy, the player sees it getting larger.</summary>
+    private void Grow()
+    {
+        var length = (Model as Chassis)?.Body.Get<Model>()!.Mesh is { } body ? body.High.Z - body.Low.Z : LongestBody;
+        var size = new Vector3(Stature, Stature, Math.Clamp(LongestBody / length, 1, Stature));
+        bounce.Animate("size", () => bounce.Size, value => bounce.Size = value, size).Over(SecondsToGrow).With(Ease.OutBack);
+    }
 
     private void Leap(SoundProfile? sound, float force = 1)
     {

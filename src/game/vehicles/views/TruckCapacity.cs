@@ -8,7 +8,8 @@ namespace Shaftwell.Vehicles;
 /// <summary>Lets the capacity of a truck, on the same object, follow what the player buys for it and who manages it.</summary>
 public sealed class TruckCapacity : View
 {
-    private const float RoomToGrow = 0.35f;
+    /// <summary>By what share of its first width it can grow before it touches a hopper.</summary>
+    private const float RoomToGrow = 0.45f;
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -37,7 +38,9 @@ public sealed class TruckCapacity : View
         var unit = EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!;
         var factor = StaffHeadOffice.Instance.GetAffectedMultiplier(CapacityMultiplier);
         truck.Cargo.Capacity = Math.Truncate(factor * unit.Ability);
-        truck.Stature = Stature.Of(unit.Bought, RoomToGrow);
+
+        // It is small on the map, so that its first steps have to be larger than those of a building.
+        truck.Stature = 1 + (RoomToGrow * MathF.Sqrt(Stature.Share(unit.Bought)));
     }
 
     protected override void Wake()
