@@ -75,9 +75,10 @@ public sealed class Spender
     private T Get<T>()
         where T : class => game.Context.Injector.Get<T>();
 
+    /// <summary>What he can buy comes first: it makes his time worth more.</summary>
     private bool WantsToVisit() =>
         Get<Gates>().IsOpen(ShowShopWindowButton.Opening)
-        && ((IsAskedToSkipTime && CanSkipTime) || FindSkip() != null || WantsRoyalChest);
+        && ((IsAskedToSkipTime && CanSkipTime && !Get<Advice>().IsAffordable) || FindSkip() != null || WantsRoyalChest);
 
     private void Visit(ShopView shop)
     {

@@ -5,7 +5,6 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
-using Shaftwell.Shop;
 using Shaftwell.Tutorial;
 using Wicker.Models;
 using Wicker.Payloads;
@@ -18,6 +17,9 @@ namespace Shaftwell.Lessons;
 /// </summary>
 public sealed class CheckForTutorialsCommand : Command
 {
+    /// <summary>With his second dumper the player has an income that makes it a joy to skip time.</summary>
+    public static readonly Gate Gems = new(2, Missions: 3);
+
     /// <summary>By then a new manager has been met, and tokens have come with missions.</summary>
     private static readonly Gate Tokens = new(3, Missions: 4, Tutorial: ShaftwellTutorials.Gacha);
 
@@ -75,9 +77,9 @@ public sealed class CheckForTutorialsCommand : Command
     {
         BeginWithMainTutorial();
 
-        if (Rank == ShowShopWindowButton.Opening.Rank)
+        if (Rank == Gems.Rank)
         {
-            AskBehind(ShowShopWindowButton.Opening, ShaftwellTutorials.Gems);
+            AskBehind(Gems, ShaftwellTutorials.Gems);
         }
 
         ShowOldPlayersWhatIsNew();

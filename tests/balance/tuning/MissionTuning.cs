@@ -69,7 +69,7 @@ public sealed class MissionTuning
     /// <summary>
     /// Upgrades are asked for as far as somebody has bought them anyway when he reaches the income: what he buys after that is lost with
     /// the rank. So are coins, and the last mission pays what stays. The fourth vehicle hardly brings coins itself, so its mission pays more
-    /// than it costs. The first three of rank 2 come with his second dumper and open the shop, so they pay nothing that needs it.
+    /// than it costs. The first three of rank 2 come with his second dumper, so they pay nothing that skips time: it brings more later.
     /// Whoever does no more than they say has a refinery that can melt what the mine's second tier brings.
     /// </summary>
     private void AddFirstRanks()

@@ -3,12 +3,12 @@ using Player;
 using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Hud;
+using Shaftwell.Lessons;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Settings;
-using Shaftwell.Shop;
 using Shaftwell.Statistics;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -30,7 +30,7 @@ public sealed class AllLessonsTests : RestartTests
     {
         ["gems"] = new(ShaftwellTutorials.Gems, Rank: 2)
         {
-            Begin = static game => game.Get<IPlayerModel>().Experience += ShowShopWindowButton.Opening.Missions,
+            Begin = static game => game.Get<IPlayerModel>().Experience += CheckForTutorialsCommand.Gems.Missions,
             End = static game => Assert.Equal((Gems, 0), (game.Get<IMiningPlayerModel>().Hard, Owned<SmallFastForwardInventoryItem>(game))),
         },
         ["gems, all time used up"] = new(ShaftwellTutorials.Gems, Rank: 3)

@@ -9,8 +9,8 @@ namespace Shaftwell.Shop;
 /// <param name="path">From where he comes.</param>
 public sealed class ShowShopWindowButton(string path) : ShowWindowButton
 {
-    /// <summary>The player has gems to spend, and with his second dumper an income that makes it a joy to skip time.</summary>
-    public static readonly Gate Opening = new(Rank: 2, Missions: 3);
+    /// <summary>The player brings the fast-forward that he has won, and has gems to spend.</summary>
+    public static readonly Gate Opening = new(Rank: 2);
 
     [Inject]
     public Gates Gates { get; set; } = null!;
@@ -34,7 +34,7 @@ public sealed class ShowShopWindowButton(string path) : ShowWindowButton
             return;
         }
 
-        // Missions bring what he looks for, and open the shop.
+        // Missions bring what he looks for, and the rank that opens the shop.
         if (!Gates.IsOpen(Opening))
         {
             OpenWindowSignal.Dispatch(OpenWindowRequest.For<MissionsPopupView>());
