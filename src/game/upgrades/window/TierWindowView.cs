@@ -52,7 +52,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         head.Add(nextTier);
         head.Add(new Button(list.ShowWayToNextTier));
         head.Add(new TutorialItemTagView("tier_head"));
-        list.Add(new TutorialItemTagView("tier_upgrades"));
         head.NextTier.Button.Add(new TutorialItemTagView("next_tier_btn"));
         tabs = new BuildingTabs(frame);
         places.Add(new BuildingManagers(places));
