@@ -95,6 +95,18 @@ public sealed partial class BuyingTests
         Assert.Contains(row.Note, TextsBelow(row));
     }
 
+    /// <summary>Whoever holds it wants to see first what that is good for.</summary>
+    [Fact]
+    public void WhatBringsNoCoinsIsSoldLevelByLevel()
+    {
+        Player.Coins = 3000;
+        Open(GoldMine);
+        var slot = Slots.First(static slot => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine);
+        game.Hold(ButtonOf(slot), 3);
+        Assert.Equal(2, slot.Model!.Level);
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>
     [Theory]
     [InlineData(0.02)]

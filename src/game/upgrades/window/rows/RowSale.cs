@@ -11,7 +11,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers. Each tap on the price buys one. A finger that stays there buys on until the coins have run out,
-/// or until they bring much less there than the first ones did: nobody would have come for that.
+/// or until they bring nothing there, or much less than at first: nobody would have come for that.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
@@ -24,8 +24,8 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>A step that brings less than this part of what the first one brought for the same coins is another deal.</summary>
     private const double WorstShare = 0.25;
 
-    /// <summary>The coins a minute that came with the first step under this finger, for each coin; none before that.</summary>
-    private double firstWorth;
+    /// <summary>The coins a minute that came with the first step under this finger, for each coin; nothing before that.</summary>
+    private double? firstWorth;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -51,7 +51,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     {
         var price = row.Button.Control;
         price.Clicked.Add(OnBuyClicked);
-        price.OnPointerUp.Add(_ => firstWorth = 0);
+        price.OnPointerUp.Add(_ => firstWorth = null);
 
         // A new vehicle wants to be seen before it gets larger.
         row.OfferChanged.Add(price.LetGo);
@@ -77,9 +77,9 @@ internal sealed class RowSale(UpgradeRow row) : View
         var (feast, isNew) = (Income.Feasts.OfPrice(unit.UpgradeCost), row.State == RowState.New);
 
         // A tap, which buys only when it ends, has let go by then.
-        if (firstWorth == 0 && row.Button.Control.State == ControlState.Pressed)
+        if (row.Button.Control.State == ControlState.Pressed)
         {
-            firstWorth = Worth;
+            firstWorth ??= Worth;
         }
 
         if (unit.Buy(spendMoney: true))
@@ -93,7 +93,9 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        if (Worth < WorstShare * firstWorth && row.Offer?.UpgradeCost > (Worth > 0 ? EasyShare : TrifleShare) * Player.Coins)
+        var share = Worth == 0 ? TrifleShare : Worth < WorstShare * firstWorth ? EasyShare : double.PositiveInfinity;
+
+        if (firstWorth != null && row.Offer?.UpgradeCost > share * Player.Coins)
         {
             row.Button.Control.LetGo();
             SoundManager.Instance?.PlaySound(Sounds.Notice);
