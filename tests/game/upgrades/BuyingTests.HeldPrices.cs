@@ -65,12 +65,7 @@ public sealed partial class BuyingTests
     [Fact]
     public void HeldPriceStopsWhereItSuddenlyBringsMuchLess()
     {
-        Player.Coins = 4000;
-        var units = game.Get<EnvironmentModel>();
-        var dumper = units.GetUnitModel(UpgradeTypes.Gold_Dumper_1_Size)!;
-        units.GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!.Level = 2;
-        units.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 9;
-        Open(GoldMineWarehouse);
+        var dumper = OpenDumperThatSoonBringsLess();
         var level = dumper.Level;
         game.Hold(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().First()), 12);
         Assert.Equal(level + 2, dumper.Level);
@@ -82,12 +77,7 @@ public sealed partial class BuyingTests
     [Fact]
     public void PriceThatIsNoLongerHeldSaysNothingWhenItBringsMuchLess()
     {
-        Player.Coins = 4000;
-        var units = game.Get<EnvironmentModel>();
-        var dumper = units.GetUnitModel(UpgradeTypes.Gold_Dumper_1_Size)!;
-        units.GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!.Level = 2;
-        units.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 9;
-        Open(GoldMineWarehouse);
+        var dumper = OpenDumperThatSoonBringsLess();
         var row = game.Host.Scene.All().OfType<UpgradeRow>().First();
         game.Hold(row.Button, 0.6);
         dumper.Level++;
@@ -171,6 +161,18 @@ public sealed partial class BuyingTests
             Assert.Equal(RowState.Complete, RowOf(slot).State);
             AssertRhythm(times, frame: 0.02);
         }
+    }
+
+    /// <summary>Opens the warehouse. After two levels of its first dumper the mine holds up the line.</summary>
+    private UnitModel OpenDumperThatSoonBringsLess()
+    {
+        Player.Coins = 4000;
+        var units = game.Get<EnvironmentModel>();
+        var dumper = units.GetUnitModel(UpgradeTypes.Gold_Dumper_1_Size)!;
+        units.GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!.Level = 2;
+        units.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 9;
+        Open(GoldMineWarehouse);
+        return dumper;
     }
 
     private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsAdvised);

@@ -33,10 +33,7 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
             if (gain >= 1 && gain / price > (best?.Worth / best?.Price ?? 0))
             {
                 best = new Choice(
-                    new Tip(way[0]) { Later = gain, Steps = way.Count },
-                    price,
-                    gain,
-                    way.Distinct().Count());
+                    new Tip(way[0]) { Later = gain, Steps = way.Count }, price, gain, way.Distinct().Count());
             }
         }
 

@@ -188,7 +188,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
-    private void MarkBest() => tabs.Advise(Building.Of(Group).Line is { } line && !Advice.IsTooLate ? Advice.FindBestOf(line) : null);
+    private void MarkBest() => tabs.Advise(Building.Of(Group).Line is { } line ? Advice.FindBestOf(line) : null);
 
     private void ListUpgrades()
     {

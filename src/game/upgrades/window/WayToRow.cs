@@ -13,7 +13,7 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
     /// <summary>Beside the prices, so that none is covered.</summary>
     private static readonly Vector2 Place = new(60, 64);
 
-    private readonly PointerSign sign = new() { IsInLayout = false, Scale = new Vector3(0.8f), Active = false };
+    private readonly PointerSign sign = new() { IsInLayout = false, Scale = new Vector3(0.8f), TakesTaps = true, Active = false };
 
     public void Update()
     {
@@ -33,7 +33,6 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 
     protected override void Wake()
     {
-        sign.TakesTaps = true;
         sign.Add(new Button(() =>
         {
             if (list.Advised is { } best)

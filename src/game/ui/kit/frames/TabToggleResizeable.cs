@@ -112,11 +112,12 @@ public sealed class TabToggleResizeable : Graphic
         get => advice.Active;
         set
         {
-            if (advice.Active != value)
+            if (value && !advice.Active)
             {
-                advice.Active = value;
-                advice.AnimateScale(1).From(new Vector3(value ? 0 : 1)).Over(GrowTime).With(Ease.OutBack);
+                advice.AnimateScale(1).From(Vector3.Zero).Over(GrowTime).With(Ease.OutBack);
             }
+
+            advice.Active = value;
         }
     }
 

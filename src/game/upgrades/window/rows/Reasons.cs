@@ -61,9 +61,7 @@ public sealed class Reasons
         }
 
         var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
-        return FindForRank(purchase) ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain
-            ? OfNext(gain)
-            : null);
+        return FindForRank(purchase) ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfNext(gain) : null);
     }
 
     /// <summary>What a mission pays, if this purchase is all that it still asks for. Of several it is the greatest prize.</summary>

@@ -93,9 +93,16 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        var share = Worth == 0 ? TrifleShare : Worth < WorstShare * firstWorth ? EasyShare : double.PositiveInfinity;
+        // All rows hear of each purchase, and only one of them is held.
+        if (firstWorth == null)
+        {
+            return;
+        }
 
-        if (firstWorth != null && row.Offer?.UpgradeCost > share * Player.Coins)
+        var worth = Worth;
+        var share = worth == 0 ? TrifleShare : worth < WorstShare * firstWorth ? EasyShare : double.PositiveInfinity;
+
+        if (row.Offer?.UpgradeCost > share * Player.Coins)
         {
             row.Button.Control.LetGo();
             SoundManager.Instance?.PlaySound(Sounds.Notice);
