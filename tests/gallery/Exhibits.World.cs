@@ -63,6 +63,8 @@ internal static partial class Exhibits
         .. Levels("tanker", 0, 4, level => new Tanker(Palette.Emerald, level)),
         .. Levels("drone", 0, 4, level => new Drone(Palette.Ruby, level)),
         Model("village", Lineup.VillageThings),
+        Model("riches", () => Lineup.Riches(Palette.Gold)),
+        Model("diamond-riches", () => Lineup.Riches(Palette.Diamond)),
         Model("foundry", () => new FoundryYard(Palette.Gold)),
         Model("helipad", () => new Helipad(Palette.Gold)),
         Model("helicopter", () => new Helicopter()),

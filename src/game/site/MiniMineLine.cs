@@ -38,7 +38,14 @@ public sealed class MiniMineLine : SceneObject
             new BoxCollider { Size = HillSize, Centre = new Vector3(0, 0, -4) },
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.MiniMine },
         }.At(SignPlace));
-        Add(Places.HeadFrame.Put(new SceneObject("Riches") { new Prosperity(UpgradeGroups.MiniMine, Palette.Gold, HillTop) }));
+        Add(Places.HeadFrame.Put(new SceneObject("Riches")
+        {
+            new Prosperity(UpgradeGroups.MiniMine, Palette.Gold, HillTop, MineRiches.Pieces)
+            {
+                // Behind the head frame the hill rises, and before it breaks off.
+                Spots = [new(1, -0.4f), new(-1, 0), new(1.3f, -1.1f)],
+            },
+        }));
         Railway = new MineRailway(Mine, refinery);
 
         // Rails are places of the world.

@@ -65,6 +65,16 @@ public sealed class Lineup : SceneObject
         -20,
         Enumerable.Range(0, Village.Count).Select(static index => Village.Build(index, EnvAssignViewAddr.Shown)));
 
+    /// <summary>What gathers around the mine, the refinery, the foundry, the exchange and the warehouse, a row each.</summary>
+    public static Lineup Riches(Palette palette) => new(
+        8,
+        new Vector2(5, 6.5f),
+        0,
+        new[]
+        {
+            MineRiches.Pieces, RefineryRiches.Pieces, RefineryRiches.FoundryPieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces,
+        }.SelectMany(static pieces => pieces).Select(draw => new Belonging(draw, palette)));
+
     private static SceneObject Loaded(SceneObject vehicle, SceneObject cargo, Vector3 place)
     {
         cargo.Position = place;

@@ -46,9 +46,8 @@ public sealed class StatureTests
     {
         using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5000,"Hard":20}""");
         game.Play(8);
-        var units = game.Get<EnvironmentModel>();
 
-        foreach (var unit in Building.All.SelectMany(static building => building.Upgrades).Select(kind => units.GetUnitModel(kind.Type)!))
+        foreach (var unit in game.Get<EnvironmentModel>().Units.ToList())
         {
             for (var level = 0; level < 15; level++)
             {
@@ -57,9 +56,12 @@ public sealed class StatureTests
         }
 
         game.Play(2);
-        var spots = game.Host.Scene.All().Where(static thing => thing.Name == "Gathered")
+        var spots = game.Host.Scene.All().Where(IsGathered)
             .Select(static thing => thing.WorldPosition - SiteMap.Origin).Select(static place => new Vector2(place.X, place.Z)).ToList();
         Assert.True(spots.Count > 40, $"Only {spots.Count} things");
+        Assert.All(
+            game.Host.Scene.All<Prosperity>().Select(static place => place.SceneObject),
+            static building => Assert.True(building.Children.Any(IsGathered), $"Nothing gathers at {building.Parent} {building}"));
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
         Assert.All(spots, spot => Assert.Single(spots, other => Vector2.Distance(spot, other) < 3));
     }
@@ -74,7 +76,9 @@ public sealed class StatureTests
 
     /// <summary>What stands around the exchange because of the purchases there.</summary>
     private static int CountGathered(GameRun game) => game.Host.Scene.All<Prosperity>()
-        .Single(static place => place.SceneObject.Name == "Exchange").SceneObject.Children.Count(static thing => thing.Name == "Gathered");
+        .Single(static place => place.SceneObject.Name == "Exchange").SceneObject.Children.Count(IsGathered);
+
+    private static bool IsGathered(SceneObject thing) => thing is Belonging;
 
     /// <summary>The excavator, the kiln, the exchange and the first dumper, between their leaps.</summary>
     private static float[] Measure(GameRun game)

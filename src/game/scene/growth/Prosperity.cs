@@ -3,7 +3,6 @@ using Contexts.Injection;
 using Engine;
 using Engine.Meshes;
 using Engine.Motion;
-using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -11,13 +10,15 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Shows from afar how much was bought in a building, on the same object: it grows, and treasure, sheds and flags gather around it one
-/// by one.
+/// Shows from afar how much was bought in a building, on the same object: it grows, and what belongs to such a building
+/// gathers around it piece by piece.
 /// </summary>
 /// <param name="group">The building.</param>
 /// <param name="palette">The production line.</param>
 /// <param name="plot">Width and depth of the ground that it stands on.</param>
-public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plot) : StartedView
+/// <param name="pieces">What gathers, in the order in which it comes.</param>
+public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plot, IReadOnlyList<Action<MeshBuilder, Palette>> pieces)
+    : StartedView
 {
     /// <summary>By what share of its first size a building can grow.</summary>
     private const float RoomToGrow = 0.25f;
@@ -27,6 +28,9 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
 
     /// <summary>So far from the middle of a road a piece is not hit by anybody who turns.</summary>
     private const float RoomForRoad = 4.8f;
+
+    /// <summary>From a road up to the ground above it.</summary>
+    private const float RoomForVehicle = 3;
 
     /// <summary>From the edge of a pit, which has a fence.</summary>
     private const float RoomForFence = 3;
@@ -39,56 +43,37 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
 
     private const double SecondsToRise = 0.5;
 
-    /// <summary>In the order in which they come.</summary>
-    private static readonly Action<MeshBuilder, Palette>[] Pieces =
-        [DrawTreasure, DrawShed, DrawFlag, DrawTreasure, DrawWorkshop, DrawLamp, DrawTreasure, DrawFlag];
-
-    /// <summary>Where they stand if nothing else does, best seen first: shares of the way from the middle to the edges.</summary>
-    private static readonly Vector2[] Spots =
-        [new(-1, 0), new(1, 0), new(1, 1), new(-1, 1), new(1, -1), new(0, 1), new(-1, -1), new(0, -1)];
+    private static readonly Vector2[] AllAround =
+    [
+        new(-1, 0), new(1, 0), new(1, 1), new(-1, 1), new(1, -1), new(0, 1), new(-1, -1), new(0, -1),
+        new(-0.5f, 1), new(0.5f, 1), new(-1, 0.5f), new(1, 0.5f), new(-1, -0.5f), new(1, -0.5f), new(-0.5f, -1), new(0.5f, -1),
+    ];
 
     private readonly List<SceneObject> gathered = [];
 
     /// <summary>Where there is room for a piece, and where that lies on the map once the building has grown.</summary>
     private readonly List<(Vector3 Place, Vector2 OnMap)> free = [];
 
+    /// <summary>Where pieces stand if nothing else does, best seen first: shares of the way from the middle to the edges.</summary>
+    public IReadOnlyList<Vector2> Spots { get; init; } = AllAround;
+
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     protected override void InitHandler()
     {
-        free.AddRange(Spots.Select(Measure).Where(spot => IsFree(spot.OnMap)));
+        foreach (var spot in Spots.Select(Measure))
+        {
+            if (IsFree(spot.OnMap))
+            {
+                free.Add(spot);
+            }
+        }
+
         Refresh();
         gathered.ForEach(static piece => piece.StopAnimations(complete: true));
         Follow(EnvironmentModel.Update, _ => Refresh());
     }
-
-    /// <summary>Bars lie in a stack; a gem would roll away without its box.</summary>
-    private static void DrawTreasure(MeshBuilder mesh, Palette palette)
-    {
-        var heap = mesh.At(0, 0, 0, scale: 1.9f);
-
-        if (palette.Treasure.Surface != Surface.Gem)
-        {
-            heap.BarStack(palette, 3, 2, 4);
-            return;
-        }
-
-        heap.Box(1.1f, 0.5f, 1.1f, Paint.Wood, 0.06f);
-        heap.At(0, 0.3f, 0).Treasure(palette);
-    }
-
-    private static void DrawShed(MeshBuilder mesh, Palette palette) => mesh.Shed(palette, palette.Cool, palette.Warm);
-
-    private static void DrawWorkshop(MeshBuilder mesh, Palette palette)
-    {
-        mesh.Shed(palette, palette.Warm, palette.Cool);
-        mesh.At(0.9f, 2.2f, -0.7f).Chimney(3.2f, palette.Brick, palette.Wall, 0.4f);
-    }
-
-    private static void DrawFlag(MeshBuilder mesh, Palette palette) => mesh.At(0, 0, 0, scale: 2).Flag(palette.Warm, 3.6f);
-
-    private static void DrawLamp(MeshBuilder mesh, Palette palette) => mesh.Floodlight();
 
     private (Vector3 Place, Vector2 OnMap) Measure(Vector2 spot)
     {
@@ -103,18 +88,21 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     {
         // The plot in whose middle it stands is its own.
         var middle = Measure(Vector2.Zero).OnMap;
-        return HaulRoads.All.All(road => road.Roadway == Roadway.Air || road.DistanceTo(spot) > RoomForRoad)
+        return HaulRoads.All.All(road => road.Roadway == Roadway.Air || IsAbove(road) || road.DistanceTo(spot) > RoomForRoad)
             && !Quarry.All.Any(quarry => quarry.Covers(spot, RoomForFence))
             && Places.All.All(place => Vector2.Distance(place.Spot, middle) < 1 || place.DistanceTo(spot) > -WayIntoYard)
             && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.free)
                 .All(piece => Vector2.Distance(piece.OnMap, spot) > RoomForPiece);
     }
 
+    /// <summary>The railway runs through the hill that its mine stands on.</summary>
+    private bool IsAbove(HaulRoad road) => SceneObject.WorldPosition.Y > road.Height + RoomForVehicle;
+
     private void Refresh()
     {
         var levels = EnvironmentModel.CountBought(group);
         SceneObject.Get<Bounce>()?.Size = new Vector3(Stature.Of(levels, RoomToGrow));
-        var count = Math.Min((int)MathF.Round(Pieces.Length * Stature.Share(levels)), free.Count);
+        var count = Math.Min((int)MathF.Round(pieces.Count * Stature.Share(levels)), free.Count);
 
         for (; gathered.Count > count; gathered.RemoveAt(gathered.Count - 1))
         {
@@ -123,13 +111,10 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
 
         while (gathered.Count < count)
         {
-            var piece = new Piece(Pieces[gathered.Count], palette) { Position = free[gathered.Count].Place };
+            var piece = new Belonging(pieces[gathered.Count], palette) { Position = free[gathered.Count].Place };
             gathered.Add(piece);
             SceneObject.Add(piece);
             piece.AnimateHeight(1).From(0.1f).Over(SecondsToRise).With(Ease.OutBack);
         }
     }
-
-    private sealed class Piece(Action<MeshBuilder, Palette> draw, Palette palette)
-        : Structure("Gathered", SharedMesh.Of(static (mesh, key) => key.draw(mesh, key.palette), (draw, palette)));
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Meshes;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
@@ -20,26 +21,44 @@ internal static class LineBuildings
 
     /// <summary>Stands for the mine.</summary>
     public static TappedBuilding Tower(Line line, ProdlineAssetPack models) =>
-        Create("Tower", Sounds.MineTap, TowerSize, TowerPlot, Tiers(line.Mine.Group, models.Mine, models.Palette));
+        Create("Tower", Sounds.MineTap, TowerSize, TowerPlot, Tiers(line.Mine.Group, models.Mine, models.Palette), MineRiches.Pieces);
 
-    public static TappedBuilding Refinery(Line line, ProdlineAssetPack models) =>
-        Create("Refinery", Sounds.RefineryTap, RefinerySize, RefineryPlot, Tiers(line.Refinery.Group, models.Refinery, models.Palette));
+    public static TappedBuilding Refinery(Line line, ProdlineAssetPack models) => Create(
+        "Refinery",
+        Sounds.RefineryTap,
+        RefinerySize,
+        RefineryPlot,
+        Tiers(line.Refinery.Group, models.Refinery, models.Palette),
+        RefineryRiches.Pieces);
 
     public static TappedBuilding Warehouse(Line line, ProdlineAssetPack models) => Create(
         "Warehouse",
         Sounds.WarehouseTap,
         WarehouseSize,
         WarehousePlot,
-        new WarehouseVisualUpgrade { Group = line.Warehouse.Group, AssetPack = models.Warehouse, Palette = models.Palette });
+        new WarehouseVisualUpgrade { Group = line.Warehouse.Group, AssetPack = models.Warehouse, Palette = models.Palette },
+        WarehouseRiches.Pieces);
 
     public static VisualUpgradeByTiers Tiers(UpgradeGroups group, BuildingAssetsPack models, Palette palette) =>
         new() { Group = group, AssetsPack = models, Palette = palette };
 
-    public static TappedBuilding Create(string name, SoundProfile sound, Vector3 size, Vector2 plot, Growth growth) =>
+    /// <param name="name">Finds it on the site.</param>
+    /// <param name="sound">Answers a tap.</param>
+    /// <param name="size">What can be tapped.</param>
+    /// <param name="plot">Width and depth of the ground that it stands on.</param>
+    /// <param name="growth">Its model, tier by tier.</param>
+    /// <param name="riches">What gathers around it, in the order in which it comes.</param>
+    public static TappedBuilding Create(
+        string name,
+        SoundProfile sound,
+        Vector3 size,
+        Vector2 plot,
+        Growth growth,
+        IReadOnlyList<Action<MeshBuilder, Palette>> riches) =>
         new(name, sound, size)
         {
             growth,
-            new Prosperity(growth.Group, growth.Palette, plot),
+            new Prosperity(growth.Group, growth.Palette, plot, riches),
             new UpgradeColliderNotifier { UpgradeGroup = growth.Group },
         };
 }

@@ -40,7 +40,7 @@ public sealed class MineCart : SceneObject
     /// <summary>What it carries.</summary>
     public SceneObject Ore { get; }
 
-    private static void Draw(MeshBuilder mesh, Palette palette)
+    internal static void Draw(MeshBuilder mesh, Palette palette)
     {
         mesh.At(0, 0.45f, 0).Box(1.5f, 0.35f, 2.6f, Paint.Charcoal, 0);
         mesh.At(0, 0.75f, 0).Box(1.6f, 1, 2.4f, palette.Cool, 0.14f, topWidth: 1.16f, topDepth: 1.1f);
