@@ -73,6 +73,27 @@ public sealed class ParticleTests : IDisposable
         Vector3 Place() => stone.MatrixOf(stone.Refresh() - 1).Translation;
     }
 
+    [Fact]
+    public void ThoseOfARingRollAwayOnAllSidesAndComeToRest()
+    {
+        var dust = new Particles
+        {
+            Mesh = smoke.Mesh, Life = 1, Spread = 0, Ring = 2, Velocity = new(0, 0, 6), IsBraked = true,
+        };
+        exhaust.Add(dust);
+        dust.Burst(8);
+        test.Step(10);
+        var early = Ways();
+        test.Step(30);
+        var late = Ways();
+        Assert.True(Vector3.Distance(Vector3.Zero, early.Aggregate(Vector3.Add) / early.Count) < 1);
+        Assert.All(early, static way => Assert.InRange(way.Length(), 2.5f, 4));
+        Assert.All(late, static way => Assert.InRange(way.Length(), 4.5f, 5.01f));
+
+        List<Vector3> Ways() =>
+            [.. Enumerable.Range(0, dust.Refresh()).Select(index => dust.MatrixOf(index).Translation - exhaust.Position)];
+    }
+
     private List<Vector3> Seen() =>
         [.. Enumerable.Range(0, smoke.Refresh()).Select(index => smoke.MatrixOf(index).Translation)];
 }

@@ -16,9 +16,13 @@ public sealed class Particles : Component
 
     private const double SecondsBetweenThrows = 0.03;
 
+    /// <summary>However many follow each other at this angle, they fill a ring evenly.</summary>
+    private const float GoldenAngle = 2.4f;
+
     private readonly List<Particle> particles = [];
     private readonly Random random = new(1);
     private double nextBirth;
+    private int emitted;
 
     public required Mesh Mesh { get; init; }
 
@@ -41,6 +45,12 @@ public sealed class Particles : Component
 
     /// <summary>How far around the object they may begin, in its own directions.</summary>
     public Vector3 Area { get; init; }
+
+    /// <summary>How far from the object they begin, all around it. Each of them then sees ahead what leads away from it.</summary>
+    public float Ring { get; init; }
+
+    /// <summary>Whether the air holds them up, so that they hardly move any more when they vanish.</summary>
+    public bool IsBraked { get; init; }
 
     /// <summary>How fast they begin to fall, in units a second squared.</summary>
     public float Weight { get; init; }
@@ -120,7 +130,7 @@ public sealed class Particles : Component
             matrix *= Matrix4x4.CreateFromAxisAngle(axis, Spin * MathF.Tau * age);
         }
 
-        matrix.Translation = particle.Start + (particle.Velocity * age);
+        matrix.Translation = particle.Start + (particle.Velocity * age * (IsBraked ? 1 - (share / 2) : 1));
         matrix.M42 -= Weight * age * age / 2;
         return matrix;
     }
@@ -142,9 +152,17 @@ public sealed class Particles : Component
 
     private void Emit(double birth)
     {
-        var velocity = Vector3.Transform(Velocity, SceneObject.WorldRotation) + (Spread * Chance());
-        var start = Vector3.Transform(Area * Chance(), SceneObject.WorldMatrix);
-        particles.Add(new Particle(birth, start, velocity));
+        var (ahead, start) = (Velocity, Area * Chance());
+
+        if (Ring > 0)
+        {
+            var turn = Matrix4x4.CreateRotationY(GoldenAngle * ++emitted);
+            ahead = Vector3.Transform(ahead, turn);
+            start += Vector3.Transform(Ring * Vector3.UnitZ, turn);
+        }
+
+        var velocity = Vector3.Transform(ahead, SceneObject.WorldRotation) + (Spread * Chance());
+        particles.Add(new Particle(birth, Vector3.Transform(start, SceneObject.WorldMatrix), velocity));
     }
 
     /// <summary>From -1 to 1 in each direction.</summary>

@@ -122,7 +122,23 @@ public static class Clouds
         Spread = 0.4f,
     };
 
-    /// <summary>Hides how a building changes.</summary>
+    /// <summary>Rolls away over the ground from the foot of whatever leaps or springs up, and leaves free what is to be admired.</summary>
+    /// <param name="palette">Gives it the colour of the land.</param>
+    /// <param name="radius">From the middle of the thing to its edge.</param>
+    public static Particles FootDust(Palette palette, float radius) => new()
+    {
+        Mesh = SharedMesh.Of(DrawPuff),
+        Tint = palette.Dust,
+        Life = 0.7f,
+        Size = 1.3f,
+        Ring = radius,
+        Area = new Vector3(0.5f, 0.2f, 0.5f),
+        Velocity = new Vector3(0, 0.8f, 8),
+        Spread = 0.6f,
+        IsBraked = true,
+    };
+
+    /// <summary>Hides how the land changes.</summary>
     public static Particles BuildingDust(Palette palette) => new()
     {
         Mesh = LargeCloud,
@@ -289,4 +305,14 @@ public static class Clouds
         Weight = 7,
         Spin = 1,
     };
+
+    /// <summary>Flat, and without a dark side: where several meet, they are one cloud.</summary>
+    private static void DrawPuff(MeshBuilder mesh)
+    {
+        var ink = new Ink(0xFFFFFF, Surface.Glow, 0.8f);
+        var low = mesh.Stretch(1, 0.6f, 1);
+        low.Ball(0.8f, ink, 11, 5);
+        low.At(0.7f, -0.1f, 0.2f).Ball(0.5f, ink, 9, 4);
+        low.At(-0.6f, -0.1f, 0.4f).Ball(0.55f, ink, 9, 4);
+    }
 }

@@ -8,6 +8,7 @@ internal sealed class Flourish : SceneObject
 {
     private const int DustClouds = 26;
     private const int Chips = 24;
+    private const float HouseRadius = 5;
 
     private readonly Particles chips = Clouds.GoldenChips();
 
@@ -15,7 +16,7 @@ internal sealed class Flourish : SceneObject
     public Flourish(Palette palette)
         : base("Flourish")
     {
-        Dust = Clouds.BuildingDust(palette);
+        Dust = Clouds.FootDust(palette, HouseRadius);
         Add(Dust);
         Add(chips);
     }

@@ -15,7 +15,8 @@ namespace Shaftwell.Scene;
 /// <param name="units">What makes it better.</param>
 internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) : StartedView, IImproved
 {
-    private const int DustClouds = 12;
+    private const int DustClouds = 16;
+    private const float Radius = 5;
 
     /// <summary>How much faster it works at first for joy, and how long that takes to wear off.</summary>
     private const float Zeal = 4;
@@ -24,7 +25,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     private static readonly Vector3 OverRoof = new(0, 8, 0);
 
-    private readonly Particles dust = Clouds.BuildingDust(palette);
+    private readonly Particles dust = Clouds.FootDust(palette, Radius);
     private readonly Bounce bounce = new();
 
     [Inject]
