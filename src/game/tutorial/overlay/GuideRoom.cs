@@ -113,7 +113,8 @@ internal sealed class GuideRoom(DialogCharacterSetup character, DialogPositionSe
             : Math.Clamp((2 * Edge * position.Anchors.Y) - Edge + position.Pos.Y, lowest, highest);
         var above = areas.Select(area => MathF.Min(highest, area.High.Y + Distance - MathF.Min(foot, WordsFoot)));
         var below = areas.Select(area => MathF.Max(lowest, area.Low.Y - Distance - top));
-        return [wanted, lowest, .. above, .. below, highest];
+        float[] others = [.. above, .. below, highest];
+        return [wanted, lowest, .. others.OrderBy(height => MathF.Abs(height - wanted))];
     }
 
     /// <summary>How much of the areas lies behind her and her words.</summary>

@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Tutorial;
 
@@ -16,6 +17,13 @@ internal static class TutorialCharacterIconsStates
         ["welcome_01"] = "attention_02",
     };
 
+    /// <summary>Poses with a hand on each side, and nearly the same with one: at the edge of an upright screen the other is cut off.</summary>
+    private static readonly Dictionary<string, string> AtEdge = new()
+    {
+        ["attention_03"] = "attention_01",
+        ["thumb_02"] = "thumb_01",
+    };
+
     private static readonly string[] All =
     [
         "welcome_01", "basic_01", "basic_02", "basic_03", "attention_01", "attention_02", "attention_03", "thumb_01",
@@ -23,7 +31,14 @@ internal static class TutorialCharacterIconsStates
     ];
 
     /// <summary>Finds the picture of a pose, if there is one.</summary>
-    public static Sprite? Select(string? id, GuidePosture posture) =>
-        !All.Contains(id) ? null
-            : new Sprite("people", "guide-" + (posture == GuidePosture.Stooping ? Stooping.GetValueOrDefault(id!, id!) : id));
+    public static Sprite? Select(string? id, GuidePosture posture)
+    {
+        if (!All.Contains(id))
+        {
+            return null;
+        }
+
+        var others = posture == GuidePosture.Stooping ? Stooping : WideScreen.HasSides ? [] : AtEdge;
+        return new Sprite("people", "guide-" + others.GetValueOrDefault(id!, id!));
+    }
 }

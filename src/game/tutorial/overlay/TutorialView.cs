@@ -250,9 +250,7 @@ public sealed class TutorialView : View, ILateUpdate
     /// <summary>The finger shows what is to be tapped, even if the player may just go on until then.</summary>
     private void Point(ITutorialStep next)
     {
-        var (target, setup) = next.PointerSetup != null ? (goal, next.PointerSetup)
-            : next.ClickableDialog ? (FindShining(next), TutorialService.NextStep?.PointerSetup)
-            : default;
+        var (target, setup) = FindPointed(next);
 
         if (target != null && setup != null)
         {
@@ -269,6 +267,12 @@ public sealed class TutorialView : View, ILateUpdate
             pointer.Hide();
         }
     }
+
+    /// <summary>What the finger lies on, unless that is the guide's words, and how.</summary>
+    private (SceneObject? Target, PointerSetup? Setup) FindPointed(ITutorialStep now) =>
+        now.PointerSetup != null ? (goal, now.PointerSetup)
+        : now.ClickableDialog ? (FindShining(now), TutorialService.NextStep?.PointerSetup)
+        : default;
 
     /// <summary>What the finger shows while the player may just go on: the next step will ask for it.</summary>
     private SceneObject? FindShining(ITutorialStep next) =>
@@ -320,10 +324,10 @@ public sealed class TutorialView : View, ILateUpdate
 
         sights.AddRange(step.SparedItems.Select(step.Find).OfType<Element>().Select(static item => new Sight(Area.Of(item))));
 
-        // On a wide screen the finger lies beside the button, and she leaves it free as well.
-        if (goal is Element { IsDestroyed: false } && goal != unmask.Target && WideScreen.HasSides && step.PointerSetup is { } setup)
+        // She leaves the finger free as well, which lies beside its button.
+        if (FindPointed(step) is (Element { IsDestroyed: false } button, { } setup) && button != unmask.Target)
         {
-            sights.Add(new Sight(pointer.AreaOn(goal, setup.Offset)));
+            sights.Add(new Sight(pointer.AreaOn(button, setup.Offset)));
         }
 
         // What he buys in such a window is seen above it. She stays below, unless she speaks of the whole window.
