@@ -308,14 +308,16 @@ public sealed class CheckForTutorialsTests
         return game;
     }
 
-    /// <summary>Nothing is left to buy for the mine.</summary>
+    /// <summary>Nothing is left to buy for the mine, nor for what takes its ore: so a better mine pays.</summary>
     private static GameRun OfferNextTier(double coins)
     {
         var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":0}""", lessons: [ShaftwellTutorials.Tiers]);
         game.Play(9);
         game.Get<IPlayerModel>().Coins = coins;
 
-        foreach (var unit in game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true))
+        foreach (var unit in Line.Gold.Chain
+            .SelectMany(building => game.Get<EnvironmentModel>().GetUnitModelsByTier(building.Group, 1, includeNextTier: true))
+            .Where(static unit => unit.Type != Line.Gold.Refinery.Capacity))
         {
             while (!unit.IsTierFinished(1))
             {

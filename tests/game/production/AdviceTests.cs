@@ -117,7 +117,7 @@ public sealed class AdviceTests
         game.Get<ShowBuildingSignal>().Dispatch(tip.Building.Group);
         game.Play(0.5);
         var row = Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), row => row.Offer == tip.Unit);
-        Assert.Equal(left == step, row.Button.Reason?.Text == "Rank 2");
+        Assert.Equal(left == step, row.Button.Reason?.Text == "Rank up!");
     }
 
     /// <summary>Otherwise he would lose trust: only what is greater may take the place of what he saves for.</summary>

@@ -48,7 +48,7 @@ public sealed class ReasonTests
 
     /// <summary>The last missions may be done without a purchase, and change what the next tier of the building is good for.</summary>
     [Fact]
-    public void TierSaysAtOnceWhatItDoesForTheNextRank()
+    public void TierSaysWhatItWaitsForAndAtOnceWhatItDoesForTheNextRank()
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":1e6}""");
         game.Play(9);
@@ -57,8 +57,9 @@ public sealed class ReasonTests
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(0.5);
         var missions = game.Get<PrestigeService>().Missions.ToLookup(static mission => mission.Kind.Name == "ValidateTiersMission");
+        Assert.Contains("Refinery first", ReadPrice());
         Complete(missions[false]);
-        Assert.Contains("Rank 3", ReadPrice());
+        Assert.Contains("Rank up!", ReadPrice());
         Complete(missions[true]);
         Assert.Contains("Gone at rank 3", ReadPrice());
 

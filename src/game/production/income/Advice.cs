@@ -120,8 +120,8 @@ public sealed class Advice
         var (choices, missingIncome) = (Prospects.Choices, Goals.MissingIncome);
         var (best, last) = (FindBest(choices, missingIncome), FindLast(choices));
 
-        // He can have the next rank now, or saves for it unless something cheaper helps him meanwhile.
-        var goal = last?.Price <= Math.Max(Player.Coins, best?.Price ?? double.PositiveInfinity) ? last : best;
+        // He saves for the next rank, unless something else has paid for itself by then.
+        var goal = last != null && (best == null || !PaysWithin(best, MinutesUntil(last) - MinutesUntil(best))) ? last : best;
 
         if (IsTooLate || goal == null)
         {
@@ -139,11 +139,15 @@ public sealed class Advice
         }
 
         // Whoever has to wait anyway has the time to buy.
-        var minutesToWait = (goal.Price - Player.Coins) / Income.TotalPerMinute;
+        var minutesToWait = MinutesUntil(goal);
         var meanwhile = choices.Where(choice => choice.Price <= Player.Coins
-            && (choice.Worth * minutesToWait >= choice.Price || (choice.Tip.NextTier != null && choice.Price <= TierShare * goal.Price)));
+            && (PaysWithin(choice, minutesToWait) || (choice.Tip.NextTier != null && choice.Price <= TierShare * goal.Price)));
         return (meanwhile.MaxBy(choice => ValueOf(choice, missingIncome)) ?? goal).Tip;
     }
+
+    private static bool PaysWithin(Choice choice, double minutes) => choice.Worth * minutes >= choice.Price;
+
+    private double MinutesUntil(Choice choice) => Math.Max(0, choice.Price - Player.Coins) / Income.TotalPerMinute;
 
     /// <summary>What helps most for its price, if anything pays for itself.</summary>
     private Choice? FindBest(Choice[] choices, double missingIncome) =>

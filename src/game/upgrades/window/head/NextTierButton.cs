@@ -16,7 +16,6 @@ public sealed class NextTierButton : HazardStripes
     private readonly Chip promise = new()
     {
         IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, -3), Height = 42,
-        Style = Letters.MoreIncome with { Size = 32 },
     };
 
     private readonly Pulse pulse = new() { Largest = 1.02f, Enabled = false };
@@ -47,7 +46,13 @@ public sealed class NextTierButton : HazardStripes
         }
     }
 
-    /// <summary>What it brings.</summary>
+    /// <summary>Whether what it promises is green, as all coins are.</summary>
+    public bool BringsCoins
+    {
+        set => promise.Style = (value ? Letters.Income : Letters.Caption) with { Size = 32 };
+    }
+
+    /// <summary>What it brings, or what it waits for.</summary>
     public string Promise
     {
         set => promise.Text = value;

@@ -61,6 +61,9 @@ internal sealed class NextTierView(TierHead head) : View
 
     private int? MissingRank => Assortment.FindMissingRank(Building.Of(Group));
 
+    /// <summary>Whether something that it sells will bring coins at once.</summary>
+    private bool BringsCoins => Prospects.GainAfterNextTier(Building.Of(Group)) >= 1;
+
     private UpgradeGroups Group => TiersModel.CurrentUpgradeGroup;
 
     public void Show(TierWay newWay)
@@ -186,18 +189,20 @@ internal sealed class NextTierView(TierHead head) : View
     {
         if (head.OffersNextTier)
         {
+            head.NextTier.BringsCoins = BringsCoins;
             head.NextTier.Promise = Reasons.FindForTier(Building.Of(Group))?.Text
                 ?? Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(way!.Tier + 1));
         }
     }
 
     /// <summary>
-    /// He is proud of what he has saved, and given coins would take that from him: the guide waits until he has earned the price. A finger
-    /// that still buys shall not be taken off its own.
+    /// He is proud of what he has saved, and given coins would take that from him: the guide waits until he has earned the price, and until it
+    /// pays. A finger that still buys shall not be taken off its own.
     /// </summary>
     private IEnumerator<Wait> Teach()
     {
-        yield return Wait.Until(() => IsForSale && TiersModel.CanUpgradeCurrentTier() && PlayTime.IsHandAtRest);
+        yield return Wait.Until(() => IsForSale && TiersModel.CanUpgradeCurrentTier() && PlayTime.IsHandAtRest
+            && BringsCoins);
         lesson = null;
         StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);
     }

@@ -52,7 +52,9 @@ public sealed class Reasons
             ? new(AbilityText.PerMinute(purchase.Gain), Icons.Coin)
             : FindOther(purchase));
 
-    /// <summary>A tier brings nothing itself. What he earns with the first upgrade after that is known before.</summary>
+    /// <summary>
+    /// A tier brings nothing itself. What he earns with the first upgrade after that is known before, or else which building holds up its line.
+    /// </summary>
     public Reason? FindForTier(Building building)
     {
         if (Advice.IsTooLate)
@@ -61,7 +63,10 @@ public sealed class Reasons
         }
 
         var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
-        return FindForRank(purchase) ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfNext(gain) : null);
+        return FindForRank(purchase)
+            ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfNext(gain)
+            : building.Line is { } line && Income.FindBottleneck(line) is var narrow && narrow != building ? OfFirst(BuildingLook.Of(narrow.Group).TabText)
+            : null);
     }
 
     /// <summary>What a mission pays, if this purchase is all that it still asks for. Of several it is the greatest prize.</summary>
@@ -94,7 +99,7 @@ public sealed class Reasons
     private Reason? FindForRank(Tip purchase) =>
         Player.Level == 0 || !Goals.LeadsToNextRank(purchase) ? null
         : Missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase))
-            ? new(Localization.GetTranslation("prestige_rank", Player.Level + 1), Icons.Star)
+            ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
         : purchase.Gain > 0 ? null
         : FindMission(purchase);
 
@@ -121,7 +126,10 @@ public sealed class Reasons
     /// <summary>Where each of two waits for the other, nobody is sent in a circle: he reads what the other one brings after this one.</summary>
     private Reason OfObstacle(UnitModel missing, UnitModel unit) => Obstacles.FindFor(missing) == unit
         ? OfNext(Income.GainOf(unit, missing), UpgradeIcons.Of(missing))
-        : new(Localization.GetTranslation("upgrade_first", UpgradeNames.ShortOf(missing)), PictureOfSeller(missing, unit.Group));
+        : OfFirst(UpgradeNames.ShortOf(missing), PictureOfSeller(missing, unit.Group));
+
+    private static Reason OfFirst(string missing, Sprite? picture = null) =>
+        new(Localization.GetTranslation("upgrade_first", missing), picture);
 
     private static Reason OfNext(double gain, Sprite? picture = null) =>
         new(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)), picture);
