@@ -157,6 +157,7 @@ public sealed class WayToNextRankTests : IDisposable
     [InlineData(1280, 720)]
     public void MissionsLeadToTheNextRankThoughAWindowIsOpen(int width, int height)
     {
+        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""");
         game.Host.Screen.Resize(width, height);
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
@@ -164,22 +165,24 @@ public sealed class WayToNextRankTests : IDisposable
         game.Get<IPrestigeService>().Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
         var panel = game.Host.Scene.All<PrestigeMissionsView>().Single();
 
-        while (Player.Progress < 1)
+        while (game.Get<IPlayerModel>().Progress < 1)
         {
             game.Play(3);
             game.Tap(panel.ClaimButton);
         }
 
-        // A tap anywhere takes the last prize, which lies before everything.
-        game.Play(3);
-        game.Tap(panel.RankUpButton);
-        game.Play(3);
-        game.Tap(panel.RankUpButton);
-        game.Play(1);
-        Assert.IsType<RankUpPopupView>(Popup);
+        // The last prize may lie before everything: a tap anywhere takes it.
+        for (var taps = 0; taps < 2 && !game.Get<IMiningWindowService>().IsWindowOpened(typeof(RankUpPopupView)); taps++)
+        {
+            game.Play(3);
+            game.Tap(panel.RankUpButton);
+            game.Play(1);
+        }
+
+        var popup = Assert.IsType<RankUpPopupView>(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup));
 
         // What he has just won is not lost.
-        Assert.Contains(Finger.LabelsBelow(Popup!.SceneObject), static label => label.Text == "Fast-forward");
+        Assert.Contains(Finger.LabelsBelow(popup.SceneObject), static label => label.Text == "Fast-forward");
         Assert.Empty(game.Errors);
     }
 

@@ -80,12 +80,12 @@ public sealed partial class BuyingTests : IDisposable
         var melting = Slots.First();
         game.Tap(ButtonOf(Slots.First(static slot => slot.Model!.Type == Line.Gold.Refinery.Capacity)));
         game.Play(0.5);
-        Assert.DoesNotContain(Slots.SelectMany(TextsOf), static text => text.StartsWith("New dumper"));
-        Assert.StartsWith("Then +", RowOf(melting).Button.Reason?.Text);
+        Assert.DoesNotContain(Slots.SelectMany(TextsOf), static text => text.StartsWith("Then New dumper"));
+        Assert.StartsWith("Then ", RowOf(melting).Button.Reason?.Text);
         game.Tap(ButtonOf(melting));
         game.Play(0.5);
         var gain = game.Get<Prospects>().GainOf(units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
-        Assert.Contains($"New dumper {AbilityText.PerMinute(gain)}", TextsOf(melting));
+        Assert.Contains($"Then New dumper {AbilityText.PerMinute(gain)}", TextsOf(melting));
         Assert.Empty(game.Errors);
     }
 
@@ -217,6 +217,10 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
         Assert.Contains("<sprite=11> Reach rank 2", TextsBelow(game.Host.Scene.All().OfType<UiTierHeaderSlot>().Single()));
 
+        // The guide asks for a tier that pays: so the mine has to be what holds up its line.
+        Line.Gold.Chain.Skip(1)
+            .SelectMany(building => game.Get<EnvironmentModel>().GetUnitModelsByTier(building.Group, 1, includeNextTier: true))
+            .ToList().ForEach(static unit => unit.Level = unit.AmountInTiers(1));
         var tutorials = new List<string>();
         game.Get<StartTutorialSignal>().Add((tutorial, _) => tutorials.Add(tutorial));
         Player.Level = 2;

@@ -12,6 +12,9 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     /// <summary>Nobody sees further ahead.</summary>
     private const int MostSteps = 8;
 
+    /// <summary>What counts for each coin that comes only after several purchases: nobody likes to pay for nothing.</summary>
+    private const double WeightOfPatience = 0.33;
+
     private readonly ProductionLineModel model = ProductionLineModel.Of(line);
 
     /// <summary>
@@ -30,10 +33,11 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
             (var earned, judged) = IncomeWith([.. way]);
             var gain = earned - income;
 
-            if (gain >= 1 && gain / price > (best?.Worth / best?.Price ?? 0))
+            if (gain >= 1 && gain / price > (best?.Tip.Later / best?.Price ?? 0))
             {
                 best = new Choice(
-                    new Tip(way[0]) { Later = gain, Steps = way.Count }, price, gain, way.Distinct().Count());
+                    new Tip(way[0]) { Later = gain, Next = way.Find(unit => unit != way[0]) },
+                    price, gain * WeightOfPatience, way.Distinct().Count());
             }
         }
 

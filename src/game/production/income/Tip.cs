@@ -18,6 +18,6 @@ public sealed record Tip(Building Building, UnitModel? Unit = null, double Gain 
     /// <summary>How many come once he has bought some more for the same line, if it is bought for that.</summary>
     public double Later { get; init; }
 
-    /// <summary>How many purchases that takes, with this one.</summary>
-    public int Steps { get; init; } = 1;
+    /// <summary>What he buys next for that, unless it is more of the same.</summary>
+    public UnitModel? Next { get; init; }
 }

@@ -9,7 +9,7 @@ namespace Shaftwell.Shop;
 /// <param name="path">From where he comes.</param>
 public sealed class ShowShopWindowButton(string path) : ShowWindowButton
 {
-    /// <summary>The player brings the fast-forward that he has won, and has gems to spend.</summary>
+    /// <summary>The player has gems to spend.</summary>
     public static readonly Gate Opening = new(Rank: 2);
 
     [Inject]

@@ -64,7 +64,7 @@ public sealed class Reasons
 
         var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
         return FindForRank(purchase)
-            ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfNext(gain)
+            ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfNext(AbilityText.PerMinute(gain))
             : building.Line is { } line && Income.FindBottleneck(line) is var narrow && narrow != building ? OfFirst(BuildingLook.Of(narrow.Group).TabText)
             : null);
     }
@@ -115,24 +115,27 @@ public sealed class Reasons
 
     /// <summary>
     /// Why it is the best one, though it brings no coins itself: it is the first of several purchases that only together bring them, or
-    /// leads to a tier, or else ends a mission. With each purchase one step less is left.
+    /// leads to a tier, or else ends a mission.
     /// </summary>
     private Reason? FindAim(Tip purchase) =>
         purchase.Gain > 0 || Advice.Best is not { } best || best.Unit != purchase.Unit ? null
-        : best.Later > 0 ? new(Localization.GetTranslation("upgrade_in_steps", best.Steps, AbilityText.PerMinute(best.Later)))
+        : best.Later > 0 ? best.Next is { } next ? OfNext(next, best.Unit!) : OfNext(AbilityText.PerMinute(best.Later))
         : best.NextTier != null ? OfTier(best.NextTier)
         : FindMission(best);
 
-    /// <summary>Where each of two waits for the other, nobody is sent in a circle: he reads what the other one brings after this one.</summary>
+    /// <summary>Where each of two waits for the other, nobody is sent in a circle: any of them may be the first.</summary>
     private Reason OfObstacle(UnitModel missing, UnitModel unit) => Obstacles.FindFor(missing) == unit
-        ? OfNext(Income.GainOf(unit, missing), UpgradeIcons.Of(missing))
+        ? OfNext(missing, unit)
         : OfFirst(UpgradeNames.ShortOf(missing), PictureOfSeller(missing, unit.Group));
 
     private static Reason OfFirst(string missing, Sprite? picture = null) =>
         new(Localization.GetTranslation("upgrade_first", missing), picture);
 
-    private static Reason OfNext(double gain, Sprite? picture = null) =>
-        new(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)), picture);
+    private static Reason OfNext(UnitModel next, UnitModel unit) =>
+        OfNext(UpgradeNames.ShortOf(next), PictureOfSeller(next, unit.Group));
+
+    private static Reason OfNext(string next, Sprite? picture = null) =>
+        new(Localization.GetTranslation("upgrade_then", next), picture);
 
     private static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 

@@ -3,6 +3,7 @@ using Contexts.Views;
 using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -71,7 +72,9 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
         if (!Income.Feasts.IsNoticed(Income.TotalPerMinute - income) && Prospects.FindRisen(before) is { Unit: { } opened, Gain: var gain })
         {
-            row.Applaud(new Reason($"{UpgradeNames.Of(opened)} {AbilityText.PerMinute(gain)}", UpgradeIcons.Of(opened)));
+            row.Applaud(new Reason(
+                Localization.GetTranslation("upgrade_then", $"{UpgradeNames.Of(opened)} {AbilityText.PerMinute(gain)}"),
+                UpgradeIcons.Of(opened)));
         }
     }
 }
