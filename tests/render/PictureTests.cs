@@ -178,6 +178,57 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(left, right), 0, Difference(before, right) / 2);
     });
 
+    /// <summary>At this distance nothing is painted yet, and the coarse island below is as old as the game.</summary>
+    [Fact]
+    public void LandThatIsStillCoarseIsNotAnOldOne() => studio.Run(host =>
+    {
+        var camera = AddForest(host);
+        var old = Thing(24, 0xFFFFFF, isStanding: true, x: -20, height: 8);
+        host.Scene.Add(old);
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        Play(host, kept, frames: 200, wait: false);
+        using var before = TakeFromAfar(direct);
+
+        old.Destroy();
+        host.Scene.Add(Thing(24, 0x202020, isStanding: true, x: 20, height: 8));
+        Play(host, kept, frames: 40, wait: false);
+        using var right = TakeFromAfar(direct);
+        using var left = TakeFromAfar(kept);
+        Assert.False(host.Screen.IsPainted);
+        Assert.InRange(Difference(left, right), 0, Difference(before, right) / 2);
+
+        SKBitmap TakeFromAfar(GamePicture picture)
+        {
+            camera.Size = 60;
+            var taken = studio.Take(picture, wait: false);
+            camera.Size = 30;
+            return taken;
+        }
+    });
+
+    [Fact]
+    public void IslandIsStillSharpAfterManyPlacesWereSeenFromNear() => studio.Run(host =>
+    {
+        var camera = AddForest(host);
+        using var kept = new GamePicture(host, isKept: true);
+        Play(host, kept, frames: 200, wait: false);
+        using var before = studio.Take(kept);
+        camera.Size = 11;
+
+        for (var place = 0; place < 49; place++)
+        {
+            camera.LookAt(new Vector3((place % 7 * 24) - 72, 0, (place / 7 * 24) - 72));
+            Play(host, kept, frames: 1);
+        }
+
+        camera.Size = 30;
+        camera.LookAt(Vector3.Zero);
+        host.Step(0.02);
+        using var after = studio.Take(kept, wait: false);
+        Assert.InRange(Difference(before, after), 0, 0.5);
+    });
+
     /// <summary>Too much has changed there to be painted anew in the frame in which he arrives.</summary>
     [Fact]
     public void HousesAreSeenWhereThePlayerDragsTheLandAfterTheyWereBuilt() => studio.Run(host =>

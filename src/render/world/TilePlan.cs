@@ -37,6 +37,20 @@ internal sealed class TilePlan(TileShelf tiles)
             ?? Find(island, LevelOfIsland);
     }
 
+    /// <summary>
+    /// Keeps the tiles of the whole island from being given up: whoever looks at something from near soon wants to see all of it again.
+    /// </summary>
+    public void HoldIsland(in Box island)
+    {
+        foreach (var level in (ReadOnlySpan<int>)[LevelOfIsland, LevelOfWorld])
+        {
+            for (var keys = new TileKeys(island, level); keys.MoveNext();)
+            {
+                tiles.Find(keys.Current);
+            }
+        }
+    }
+
     /// <summary>How much of a tile has changed.</summary>
     public static float ShareOf(Areas stale, TileKey key)
     {
