@@ -279,6 +279,29 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(left, right), 0, 4);
     });
 
+    /// <summary>The kept sea lies still: if its parts were as old as they are painted, waves would end where two of them meet.</summary>
+    [Fact]
+    public void SeaThatIsPaintedLaterHasTheSameWaves() => studio.Run(host =>
+    {
+        var sea = new MeshBuilder();
+        sea.Slab(Outlines.Round(400, 400, 10), 0.5f, 0.5f, new Ink(0xFFFFFF, Surface.Water), rim: 0);
+        host.Scene.Add(new SceneObject { new Model { Mesh = sea.Build(), IsStanding = true } });
+        AddCamera(host, size: 30);
+        using var first = new GamePicture(host, isKept: true);
+        using var before = studio.Take(first);
+
+        for (var second = 0; second < 20; second++)
+        {
+            host.Step(1);
+        }
+
+        using var later = new GamePicture(host, isKept: true);
+        using var after = studio.Take(later);
+
+        // Only the shadows of clouds drift on.
+        Assert.InRange(Difference(before, after), 0, 1);
+    });
+
     [Fact]
     public void CopiesOfAMeshAndAnEffectOverAllAreSeenBothWays() => studio.Run(host =>
     {

@@ -72,7 +72,11 @@ vec3 paved(vec3 paint)
 
 vec3 sea(vec2 around)
 {
+#ifdef KEPT
+    const float time = 0.0;   // Waves that were painted at different times would not meet.
+#else
     float time = toCamera.w;
+#endif
     vec4 broad = texture(pattern, place.xz * 0.03 + vec2(0.006, 0.004) * time);
     vec4 fine = texture(pattern, place.xz * 0.055 - vec2(0.008, 0.0) * time);
     float shallow = smoothstep(-3.9, -2.3, around.g);
