@@ -3,6 +3,7 @@ using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
 using Engine.Picture;
+using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -35,8 +36,8 @@ public sealed class PurchaseEcho : StartedView
 
     private double incomeBefore;
 
-    /// <summary>Says over a thing what the latest purchase does.</summary>
-    private HUDElementViewBase? use;
+    /// <summary>Says over a thing what the latest purchases do together: of which unit they are, and what it could do before them.</summary>
+    private (HUDElementViewBase? Sign, UnitModel? Unit, double Before) use;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -95,6 +96,10 @@ public sealed class PurchaseEcho : StartedView
             {
                 Praise(thing, bought[^1], gain);
             }
+            else
+            {
+                TryCountUp(bought[^1]);
+            }
 
             bought.Clear();
             leaping = null;
@@ -114,12 +119,24 @@ public sealed class PurchaseEcho : StartedView
         {
             cheer.Begin(thing.Top);
         }
-        else if (!HUDNewsView.IsAnySeen)
+        else if (!TryCountUp(unit) && !HUDNewsView.IsAnySeen)
         {
             // What brings no coins yet is of use all the same. Many signs at once would only be in the way.
-            use?.SceneObject.Destroy();
-            use = ShowGain(thing, unit, unit.Ability - unit.PrevAbility);
+            use.Sign?.SceneObject.Destroy();
+            use = (ShowGain(thing, unit, unit.Ability - unit.PrevAbility), unit, unit.PrevAbility);
         }
+    }
+
+    /// <summary>Whoever buys on before a sign has gone reads there what all of it brings.</summary>
+    private bool TryCountUp(UnitModel unit)
+    {
+        if (unit != use.Unit || !use.Sign.IsAlive())
+        {
+            return false;
+        }
+
+        use.Sign.SetText(AbilityText.OfGain(unit, unit.Ability - use.Before));
+        return true;
     }
 
     private void LetLeap(UnitModel unit)

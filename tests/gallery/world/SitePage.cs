@@ -67,7 +67,7 @@ public sealed class SitePage : SceneObject
         Add(Places.Foundry.Put(new FoundryYard(Palette.Gold)));
         Add(Places.GoldWarehouse.Put(new Warehouse(Palette.Gold, tier)));
         Add(Places.Exchange.Put(new Exchange(Palette.Gold, tier)));
-        Add(Places.OreTrough.Put(new OreTrough(Palette.Gold, 0)));
+        Add(Places.OreTrough.Put(new OreTrough(Palette.Gold) { Extensions = tier - 1, Fill = 0.7f }));
         Add(new Place(Places.Helipad.X, Places.Helipad.Z, 40).Put(new Helicopter()));
     }
 

@@ -16,7 +16,7 @@ public sealed class PurchaseEchoTests : IDisposable
     private readonly GameRun game =
         new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
 
-    private Element Sign => Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<Label>().Single();
+    private Label Sign => Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<Label>().Single();
 
     public void Dispose() => game.Dispose();
 
@@ -47,6 +47,29 @@ public sealed class PurchaseEchoTests : IDisposable
         }
 
         Assert.Equal(2, leaps);
+    }
+
+    /// <summary>The store says over its plate what all of it brings, and opens a cell for each level until none is left.</summary>
+    [Fact]
+    public void RoomThatIsBoughtInOneGoIsSeenAsASum()
+    {
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(5);
+        var room = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!;
+        var cells = game.Host.Scene.All().OfType<OreTrough>().Single().Children.OfType<RocksProgress>().ToList();
+        var before = room.Ability;
+        Assert.Equal(1, CountHeaps());
+
+        for (var level = 1; level < 3; level++)
+        {
+            room.Buy(spendMoney: false);
+            game.Play(0.3);
+            Assert.Equal(AbilityText.OfGain(room, room.Ability - before), Sign.Text);
+            Assert.Equal(1 + level, CountHeaps());
+        }
+
+        int CountHeaps() => cells.Count(static cell => cell.Children.Single().IsActive);
     }
 
     /// <summary>An upright screen has little room above its windows.</summary>

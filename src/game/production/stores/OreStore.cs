@@ -20,6 +20,9 @@ public abstract class OreStore(Building building) : SaveableStats, IOreStore, IB
 
     public bool ReachedCapacity => IsFull(Ore, OreCapacity);
 
+    /// <summary>The ore as a share of what there is room for.</summary>
+    public float Fill => OreCapacity <= 0 ? 0 : ReachedCapacity ? 1 : (float)(Ore / OreCapacity);
+
     public abstract bool KeepsVehiclesWaiting { get; }
 
     public virtual string CapacityText => $"{Format(Ore)}/{Format(OreCapacity)}";

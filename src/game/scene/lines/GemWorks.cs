@@ -58,10 +58,8 @@ public class GemWorks(string name) : SceneObject(name)
     {
         public void Update()
         {
-            works.MineFill = mine.ReachedCapacity ? 1 : Share(mine.Ore, mine.OreCapacity);
-            works.RefineryFill = Share(refinery.Ore, refinery.OreCapacity);
+            works.MineFill = mine.Fill;
+            works.RefineryFill = refinery.Fill;
         }
-
-        private static float Share(double ore, double capacity) => capacity > 0 ? (float)(ore / capacity) : 0;
     }
 }

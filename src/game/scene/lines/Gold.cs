@@ -5,10 +5,10 @@ namespace Shaftwell.Scene;
 
 public static partial class Places
 {
-    public static readonly Place OreTrough = new(-32.2f, -50.2f, 27) { Plot = new(13, 5), Yard = 2 };
+    public static readonly Place OreTrough = new(-28.6f, -52, 27) { Plot = new(13, 5), Yard = 2 };
 
     /// <summary>Where the player reads how much ore the mine holds.</summary>
-    public static readonly Vector3 OrePlate = OreTrough.PointOf(new Vector3(9.5f, 1, -3.4f));
+    public static readonly Vector3 OrePlate = OreTrough.PointOf(new Vector3(5.5f, 1, -3.4f));
 
     public static readonly Place GoldTower = new(-63.6f, -51.4f, -20, 0.88f) { Plot = new(6.5f, 6.2f), Yard = 3 };
     public static readonly Place OreHopper = new(-58.2f, -30.7f) { Plot = new(3.4f, 2.4f), Yard = 1 };

@@ -1,56 +1,139 @@
 using System.Numerics;
 using Engine.Meshes;
+using Engine.Picture;
+using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Three cells beside the quarry. The ore lies in the one that belongs to the layers being dug.</summary>
-/// <param name="palette">The production line.</param>
-/// <param name="cell">Where the ore lies, from 0; a number beyond the last leaves all empty.</param>
-public sealed class OreTrough(Palette palette, int cell) : Structure("OreTrough", SharedMesh.Of(Draw, (palette, cell)))
+/// <summary>
+/// Cells beside the quarry, in which its ore lies. One is open at first. Each extension opens another one; once all are open, it
+/// puts a board on their walls.
+/// </summary>
+public sealed class OreTrough : SceneObject
 {
     private const float CellWidth = 4;
     private const int Cells = 3;
+    private const float BoardHeight = 0.4f;
 
-    /// <summary>The middle of a cell, seen from the trough's own place, which is the middle of the first one.</summary>
-    public static Vector3 Cell(int index) => new(index * CellWidth, 0.1f, 0);
+    /// <summary>So much of a heap never leaves: the loader has always something to grab.</summary>
+    private const float LeastFill = 0.25f;
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int Cell) key)
+    private static readonly Vector3 HeapSize = new(1.4f, 1.8f, 1.7f);
+
+    private readonly Palette palette;
+    private readonly Model walls = new() { IsStanding = true };
+    private readonly RocksProgress[] heaps;
+
+    public OreTrough(Palette palette)
+        : base("OreTrough")
     {
-        var palette = key.Palette;
-        var floor = Outlines.Round((CellWidth * Cells) + 1, 5, 0.5f, 2, CellWidth, 0.1f);
-        mesh.Slab(floor, 0, 0.22f, palette.Plinth, rim: 0.08f);
-        mesh.At(CellWidth, 0.1f, -2).Box((CellWidth * Cells) + 0.8f, 1.25f, 0.7f, Paint.Wood.Shade(1.08f), 0.14f);
+        this.palette = palette;
+        heaps = [.. Enumerable.Range(0, Cells).Select(_ => new RocksProgress(palette))];
+        Add(walls);
 
-        foreach (var wall in mesh.At(CellWidth, 0.1f, 0).Row(Cells + 1, CellWidth))
+        foreach (var (i, heap) in heaps.Index())
         {
-            wall.Box(0.7f, 1.25f, 3.9f, Paint.Wood, 0.14f);
-            wall.At(0, 0, -2).Box(0.9f, 1.7f, 0.9f, Paint.DarkWood);
+            Add(heap.At(Cell(i)));
         }
 
-        for (var i = 0; i < Cells; i++)
+        Refresh();
+    }
+
+    /// <summary>How full it is, from 0 to 1. The ore lies in all open cells alike.</summary>
+    public float Fill
+    {
+        get;
+        set
         {
-            Fill(mesh.At(Cell(i)), palette, i.CompareTo(key.Cell));
+            field = value;
+            ShowOre();
         }
     }
 
-    /// <param name="cell">Its middle.</param>
-    /// <param name="palette">The production line.</param>
-    /// <param name="order">Below 0 for a cell that has had its time, above for one that still waits.</param>
-    private static void Fill(MeshBuilder cell, Palette palette, int order)
+    /// <summary>How often it was made larger.</summary>
+    public int Extensions
     {
-        switch (order)
+        get;
+        set
         {
-            case < 0:
-                cell.At(-0.7f, 0.1f, -0.9f, yaw: 12).Crate();
-                cell.At(0.7f, 0.1f, -0.9f, yaw: -9).Crate(1.1f);
-                cell.At(0.6f, 0.1f, 0.6f).Barrel(palette.Warm);
-                break;
-            case 0:
-                cell.At(0, 0, -0.1f).OreHeap(palette, 3.1f, 2, 3.2f, 22);
-                break;
-            default:
-                cell.At(0, 0.1f, 1.2f).TrafficCone(palette.Warm);
-                break;
+            field = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Where the loader stands. That cell is open in any case.</summary>
+    public int LoadedCell
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
+    private int OpenCells => Math.Min(Math.Max(Extensions, LoadedCell) + 1, Cells);
+
+    private int Boards => Math.Max(0, Extensions - Cells + 1);
+
+    /// <summary>The middle of a cell, seen from the middle of the trough.</summary>
+    public static Vector3 Cell(int index) => new((index - ((Cells - 1) / 2f)) * CellWidth, 0.1f, 0);
+
+    private static void Draw(MeshBuilder mesh, (Palette Palette, int OpenCells, int Boards) look)
+    {
+        var palette = look.Palette;
+        mesh.Slab(Outlines.Round((CellWidth * Cells) + 1, 5, 0.5f, 2), 0, 0.22f, palette.Plinth, rim: 0.08f);
+        DrawWall(mesh.At(0, 0.1f, -2), palette, new Vector3((CellWidth * Cells) + 0.8f, 1.25f, 0.7f), look.Boards);
+
+        foreach (var wall in mesh.At(0, 0.1f, 0).Row(Cells + 1, CellWidth))
+        {
+            DrawWall(wall, palette, new Vector3(0.7f, 1.25f, 3.9f), look.Boards);
+            wall.At(0, 0, -2).Box(0.9f, 1.7f + (look.Boards * BoardHeight), 0.9f, Paint.DarkWood);
+        }
+
+        for (var i = look.OpenCells; i < Cells; i++)
+        {
+            DrawBarrier(mesh.At(Cell(i)), palette);
+        }
+    }
+
+    private static void DrawWall(MeshBuilder mesh, Palette palette, Vector3 size, int boards)
+    {
+        mesh.Box(size.X, size.Y, size.Z, Paint.Wood, 0.14f);
+
+        for (var i = 0; i < boards; i++)
+        {
+            mesh.At(0, size.Y + (i * BoardHeight), 0)
+                .Box(size.X - 0.1f, BoardHeight, size.Z - 0.1f, i % 2 == 0 ? palette.Bright : Paint.Wood, 0.06f);
+        }
+    }
+
+    /// <summary>Nothing lies there yet.</summary>
+    private static void DrawBarrier(MeshBuilder cell, Palette palette)
+    {
+        foreach (var side in cell.BothSides())
+        {
+            side.At(1, 0.1f, 1.3f).TrafficCone(palette.Warm);
+        }
+    }
+
+    private void Refresh()
+    {
+        walls.Mesh = SharedMesh.Of(Draw, (palette, OpenCells, Boards));
+
+        foreach (var heap in heaps)
+        {
+            heap.Scale = HeapSize * new Vector3(1, 1 + (Boards * BoardHeight / 2), 1);
+        }
+
+        ShowOre();
+    }
+
+    private void ShowOre()
+    {
+        foreach (var (i, heap) in heaps.Index())
+        {
+            heap.Fill = i < OpenCells ? float.Lerp(LeastFill, 1, Fill) : 0;
         }
     }
 }

@@ -1,0 +1,60 @@
+using Contexts.Injection;
+using Engine.Picture;
+using Engine.Scene;
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Sound;
+
+namespace Shaftwell.Scene;
+
+/// <summary>Lets what holds a store, on the same object, answer with a thump each time that more room is bought for it.</summary>
+/// <param name="palette">Gives its dust the colour of the land.</param>
+/// <param name="capacity">The unit that says how much it holds.</param>
+/// <param name="show">Gets how often it has been made larger.</param>
+internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity, Action<int> show) : StartedView
+{
+    private const int DustClouds = 4;
+    private const int Chips = 16;
+
+    private readonly Particles dust = Clouds.BuildingDust(palette);
+    private readonly Particles chips = Clouds.GoldenChips();
+    private readonly Bounce bounce = new();
+    private int? shown;
+
+    [Inject]
+    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    protected override void Wake()
+    {
+        SceneObject.Add(dust);
+        SceneObject.Add(chips);
+        SceneObject.Add(bounce);
+    }
+
+    protected override void InitHandler()
+    {
+        Refresh();
+        Follow(EnvironmentModel.Update, _ => Refresh());
+    }
+
+    private void Refresh()
+    {
+        var extensions = EnvironmentModel.GetUnitModel(capacity)!.Bought;
+
+        if (extensions == shown)
+        {
+            return;
+        }
+
+        if (extensions > shown)
+        {
+            bounce.Begin(Bounce.Joy);
+            dust.Burst(DustClouds);
+            chips.Burst(Chips);
+            SoundManager.Instance?.PlaySound(Sounds.Bucket, SceneObject);
+        }
+
+        shown = extensions;
+        show(extensions);
+    }
+}
