@@ -63,6 +63,37 @@ public sealed class MissionViewTests : IDisposable
     }
 
     [Fact]
+    public void LastClaimBearsTheNextRankAndTheWholeSiteRejoices()
+    {
+        var happy = new HashSet<UpgradeGroups>();
+
+        foreach (var house in game.Host.Scene.All<Growth>())
+        {
+            house.Rejoiced.Add(() => happy.Add(house.Group));
+        }
+
+        foreach (var mission in Service.Missions.ToList())
+        {
+            Assert.DoesNotContain("Rank up!", ShownTexts);
+            mission.Validate(mission.Target, append: false);
+
+            if (Service.CalculateUnclaimedMissionsCount() > 1)
+            {
+                mission.TryClaim(showSfx: false);
+            }
+        }
+
+        game.Play(0.5);
+        Assert.Equal(PrestigeState.Claim, view.State);
+        Assert.Contains("Rank up!", ShownTexts);
+        game.Tap(view.ClaimButton);
+        Assert.Empty(happy);
+        TakeReward();
+        game.Play(2);
+        Assert.Superset(new HashSet<UpgradeGroups> { UpgradeGroups.GoldMine, UpgradeGroups.GoldRefinery }, happy);
+    }
+
+    [Fact]
     public void BarBeginsWithWhatIsDoneSoonest()
     {
         game.Get<IPlayerModel>().Level = 6;
@@ -251,7 +282,9 @@ public sealed class MissionViewTests : IDisposable
     private static List<Sprite?> Marks(List<MissionItemView> rows) =>
         rows.ConvertAll(row => row.Children.OfType<IconTile>().Single().Mark);
 
-    private string ShownTitle => Finger.LabelsBelow(view.Panel).First().Text;
+    private IEnumerable<string> ShownTexts => Finger.LabelsBelow(view.Panel).Select(static label => label.Text);
+
+    private string ShownTitle => ShownTexts.First();
 
     private BaseWindow? Popup => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup);
 }

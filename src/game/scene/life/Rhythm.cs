@@ -20,7 +20,13 @@ internal abstract class Rhythm(float period) : Component, IUpdate
     /// <summary>How its object was turned at first.</summary>
     protected Quaternion Turn { get; private set; }
 
-    public void Update() => Move((float)((Host.Current.Clock.Time + start + Lead) % period / period));
+    private float Share => (float)((Host.Current.Clock.Time + start + Lead) % period / period);
+
+    public void Update() => Move(Share);
+
+    /// <summary>Goes on from another part of its movement.</summary>
+    /// <param name="share">How much of the period lies before that, from 0 to 1.</param>
+    public void GoTo(float share) => Lead += period * (share - Share);
 
     protected override void Wake()
     {

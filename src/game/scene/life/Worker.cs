@@ -6,9 +6,14 @@ namespace Shaftwell.Scene;
 /// <summary>A wooden peg with a helmet. It looks around, and now and then it hops for joy.</summary>
 internal sealed class Worker : Part
 {
+    private readonly Fidgeting fidgeting = new();
+
     public Worker(Ink shirt)
         : base("Worker", SharedMesh.Of(Draw, shirt)) =>
-        Add(new Fidgeting());
+        Add(fidgeting);
+
+    /// <summary>It hops at once, whatever it was about to do.</summary>
+    public void Hop() => fidgeting.GoTo(Fidgeting.FirstHop);
 
     private static void Draw(MeshBuilder mesh, Ink shirt)
     {
@@ -21,6 +26,8 @@ internal sealed class Worker : Part
 
     private sealed class Fidgeting() : Rhythm(9)
     {
+        public const float FirstHop = 0.7f;
+
         private const float LookAngle = 0.9f;
         private const float HopHeight = 0.7f;
 
@@ -29,7 +36,7 @@ internal sealed class Worker : Part
             var look = Smooth.Between(share, 0.1f, 0.14f)
                 - (2 * Smooth.Between(share, 0.3f, 0.35f))
                 + Smooth.Between(share, 0.5f, 0.54f);
-            var hops = Math.Clamp((share - 0.7f) / 0.12f, 0, 1);
+            var hops = Math.Clamp((share - FirstHop) / 0.12f, 0, 1);
             SceneObject.Rotation = Turn * Quaternion.CreateFromAxisAngle(Vector3.UnitY, LookAngle * look);
             SceneObject.Position = Place + new Vector3(0, HopHeight * MathF.Abs(MathF.Sin(hops * MathF.Tau)), 0);
         }

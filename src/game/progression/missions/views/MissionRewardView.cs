@@ -6,18 +6,21 @@ using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
-/// <summary>A mission that is done, with the button that claims its reward.</summary>
+/// <summary>A mission that is done, with the button that claims its reward. The last one of a rank bears the next rank.</summary>
 public sealed class MissionRewardView : Row
 {
     private readonly IconTile picture = new() { Size = new Vector2(98), Mark = Icons.Check, Tone = Tones.Leaf };
-    private readonly Label title = new() { Style = Letters.Bright, Align = Placing.Start, Share = 1 };
+    private readonly NextRankBadge badge = new() { Active = false };
+    private readonly Label rankUp = new() { Style = Letters.Bright, Align = Placing.Start, Active = false };
+    private readonly Label title = new() { Style = Letters.Bright, Align = Placing.Start };
     private Mission? mission;
 
     public MissionRewardView()
     {
         Spacing = 24;
         Add(picture);
-        Add(title);
+        Add(badge);
+        Add(new Column { Share = 1, Across = Placing.Stretch, Content = { rankUp, title } });
         Add(Claim);
         Claim.Control.Clicked.Add(() => mission?.TryClaim(showSfx: true));
     }
@@ -27,11 +30,26 @@ public sealed class MissionRewardView : Row
         Tone = Tones.Yellow, Size = new Vector2(340, 98),
     };
 
+    /// <summary>The rank that its claim opens, if that is the last one.</summary>
+    public int? NextRank
+    {
+        get;
+        set
+        {
+            field = value;
+            badge.Rank = value ?? 0;
+            badge.Active = rankUp.Active = value != null;
+            picture.Active = value == null;
+            title.Style = value == null ? Letters.Bright : NextRankView.NewsStyle;
+        }
+    }
+
     public void SetModel(Mission doneMission)
     {
         mission = doneMission;
         picture.Icon = doneMission.Icon;
         title.Text = doneMission.Title;
+        rankUp.Text = Localization.GetTranslation("rank_up_title");
         Claim.Icon = PrestigeService.GetRewardSprite(doneMission.Reward);
         var amount = StringHelper.ToIdleFormat(doneMission.Reward?.Quantity ?? 0);
         Claim.Text = $"{Localization.GetTranslation("claim_button")} {amount}";

@@ -9,14 +9,15 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed class NextRankView : Row
 {
-    private readonly RankBadge badge = new() { Size = new Vector2(124) };
+    public static readonly TextStyle NewsStyle = Letters.Caption with { Size = 33 };
+
+    private readonly NextRankBadge badge = new();
     private readonly Label title = new() { Style = Letters.Bright, Align = Placing.Start };
-    private readonly Label news = new() { Style = Letters.Caption with { Size = 33 }, Align = Placing.Start };
+    private readonly Label news = new() { Style = NewsStyle, Align = Placing.Start };
 
     public NextRankView()
     {
         Spacing = 24;
-        badge.Add(new Image { Sprite = Icons.ArrowUp, Size = new Vector2(64), Anchor = Anchor.BottomRight });
         Add(badge);
         Add(new Column { Share = 1, Across = Placing.Stretch, Content = { title, news } });
         Add(Continue);

@@ -4,7 +4,7 @@ using Engine.Canvas;
 namespace Shaftwell.Ui;
 
 /// <summary>The player's rank.</summary>
-public sealed class RankBadge : Image
+public class RankBadge : Image
 {
     private readonly Label number = new() { Anchor = Anchor.Fill };
     public RankBadge()

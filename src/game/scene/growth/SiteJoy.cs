@@ -1,0 +1,65 @@
+using System.Numerics;
+using Engine;
+using Engine.Picture;
+using Engine.Scene;
+using Engine.Time;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Lets the whole site rejoice with the player, from the middle of what he sees to its edges: machines and houses leap, vehicles hoot,
+/// workers hop, and stars burst over houses and pits.
+/// </summary>
+public sealed class SiteJoy : Component
+{
+    private const double SecondsToSpread = 1.3;
+
+    /// <summary>Until the last stars have gone out.</summary>
+    private const double SecondsOfStars = 1.2;
+
+    public void Begin() => StartRoutine(Spread());
+
+    private static IEnumerator<Wait> Spread()
+    {
+        var things = ListSeen();
+        var stars = new List<Cheer>();
+
+        foreach (var worker in Host.Current.Scene.All().OfType<Worker>())
+        {
+            worker.Hop();
+        }
+
+        foreach (var thing in things)
+        {
+            thing.Rejoice(Feast.Large);
+
+            if (thing is IUpgradedBuilding or MachinesJoy)
+            {
+                stars.Add(new Cheer());
+                Host.Current.Scene.Add(stars[^1]);
+                stars[^1].Begin(thing.Top);
+            }
+
+            yield return Wait.Seconds(SecondsToSpread / things.Count);
+        }
+
+        yield return Wait.Seconds(SecondsOfStars);
+        stars.ForEach(static burst => burst.Destroy());
+    }
+
+    private static List<IImproved> ListSeen()
+    {
+        var canvas = Host.Current.Canvas;
+        return Camera.Main is not { } camera
+            ? []
+            :
+            [
+                .. from thing in Host.Current.Scene.ListOf<IImproved>().Running()
+                   let place = canvas.FromWorld(thing.Top, camera)
+                   where Area.Around(Vector2.Zero, canvas.Size).Covers(place)
+                   orderby place.LengthSquared()
+                   select thing,
+            ];
+    }
+}
