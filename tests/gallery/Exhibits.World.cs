@@ -45,6 +45,7 @@ internal static partial class Exhibits
             HalfHeight = 32,
         },
         Model("vehicles", Lineup.Vehicles),
+        Model("machines", Lineup.Machines),
         Model("tiers", () => Lineup.Tiers(Palette.Gold)),
         Model("diamond-tiers", () => Lineup.Tiers(Palette.Diamond)),
         Model("ruby-tiers", () => Lineup.Tiers(Palette.Ruby)),

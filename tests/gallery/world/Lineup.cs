@@ -75,6 +75,26 @@ public sealed class Lineup : SceneObject
             MineRiches.Pieces, RefineryRiches.Pieces, RefineryRiches.FoundryPieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces,
         }.SelectMany(static pieces => pieces).Select(draw => new Belonging(draw, palette)));
 
+    /// <summary>Each machine as it is built, and with all that the player can add to it.</summary>
+    public static Lineup Machines()
+    {
+        Func<SceneObject>[] machines =
+        [
+            static () => new Excavator(Palette.Gold), static () => new Loader(Palette.Gold), static () => new Hopper(Palette.Gold),
+            static () => new Digger(Palette.Diamond), static () => new Bulldozer(Palette.Diamond),
+            static () => new HeadFrame(Paint.White), static () => new PumpJack(Palette.Emerald), static () => new Kiln(Palette.Gold),
+        ];
+        return new Lineup(
+            machines.Length, new Vector2(13, 15), 40, [.. machines.Select(static create => create()), .. machines.Select(Complete)]);
+
+        static SceneObject Complete(Func<SceneObject> create)
+        {
+            var machine = create();
+            Extra.Of(machine).ForEach(static extra => extra.Active = true);
+            return machine;
+        }
+    }
+
     private static SceneObject Loaded(SceneObject vehicle, SceneObject cargo, Vector3 place)
     {
         cargo.Position = place;

@@ -32,12 +32,14 @@ public sealed class StatureTests
             sizes = Measure(game);
             Assert.All(sizes.Zip(before), static size => Assert.True(size.First > size.Second + 0.01f, $"{size}"));
             Assert.Equal(level + 1, CountGathered(game));
+            Assert.All(Machines(game), machine => Assert.Equal(level + 1, CountExtras(machine)));
         }
 
         BeginNextRank(game);
         game.Play(2);
         Assert.All(Measure(game), static size => Assert.Equal(1, size, 0.001));
         Assert.Equal(0, CountGathered(game));
+        Assert.All(Machines(game), static machine => Assert.Equal(0, CountExtras(machine)));
     }
 
     /// <summary>However rich all buildings are, nobody drives over what lies around them, and no two things stand in one place.</summary>
@@ -79,6 +81,11 @@ public sealed class StatureTests
         .Single(static place => place.SceneObject.Name == "Exchange").SceneObject.Children.Count(IsGathered);
 
     private static bool IsGathered(SceneObject thing) => thing is Belonging;
+
+    private static SceneObject[] Machines(GameRun game) =>
+        [game.Host.Scene.All().OfType<Excavator>().Single(), game.Host.Scene.All().OfType<FoundryYard>().Single()];
+
+    private static int CountExtras(SceneObject machine) => Extra.Of(machine).Count(static extra => extra.Active);
 
     /// <summary>The excavator, the kiln, the exchange and the first dumper, between their leaps.</summary>
     private static float[] Measure(GameRun game)

@@ -10,7 +10,10 @@ using Wicker.Views;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Lets a machine, on the same object, answer what the player buys for it: it leaps, and is larger from then on.</summary>
+/// <summary>
+/// Lets a machine, on the same object, answer what the player buys for it: it leaps, gets its next <see cref="Extra"/>, and is larger from
+/// then on.
+/// </summary>
 /// <param name="palette">Gives its dust the colour of the land.</param>
 /// <param name="units">What makes it better.</param>
 internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) : StartedView, IImproved
@@ -23,16 +26,18 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     private const double ZealSeconds = 2.5;
 
-    private static readonly Vector3 OverRoof = new(0, 8, 0);
-
     private readonly Particles dust = Clouds.FootDust(palette, Radius);
     private readonly Bounce bounce = new();
+    private List<Extra> extras = [];
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>The part that leaps and grows, where the rest has to keep its size; otherwise all of it does.</summary>
     public SceneObject? Body { get; init; }
+
+    /// <summary>From its ground to what is told over it.</summary>
+    public float Height { get; init; } = 8;
 
     /// <summary>By what share of its first size it can grow.</summary>
     public float RoomToGrow { get; init; } = 0.35f;
@@ -43,7 +48,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     /// <summary>What else it does for joy.</summary>
     public Action? Rejoiced { get; init; }
 
-    public Vector3 Top => SceneObject.WorldPosition + OverRoof;
+    public Vector3 Top => SceneObject.WorldPosition + new Vector3(0, Height, 0);
 
     private int Levels => units.Sum(unit => EnvironmentModel.GetUnitModel(unit)!.Bought);
 
@@ -67,13 +72,16 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     protected override void InitHandler()
     {
+        extras = Extra.Of(SceneObject);
         Grow();
+        extras.ForEach(static extra => extra.StopAnimations(complete: true));
         Follow(EnvironmentModel.Update, _ => Grow());
     }
 
     private void Grow()
     {
         bounce.Size = new Vector3(Stature.Of(Levels, RoomToGrow));
+        extras.ForEach(extra => extra.Show(Levels));
 
         if (Work?.IsAnimated() == false)
         {

@@ -2,7 +2,7 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
-/// <summary>The rollers that bring rocks into the diamond refinery. Its pit has machines of its own.</summary>
+/// <summary>The hopper of the diamond refinery, and the rollers that bring rocks into it. Its pit has machines of its own.</summary>
 public sealed class DiamondWorks : GemWorks
 {
     public DiamondWorks()
@@ -12,6 +12,9 @@ public sealed class DiamondWorks : GemWorks
         Animator = new DiamondFactoryAnimator(bed, Furnace);
         bed.Add(Animator);
         Add(bed);
+        var hopper = new Hopper(Palette.Diamond);
+        hopper.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Refinery.Unloading) { Height = Hopper.Height });
+        Add(Places.DiamondHopper.Put(hopper));
     }
 
     public DiamondFactoryAnimator Animator { get; }

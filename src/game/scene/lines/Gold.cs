@@ -65,10 +65,6 @@ public sealed partial class SiteLine
         ],
         Roads = [HaulRoads.GoldDumper, HaulRoads.GoldLorry],
         Ground = (SiteMap.Ground(Quarry.Gold.Middle), new Vector3(32, 0.1f, 32)),
-        Works = () =>
-        [
-            Places.OreHopper.Put(new Hopper(Palette.Gold)),
-            Places.Helipad.Put(new Helipad(Palette.Gold)),
-        ],
+        Works = () => [Places.Helipad.Put(new Helipad(Palette.Gold))],
     };
 }

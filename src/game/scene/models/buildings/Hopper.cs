@@ -1,20 +1,43 @@
+using System.Numerics;
 using Engine.Meshes;
 
 namespace Shaftwell.Scene;
 
 /// <summary>A funnel that swallows what vehicles tip into it.</summary>
-/// <param name="palette">The production line.</param>
-/// <param name="isHigh">Whether it stands as high as the mine railway.</param>
-public sealed class Hopper(Palette palette, bool isHigh = false)
-    : Structure("Hopper", SharedMesh.Of(Draw, (palette, isHigh)))
+public sealed class Hopper : Structure
 {
+    /// <summary>Over which a vehicle tips.</summary>
+    public const float Height = 4;
+
+    /// <param name="palette">The production line.</param>
+    /// <param name="isHigh">Whether it stands as high as the mine railway.</param>
+    public Hopper(Palette palette, bool isHigh = false)
+        : base("Hopper", SharedMesh.Of(Draw, (palette, isHigh)))
+    {
+        var size = Measure(isHigh);
+        var side = new Vector3((size.X / 2) + 0.8f, 0, 0);
+        var top = new Vector3(0, size.Y - 0.2f, 0);
+        Add(new Extra(1, SharedMesh.Of(DrawFunnel, (palette, isHigh, palette.Warm, 1.3f)), top));
+        Add(Equipment.Chimneys(2, palette, -side, 1.2f));
+        Add(new Extra(3, SharedMesh.Of(Streets.Floodlight), side));
+        Add(new Extra(5, SharedMesh.Of(DrawFunnel, (palette, isHigh, Paint.Gold, 1.5f)), top));
+    }
+
+    private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 1.2f, 2.4f);
+
     private static void Draw(MeshBuilder mesh, (Palette Palette, bool IsHigh) key)
     {
         var (palette, isHigh) = key;
-        var (width, depth, height) = isHigh ? (2.6f, 2.6f, 2.6f) : (3.4f, 2.4f, 1.2f);
-        mesh.Box(width, height, depth, Paint.DarkSteel, 0.15f);
-        var funnel = mesh.At(0, height - 0.2f, 0);
-        funnel.Box(width - 0.6f, 1.1f, depth - 0.4f, palette.Bright, 0.15f, topWidth: 1.35f, topDepth: 1.35f);
-        funnel.At(0, 1, 0).OreHeap(palette, width * 0.9f, 0.6f, depth * 0.9f, 12);
+        var size = Measure(isHigh);
+        mesh.Box(size.X, size.Y, size.Z, Paint.DarkSteel, 0.15f);
+        DrawFunnel(mesh.At(0, size.Y - 0.2f, 0), (palette, isHigh, palette.Bright, 1));
+    }
+
+    private static void DrawFunnel(MeshBuilder mesh, (Palette Palette, bool IsHigh, Ink Ink, float Scale) key)
+    {
+        var size = Measure(key.IsHigh);
+        var funnel = mesh.At(0, 0, 0, scale: key.Scale);
+        funnel.Box(size.X - 0.6f, 1.1f, size.Z - 0.4f, key.Ink, 0.15f, topWidth: 1.35f, topDepth: 1.35f);
+        funnel.At(0, 1, 0).OreHeap(key.Palette, size.X * 0.9f, 0.6f, size.Z * 0.9f, 12);
     }
 }

@@ -18,7 +18,16 @@ internal sealed class ExcavatorArm : Part
     private const float StickLength = 3.3f;
     private const float BucketHeight = 1.15f;
 
+    private static readonly Vector2[] BoomSide =
+    [
+        new(-0.5f, -0.35f), new(0.4f, -0.5f), new(2.6f, 1.6f), new(5, 1.35f),
+        new(5.2f, 1.9f), new(2.4f, 2.7f), new(-0.4f, 0.5f),
+    ];
+
     private static readonly Vector3 Joint = new(0.35f, 1.1f, 1.2f);
+
+    /// <summary>Near the lowest point of its shell.</summary>
+    private static readonly Vector3 BucketInside = new(0, -1, 1.05f);
 
     private readonly Part stick;
     private readonly Part bucket;
@@ -27,11 +36,14 @@ internal sealed class ExcavatorArm : Part
         : base("Boom", SharedMesh.Of(DrawBoom, palette), Joint)
     {
         stick = new Part("Stick", SharedMesh.Of(DrawStick, palette), new Vector3(0, 1.62f, 5));
-        bucket = new Part("Bucket", SharedMesh.Of(DrawBucket, palette), new Vector3(0, 0, StickLength));
+        bucket = new Part("Bucket", SharedMesh.Of(DrawBucket), new Vector3(0, 0, StickLength));
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), new Vector3(0, -0.6f, 0.55f), castsShadow: false);
         bucket.Add(Ore);
+        bucket.Add(new Extra(1, SharedMesh.Of(DrawLargeBucket, palette)));
+        bucket.Add(new Extra(6, SharedMesh.Of(DrawGoldenBucket)));
         stick.Add(bucket);
         Add(stick);
+        Add(new Extra(4, SharedMesh.Of(DrawWideBoom, palette)));
         Reach(ClosestReach, 0, 0);
     }
 
@@ -73,14 +85,18 @@ internal sealed class ExcavatorArm : Part
 
     private static void DrawBoom(MeshBuilder mesh, Palette palette)
     {
-        Vector2[] side =
-        [
-            new(-0.5f, -0.35f), new(0.4f, -0.5f), new(2.6f, 1.6f), new(5, 1.35f),
-            new(5.2f, 1.9f), new(2.4f, 2.7f), new(-0.4f, 0.5f),
-        ];
-        mesh.At(0, 0, 0, yaw: -90).Plate(side, 0.62f, palette.Bright, palette.Bright.Shade(1.1f), 0.12f);
+        mesh.At(0, 0, 0, yaw: -90).Plate(BoomSide, 0.62f, palette.Bright, palette.Bright.Shade(1.1f), 0.12f);
         mesh.At(-0.45f, 1.62f, 5, roll: -90).Cylinder(0.32f, 0.9f, Paint.Charcoal, segments: 10, hasBase: true);
         mesh.At(0, 0.5f, 1.2f, pitch: 42).Cylinder(0.17f, 2.6f, Paint.Steel, segments: 7);
+    }
+
+    /// <summary>Two red girders, one on each side.</summary>
+    private static void DrawWideBoom(MeshBuilder mesh, Palette palette)
+    {
+        foreach (var side in mesh.BothSides())
+        {
+            side.At(0.6f, 0.1f, 0, yaw: -90).Plate(BoomSide, 0.5f, palette.Warm, palette.Warm.Shade(1.1f), 0.1f);
+        }
     }
 
     private static void DrawStick(MeshBuilder mesh, Palette palette)
@@ -92,14 +108,25 @@ internal sealed class ExcavatorArm : Part
         mesh.At(0, 0, 0, yaw: -90).Plate(side, 0.46f, palette.Bright, palette.Bright.Shade(1.1f), 0.1f);
     }
 
-    private static void DrawBucket(MeshBuilder mesh, Palette palette)
+    private static void DrawBucket(MeshBuilder mesh) => DrawBucket(mesh, Paint.DarkSteel);
+
+    private static void DrawLargeBucket(MeshBuilder mesh, Palette palette) =>
+        DrawBucketAround(mesh, 1.5f, 1.3f, palette.Warm);
+
+    private static void DrawGoldenBucket(MeshBuilder mesh) => DrawBucketAround(mesh, 1.8f, 1.6f, Paint.Gold);
+
+    /// <summary>Draws one that is larger to all sides but the inner one, so that it hides those before.</summary>
+    private static void DrawBucketAround(MeshBuilder mesh, float width, float size, Ink ink) =>
+        DrawBucket(mesh.At(BucketInside).Stretch(width, size, size).At(-BucketInside), ink);
+
+    private static void DrawBucket(MeshBuilder mesh, Ink ink)
     {
         Vector2[] side =
         [
             new(-0.2f, 0.3f), new(0.4f, 0.5f), new(1.25f, -0.1f), new(1.5f, -1),
             new(1, -1.35f), new(0.95f, -0.9f), new(0.55f, -0.35f), new(-0.1f, -0.2f),
         ];
-        mesh.At(0, 0, 0, yaw: -90).Plate(side, 1.7f, Paint.DarkSteel, Paint.DarkSteel.Shade(1.15f));
+        mesh.At(0, 0, 0, yaw: -90).Plate(side, 1.7f, ink, ink.Shade(1.15f));
 
         foreach (var tooth in mesh.At(0, -1.4f, 1.1f, pitch: 50).Row(3, 0.58f))
         {

@@ -16,7 +16,10 @@ public sealed class HeadFrame : Structure
     {
         var wheel = new Part("Wheel", SharedMesh.Of(DrawWheel), new Vector3(0, Height + 0.9f, 0.2f));
         wheel.Add(winding);
+        wheel.Add(new Extra(1, SharedMesh.Of(DrawLargeWheel)));
         Add(wheel);
+        Add(Equipment.Lamps(2, new Vector3(0, 3.4f, 0.6f), 0.9f));
+        Add(Equipment.Chimneys(3, Palette.Ruby, new Vector3(2.6f, 0, -1.5f), 1.2f));
     }
 
     /// <summary>Whether the wheel turns. It takes a while to run down.</summary>
@@ -43,11 +46,15 @@ public sealed class HeadFrame : Structure
         mesh.At(0, 0.3f, 0.2f).Cylinder(0.07f, Height, Paint.Charcoal, segments: 5);
     }
 
-    private static void DrawWheel(MeshBuilder mesh)
+    private static void DrawWheel(MeshBuilder mesh) => DrawWheel(mesh, Paint.Charcoal);
+
+    private static void DrawLargeWheel(MeshBuilder mesh) => DrawWheel(mesh.Stretch(1.6f, 1.6f, 1.6f), Paint.Gold);
+
+    private static void DrawWheel(MeshBuilder mesh, Ink tyre)
     {
         mesh.At(0, 0, 0, roll: 90).Lathe(
             [(0.85f, -0.2f), (1.1f, -0.2f), (1.15f, 0), (1.1f, 0.2f), (0.85f, 0.2f), (0.85f, -0.2f)],
-            Paint.Charcoal,
+            tyre,
             14);
         mesh.At(0, -0.1f, 0).Box(0.2f, 0.2f, 1.8f, Paint.White, 0);
         mesh.At(0, -0.9f, 0).Box(0.2f, 1.8f, 0.2f, Paint.White, 0);

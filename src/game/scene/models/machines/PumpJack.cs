@@ -15,8 +15,11 @@ public sealed class PumpJack : SceneObject
     {
         var beam = new Part("Beam", SharedMesh.Of(DrawBeam, palette), new Vector3(0, 3.8f, 0));
         beam.Add(nodding);
+        beam.Add(new Extra(1, SharedMesh.Of(DrawLargeBeam)));
         Add(new Model { Mesh = SharedMesh.Of(DrawBase, palette), IsStanding = true });
         Add(beam);
+        Add(Equipment.Chimneys(2, palette, new Vector3(-2, 1.4f, 0), 0.8f));
+        Add(Equipment.Lamps(3, new Vector3(0, 4.4f, 0.6f), 0.7f));
     }
 
     public bool IsPumping
@@ -32,6 +35,15 @@ public sealed class PumpJack : SceneObject
         mesh.At(0, 0.2f, 0.7f, pitch: -9).Box(0.34f, 3.6f, 0.34f, palette.Warm, 0);
         mesh.At(-2, 0.3f, 0).Box(1.5f, 1.2f, 1.3f, Paint.DarkSteel, 0.14f);
         mesh.At(2.45f, 0.2f, 0).Cylinder(0.3f, 1.1f, Paint.Steel, segments: 8);
+    }
+
+    /// <summary>With a larger head and a heavier weight.</summary>
+    private static void DrawLargeBeam(MeshBuilder mesh)
+    {
+        Vector2[] head = [new(1.8f, -1.5f), new(2.8f, -1.6f), new(3.3f, 0), new(2.8f, 1.6f), new(1.8f, 1.5f)];
+        mesh.At(0, -0.4f, 0).Box(4, 0.8f, 0.8f, Paint.Helmet, 0.1f);
+        mesh.Plate(head, 1.2f, Paint.Helmet, Paint.White);
+        mesh.At(-2.3f, -0.9f, 0).Box(1.5f, 1.6f, 1.6f, Paint.Helmet.Shade(0.9f), 0.2f);
     }
 
     private static void DrawBeam(MeshBuilder mesh, Palette palette)

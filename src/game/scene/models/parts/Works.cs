@@ -11,21 +11,24 @@ internal static class Works
     public static void Chimney(this MeshBuilder mesh, float height, Ink ink, Ink rings, float radius = 0.6f)
     {
         mesh.At(0, height, 0).Smoke(radius * 1.5f);
-        mesh.Lathe(
-            [
-                (radius * 1.2f, 0),
-                (radius * 1.1f, height * 0.36f),
-                (radius * 1.03f, height * 0.6f),
-                (radius * 0.95f, height * 0.86f),
-                (radius * 1.2f, height * 0.87f),
-                (radius * 1.2f, height),
-                (radius * 0.75f, height),
-                (radius * 0.7f, height * 0.9f),
-                (0, height * 0.9f),
-            ],
-            band => band switch { 1 or 3 or 4 or 5 => rings, > 5 => Paint.Charcoal, _ => ink },
-            segments: 10);
+        mesh.Stack(height, ink, rings, radius);
     }
+
+    /// <summary>The same without smoke, which would hide whatever is small.</summary>
+    public static void Stack(this MeshBuilder mesh, float height, Ink ink, Ink rings, float radius) => mesh.Lathe(
+        [
+            (radius * 1.2f, 0),
+            (radius * 1.1f, height * 0.36f),
+            (radius * 1.03f, height * 0.6f),
+            (radius * 0.95f, height * 0.86f),
+            (radius * 1.2f, height * 0.87f),
+            (radius * 1.2f, height),
+            (radius * 0.75f, height),
+            (radius * 0.7f, height * 0.9f),
+            (0, height * 0.9f),
+        ],
+        band => band switch { 1 or 3 or 4 or 5 => rings, > 5 => Paint.Charcoal, _ => ink },
+        segments: 10);
 
     /// <param name="mesh">Where it rises.</param>
     /// <param name="size">How large its clouds get.</param>

@@ -19,7 +19,11 @@ public sealed class Bulldozer : SceneObject
         Blade.Add(Rocks);
         Blade.Add(new SceneObject("Falling") { Falling }.At(0, 0.3f, 3.2f));
         Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
+        Blade.Add(new Extra(1, SharedMesh.Of(DrawLargeBlade)));
         Add(Blade);
+        Add(Equipment.Lamps(2, new Vector3(0, 3.3f, 0), 0.75f));
+        Add(Equipment.Chimneys(3, palette, new Vector3(0, 1.9f, 0.9f), 0.65f));
+        Add(Equipment.Ballast(4, palette, new Vector3(0, 1.4f, -2), 0.7f));
     }
 
     /// <summary>Turns about its hinges on both sides of the body.</summary>
@@ -44,13 +48,18 @@ public sealed class Bulldozer : SceneObject
         mesh.At(0.5f, 2, 1).Exhaust(0.9f);
     }
 
-    private static void DrawBlade(MeshBuilder mesh)
+    private static void DrawBlade(MeshBuilder mesh) => DrawBlade(mesh, Paint.Steel);
+
+    private static void DrawLargeBlade(MeshBuilder mesh) =>
+        DrawBlade(mesh.At(0, 0.1f, 0.1f).Stretch(1.25f, 1.3f, 1), Paint.Helmet);
+
+    private static void DrawBlade(MeshBuilder mesh, Ink ink)
     {
         Vector2[] side =
         [
             new(1.9f, -0.65f), new(2.3f, -0.7f), new(2.15f, 0.05f), new(2.3f, 0.95f), new(2.05f, 1), new(1.8f, 0.15f),
         ];
-        mesh.At(0, 0, 0, yaw: -90).Plate(side, 4.2f, Paint.Steel, Paint.White, 0.06f);
+        mesh.At(0, 0, 0, yaw: -90).Plate(side, 4.2f, ink, Paint.White, 0.06f);
 
         foreach (var arm in mesh.At(0, -0.15f, 0.8f).Row(2, 3.5f))
         {

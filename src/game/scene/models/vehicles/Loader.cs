@@ -40,7 +40,11 @@ public sealed class Loader : SceneObject
         bucket.Add(Rocks);
         bucket.Add(new SceneObject("Falling") { falling }.At(0, -0.2f, 1));
         arm.Add(bucket);
+        bucket.Add(new Extra(1, SharedMesh.Of(DrawLargeBucket, palette)));
         machine.Body.Add(arm);
+        machine.Body.Add(Equipment.Lamps(2, new Vector3(0, 3, 0.7f), 0.7f));
+        machine.Body.Add(Equipment.Chimneys(3, palette, new Vector3(0, 1.9f, -1.2f), 0.7f));
+        machine.Body.Add(Equipment.Ballast(4, palette, new Vector3(0, 1.3f, -2.3f), 0.6f));
         Add(machine);
         Player = new ClipPlayer
         {
@@ -121,7 +125,21 @@ public sealed class Loader : SceneObject
         }
     }
 
-    private static void DrawBucket(MeshBuilder mesh)
+    private static void DrawBucket(MeshBuilder mesh) => DrawBucket(mesh, Paint.DarkSteel, Paint.Steel);
+
+    /// <summary>Hardly wider, or it would not fit into the cells of the ore.</summary>
+    private static void DrawLargeBucket(MeshBuilder mesh, Palette palette)
+    {
+        var inside = new Vector3(0, -0.25f, 0.15f);
+        DrawBucket(mesh.At(inside).Stretch(1.12f, 1.5f, 1.35f).At(-inside), palette.Bright, palette.Bright.Shade(0.9f));
+
+        foreach (var tooth in mesh.At(0, -0.5f, 1.8f).Row(5, 0.66f))
+        {
+            tooth.Box(0.3f, 0.2f, 0.5f, Paint.White, 0);
+        }
+    }
+
+    private static void DrawBucket(MeshBuilder mesh, Ink face, Ink edge)
     {
         Vector2[] shell =
         [
@@ -129,11 +147,11 @@ public sealed class Loader : SceneObject
             new(1.2f, -0.25f), new(1.25f, -0.4f), new(-0.05f, -0.42f),
         ];
         Vector2[] cheek = [new(-0.1f, 0.6f), new(0.1f, 0.7f), new(1.25f, -0.4f), new(-0.05f, -0.42f)];
-        mesh.At(0, 0, 0, yaw: -90).Plate(shell, 2.7f, Paint.DarkSteel, Paint.Steel, 0.06f);
+        mesh.At(0, 0, 0, yaw: -90).Plate(shell, 2.7f, face, edge, 0.06f);
 
         foreach (var end in mesh.Row(2, 2.6f))
         {
-            end.At(0, 0, 0, yaw: -90).Plate(cheek, 0.14f, Paint.Steel, rim: 0.04f);
+            end.At(0, 0, 0, yaw: -90).Plate(cheek, 0.14f, edge, rim: 0.04f);
         }
     }
 

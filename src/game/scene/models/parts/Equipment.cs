@@ -1,0 +1,51 @@
+using System.Numerics;
+using Engine.Meshes;
+
+namespace Shaftwell.Scene;
+
+/// <summary>What the player can add to any machine. It is large, since he sees it from afar.</summary>
+internal static class Equipment
+{
+    /// <summary>Two striped chimneys, for a second engine.</summary>
+    public static Extra Chimneys(int purchase, Palette palette, Vector3 place, float size = 1) =>
+        new(purchase, SharedMesh.Of(DrawChimneys, (palette, size)), place);
+
+    /// <summary>A row of lamps over the cab.</summary>
+    public static Extra Lamps(int purchase, Vector3 place, float size = 1) =>
+        new(purchase, SharedMesh.Of(DrawLamps, size), place);
+
+    /// <summary>A drum across the tail, which holds a stronger arm in balance.</summary>
+    public static Extra Ballast(int purchase, Palette palette, Vector3 place, float size = 1) =>
+        new(purchase, SharedMesh.Of(DrawBallast, (palette, size)), place);
+
+    private static void DrawChimneys(MeshBuilder mesh, (Palette Palette, float Size) key)
+    {
+        foreach (var place in mesh.At(0, 0, 0, scale: key.Size).Row(2, 1.1f))
+        {
+            place.Stack(2.6f, key.Palette.Warm, Paint.White, 0.36f);
+        }
+    }
+
+    private static void DrawLamps(MeshBuilder mesh, float size)
+    {
+        var bar = mesh.At(0, 0, 0, pitch: -30, scale: size);
+        bar.Box(2.9f, 0.3f, 0.4f, Paint.Charcoal, 0);
+
+        foreach (var lamp in bar.At(0, 0.15f, 0.1f).Row(3, 1.05f))
+        {
+            lamp.Box(0.86f, 0.8f, 0.5f, Paint.Charcoal, 0.1f);
+            lamp.At(0, 0.12f, 0.25f).Box(0.66f, 0.56f, 0.12f, Paint.Lamp, 0);
+        }
+    }
+
+    private static void DrawBallast(MeshBuilder mesh, (Palette Palette, float Size) key)
+    {
+        var drum = mesh.At(0, 0, 0, scale: key.Size).At(-2.1f, 0, 0, roll: -90);
+        drum.Cylinder(0.95f, 4.2f, key.Palette.Cool, rim: 0.2f, segments: 12, hasBase: true);
+
+        foreach (var y in (ReadOnlySpan<float>)[0.7f, 3])
+        {
+            drum.At(0, y, 0).Cylinder(1.02f, 0.5f, Paint.White, rim: 0.05f, segments: 12, hasBase: true);
+        }
+    }
+}
