@@ -25,7 +25,7 @@ internal sealed class UpgradeList : PaperList
     private readonly NextTierView nextTier;
 
     /// <summary>Leaves room for what the first price promises on its upper edge.</summary>
-    private readonly Column rows = new() { Spacing = 12, Padding = new Edges(0, 6, 0, 0) };
+    private readonly Column rows = new() { Spacing = 12, Padding = new Edges(0, 18, 0, 0) };
 
     private UiTierHeaderSlot? nextTierHeader;
 
