@@ -18,6 +18,9 @@ internal sealed class HangingVehicles : View
     /// <summary>From its top to its name, which would cover the cab of one that drives away from the player.</summary>
     private static readonly Vector3 OverCab = new(0, 6, 0);
 
+    /// <summary>How much higher than the ground and its name the view looks, so that its balloons are seen as well.</summary>
+    private static readonly Vector3 ToBalloons = new(0, 9, 0);
+
     private readonly List<IVehicleView> hanging = [];
 
     [Inject]
@@ -95,8 +98,8 @@ internal sealed class HangingVehicles : View
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
         }
 
-        // With the ground below it all of it is seen, however it hangs.
-        ArrivalSignal.Dispatch(vehicle.Position with { Y = 0 }, vehicle.Top + OverCab);
+        // The ground below it need not be seen, but its balloons must, however it hangs.
+        ArrivalSignal.Dispatch((vehicle.Position with { Y = 0 }) + ToBalloons, vehicle.Top + OverCab + ToBalloons);
         vehicle.PopUp();
         var sign = HudService.GetElement("news", vehicle.Top + OverCab);
         sign?.SetText(name);
