@@ -47,6 +47,9 @@ public sealed class HUDNewsView : HUDElementViewBase
             canvas.FromWorld(((WorldPin)news.SceneObject).Spot, camera), canvas.FromWorld(place, camera)) < RoomForStars);
     }
 
+    /// <summary>Where the name stands, from the top of the thing; that is its own place unless something is to be seen there.</summary>
+    public Vector2 NamePlace { get; init; }
+
     public override void SetText(string text)
     {
         name.Text = text;
@@ -78,6 +81,6 @@ public sealed class HUDNewsView : HUDElementViewBase
     private IEnumerator<Wait> FindRoom()
     {
         yield return Wait.NextFrame;
-        name.Offset = room.Find(Vector2.Zero, WindowService.FreeSite);
+        name.Offset = NamePlace + room.Find(NamePlace, WindowService.FreeSite);
     }
 }

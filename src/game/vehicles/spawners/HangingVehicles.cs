@@ -15,11 +15,11 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 internal sealed class HangingVehicles : View
 {
-    /// <summary>From its top to its name, which would cover the cab of one that drives away from the player.</summary>
-    private static readonly Vector3 OverCab = new(0, 6, 0);
+    /// <summary>From its top to its balloons.</summary>
+    private static readonly Vector3 ToBalloons = new(0, 12, 0);
 
-    /// <summary>How much higher than the ground and its name the view looks, so that its balloons are seen as well.</summary>
-    private static readonly Vector3 ToBalloons = new(0, 9, 0);
+    /// <summary>To its name, which stands below it: above it are its balloons.</summary>
+    private static readonly Vector3 ToName = new(0, -4, 0);
 
     private readonly List<IVehicleView> hanging = [];
 
@@ -98,16 +98,15 @@ internal sealed class HangingVehicles : View
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
         }
 
-        // The ground below it need not be seen, but its balloons must, however it hangs.
-        ArrivalSignal.Dispatch((vehicle.Position with { Y = 0 }) + ToBalloons, vehicle.Top + OverCab + ToBalloons);
+        ArrivalSignal.Dispatch(vehicle.Position + ToName, vehicle.Top + ToBalloons);
         vehicle.PopUp();
-        var sign = HudService.GetElement("news", vehicle.Top + OverCab);
+        var sign = HudService.GetElement("arrival", vehicle.Top);
         sign?.SetText(name);
 
         // When it drives off it would leave its sign over whatever stands there.
         while (sign.IsAlive())
         {
-            sign.MoveTo(vehicle.Top + OverCab);
+            sign.MoveTo(vehicle.Top);
             yield return Wait.NextFrame;
         }
     }
