@@ -28,6 +28,9 @@ public sealed class TutorialView : View, ILateUpdate
     /// <summary>A second tap so soon after the last words was meant for them, not for what lies below.</summary>
     private const double SecondsToNotice = 0.5;
 
+    /// <summary>What is left of the shade as soon as the player has bought something.</summary>
+    private const float DuskAlpha = 0.3f;
+
     /// <summary>So much around a place is seen with it.</summary>
     private const float PlaceSize = 220;
 
@@ -292,6 +295,8 @@ public sealed class TutorialView : View, ILateUpdate
 
         if (step is { Rest: > 0 })
         {
+            // What he has bought answers in this very frame, and not in the dark.
+            shade.Alpha = MathF.Min(shade.Alpha, DuskAlpha);
             Clear();
         }
         else
