@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Picture;
 using Engine.Scene;
 using Player;
 using Shaftwell.Production;
@@ -65,6 +66,11 @@ public sealed class StatureTests
             game.Host.Scene.All<Prosperity>().Select(static place => place.SceneObject),
             static building => Assert.True(building.Children.Any(IsGathered), $"Nothing gathers at {building.Parent} {building}"));
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
+        var corners = game.Host.Scene.All().OfType<Extra>().Where(static extra => extra is { Active: true, Parent: Kiln or Hopper })
+            .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>
+                Vector3.Transform(corner.Position, extra.WorldMatrix) - SiteMap.Origin);
+        Assert.All(corners, static corner => Assert.False(
+            HaulRoads.PassNear(new Vector2(corner.X, corner.Z), 1.45f), $"A vehicle hits a part of a machine at {corner}"));
         Assert.All(spots, spot => Assert.Single(spots, other => Vector2.Distance(spot, other) < 3));
     }
 

@@ -15,12 +15,14 @@ public sealed class Hopper : Structure
         : base("Hopper", SharedMesh.Of(Draw, (palette, isHigh)))
     {
         var size = Measure(isHigh);
-        var side = new Vector3((size.X / 2) + 0.8f, 0, 0);
+        var side = (size.X / 2) + 0.8f;
+
+        // Vehicles pass close by, so it grows upwards.
         var top = new Vector3(0, size.Y - 0.2f, 0);
-        Add(new Extra(1, SharedMesh.Of(DrawFunnel, (palette, isHigh, palette.Warm, 1.3f)), top));
-        Add(Equipment.Chimneys(2, palette, -side, 1.2f));
-        Add(new Extra(3, SharedMesh.Of(Streets.Floodlight), side));
-        Add(new Extra(5, SharedMesh.Of(DrawFunnel, (palette, isHigh, Paint.Gold, 1.5f)), top));
+        Add(new Extra(1, SharedMesh.Of(DrawFunnel, (palette, isHigh, palette.Warm, new Vector3(1.1f, 1.4f, 1.1f))), top));
+        Add(Equipment.Chimneys(2, palette, new Vector3(-side, 0, 0), 1.2f));
+        Add(new Extra(3, SharedMesh.Of(Streets.Floodlight), new Vector3(-side, 0, 1.3f)));
+        Add(new Extra(5, SharedMesh.Of(DrawFunnel, (palette, isHigh, Paint.Gold, new Vector3(1.12f, 1.7f, 1.12f))), top));
     }
 
     private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 1.2f, 2.4f);
@@ -30,13 +32,13 @@ public sealed class Hopper : Structure
         var (palette, isHigh) = key;
         var size = Measure(isHigh);
         mesh.Box(size.X, size.Y, size.Z, Paint.DarkSteel, 0.15f);
-        DrawFunnel(mesh.At(0, size.Y - 0.2f, 0), (palette, isHigh, palette.Bright, 1));
+        DrawFunnel(mesh.At(0, size.Y - 0.2f, 0), (palette, isHigh, palette.Bright, Vector3.One));
     }
 
-    private static void DrawFunnel(MeshBuilder mesh, (Palette Palette, bool IsHigh, Ink Ink, float Scale) key)
+    private static void DrawFunnel(MeshBuilder mesh, (Palette Palette, bool IsHigh, Ink Ink, Vector3 Scale) key)
     {
         var size = Measure(key.IsHigh);
-        var funnel = mesh.At(0, 0, 0, scale: key.Scale);
+        var funnel = mesh.Stretch(key.Scale.X, key.Scale.Y, key.Scale.Z);
         funnel.Box(size.X - 0.6f, 1.1f, size.Z - 0.4f, key.Ink, 0.15f, topWidth: 1.35f, topDepth: 1.35f);
         funnel.At(0, 1, 0).OreHeap(key.Palette, size.X * 0.9f, 0.6f, size.Z * 0.9f, 12);
     }
