@@ -20,7 +20,7 @@ public sealed class Hopper : Structure
         // Vehicles pass close by, so it grows upwards.
         var top = new Vector3(0, size.Y - 0.2f, 0);
         Add(new Extra(1, SharedMesh.Of(DrawFunnel, (palette, isHigh, palette.Warm, new Vector3(1.1f, 1.4f, 1.1f))), top));
-        Add(Equipment.Chimneys(2, palette, new Vector3(-side, 0, 0), 1.2f));
+        Add(Equipment.Chimneys(2, palette.Warm, new Vector3(-side, 0, 0), 1.2f));
         Add(new Extra(3, SharedMesh.Of(Streets.Floodlight), new Vector3(-side, 0, 1.3f)));
         Add(new Extra(5, SharedMesh.Of(DrawFunnel, (palette, isHigh, Paint.Gold, new Vector3(1.12f, 1.7f, 1.12f))), top));
     }

@@ -22,8 +22,8 @@ public sealed class Digger : SceneObject
             new Extra(1, SharedMesh.Of(DrawLargeCutter)),
         });
         Add(Equipment.Lamps(2, new Vector3(-0.45f, 3.3f, 0.7f), 0.7f));
-        Add(Equipment.Chimneys(3, palette, new Vector3(0.5f, 2.2f, -1), 0.75f));
-        Add(Equipment.Ballast(4, palette, new Vector3(0, 1.2f, -2.3f), 0.65f));
+        Add(Equipment.Chimneys(3, palette.Warm, new Vector3(0.5f, 2.2f, -1), 0.75f));
+        Add(Equipment.Ballast(4, palette.Cool, new Vector3(0, 1.2f, -2.3f), 0.65f));
         Add(new SceneObject("Exhaust") { Clouds.IdlingExhaust() }.At(0.8f, 3.1f, -1.4f));
     }
 

@@ -19,7 +19,7 @@ public sealed class HeadFrame : Structure
         wheel.Add(new Extra(1, SharedMesh.Of(DrawLargeWheel)));
         Add(wheel);
         Add(Equipment.Lamps(2, new Vector3(0, 3.4f, 0.6f), 0.9f));
-        Add(Equipment.Chimneys(3, Palette.Ruby, new Vector3(2.6f, 0, -1.5f), 1.2f));
+        Add(Equipment.Chimneys(3, Paint.Red, new Vector3(2.6f, 0, -1.5f), 1.2f));
     }
 
     /// <summary>Whether the wheel turns. It takes a while to run down.</summary>

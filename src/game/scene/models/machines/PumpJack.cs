@@ -18,7 +18,7 @@ public sealed class PumpJack : SceneObject
         beam.Add(new Extra(1, SharedMesh.Of(DrawLargeBeam)));
         Add(new Model { Mesh = SharedMesh.Of(DrawBase, palette), IsStanding = true });
         Add(beam);
-        Add(Equipment.Chimneys(2, palette, new Vector3(-2, 1.4f, 0), 0.8f));
+        Add(Equipment.Chimneys(2, palette.Warm, new Vector3(-2, 1.4f, 0), 0.8f));
         Add(Equipment.Lamps(3, new Vector3(0, 4.4f, 0.6f), 0.7f));
     }
 

@@ -7,22 +7,22 @@ namespace Shaftwell.Scene;
 internal static class Equipment
 {
     /// <summary>Two striped chimneys, for a second engine.</summary>
-    public static Extra Chimneys(int purchase, Palette palette, Vector3 place, float size = 1) =>
-        new(purchase, SharedMesh.Of(DrawChimneys, (palette, size)), place);
+    public static Extra Chimneys(int purchase, Ink ink, Vector3 place, float size = 1) =>
+        new(purchase, SharedMesh.Of(DrawChimneys, (ink, size)), place);
 
     /// <summary>A row of lamps over the cab.</summary>
     public static Extra Lamps(int purchase, Vector3 place, float size = 1) =>
         new(purchase, SharedMesh.Of(DrawLamps, size), place);
 
     /// <summary>A drum across the tail, which holds a stronger arm in balance.</summary>
-    public static Extra Ballast(int purchase, Palette palette, Vector3 place, float size = 1) =>
-        new(purchase, SharedMesh.Of(DrawBallast, (palette, size)), place);
+    public static Extra Ballast(int purchase, Ink ink, Vector3 place, float size = 1) =>
+        new(purchase, SharedMesh.Of(DrawBallast, (ink, size)), place);
 
-    private static void DrawChimneys(MeshBuilder mesh, (Palette Palette, float Size) key)
+    private static void DrawChimneys(MeshBuilder mesh, (Ink Ink, float Size) key)
     {
         foreach (var place in mesh.At(0, 0, 0, scale: key.Size).Row(2, 1.1f))
         {
-            place.Stack(2.6f, key.Palette.Warm, Paint.White, 0.36f);
+            place.Stack(2.6f, key.Ink, Paint.White, 0.36f);
         }
     }
 
@@ -38,10 +38,10 @@ internal static class Equipment
         }
     }
 
-    private static void DrawBallast(MeshBuilder mesh, (Palette Palette, float Size) key)
+    private static void DrawBallast(MeshBuilder mesh, (Ink Ink, float Size) key)
     {
         var drum = mesh.At(0, 0, 0, scale: key.Size).At(-2.1f, 0, 0, roll: -90);
-        drum.Cylinder(0.95f, 4.2f, key.Palette.Cool, rim: 0.2f, segments: 12, hasBase: true);
+        drum.Cylinder(0.95f, 4.2f, key.Ink, rim: 0.2f, segments: 12, hasBase: true);
 
         foreach (var y in (ReadOnlySpan<float>)[0.7f, 3])
         {

@@ -22,8 +22,8 @@ public sealed class Bulldozer : SceneObject
         Blade.Add(new Extra(1, SharedMesh.Of(DrawLargeBlade)));
         Add(Blade);
         Add(Equipment.Lamps(2, new Vector3(0, 3.3f, 0), 0.75f));
-        Add(Equipment.Chimneys(3, palette, new Vector3(0, 1.9f, 0.9f), 0.65f));
-        Add(Equipment.Ballast(4, palette, new Vector3(0, 1.4f, -2), 0.7f));
+        Add(Equipment.Chimneys(3, palette.Warm, new Vector3(0, 1.9f, 0.9f), 0.65f));
+        Add(Equipment.Ballast(4, palette.Cool, new Vector3(0, 1.4f, -2), 0.7f));
     }
 
     /// <summary>Turns about its hinges on both sides of the body.</summary>
