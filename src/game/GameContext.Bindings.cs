@@ -149,7 +149,7 @@ public sealed partial class GameContext
         Injector.Bind<RankUpReminderConfigModel>();
         Injector.Bind<IRankUpReminderService, RankUpReminderService>().To<RankUpReminderService>();
         Injector.Bind<PrestigeUnlocksModel>();
-        Injector.Bind<RankStart>();
+        Injector.Bind<RankStart, IRankStart>();
         Injector.Bind<KeptThings>();
         Injector.Bind<PrestigeMapModel>();
         Injector.Bind<WayToNextRank>();

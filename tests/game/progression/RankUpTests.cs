@@ -52,7 +52,7 @@ public sealed class RankUpTests : RestartTests
             BuyTheCheapest(game);
         }
 
-        var promised = game.Get<RankStart>().CountNextUpgrades();
+        var promised = game.Get<RankStart>().CountUpgrades(rank + 1);
         player.Experience = player.ExpHi;
         game.Get<SwitchPrestigeSignal>().Dispatch();
         Assert.Equal(rank + 1, player.Level);

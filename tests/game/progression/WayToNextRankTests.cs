@@ -37,7 +37,7 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.IsType<RankUpPopupView>(Popup);
         Assert.Equal(0, hasPressed);
         Assert.Contains(game.Host.Scene.All().OfType<Label>(), static label => label.Text == "+80%");
-        var promised = game.Get<RankStart>().NextCoins;
+        var (promised, promise) = (game.Get<RankStart>().CoinsOf(Player.Level + 1), game.Get<RankStart>().Promise);
         game.Tap(game.Host.Scene.All<SWUIButton>().Select(button => button.SceneObject).OfType<CandyButton>()
             .First(button => button.Text.Contains('2')));
         game.Play(0.3);
@@ -53,7 +53,14 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(4);
         Assert.Equal((2, 0f), (Player.Level, Player.Progress));
         Assert.InRange(Player.Coins, promised, promised + 1000);
-        Assert.IsType<ChestRewardCollectionWindowView>(Window);
+        var chest = Assert.IsType<ChestRewardCollectionWindowView>(Window);
+        game.Play(1);
+
+        // He has the cards for his manager's next level too soon, and reads again what his coins buy.
+        Assert.Contains("Rank 3", Finger.LabelsBelow(chest.Element).Select(static label => label.Text));
+        chest.NextRewardButton.Click();
+        game.Play(1);
+        Assert.Contains(promise, Finger.LabelsBelow(chest.Element).Select(static label => label.Text));
         Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
     }
 

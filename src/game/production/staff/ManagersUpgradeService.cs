@@ -6,6 +6,9 @@ namespace Shaftwell.Production;
 /// <summary>Knows what the next level of a manager costs.</summary>
 public sealed class ManagersUpgradeService
 {
+    /// <summary>The player's rank from which on he meets his managers, and they rise.</summary>
+    public const int FirstRank = 3;
+
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
 

@@ -11,8 +11,6 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
 {
-    public const int FirstRank = 3;
-
     /// <summary>The part of the income that a level has to bring before the door calls the player.</summary>
     private const double LeastShare = 0.01;
 
@@ -41,7 +39,7 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
         Follow(PlayerModel.Update, nameof(PlayerModel.PrestigeCurrency), Refresh);
         Refresh();
         Follow(door.Control.Clicked, ShowManagers);
-        Gates.WhenOpen(new Gate(FirstRank), door.Arrive);
+        Gates.WhenOpen(new Gate(ManagersUpgradeService.FirstRank), door.Arrive);
     }
 
     private void Refresh()

@@ -6,8 +6,8 @@ using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
-/// <summary>With how many coins the player's next rank begins, and what they buy.</summary>
-public sealed class RankStart
+/// <summary>With how many coins a rank begins, and what they buy.</summary>
+public sealed class RankStart : IRankStart
 {
     /// <summary>What every rank begins with, even without a chest.</summary>
     public const double FirstCoins = 5000;
@@ -29,17 +29,20 @@ public sealed class RankStart
     [Inject]
     public Assortment Assortment { get; set; } = null!;
 
-    /// <summary>Those in its chest count, too.</summary>
-    public double NextCoins => FirstCoins + PrestigeRewardConfig.CreateRewards(PlayerModel.Level + 1)
+    /// <summary>What the player's next rank begins with.</summary>
+    public string Promise => PromiseOf(PlayerModel.Level + 1);
+
+    public string PromiseOf(int rank) =>
+        Localization.GetTranslation("rank_up_buys", StringHelper.ToIdleFormat(CoinsOf(rank)), CountUpgrades(rank));
+
+    /// <summary>How many that are, with those in its chest.</summary>
+    public double CoinsOf(int rank) => FirstCoins + PrestigeRewardConfig.CreateRewards(rank)
         .Where(static gift => gift.Kind is CurrencyType.Soft).Sum(static gift => gift.Quantity);
 
-    /// <summary>Tells the player both.</summary>
-    public string Promise => Localization.GetTranslation("rank_up_buys", StringHelper.ToIdleFormat(NextCoins), CountNextUpgrades());
-
-    /// <summary>How many upgrades they buy at once, the cheapest first.</summary>
-    public int CountNextUpgrades()
+    /// <summary>How many upgrades its coins buy at once, the cheapest first.</summary>
+    public int CountUpgrades(int rank)
     {
-        var coins = NextCoins;
+        var coins = CoinsOf(rank);
         return ListFirstOffers().SelectMany(ListFirstPrices).Order().TakeWhile(price => (coins -= price) >= 0).Count();
     }
 

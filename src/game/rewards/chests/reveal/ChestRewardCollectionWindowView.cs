@@ -52,6 +52,9 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     public ChestSignal ChestSignal { get; set; } = null!;
 
     [Inject]
+    public IRankStart RankStart { get; set; } = null!;
+
+    [Inject]
     public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     /// <summary>The player shall not miss what he got.</summary>
@@ -172,10 +175,21 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         PauseTaps(TapPause + suspense);
         this.Sequence().Wait(suspense).Then(() =>
         {
-            stage.PlayShowMainUiAnimation(reward);
+            stage.PlayShowMainUiAnimation(reward, FindNote(reward));
             AddUiCurrencySignal.CountSeen(reward);
         });
     }
+
+    /// <summary>What his coins buy, and from which rank on he can use the cards that he has got.</summary>
+    private string FindNote(RewardUnitBase reward) => reward switch
+    {
+        CurrencyReward { Subtype: CurrencyType.Soft } when GivenOptions is { RewardData.ChestType: ChestTypes.Prestige } =>
+            RankStart.PromiseOf(PlayerModel.Level),
+        ManagerCardsReward { Manager: { IsReadyForUpgrade: true, IsMaxLevel: false } }
+            when PlayerModel.Level < ManagersUpgradeService.FirstRank =>
+            Translate("prestige_level", ManagersUpgradeService.FirstRank),
+        _ => "",
+    };
 
     /// <summary>A hasty finger shall not skip what it has not seen.</summary>
     private void PauseTaps(double seconds)

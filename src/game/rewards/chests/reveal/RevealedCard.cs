@@ -7,7 +7,11 @@ namespace Shaftwell.Rewards;
 /// <summary>What has just come out of a chest, large enough to be admired.</summary>
 internal sealed class RevealedCard : RewardCard
 {
-    public RevealedCard(RewardUnitBase reward)
+    private const float RoomForNote = 110;
+
+    /// <param name="reward">What it is.</param>
+    /// <param name="note">What it buys, or when it can be used; mostly nothing.</param>
+    public RevealedCard(RewardUnitBase reward, string note)
         : base(reward, 25)
     {
         Size = new Vector2(714, 990);
@@ -18,7 +22,7 @@ internal sealed class RevealedCard : RewardCard
             {
                 Size = new Vector2(600, 466), Offset = new Vector2(0, 109),
             });
-            Add(new UiManagersCards(cards, manager, Shown) { Anchor = Anchor.Fill });
+            Add(new UiManagersCards(cards, manager, Shown, note) { Anchor = Anchor.Fill });
 
             if (cards.IsManagerNew)
             {
@@ -29,16 +33,22 @@ internal sealed class RevealedCard : RewardCard
         {
             // A look can be had only once, so its picture takes the place of the amount.
             var isLook = reward is XmasPackReward;
+            var room = note == "" ? 0 : RoomForNote;
             Add(new Label(Shown.Name) { Style = Letters.Title, Width = 620, Offset = new Vector2(0, 414) });
             Add(new RewardPicture(reward, Shown.Tone, isHeap: true)
             {
-                Size = new Vector2(646, isLook ? 810 : 662), Offset = new Vector2(0, isLook ? -46 : 28),
+                Size = new Vector2(646, (isLook ? 810 : 662) - room), Offset = new Vector2(0, (isLook ? -46 : 28) + (room / 2)),
             });
 
             if (!isLook)
             {
-                Add(new UiCurrency(reward, Shown.Icon) { Offset = new Vector2(0, -396) });
+                Add(new UiCurrency(reward, Shown.Icon) { Offset = new Vector2(0, room - 396) });
             }
+
+            Add(new Label(note)
+            {
+                Style = Letters.Bright, IsSentence = true, Size = new Vector2(620, RoomForNote), Offset = new Vector2(0, -412),
+            });
         }
     }
 }

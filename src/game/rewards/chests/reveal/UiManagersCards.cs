@@ -16,7 +16,11 @@ internal sealed class UiManagersCards : Element
         GlideDuration = 0,
     };
 
-    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look)
+    /// <param name="reward">His cards.</param>
+    /// <param name="manager">He himself.</param>
+    /// <param name="look">How such cards look.</param>
+    /// <param name="opening">When he can rise, if he has the cards for it too soon.</param>
+    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look, string opening)
     {
         this.manager = manager;
         Add(new Label(RewardLook.OfKind(reward.Subtype).Name)
@@ -25,10 +29,7 @@ internal sealed class UiManagersCards : Element
         });
         Add(CreateSheet(look.Name));
         Add(cardsAmountSlider);
-        Add(new Label(Localization.GetTranslation("manager_level_counter", manager.Level))
-        {
-            Style = Letters.Bright with { Size = 46 }, Offset = new Vector2(0, -424),
-        });
+        Add(CreateFoot(opening));
         Add(new Flag
         {
             Text = $"+{reward.Quantity}", Height = 100, Style = Letters.Title with { Size = 62 }, Offset = new Vector2(268, 318),
@@ -49,6 +50,23 @@ internal sealed class UiManagersCards : Element
         Show(before);
         this.Animate("count", () => before, Show, manager.CardsCurrent)
             .After(ChestStage.CountDelay).Over(1).With(Ease.Linear).Then(() => Add(new ReadyArrow(manager, cardsAmountSlider)));
+    }
+
+    /// <summary>His level, or the next one with the rank for which it waits.</summary>
+    private Row CreateFoot(string opening)
+    {
+        var isWaiting = opening != "";
+        cardsAmountSlider.Tone = isWaiting ? Tones.Blue : Tones.Green;
+        var level = Localization.GetTranslation("manager_level_counter", manager.Level + (isWaiting ? 1 : 0));
+        return new Row
+        {
+            Size = new Vector2(640, 64), Offset = new Vector2(0, -424), Along = Placing.Middle, Spacing = 20,
+            Content =
+            {
+                new Label(level) { Style = Letters.Bright with { Size = 46 } },
+                new Chip { Icon = Icons.Lock, Text = opening, Height = 60, Style = Letters.Bright, Active = isWaiting },
+            },
+        };
     }
 
     /// <summary>Who he is, and what he does.</summary>

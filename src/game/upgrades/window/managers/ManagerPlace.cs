@@ -23,8 +23,17 @@ public sealed class ManagerPlace : Row
         Share = 1, Height = PlaceHeight, Padding = new Edges(14, 4, 14, 10), Spacing = 10,
     };
 
+    private readonly Label nextLevel = new() { Style = Letters.Value with { Size = 28, LineHeight = 1.1f } };
+    private readonly Chip opening = new() { Icon = Icons.Lock, Height = 42, Style = Letters.Caption with { Size = 28 } };
+
+    /// <summary>When his next level can be had. Until then a tap gets that for an answer.</summary>
+    private readonly Column future;
+    private readonly Button refusal;
+
     public ManagerPlace()
     {
+        future = new Column { Across = Placing.Middle, Content = { nextLevel, opening } };
+        refusal = new Button(opening.Shake);
         Share = 1;
         Height = PlaceHeight;
         Add(Button);
@@ -35,6 +44,8 @@ public sealed class ManagerPlace : Row
         {
             Share = 1, Content = { name, new Row { Spacing = 8, Content = { skill, effect, work } } },
         });
+        taken.Add(future);
+        taken.Add(refusal);
         Add(free);
         Add(taken);
         Refresh();
@@ -45,6 +56,16 @@ public sealed class ManagerPlace : Row
     public string FreeText
     {
         set => freeText.Text = value;
+    }
+
+    public string NextLevel
+    {
+        set => nextLevel.Text = value;
+    }
+
+    public string OpensAt
+    {
+        set => opening.Text = value;
     }
 
     public bool IsOpen
@@ -100,7 +121,7 @@ public sealed class ManagerPlace : Row
     {
         taken.Active = Who != null;
         free.Active = Who == null;
-        work.Active = !IsOpen;
+        work.Active = future.Active = refusal.IsUsable = !IsOpen;
         Active = Who != null || IsOpen;
         Button.IsUsable = IsOpen;
     }

@@ -23,17 +23,19 @@ public sealed class PersonCardView(ManagerPlace place) : View
         place.Skill = person.Skill.GetSkillIcon();
         place.Work = Localization.GetTranslation("ManagerSkills/" + person.Skill.Description);
         place.Effect = person.DescribeEffect(person.GetCurrentSkillEffect(false));
+        place.NextLevel = Localization.GetTranslation("manager_level_counter", person.Level + 1);
         place.Who = person.GetPortrait();
     }
 
     /// <summary>Opens the place as soon as the player's rank allows.</summary>
-    public void CheckStaffButton(int level) => place.IsOpen = level >= StaffCollectionButtonView.FirstRank;
+    public void CheckStaffButton(int level) => place.IsOpen = level >= ManagersUpgradeService.FirstRank;
 
     public void Clear() => place.Who = null;
 
     protected override void Start()
     {
         place.FreeText = Localization.GetTranslation("manager_place_free");
+        place.OpensAt = Localization.GetTranslation("prestige_level", ManagersUpgradeService.FirstRank);
         place.Button.Clicked.Add(OnClick);
     }
 
