@@ -44,10 +44,10 @@ public sealed class GoldLine : SceneObject
         Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
         works.Add(new MachinesJoy(Palette.Gold, Line.Gold.Refinery.Speed, Line.Gold.Refinery.OrePerProduct)
         {
-            Body = works.Kiln,
+            Body = works.Smelter,
             Rejoiced = conveyor.ShowZeal,
         });
-        works.Add(new SkinPackViewSelector { ListOfModels = [works.Kiln], AssetPack = ProdlineAssetPack.Kiln });
+        works.Smelter.Add(new SkinPackViewSelector { ListOfModels = [works.Smelter.Kiln], AssetPack = ProdlineAssetPack.Kiln });
         Add(Places.Foundry.Put(works));
         Add(Places.Foundry.Put(new SceneObject("Riches")
         {

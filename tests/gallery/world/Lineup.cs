@@ -82,7 +82,7 @@ public sealed class Lineup : SceneObject
         [
             static () => new Excavator(Palette.Gold), static () => new Loader(Palette.Gold), static () => new Hopper(Palette.Gold),
             static () => new Digger(Palette.Diamond), static () => new Bulldozer(Palette.Diamond),
-            static () => new HeadFrame(Paint.White), static () => new PumpJack(Palette.Emerald), static () => new Kiln(Palette.Gold),
+            static () => new HeadFrame(Paint.White), static () => new PumpJack(Palette.Emerald), static () => new Smelter(Palette.Gold),
         ];
         return new Lineup(
             machines.Length, new Vector2(13, 15), 40, [.. machines.Select(static create => create()), .. machines.Select(Complete)]);

@@ -66,7 +66,7 @@ public sealed class StatureTests
             game.Host.Scene.All<Prosperity>().Select(static place => place.SceneObject),
             static building => Assert.True(building.Children.Any(IsGathered), $"Nothing gathers at {building.Parent} {building}"));
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
-        var corners = game.Host.Scene.All().OfType<Extra>().Where(static extra => extra is { Active: true, Parent: Kiln or Hopper })
+        var corners = game.Host.Scene.All().OfType<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper })
             .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>
                 Vector3.Transform(corner.Position, extra.WorldMatrix) - SiteMap.Origin);
         Assert.All(corners, static corner => Assert.False(
@@ -102,7 +102,7 @@ public sealed class StatureTests
             .First(static truck => truck.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Dumper_1_Size));
         SceneObject[] things =
         [
-            scene.All().OfType<Excavator>().Single().Body, scene.All().OfType<FoundryYard>().Single().Kiln,
+            scene.All().OfType<Excavator>().Single().Body, scene.All().OfType<FoundryYard>().Single().Smelter,
             exchange.SceneObject, dumper.Carriage,
         ];
         return [.. things.Select(static thing => thing.Scale.Y)];

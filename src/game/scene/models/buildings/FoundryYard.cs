@@ -8,13 +8,13 @@ public sealed class FoundryYard : SceneObject
     public FoundryYard(Palette palette)
         : base("Foundry")
     {
-        Kiln = new Kiln(palette);
+        Smelter = new Smelter(palette);
         Table = new CastingTable(palette);
-        Add(Kiln);
+        Add(Smelter);
         Add(Table.At(4.7f, Houses.PlinthHeight, 0));
     }
 
-    public Kiln Kiln { get; }
+    public Smelter Smelter { get; }
 
     public CastingTable Table { get; }
 }

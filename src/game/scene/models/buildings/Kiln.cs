@@ -7,24 +7,15 @@ using Engine.Scene;
 namespace Shaftwell.Scene;
 
 /// <summary>The oven of a foundry, with the ground that all of it stands on.</summary>
-public sealed class Kiln : Structure
+public sealed class Kiln(Palette palette) : Structure("Kiln", SharedMesh.Of(Draw, palette))
 {
-    private static readonly Vector3 Oven = new(-1, Houses.PlinthHeight, -1);
-
-    public Kiln(Palette palette)
-        : base("Kiln", SharedMesh.Of(Draw, palette))
-    {
-        Add(new Extra(1, SharedMesh.Of(DrawChimney, palette), new Vector3(-5.4f, Houses.PlinthHeight, -3.7f)));
-        Add(new Extra(2, SharedMesh.Of(DrawHoops), Oven));
-        Add(new Extra(3, SharedMesh.Of(DrawTank, palette), new Vector3(-5.5f, Houses.PlinthHeight, 2)));
-        Add(new Extra(4, SharedMesh.Of(DrawMouth, palette), Oven + new Vector3(0, 8, 0)));
-        Add(new Extra(5, SharedMesh.Of(DrawChimney, palette), new Vector3(3.4f, Houses.PlinthHeight, -4.4f)));
-    }
+    /// <summary>Where the oven itself stands.</summary>
+    public static readonly Vector3 Middle = new(-1, Houses.PlinthHeight, -1);
 
     private static void Draw(MeshBuilder mesh, Palette palette)
     {
         var site = mesh.Plinth(palette, 13.5f, 10.5f, 2);
-        DrawKiln(mesh.At(Oven), palette);
+        DrawKiln(mesh.At(Middle), palette);
 
         // The molten gold runs out of the kiln's mouth.
         site.At(-1, 0, 4.2f).Box(1.3f, 0.55f, 2.2f, Paint.DarkSteel);
@@ -34,31 +25,6 @@ public sealed class Kiln : Structure
         site.At(-5.4f, 0, 2.6f).Barrel(palette.Warm);
         site.At(-5.6f, 0, 1.3f).Barrel(palette.Cool);
     }
-
-    /// <summary>For a fire of its own.</summary>
-    private static void DrawChimney(MeshBuilder mesh, Palette palette) => mesh.Chimney(7.5f, palette.Cool, Paint.White, 0.85f);
-
-    /// <summary>Golden ones hold the heat of a larger fire.</summary>
-    private static void DrawHoops(MeshBuilder oven)
-    {
-        foreach (var (radius, height) in (ReadOnlySpan<(float, float)>)[(4.35f, 1.9f), (3.6f, 4.2f)])
-        {
-            oven.At(0, height, 0).Lathe(
-                [(radius - 0.6f, 0), (radius, 0), (radius, 0.9f), (radius - 0.6f, 0.9f)], Paint.Gold, segments: 18);
-        }
-    }
-
-    private static void DrawTank(MeshBuilder mesh, Palette palette)
-    {
-        mesh.Silo(1.25f, 4.4f, palette.Bright, palette.Cool);
-        mesh.Pipe(palette.Cool, 0.3f, new(0, 4.9f, 0), new(0, 6, 0), new(2.4f, 6, -1.4f), new(2.4f, 3.6f, -1.4f));
-    }
-
-    /// <summary>Wider than the first one, so that more ore falls in.</summary>
-    private static void DrawMouth(MeshBuilder mesh, Palette palette) => mesh.Lathe(
-        [(1.7f, 0), (2.7f, 1), (2.7f, 1.6f), (2.2f, 1.6f), (2.1f, 1.1f), (0, 1.1f)],
-        band => band switch { < 2 => palette.Warm, 2 => Paint.White, _ => Paint.Molten },
-        segments: 18);
 
     private static void DrawKiln(MeshBuilder kiln, Palette palette)
     {

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Engine.Meshes;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>The kiln with all that the player adds to it, which stays there whatever the kiln wears.</summary>
+public sealed class Smelter : SceneObject
+{
+    public Smelter(Palette palette)
+        : base("Smelter")
+    {
+        Kiln = new Kiln(palette);
+        Add(Kiln);
+        Add(new Extra(1, SharedMesh.Of(DrawChimney, palette), new Vector3(-5.4f, Houses.PlinthHeight, -3.7f)));
+        Add(new Extra(2, SharedMesh.Of(DrawHoops), Kiln.Middle));
+        Add(new Extra(3, SharedMesh.Of(DrawTank, palette), new Vector3(-5.5f, Houses.PlinthHeight, 2)));
+        Add(new Extra(4, SharedMesh.Of(DrawMouth, palette), Kiln.Middle + new Vector3(0, 8, 0)));
+        Add(new Extra(5, SharedMesh.Of(DrawChimney, palette), new Vector3(3.4f, Houses.PlinthHeight, -4.4f)));
+    }
+
+    public Kiln Kiln { get; }
+
+    /// <summary>For a fire of its own.</summary>
+    private static void DrawChimney(MeshBuilder mesh, Palette palette) => mesh.Chimney(7.5f, palette.Cool, Paint.White, 0.85f);
+
+    /// <summary>Golden ones hold the heat of a larger fire.</summary>
+    private static void DrawHoops(MeshBuilder oven)
+    {
+        foreach (var (radius, height) in (ReadOnlySpan<(float, float)>)[(4.35f, 1.9f), (3.6f, 4.2f)])
+        {
+            oven.At(0, height, 0).Lathe(
+                [(radius - 0.6f, 0), (radius, 0), (radius, 0.9f), (radius - 0.6f, 0.9f)], Paint.Gold, segments: 18);
+        }
+    }
+
+    private static void DrawTank(MeshBuilder mesh, Palette palette)
+    {
+        mesh.Silo(1.25f, 4.4f, palette.Bright, palette.Cool);
+        mesh.Pipe(palette.Cool, 0.3f, new(0, 4.9f, 0), new(0, 6, 0), new(2.4f, 6, -1.4f), new(2.4f, 3.6f, -1.4f));
+    }
+
+    /// <summary>Wider than the first one, so that more ore falls in.</summary>
+    private static void DrawMouth(MeshBuilder mesh, Palette palette) => mesh.Lathe(
+        [(1.7f, 0), (2.7f, 1), (2.7f, 1.6f), (2.2f, 1.6f), (2.1f, 1.1f), (0, 1.1f)],
+        band => band switch { < 2 => palette.Warm, 2 => Paint.White, _ => Paint.Molten },
+        segments: 18);
+}
