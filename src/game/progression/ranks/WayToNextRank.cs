@@ -61,10 +61,10 @@ public sealed class WayToNextRank
     }
 
     /// <summary>The feast is over, and the rank begins. Whoever waits for the player now waits for his chest.</summary>
-    /// <param name="badge">Shines until the new site is there.</param>
-    public void Arrive(Element badge)
+    /// <param name="feast">What of it shines until the new site is there.</param>
+    public void Arrive(Element feast)
     {
-        FeastLight.Linger(badge);
+        FeastLight.Linger(feast);
         SwitchPrestigeSignal.Dispatch();
     }
 

@@ -40,8 +40,8 @@ internal sealed class FeastLight : Element
     });
 
     /// <summary>Lets it shine on, before the feast that closes and behind all that opens, until the new land is there, whole at once.</summary>
-    /// <param name="badge">Shines with it, and then flies past the player.</param>
-    public static void Linger(Element badge) => Shine(WindowStage.CoverOrder, new FeastLight { badge, new Afterglow(badge) });
+    /// <param name="feast">What is left of it shines as well, and then flies past the player.</param>
+    public static void Linger(Element feast) => Shine(WindowStage.CoverOrder, new FeastLight { feast, new Afterglow(feast) });
 
     private static void Shine(int order, FeastLight light) =>
         Host.Current.Scene.Add(new CanvasLayer("FeastLight") { Order = order, Content = { light } });
@@ -62,18 +62,18 @@ internal sealed class FeastLight : Element
         }
     }
 
-    private sealed class Afterglow(Element badge) : Component
+    private sealed class Afterglow(Element feast) : Component
     {
         protected override void Start() => StartRoutine(GoOut());
 
         private IEnumerator<Wait> GoOut()
         {
             // It may take seconds to paint a land, in which nothing else moves.
-            badge.AnimateScale(1.07f).Over(0.35).With(Ease.InOutQuad).BackAndForth();
+            feast.AnimateScale(1.07f).Over(0.35).With(Ease.InOutQuad).BackAndForth();
             yield return Wait.Seconds(ChestDelay);
             yield return Host.Current.Screen.Painted(patience: 10);
-            badge.StopAnimations();
-            badge.AnimateScale(3).Over(0.3).With(Ease.InQuad);
+            feast.StopAnimations();
+            feast.AnimateScale(3).Over(0.3).With(Ease.InQuad);
             ((Element)SceneObject).AnimateAlpha(0).Over(0.3).Then(SceneObject.Parent!.Destroy);
         }
     }

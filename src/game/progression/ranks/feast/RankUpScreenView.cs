@@ -26,8 +26,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private const double SecondsBetweenStars = 0.6;
     private const double BeatDuration = 0.12;
 
-    private const double HideAnimationDuration = 0.5;
-    private const double Pause = 0.2;
+    private const double FallSeconds = 0.5;
 
     private readonly RankBadge badge = BadgeLeap.CreateBadge();
     private readonly TitleSign sign = new()
@@ -75,8 +74,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     public override bool IsClosable => false;
 
     public override bool HasShade => false;
-
-    private Element[] ObjectsToHide => [sign, news];
 
     public static Element Create()
     {
@@ -167,23 +164,25 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         var end = Host.Current.Clock.Time + seconds;
         yield return Wait.Seconds(Math.Min(ShortestFeast, seconds));
         yield return Wait.Until(() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped);
-        CompleteAnimationHandler();
-        yield return Wait.Seconds(HideAnimationDuration + Pause);
+        var bringsChest = SwitchPrestigeCommand.BringsChest(badge.Rank);
+
+        if (bringsChest)
+        {
+            MakeRoomForChest();
+            yield return Wait.Seconds(FallSeconds);
+        }
+
         hasArrived = true;
-        WayToNextRank.Arrive(badge);
+
+        // Without a chest all of it shines until the new land is there.
+        WayToNextRank.Arrive(bringsChest ? badge : new Element { Anchor = Anchor.Fill, Content = { badge, sign, news } });
     }
 
-    /// <summary>Only the badge stays: it shines until the next picture is there. Where it falls down, the chest springs up.</summary>
-    private void CompleteAnimationHandler()
+    /// <summary>Where the badge falls down, the chest springs up.</summary>
+    private void MakeRoomForChest()
     {
-        if (SwitchPrestigeCommand.BringsChest(badge.Rank))
-        {
-            badge.AnimateOffset(ChestStage.ChestPlace).Over(HideAnimationDuration + Pause).With(Ease.InBack);
-        }
-
-        foreach (var part in ObjectsToHide)
-        {
-            part.AnimateScale(0).Over(HideAnimationDuration).With(Ease.InBack);
-        }
+        badge.AnimateOffset(ChestStage.ChestPlace).Over(FallSeconds).With(Ease.InBack);
+        sign.AnimateScale(0).Over(FallSeconds).With(Ease.InBack);
+        news.AnimateScale(0).Over(FallSeconds).With(Ease.InBack);
     }
 }
