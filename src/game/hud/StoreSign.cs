@@ -48,7 +48,7 @@ public sealed class StoreSign : Component, IUpdate, IImproved
         return new WorldPin { Spot = SiteMap.Origin + place, LetsTapsThrough = true, Content = { sign.plate, sign } };
     }
 
-    /// <summary>More room is seen here alone.</summary>
+    /// <summary>More room is read here. What holds the ore answers by itself.</summary>
     public bool IsImprovedBy(UnitModel unit) => unit.Type == store.CapacityUnit;
 
     public void Rejoice(Feast feast) => plate.Rejoice();

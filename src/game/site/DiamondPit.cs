@@ -49,8 +49,12 @@ public sealed class DiamondPit : OpenPit
         bulldozer.Add(Digging.Bulldozer);
         Loader.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Mine.Loading) { Body = Loader.Machine });
         Add(new PitRamp(Palette.Diamond));
-        Add(Places.DiamondPile.Put(new PileYard(Palette.Diamond)));
-        Add(Places.DiamondPile.Put(new RockPile(Palette.Diamond) { Pile }));
+        Add(Places.DiamondPile.Put(new SceneObject("Store")
+        {
+            new PileYard(Palette.Diamond),
+            new RockPile(Palette.Diamond) { Pile },
+            new StoreGrowth(Palette.Diamond, mine.CapacityUnit) { RoomToGrow = new Vector3(0.5f, 1, 0.3f) },
+        }));
         Add(Loader);
         Add(new SceneObject("Chunks") { chunks });
         Add(route);

@@ -67,6 +67,7 @@ public sealed class GoldLine : SceneObject
         refinery.Add(AdditionalCoinsWithProbability.Of(Refinery));
         Add(Places.GoldTower.Put(LineBuildings.Tower(Line.Gold, models)));
         Add(Places.GoldRefinery.Put(refinery));
+        Add(Places.GoldTrough.Put(LineBuildings.Trough(Refinery, Palette.Gold)));
         Add(Places.GoldWarehouse.Put(LineBuildings.Warehouse(Line.Gold, models)));
         var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange, Palette.Gold);
         var hall = LineBuildings.Create(

@@ -39,9 +39,7 @@ public sealed class GoldTraffic : SceneObject
                 Loader = loader,
                 TransformData = [.. Enumerable.Range(0, Quarry.LayerGroups).Select(PlaceBefore)],
             };
-            var trough = new OreTrough(Palette.Gold);
-            trough.Add(new StoreGrowth(Palette.Gold, mine.CapacityUnit, extensions => trough.Extensions = extensions));
-            trough.Add(new StoreGauge(mine, fill => trough.Fill = fill));
+            var trough = LineBuildings.Trough(mine, Palette.Gold);
             excavator.PositionChanged.Add(cell => trough.LoadedCell = cell);
             Add(Places.OreTrough.Put(trough));
             loader.Add(new TutorialItemTagView("small_excavator"));

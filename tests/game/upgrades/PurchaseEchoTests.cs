@@ -57,7 +57,9 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(5);
         var room = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!;
-        var cells = game.Host.Scene.All().OfType<OreTrough>().Single().Children.OfType<RocksProgress>().ToList();
+        var trough = game.Host.Scene.All().OfType<OreTrough>()
+            .MinBy(static trough => Vector3.Distance(trough.WorldPosition, SiteMap.ToWorld(Places.OreTrough.Spot)))!;
+        var cells = trough.Children.OfType<RocksProgress>().ToList();
         var before = room.Ability;
         Assert.Equal(1, CountHeaps());
 

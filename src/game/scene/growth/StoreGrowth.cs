@@ -1,3 +1,4 @@
+using System.Numerics;
 using Contexts.Injection;
 using Engine.Picture;
 using Engine.Scene;
@@ -7,11 +8,10 @@ using Shaftwell.Sound;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Lets what holds a store, on the same object, answer with a thump each time that more room is bought for it.</summary>
+/// <summary>Lets what holds a store, on the same object, answer with a thump each time that more room is bought for it, and be larger for good.</summary>
 /// <param name="palette">Gives its dust the colour of the land.</param>
 /// <param name="capacity">The unit that says how much it holds.</param>
-/// <param name="show">Gets how often it has been made larger.</param>
-internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity, Action<int> show) : StartedView
+internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : StartedView
 {
     private const int DustClouds = 4;
     private const int Chips = 16;
@@ -23,6 +23,12 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity, Action
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    /// <summary>By what share of its first size it can grow to each side.</summary>
+    public Vector3 RoomToGrow { get; init; }
+
+    /// <summary>Gets how often it has been made larger, where it shows that itself.</summary>
+    public Action<int>? Extended { get; init; }
 
     protected override void Wake()
     {
@@ -55,6 +61,7 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity, Action
         }
 
         shown = extensions;
-        show(extensions);
+        bounce.Size = Vector3.One + (Stature.Share(extensions) * RoomToGrow);
+        Extended?.Invoke(extensions);
     }
 }

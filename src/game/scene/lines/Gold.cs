@@ -11,6 +11,9 @@ public static partial class Places
     public static readonly Vector3 OrePlate = OreTrough.PointOf(new Vector3(5.5f, 1, -3.4f));
 
     public static readonly Place GoldTower = new(-63.6f, -51.4f, -20, 0.88f) { Plot = new(6.5f, 6.2f), Yard = 3 };
+    /// <summary>Beside the hopper, on its way to the refinery.</summary>
+    public static readonly Place GoldTrough = new(-63.1f, -30.4f, 0, 0.5f) { Plot = new(6.3f, 2.5f), Yard = 0.5f };
+
     public static readonly Place OreHopper = new(-58.2f, -30.7f) { Plot = new(3.4f, 2.4f), Yard = 1 };
     public static readonly Place GoldRefinery = new(-44, -23.2f, -16, 0.93f) { Plot = new(14, 10.2f), Yard = 3 };
     public static readonly Place Foundry = new(-54.4f, -3.4f, -14, 0.96f) { Plot = new(13, 10.1f), Yard = 0.1f };
@@ -57,10 +60,11 @@ public sealed partial class SiteLine
         Tower = Places.GoldTower,
         Refinery = Places.GoldRefinery,
         Warehouse = Places.GoldWarehouse,
+        RefineryTrough = Places.GoldTrough,
         Bay = Places.GoldBay,
         Plots =
         [
-            Places.OreTrough, Places.GoldTower, Places.OreHopper, Places.GoldRefinery, Places.Foundry,
+            Places.OreTrough, Places.GoldTower, Places.GoldTrough, Places.OreHopper, Places.GoldRefinery, Places.Foundry,
             Places.GoldWarehouse, Places.Helipad,
         ],
         Roads = [HaulRoads.GoldDumper, HaulRoads.GoldLorry],

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Scene;
 using Shaftwell.Production;
 
@@ -20,6 +21,7 @@ public sealed class RubyWorks : GemWorks
     {
         Factory = new RubyFactory(Furnace);
         headFrame.Add(new MachinesJoy(Palette.Ruby, Line.Ruby.Mine.Speed, Line.Ruby.Mine.GemChance));
+        ore.Add(new StoreGrowth(Palette.Ruby, Line.Ruby.Refinery.Capacity) { RoomToGrow = new Vector3(1) });
         Add(new Place(109.2f, -27, -16, 1.35f) { Height = 7.2f }.Put(headFrame));
         Add(mine);
         Add(new Place(114.6f, -17).Put(ridge));

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Motion;
 using Engine.Scene;
+using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
@@ -24,6 +25,7 @@ public sealed class MountainConveyor : SceneObject
     public MountainConveyor()
         : base("Mountain Conveyor")
     {
+        heap.Add(new StoreGrowth(Palette.Ruby, Line.Ruby.Mine.Capacity) { RoomToGrow = new Vector3(1) });
         belt = new Belt(Palette.Ruby, Shaft, Edge);
         MountainConveyorSpawner = CreateLumps(Trickle, new Vector3(107.9f, 2.2f, -13.2f));
         rush = CreateLumps(Rush, new Vector3(107.9f, 3.7f, -12.4f), new Vector3(108, 2, -10.6f));

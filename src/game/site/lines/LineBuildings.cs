@@ -39,6 +39,15 @@ internal static class LineBuildings
         new WarehouseVisualUpgrade { Group = line.Warehouse.Group, AssetPack = models.Warehouse, Palette = models.Palette },
         WarehouseRiches.Pieces);
 
+    /// <summary>Shows how much ore a store holds, and grows with the room that is bought for it.</summary>
+    public static OreTrough Trough(OreStore store, Palette palette)
+    {
+        var trough = new OreTrough(palette);
+        trough.Add(new StoreGrowth(palette, store.CapacityUnit) { Extended = extensions => trough.Extensions = extensions });
+        trough.Add(new StoreGauge(store, fill => trough.Fill = fill));
+        return trough;
+    }
+
     public static VisualUpgradeByTiers Tiers(UpgradeGroups group, BuildingAssetsPack models, Palette palette) =>
         new() { Group = group, AssetsPack = models, Palette = palette };
 

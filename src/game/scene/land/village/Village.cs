@@ -14,7 +14,7 @@ public static class Village
         (1, Climate.OnLawn(-12.6f, 5, -12, 6, 1.15f), VillageHouses.DrawCamp),
         (2, Climate.OnLawn(-12.5f, -0.6f, -10, 5.2f, 1.12f), VillageHouses.DrawCabins),
         (2, new Place(-69.5f, -14) { Yard = 2 }, Balloon(Paint.Red)),
-        (3, new Place(-69.2f, -30.4f, 16, 1.25f) { Yard = 5.4f }, VillageTowers.DrawMill),
+        (3, new Place(-69.58f, -30.4f, 16, 1.12f) { Yard = 5.4f }, VillageTowers.DrawMill),
         (3, Climate.OnLawn(-24, -59.5f, 0, 2, 1.25f), Balloon(Paint.Sky)),
         (4, Climate.OnLawn(-14, -8.6f, -20, 3, 1.2f), VillageTowers.DrawBelfry),
         (4, new Place(-65.6f, -61, 0, 1.25f) { Height = 0.2f, Yard = 2 }, Balloon(Palette.Gold.Noble)),

@@ -13,6 +13,7 @@ public sealed class OreTrough : SceneObject
 {
     private const float CellWidth = 4;
     private const int Cells = 3;
+    private const int MostBoards = 7;
     private const float BoardHeight = 0.4f;
 
     /// <summary>So much of a heap never leaves: the loader has always something to grab.</summary>
@@ -74,7 +75,7 @@ public sealed class OreTrough : SceneObject
 
     private int OpenCells => Math.Min(Math.Max(Extensions, LoadedCell) + 1, Cells);
 
-    private int Boards => Math.Max(0, Extensions - Cells + 1);
+    private int Boards => Math.Clamp(Extensions - Cells + 1, 0, MostBoards);
 
     /// <summary>The middle of a cell, seen from the middle of the trough.</summary>
     public static Vector3 Cell(int index) => new((index - ((Cells - 1) / 2f)) * CellWidth, 0.1f, 0);
