@@ -3,6 +3,7 @@ using Contexts.Injection;
 using Engine;
 using Engine.Meshes;
 using Engine.Motion;
+using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -38,17 +39,21 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>How far a piece may stand in the yard of another building.</summary>
     private const float WayIntoYard = 0.5f;
 
-    /// <summary>Between the middles of two pieces.</summary>
+    /// <summary>Between the middles of two pieces, or of a piece and what the miners build for themselves.</summary>
     private const float RoomForPiece = 4;
+
+    /// <summary>They lead the eye to a piece that rises.</summary>
+    private const int DustClouds = 12;
 
     private const double SecondsToRise = 0.5;
 
     private static readonly Vector2[] AllAround =
     [
-        new(-1, 0), new(1, 0), new(1, 1), new(-1, 1), new(1, -1), new(0, 1), new(-1, -1), new(0, -1),
+        new(-1, 0), new(1, 0), new(1, -1), new(-1, 1), new(1, 1), new(0, 1), new(-1, -1), new(0, -1),
         new(-0.5f, 1), new(0.5f, 1), new(-1, 0.5f), new(1, 0.5f), new(-1, -0.5f), new(1, -0.5f), new(-0.5f, -1), new(0.5f, -1),
     ];
 
+    private readonly Particles dust = Clouds.FootDust(palette, radius: 1.6f);
     private readonly List<SceneObject> gathered = [];
 
     /// <summary>Where there is room for a piece, and where that lies on the map once the building has grown.</summary>
@@ -70,9 +75,9 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
             }
         }
 
-        Refresh();
-        gathered.ForEach(static piece => piece.StopAnimations(complete: true));
-        Follow(EnvironmentModel.Update, _ => Refresh());
+        SceneObject.Add(new SceneObject("Dust") { dust });
+        Gather();
+        Follow(EnvironmentModel.Update, _ => ShowNew());
     }
 
     private (Vector3 Place, Vector2 OnMap) Measure(Vector2 spot)
@@ -91,14 +96,28 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
         return HaulRoads.All.All(road => road.Roadway == Roadway.Air || IsAbove(road) || road.DistanceTo(spot) > RoomForRoad)
             && !Quarry.All.Any(quarry => quarry.Covers(spot, RoomForFence))
             && Places.All.All(place => Vector2.Distance(place.Spot, middle) < 1 || place.DistanceTo(spot) > -WayIntoYard)
-            && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.free)
-                .All(piece => Vector2.Distance(piece.OnMap, spot) > RoomForPiece);
+            && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.free).Select(static piece => piece.OnMap)
+                .Concat(Village.Plots.Select(static place => place.Spot))
+                .All(other => Vector2.Distance(other, spot) > RoomForPiece);
     }
 
     /// <summary>The railway runs through the hill that its mine stands on.</summary>
     private bool IsAbove(HaulRoad road) => SceneObject.WorldPosition.Y > road.Height + RoomForVehicle;
 
-    private void Refresh()
+    private void ShowNew()
+    {
+        var known = gathered.Count;
+        Gather();
+
+        foreach (var piece in gathered.Skip(known))
+        {
+            piece.AnimateHeight(1).From(0.1f).Over(SecondsToRise).With(Ease.OutBack);
+            dust.SceneObject.Position = piece.Position;
+            dust.Burst(DustClouds);
+        }
+    }
+
+    private void Gather()
     {
         var levels = EnvironmentModel.CountBought(group);
         SceneObject.Get<Bounce>()?.Size = new Vector3(Stature.Of(levels, RoomToGrow));
@@ -114,7 +133,6 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
             var piece = new Belonging(pieces[gathered.Count], palette) { Position = free[gathered.Count].Place };
             gathered.Add(piece);
             SceneObject.Add(piece);
-            piece.AnimateHeight(1).From(0.1f).Over(SecondsToRise).With(Ease.OutBack);
         }
     }
 }
