@@ -3,7 +3,7 @@ using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Dust and gold that fly up around whatever appears on the site.</summary>
+/// <summary>Dust and gold that fly up around whatever appears or becomes larger.</summary>
 internal sealed class Flourish : SceneObject
 {
     private const int DustClouds = 26;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Contexts.Injection;
-using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -13,11 +12,7 @@ namespace Shaftwell.Scene;
 /// <param name="capacity">The unit that says how much it holds.</param>
 internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : StartedView
 {
-    private const int DustClouds = 4;
-    private const int Chips = 16;
-
-    private readonly Particles dust = Clouds.BuildingDust(palette);
-    private readonly Particles chips = Clouds.GoldenChips();
+    private readonly Flourish flourish = new(palette);
     private readonly Bounce bounce = new();
     private int? shown;
 
@@ -32,8 +27,7 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
 
     protected override void Wake()
     {
-        SceneObject.Add(dust);
-        SceneObject.Add(chips);
+        SceneObject.Add(flourish);
         SceneObject.Add(bounce);
     }
 
@@ -55,8 +49,7 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
         if (extensions > shown)
         {
             bounce.Begin(Bounce.Joy);
-            dust.Burst(DustClouds);
-            chips.Burst(Chips);
+            flourish.Burst();
             SoundManager.Instance?.PlaySound(Sounds.Bucket, SceneObject);
         }
 
