@@ -27,7 +27,8 @@ public class GemWorks(string name) : SceneObject(name)
     /// <summary>Shows from now on how full these two are, and what the refinery does.</summary>
     public void Watch(GemMine mine, GemRefinery refinery)
     {
-        Add(new Watching(this, mine, refinery));
+        Add(new StoreGauge(mine, fill => MineFill = fill));
+        Add(new StoreGauge(refinery, fill => RefineryFill = fill));
         Follow(refinery);
     }
 
@@ -53,13 +54,4 @@ public class GemWorks(string name) : SceneObject(name)
 
     /// <summary>Listens to what the refinery of this line tells.</summary>
     protected virtual void Follow(GemRefinery refinery) => refinery.GemsAdded.Add(() => Furnace.Stoke(SmokeSeconds));
-
-    private sealed class Watching(GemWorks works, GemMine mine, GemRefinery refinery) : Component, IUpdate
-    {
-        public void Update()
-        {
-            works.MineFill = mine.Fill;
-            works.RefineryFill = refinery.Fill;
-        }
-    }
 }
