@@ -139,7 +139,7 @@ public static class Clouds
     };
 
     /// <summary>Hides how the land changes.</summary>
-    public static Particles BuildingDust(Palette palette) => new()
+    public static Particles LandDust(Palette palette) => new()
     {
         Mesh = LargeCloud,
         Tint = palette.Dust,

@@ -6,8 +6,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Calls the eye to what has just become better: golden rings open around it, and stars burst out of it. There is one for the whole
-/// site, so nothing piles up. They keep their size, so one sees them from any distance.
+/// Calls the eye to what has just become better: golden rings open around it, and stars burst out of it. They keep
+/// their size, so one sees them from any distance.
 /// </summary>
 public sealed class Cheer : CanvasLayer
 {

@@ -11,6 +11,7 @@ public static partial class Places
     public static readonly Vector3 OrePlate = OreTrough.PointOf(new Vector3(5.5f, 1, -3.4f));
 
     public static readonly Place GoldTower = new(-63.6f, -51.4f, -20, 0.88f) { Plot = new(6.5f, 6.2f), Yard = 3 };
+
     /// <summary>Beside the hopper, on its way to the refinery.</summary>
     public static readonly Place GoldTrough = new(-63.1f, -30.4f, 0, 0.5f) { Plot = new(6.3f, 2.5f), Yard = 0.5f };
 

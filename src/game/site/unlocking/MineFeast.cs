@@ -78,7 +78,7 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
     private SceneObject Burst()
     {
         var palette = land.Line.Palette;
-        var (clouds, treasures) = (Clouds.BuildingDust(palette), Clouds.Coins(palette));
+        var (clouds, treasures) = (Clouds.LandDust(palette), Clouds.Coins(palette));
         var feast = new SceneObject("Feast") { clouds, treasures }.At(land.Lock?.Position ?? default);
         feast.Scale = CloudSize;
         SceneObject.Add(feast);

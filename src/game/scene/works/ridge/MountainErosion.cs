@@ -18,7 +18,7 @@ public sealed class MountainErosion : SceneObject
         var settings = new RubyDiggerSettings();
         var digger = new RubyDigger(Palette.Ruby, settings) { Yaw = 90 };
         var ridge = new ErosionManager();
-        var cloud = Clouds.BuildingDust(Palette.Ruby);
+        var cloud = Clouds.LandDust(Palette.Ruby);
         path = new RubyDiggerPathManager(digger, ridge, cloud, settings);
         Add(new Model { Mesh = SharedMesh.Of(DrawRails), IsStanding = true });
         Add(digger.At(0, 0.12f, RailDistance));
