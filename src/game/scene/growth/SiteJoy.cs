@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Engine.Picture;
-using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Ui;
 
@@ -11,16 +10,14 @@ namespace Shaftwell.Scene;
 /// Lets the whole site rejoice with the player, from the middle of what he sees to its edges: machines and houses leap, vehicles hoot,
 /// workers hop, and stars burst over houses and pits.
 /// </summary>
-public sealed class SiteJoy : Component
+public static class SiteJoy
 {
     private const double SecondsToSpread = 1.3;
 
     /// <summary>Until the last stars have gone out.</summary>
     private const double SecondsOfStars = 1.2;
 
-    public void Begin() => StartRoutine(Spread());
-
-    private static IEnumerator<Wait> Spread()
+    public static IEnumerator<Wait> Spread()
     {
         var things = ListSeen();
         var stars = new List<Cheer>();
