@@ -12,7 +12,7 @@ internal sealed class UiManagersCards : Element
     private readonly PersonModel manager;
     private readonly ProgressbarSliced cardsAmountSlider = new()
     {
-        Size = new Vector2(590, 66), Offset = new Vector2(0, -346), Tone = Tones.Green, Style = Letters.Bright,
+        Size = new Vector2(590, 66), Offset = new Vector2(0, -346), Style = Letters.Bright,
         GlideDuration = 0,
     };
 
@@ -23,6 +23,7 @@ internal sealed class UiManagersCards : Element
     public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look, string opening)
     {
         this.manager = manager;
+        cardsAmountSlider.Tone = opening == "" ? Tones.Green : Tones.Blue;
         Add(new Label(RewardLook.OfKind(reward.Subtype).Name)
         {
             Style = Letters.Title with { Size = 60 }, Width = 380, Offset = new Vector2(0, 400),
@@ -56,7 +57,6 @@ internal sealed class UiManagersCards : Element
     private Row CreateFoot(string opening)
     {
         var isWaiting = opening != "";
-        cardsAmountSlider.Tone = isWaiting ? Tones.Blue : Tones.Green;
         var level = Localization.GetTranslation("manager_level_counter", manager.Level + (isWaiting ? 1 : 0));
         return new Row
         {
