@@ -65,15 +65,13 @@ public sealed class Lineup : SceneObject
         -20,
         Enumerable.Range(0, Village.Count).Select(static index => Village.Build(index, EnvAssignViewAddr.Shown)));
 
-    /// <summary>What gathers around the mine, the refinery, the foundry, the exchange and the warehouse, a row each.</summary>
+    /// <summary>What gathers around the mine, the refinery, the exchange and the warehouse, a row each.</summary>
     public static Lineup Riches(Palette palette) => new(
         8,
         new Vector2(5, 6.5f),
         0,
-        new[]
-        {
-            MineRiches.Pieces, RefineryRiches.Pieces, RefineryRiches.FoundryPieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces,
-        }.SelectMany(static pieces => pieces).Select(draw => new Belonging(draw, palette)));
+        new[] { MineRiches.Pieces, RefineryRiches.Pieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces }
+            .SelectMany(static pieces => pieces).Select(draw => new Belonging(draw, palette)));
 
     /// <summary>Each machine as it is built, and with all that the player can add to it.</summary>
     public static Lineup Machines()

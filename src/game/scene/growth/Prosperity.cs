@@ -24,20 +24,11 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>By what share of its first size a building can grow.</summary>
     private const float RoomToGrow = 0.25f;
 
+    /// <summary>How many gather around the richest building, if there is room.</summary>
+    private const int MostPieces = 8;
+
     /// <summary>From the edge of the plot to the middle of a piece.</summary>
     private const float FromPlot = 1.5f;
-
-    /// <summary>So far from the middle of a road a piece is not hit by anybody who turns.</summary>
-    private const float RoomForRoad = 4.8f;
-
-    /// <summary>From a road up to the ground above it.</summary>
-    private const float RoomForVehicle = 3;
-
-    /// <summary>From the edge of a pit, which has a fence.</summary>
-    private const float RoomForFence = 3;
-
-    /// <summary>How far a piece may stand in the yard of another building.</summary>
-    private const float WayIntoYard = 0.5f;
 
     /// <summary>Between the middles of two pieces, or of a piece and what the miners build for themselves.</summary>
     private const float RoomForPiece = 4;
@@ -88,21 +79,11 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
         return (place, new Vector2(onMap.X, onMap.Z));
     }
 
-    /// <summary>Whether nobody drives there, and no other building wants the ground.</summary>
-    private bool IsFree(Vector2 spot)
-    {
-        // The plot in whose middle it stands is its own.
-        var middle = Measure(Vector2.Zero).OnMap;
-        return HaulRoads.All.All(road => road.Roadway == Roadway.Air || IsAbove(road) || road.DistanceTo(spot) > RoomForRoad)
-            && !Quarry.All.Any(quarry => quarry.Covers(spot, RoomForFence))
-            && Places.All.All(place => Vector2.Distance(place.Spot, middle) < 1 || place.DistanceTo(spot) > -WayIntoYard)
-            && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.free).Select(static piece => piece.OnMap)
-                .Concat(Village.Plots.Select(static place => place.Spot))
-                .All(other => Vector2.Distance(other, spot) > RoomForPiece);
-    }
-
-    /// <summary>The railway runs through the hill that its mine stands on.</summary>
-    private bool IsAbove(HaulRoad road) => SceneObject.WorldPosition.Y > road.Height + RoomForVehicle;
+    private bool IsFree(Vector2 spot) =>
+        FreeGround.IsAt(spot, Measure(Vector2.Zero).OnMap, SceneObject.WorldPosition.Y)
+        && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.free).Select(static piece => piece.OnMap)
+            .Concat(Village.Plots.Select(static place => place.Spot))
+            .All(other => Vector2.Distance(other, spot) > RoomForPiece);
 
     private void ShowNew()
     {
@@ -121,7 +102,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     {
         var levels = EnvironmentModel.CountBought(group);
         SceneObject.Get<Bounce>()?.Size = new Vector3(Stature.Of(levels, RoomToGrow));
-        var count = Math.Min((int)MathF.Round(pieces.Count * Stature.Share(levels)), free.Count);
+        var count = Math.Min((int)MathF.Round(MostPieces * Stature.Share(levels)), Math.Min(pieces.Count, free.Count));
 
         for (; gathered.Count > count; gathered.RemoveAt(gathered.Count - 1))
         {

@@ -10,9 +10,8 @@ public static class RefineryRiches
     public static readonly Action<MeshBuilder, Palette>[] Pieces =
         [DrawCooler, DrawCoal, DrawMoulds, DrawTank, DrawStock, DrawCrucible, DrawCoal, DrawCooler];
 
-    /// <summary>The foundry has its turn at the fire.</summary>
-    public static readonly Action<MeshBuilder, Palette>[] FoundryPieces =
-        [DrawStock, DrawMoulds, DrawCrucible, DrawCoal, DrawTank, DrawStock, DrawCoal, DrawMoulds];
+    /// <summary>The foundry has room for two.</summary>
+    public static readonly Action<MeshBuilder, Palette>[] FoundryPieces = [DrawStock, DrawMoulds];
 
     /// <summary>A tower with a waist. It steams.</summary>
     private static void DrawCooler(MeshBuilder mesh, Palette palette)
