@@ -118,7 +118,7 @@ public sealed class MainTutorialTests : RestartTests
         game.Get<TutorialService>().OnTutorialStepEvent.Add((_, _) => next = game.Host.Clock.Time);
         game.PlayLesson(LongestMinutes, lastStep: 12);
         Assert.InRange(closed - bought, 1.7, 2.2);
-        Assert.InRange(next - bought, 2.5, 3.2);
+        Assert.InRange(next - bought, 3.2, 3.9);
     }
 
     [Theory]
