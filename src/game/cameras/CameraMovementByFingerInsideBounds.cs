@@ -33,6 +33,9 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     /// </summary>
     private (Vector3 Low, Vector3 High) chosenSight;
 
+    /// <summary>The size of the view when it was last seen.</summary>
+    private float lastSize;
+
     private Vector3 glideStart;
     private Vector3 glideEnd;
     private double glideStartTime;
@@ -149,7 +152,8 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     protected override void Wake()
     {
         chosen = CameraRoot.WorldPosition;
-        Follow(CameraMobilePinchZoom.UpdateZoom, StayInside);
+        lastSize = Camera.Size;
+        Follow(CameraMobilePinchZoom.UpdateZoom, FollowZoom);
     }
 
     private void Glide()
@@ -210,12 +214,21 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     private float LockDistance() => float.Lerp(
         LockSensitivityMeters.Closest, LockSensitivityMeters.Widest, CameraMobilePinchZoom.ZoomShare);
 
-    private void StayInside()
+    private void FollowZoom()
     {
-        if (!IsGliding)
+        if (!IsGliding && CameraMobilePinchZoom.Pivot is { } pivot)
+        {
+            // From the middle everything moves as much as the view grows or shrinks.
+            var way = GroundAt(pivot) - GroundAt(new Vector2(0.5f));
+            chosen = ClampCameraPosition(CameraRoot.WorldPosition + (way * ((lastSize / Camera.Size) - 1)), chosenSight);
+            CameraRoot.WorldPosition = chosen;
+        }
+        else if (!IsGliding)
         {
             CameraRoot.WorldPosition = ClampCameraPosition(chosen, chosenSight);
         }
+
+        lastSize = Camera.Size;
     }
 
     /// <summary>The place of the root nearest to this one from which nothing beyond the bounds is seen.</summary>

@@ -288,6 +288,29 @@ public sealed class CameraTests : IDisposable
         }
     }
 
+    /// <summary>And the way back shows nothing beyond the map.</summary>
+    [Fact]
+    public void WheelKeepsWhatLiesBelowThePointer()
+    {
+        var place = new Vector2(0.3f, 0.6f);
+        var before = GroundBelow();
+        host.Input.MoveMouse(place * host.Screen.Size);
+        host.Input.Scroll(3);
+        Step(80);
+        Assert.True(rig.Camera.Size < Zoom.MaxZoom - 10);
+        Assert.Equal(0, Vector3.Distance(before, GroundBelow()), 0.1f);
+        host.Input.Scroll(-9);
+        Step(80);
+        Assert.Equal(Zoom.MaxZoom, rig.Camera.Size);
+        Assert.Equal(0, Vector3.Distance(before, GroundBelow()), 0.1f);
+
+        Vector3 GroundBelow()
+        {
+            var ray = rig.Camera.RayThroughShare(place);
+            return ray.At(-ray.Origin.Y / ray.Direction.Y);
+        }
+    }
+
     [Fact]
     public void WheelAndFingersZoomAndLockTapsForAMoment()
     {

@@ -26,21 +26,6 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Each level brings about as much, but costs more and more.</summary>
-    [Fact]
-    public void HeldPriceTakesMuchOfHisCoinsOnlyStepByStep()
-    {
-        const double Purse = 10000;
-        Player.Coins = Purse;
-        Open(UpgradeGroups.Exchange);
-        var price = ButtonOf(Slots.First(static slot => slot.Model!.Type == UpgradeTypes.ExchangeCoinsTrading));
-        game.Hold(price, 2);
-        Assert.InRange(Player.Coins, 0.5 * Purse, 0.7 * Purse);
-        game.Hold(price, 1.2);
-        Assert.InRange(Player.Coins, 0, 0.4 * Purse);
-        Assert.Empty(game.Errors);
-    }
-
     /// <summary>He scrolls, sees what he wants, and presses at once: the price stays below his finger.</summary>
     [Fact]
     public void HeldPriceStopsItsList()
@@ -61,40 +46,32 @@ public sealed partial class BuyingTests
         Assert.Equal(level + 2, unit.Level);
     }
 
-    /// <summary>Once another link holds up the line, the next level costs as much and brings a fraction.</summary>
+    /// <summary>He came for coins. Whoever presses again wants it all the same, as long as he can pay.</summary>
     [Fact]
-    public void HeldPriceStopsWhereItSuddenlyBringsMuchLess()
+    public void HeldPriceStopsOnceWhereItBringsNoMoreCoins()
     {
-        var dumper = OpenDumperThatSoonBringsLess();
-        var level = dumper.Level;
-        game.Hold(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().First()), 12);
-        Assert.Equal(level + 2, dumper.Level);
-        Assert.True(game.Get<Prospects>().GainOf(dumper) > 0);
+        Player.Coins = 5000;
+        Open(GoldMine);
+        var (row, unit) = (BestRow, BestRow.Offer!);
+        var level = unit.Level;
+        game.Hold(row.Button, 3);
+        Assert.Equal((level + 1, false), (unit.Level, row.Button.BringsCoins));
+        game.Hold(row.Button, 6);
+        Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
         Assert.Empty(game.Errors);
     }
 
     /// <summary>He has let go, and what he does now is no business of that row.</summary>
     [Fact]
-    public void PriceThatIsNoLongerHeldSaysNothingWhenItBringsMuchLess()
+    public void PriceThatIsNoLongerHeldSaysNothingWhenItBringsNoMore()
     {
-        var dumper = OpenDumperThatSoonBringsLess();
-        var row = game.Host.Scene.All().OfType<UpgradeRow>().First();
-        game.Hold(row.Button, 0.6);
-        dumper.Level++;
+        Player.Coins = 5000;
+        Open(GoldMine);
+        var (row, unit) = (BestRow, BestRow.Offer!);
+        game.Tap(row.Button);
+        unit.Level++;
         game.Play(0.5);
         Assert.Contains(row.Note, TextsBelow(row));
-    }
-
-    /// <summary>Whoever holds it wants to see first what that is good for.</summary>
-    [Fact]
-    public void WhatBringsNoCoinsIsSoldLevelByLevel()
-    {
-        Player.Coins = 3000;
-        Open(GoldMine);
-        var slot = Slots.First(static slot => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine);
-        game.Hold(ButtonOf(slot), 3);
-        Assert.Equal(2, slot.Model!.Level);
-        Assert.Empty(game.Errors);
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>
@@ -161,18 +138,6 @@ public sealed partial class BuyingTests
             Assert.Equal(RowState.Complete, RowOf(slot).State);
             AssertRhythm(times, frame: 0.02);
         }
-    }
-
-    /// <summary>Opens the warehouse. After two levels of its first dumper the mine holds up the line.</summary>
-    private UnitModel OpenDumperThatSoonBringsLess()
-    {
-        Player.Coins = 4000;
-        var units = game.Get<EnvironmentModel>();
-        var dumper = units.GetUnitModel(UpgradeTypes.Gold_Dumper_1_Size)!;
-        units.GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!.Level = 2;
-        units.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 9;
-        Open(GoldMineWarehouse);
-        return dumper;
     }
 
     private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsAdvised);

@@ -81,7 +81,7 @@ public sealed partial class BuyingTests : IDisposable
         game.Tap(ButtonOf(Slots.First(static slot => slot.Model!.Type == Line.Gold.Refinery.Capacity)));
         game.Play(0.5);
         Assert.DoesNotContain(Slots.SelectMany(TextsOf), static text => text.StartsWith("Then New dumper"));
-        Assert.StartsWith("Then ", RowOf(melting).Button.Reason?.Text);
+        Assert.Null(RowOf(melting).Button.Reason);
         game.Tap(ButtonOf(melting));
         game.Play(0.5);
         var gain = game.Get<Prospects>().GainOf(units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);

@@ -36,8 +36,7 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
             if (gain >= 1 && gain / price > (best?.Tip.Later / best?.Price ?? 0))
             {
                 best = new Choice(
-                    new Tip(way[0]) { Later = gain, Next = way.Find(unit => unit != way[0]) },
-                    price, gain * WeightOfPatience, way.Distinct().Count());
+                    new Tip(way[0]) { Later = gain }, price, gain * WeightOfPatience, way.Distinct().Count());
             }
         }
 

@@ -30,7 +30,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
 
     private const double SecondsToSway = 0.8;
     private const double SecondsToMoveUp = 0.4;
-    private const double SecondsToDrop = 0.3;
+    private const double SecondsToSink = 0.8;
 
     private TrackMotion? motion;
     private Balloons? balloons;
@@ -68,18 +68,15 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
 
     public void Initialize(VehiclePath path)
     {
-        var drops = balloons != null;
-        balloons?.FlyAway(SceneObject.Parent);
-        balloons = null;
         SetRoute(path);
 
-        if (drops)
+        // Its balloons set it down on the road, and it drives off from there.
+        if (balloons != null)
         {
-            Hold(HoldReasons.Delivery, false);
-            SceneObject.AnimateScale(SceneObject.Scale / HangingSize).Over(SecondsToDrop);
-            Carriage.AnimateRoll(0).Over(SecondsToDrop);
+            SceneObject.AnimateScale(SceneObject.Scale / HangingSize).Over(SecondsToSink);
+            Carriage.AnimateRoll(0).Over(SecondsToSink);
             Carriage.AnimatePosition(Vector3.Zero).From(new Vector3(0, HangingHeight / SceneObject.Scale.Y, 0))
-                .Over(SecondsToDrop).With(Ease.InQuad).Then(Land);
+                .Over(SecondsToSink).With(Ease.InOutQuad).Then(SetOff);
         }
     }
 
@@ -110,6 +107,14 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     {
         motion?.IsPaused = !IsDriving;
         base.ToggleMovement();
+    }
+
+    private void SetOff()
+    {
+        balloons?.FlyAway(SceneObject.Parent);
+        balloons = null;
+        Land();
+        Hold(HoldReasons.Delivery, false);
     }
 
     private void SetRoute(VehiclePath path)

@@ -64,7 +64,7 @@ public sealed class Reasons
 
         var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
         return FindForRank(purchase)
-            ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfNext(AbilityText.PerMinute(gain))
+            ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfNext(gain)
             : building.Line is { } line && Income.FindBottleneck(line) is var narrow && narrow != building ? OfFirst(BuildingLook.Of(narrow.Group).TabText)
             : null);
     }
@@ -80,10 +80,10 @@ public sealed class Reasons
         select Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)).FirstOrDefault();
 
     /// <summary>It brings too few coins for what it costs: so it waits for something, or is good for something else.</summary>
-    private Reason FindOther(Tip purchase)
+    private Reason? FindOther(Tip purchase)
     {
         var (building, unit) = (purchase.Building, purchase.Unit!);
-        return FindAim(purchase) is { } aim ? aim
+        return Advice.Best is { } best && best.Unit == unit && purchase.Gain == 0 ? FindAim(best)
             : Obstacles.FindFor(unit) is { } missing ? OfObstacle(missing, unit)
             : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
             : FindMission(purchase) is { } mission ? mission
@@ -114,28 +114,20 @@ public sealed class Reasons
         Player.Level > 0 ? new(Localization.GetTranslation("upgrade_too_late", Player.Level + 1)) : null;
 
     /// <summary>
-    /// Why it is the best one, though it brings no coins itself: it is the first of several purchases that only together bring them, or
-    /// leads to a tier, or else ends a mission.
+    /// Why it is the best one, though it brings no coins itself: it leads to a tier, or else ends a mission. Where it is the first of several
+    /// purchases that only together bring coins, the others say so.
     /// </summary>
-    private Reason? FindAim(Tip purchase) =>
-        purchase.Gain > 0 || Advice.Best is not { } best || best.Unit != purchase.Unit ? null
-        : best.Later > 0 ? best.Next is { } next ? OfNext(next, best.Unit!) : OfNext(AbilityText.PerMinute(best.Later))
-        : best.NextTier != null ? OfTier(best.NextTier)
-        : FindMission(best);
+    private Reason? FindAim(Tip best) => best.NextTier != null ? OfTier(best.NextTier) : FindMission(best);
 
-    /// <summary>Where each of two waits for the other, nobody is sent in a circle: any of them may be the first.</summary>
-    private Reason OfObstacle(UnitModel missing, UnitModel unit) => Obstacles.FindFor(missing) == unit
-        ? OfNext(missing, unit)
+    /// <summary>Where each of two waits for the other, nobody is sent in a circle: the cheaper one is the first, and says nothing.</summary>
+    private Reason? OfObstacle(UnitModel missing, UnitModel unit) => missing.UpgradeCost >= unit.UpgradeCost && Obstacles.FindFor(missing) == unit
+        ? null
         : OfFirst(UpgradeNames.ShortOf(missing), PictureOfSeller(missing, unit.Group));
 
     private static Reason OfFirst(string missing, Sprite? picture = null) =>
         new(Localization.GetTranslation("upgrade_first", missing), picture);
 
-    private static Reason OfNext(UnitModel next, UnitModel unit) =>
-        OfNext(UpgradeNames.ShortOf(next), PictureOfSeller(next, unit.Group));
-
-    private static Reason OfNext(string next, Sprite? picture = null) =>
-        new(Localization.GetTranslation("upgrade_then", next), picture);
+    private static Reason OfNext(double gain) => new(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)));
 
     private static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 

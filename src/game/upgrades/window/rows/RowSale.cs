@@ -10,31 +10,22 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Sells the next level of what a row offers. Each tap on the price buys one. A finger that stays there buys on until the coins have run out,
-/// or until they bring nothing there, or much less than at first: nobody would have come for that.
+/// Sells the next level of what a row offers. Each tap on the price buys one. A finger that stays there buys on until the coins have run out.
+/// Whoever came for more income is held up when the next level brings none, unless that costs next to nothing.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>So much of his coins the player spends without a second thought, as long as that brings more.</summary>
-    private const double EasyShare = 0.15;
-
-    /// <summary>And so much for what brings none.</summary>
+    /// <summary>So much of his coins the player spends without a second thought.</summary>
     private const double TrifleShare = 0.02;
 
-    /// <summary>A step that brings less than this part of what the first one brought for the same coins is another deal.</summary>
-    private const double WorstShare = 0.25;
-
-    /// <summary>The coins a minute that came with the first step under this finger, for each coin; nothing before that.</summary>
-    private double? firstWorth;
+    /// <summary>Whether the finger on the price has bought a level that brought coins.</summary>
+    private bool isHeldForCoins;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
 
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public Prospects Prospects { get; set; } = null!;
 
     [Inject]
     public IMiningPlayerModel Player { get; set; } = null!;
@@ -45,13 +36,11 @@ internal sealed class RowSale(UpgradeRow row) : View
     [Inject]
     public RewardItemModel Counters { get; set; } = null!;
 
-    private double Worth => row.Offer is { } unit ? Prospects.GainOf(unit) / unit.UpgradeCost : 0;
-
     protected override void Wake()
     {
         var price = row.Button.Control;
         price.Clicked.Add(OnBuyClicked);
-        price.OnPointerUp.Add(_ => firstWorth = null);
+        price.OnPointerUp.Add(_ => isHeldForCoins = false);
 
         // A new vehicle wants to be seen before it gets larger.
         row.OfferChanged.Add(price.LetGo);
@@ -77,10 +66,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         var (feast, isNew) = (Income.Feasts.OfPrice(unit.UpgradeCost), row.State == RowState.New);
 
         // A tap, which buys only when it ends, has let go by then.
-        if (row.Button.Control.State == ControlState.Pressed)
-        {
-            firstWorth ??= Worth;
-        }
+        isHeldForCoins |= row.Button.BringsCoins && row.Button.Control.State == ControlState.Pressed;
 
         if (unit.Buy(spendMoney: true))
         {
@@ -93,16 +79,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        // All rows hear of each purchase, and only one of them is held.
-        if (firstWorth == null)
-        {
-            return;
-        }
-
-        var worth = Worth;
-        var share = worth == 0 ? TrifleShare : worth < WorstShare * firstWorth ? EasyShare : double.PositiveInfinity;
-
-        if (row.Offer?.UpgradeCost > share * Player.Coins)
+        if (isHeldForCoins && !row.Button.BringsCoins && row.Offer?.UpgradeCost > TrifleShare * Player.Coins)
         {
             row.Button.Control.LetGo();
             SoundManager.Instance?.PlaySound(Sounds.Notice);

@@ -139,7 +139,7 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
     private void Show()
     {
-        var isGreat = Joy == Feast.Huge;
+        var isGreat = IsAdvised && BringsCoins;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
         chip.Offset = new Vector2(0, isGreat ? 14 : 9);
         chip.Active = Reason != null;
