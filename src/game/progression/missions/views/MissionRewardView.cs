@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Tools;
@@ -41,8 +42,12 @@ public sealed class MissionRewardView : Row
             badge.Active = rankUp.Active = value != null;
             picture.Active = value == null;
             title.Style = value == null ? Letters.Bright : NextRankView.NewsStyle;
+            ShowPrize();
         }
     }
+
+    /// <summary>His coins stay with the old rank. So the prize is the new one, and nobody promises him more of them.</summary>
+    private bool IsPrizeLost => NextRank != null && mission?.Reward is CurrencyReward { Subtype: CurrencyType.Soft };
 
     public void SetModel(Mission doneMission)
     {
@@ -50,8 +55,13 @@ public sealed class MissionRewardView : Row
         picture.Icon = doneMission.Icon;
         title.Text = doneMission.Title;
         rankUp.Text = Localization.GetTranslation("rank_up_title");
-        Claim.Icon = PrestigeService.GetRewardSprite(doneMission.Reward);
-        var amount = StringHelper.ToIdleFormat(doneMission.Reward?.Quantity ?? 0);
-        Claim.Text = $"{Localization.GetTranslation("claim_button")} {amount}";
+        ShowPrize();
+    }
+
+    private void ShowPrize()
+    {
+        var prize = IsPrizeLost ? null : mission?.Reward;
+        Claim.Icon = PrestigeService.GetRewardSprite(prize);
+        Claim.Text = $"{Localization.GetTranslation("claim_button")} {(prize == null ? "" : StringHelper.ToIdleFormat(prize.Quantity))}".Trim();
     }
 }

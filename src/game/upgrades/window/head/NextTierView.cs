@@ -146,7 +146,7 @@ internal sealed class NextTierView(TierHead head) : View
 
         if (MissingRank is { } rank)
         {
-            head.Progressbar.Value = (float)PlayerModel.Level / rank;
+            head.Progressbar.Value = 0;
             head.Progressbar.Text =
                 "<sprite=11> " + Localization.GetTranslation("upgrade_tier_needs_rank", way.Tier + 1, rank);
         }
