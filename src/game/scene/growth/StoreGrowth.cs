@@ -4,17 +4,19 @@ using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Sound;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Lets what holds a store, on the same object, answer with a thump each time that more room is bought for it, and be larger for good.</summary>
+/// <summary>Lets what holds a store, on the same object, answer with a thump when more room is bought for it, and be larger for good.</summary>
 /// <param name="palette">Gives its dust the colour of the land.</param>
 /// <param name="capacity">The unit that says how much it holds.</param>
-internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : StartedView
+internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : StartedView, IImproved
 {
+    private static readonly Vector3 OverWalls = new(0, 3, 0);
+
     private readonly Flourish flourish = new(palette);
     private readonly Bounce bounce = new();
-    private int? shown;
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -25,6 +27,17 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
     /// <summary>Gets how often it has been made larger, where it shows that itself.</summary>
     public Action<int>? Extended { get; init; }
 
+    public Vector3 Top => SceneObject.WorldPosition + OverWalls;
+
+    public bool IsImprovedBy(UnitModel unit) => unit.Type == capacity;
+
+    public void Rejoice(Feast feast)
+    {
+        bounce.Begin(Bounce.Joy * feast.Force());
+        flourish.Burst();
+        SoundManager.Instance?.PlaySound(Sounds.Bucket, SceneObject);
+    }
+
     protected override void Wake()
     {
         SceneObject.Add(flourish);
@@ -33,27 +46,13 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
 
     protected override void InitHandler()
     {
-        Refresh();
-        Follow(EnvironmentModel.Update, _ => Refresh());
+        Grow();
+        Follow(EnvironmentModel.Update, _ => Grow());
     }
 
-    private void Refresh()
+    private void Grow()
     {
         var extensions = EnvironmentModel.GetUnitModel(capacity)!.Bought;
-
-        if (extensions == shown)
-        {
-            return;
-        }
-
-        if (extensions > shown)
-        {
-            bounce.Begin(Bounce.Joy);
-            flourish.Burst();
-            SoundManager.Instance?.PlaySound(Sounds.Bucket, SceneObject);
-        }
-
-        shown = extensions;
         bounce.Size = Vector3.One + (Stature.Share(extensions) * RoomToGrow);
         Extended?.Invoke(extensions);
     }
