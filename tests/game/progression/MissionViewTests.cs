@@ -87,10 +87,20 @@ public sealed class MissionViewTests : IDisposable
         Assert.Equal(PrestigeState.Claim, view.State);
         Assert.Contains("Rank up!", ShownTexts);
         game.Tap(view.ClaimButton);
-        Assert.Empty(happy);
+
+        // Whatever hides the site meanwhile only puts that off.
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<ShopView>());
         TakeReward();
         game.Play(2);
+        Assert.Empty(happy);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Play(2);
         Assert.Superset(new HashSet<UpgradeGroups> { UpgradeGroups.GoldMine, UpgradeGroups.GoldRefinery }, happy);
+
+        // Behind the next window its stars go out all the same.
+        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<ShopView>());
+        game.Play(2);
+        Assert.Single(game.Host.Scene.All().OfType<Cheer>());
     }
 
     [Fact]

@@ -19,6 +19,8 @@ public static class SiteJoy
 
     public static IEnumerator<Wait> Spread()
     {
+        var clock = Host.Current.Clock;
+        var begin = clock.Time;
         var things = ListSeen();
         var stars = new List<Cheer>();
 
@@ -27,8 +29,14 @@ public static class SiteJoy
             worker.Hop();
         }
 
-        foreach (var thing in things)
+        foreach (var (i, thing) in things.Index())
         {
+            // Where frames take long, several have their turn in the same one.
+            if (begin + (SecondsToSpread * i / things.Count) is var turn && turn > clock.Time)
+            {
+                yield return Wait.Seconds(turn - clock.Time);
+            }
+
             thing.Rejoice(Feast.Large);
 
             if (thing is IUpgradedBuilding or MachinesJoy)
@@ -37,8 +45,6 @@ public static class SiteJoy
                 Host.Current.Scene.Add(stars[^1]);
                 stars[^1].Begin(thing.Top);
             }
-
-            yield return Wait.Seconds(SecondsToSpread / things.Count);
         }
 
         yield return Wait.Seconds(SecondsOfStars);
