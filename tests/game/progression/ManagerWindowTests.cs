@@ -44,13 +44,16 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.Contains("+10%", Finger.LabelsBelow(place).Select(label => label.Text));
     }
 
-    [Fact]
-    public void WhoLooksForAManagerInABuildingIsBackThereAfterwards()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoLooksForAManagerInABuildingIsBackThereAfterwards(bool hasOne)
     {
+        bruno.Assign = hasOne;
         var windows = game.Get<IMiningWindowService>();
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(1);
-        game.Host.Scene.All().OfType<ManagerPlace>().First().Button.Click();
+        game.Tap(game.Host.Scene.All().OfType<ManagerPlace>().First());
         game.Play(1);
         Assert.True(windows.IsWindowOpened(typeof(StaffCollectionView)));
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);

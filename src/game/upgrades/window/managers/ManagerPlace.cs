@@ -121,7 +121,10 @@ public sealed class ManagerPlace : Row
     {
         taken.Active = Who != null;
         free.Active = Who == null;
-        work.Active = future.Active = refusal.IsUsable = !IsOpen;
+        work.Active = future.Active = !IsOpen;
+
+        // Unless it is off, it takes the taps that are meant for the whole place.
+        refusal.Enabled = !IsOpen;
         Active = Who != null || IsOpen;
         Button.IsUsable = IsOpen;
     }
