@@ -20,6 +20,9 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     private const float HopHeight = 32;
     private const float NodHeight = 8;
 
+    /// <summary>Upon the side of the roof that is seen, or it would hide what drives behind the building.</summary>
+    private const float BeforeRidge = 2.4f;
+
     private const float TagLetters = 40;
     private const float TagHeight = 24;
     private const double NodDuration = 0.6;
@@ -91,7 +94,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     public void Update()
     {
         var pin = (WorldPin)SceneObject.Parent!;
-        pin.Spot = new Vector3(0, Building.Height, 0);
+        pin.Spot = new Vector3(0, Building.Height, BeforeRidge);
         pin.Scale = Building.Height > 0 ? Vector3.One : Vector3.Zero;
     }
 

@@ -16,8 +16,16 @@ public static partial class Places
     public static readonly Place GoldTrough = new(-63.1f, -30.4f, 0, 0.5f) { Plot = new(6.3f, 2.5f), Yard = 0.5f };
 
     public static readonly Place OreHopper = new(-58.2f, -30.7f) { Plot = new(3.4f, 2.4f), Yard = 1 };
+
+    /// <summary>The same for the refinery. It hides none of the road around it.</summary>
+    public static readonly Vector3 HopperPlate = new(-49, 0, -39.3f);
+
     public static readonly Place GoldRefinery = new(-44, -23.2f, -16, 0.93f) { Plot = new(14, 10.2f), Yard = 3 };
     public static readonly Place Foundry = new(-54.4f, -3.4f, -14, 0.96f) { Plot = new(13, 10.1f), Yard = 0.1f };
+
+    /// <summary>And how many bars lie beside the foundry until lorries fetch them.</summary>
+    public static readonly Vector3 BarPlate = new(-42.6f, 0, 1.8f);
+
     public static readonly Place GoldWarehouse = new(-35, -3, Turned, 0.9f) { Plot = new(12, 12), Yard = 0.1f };
     public static readonly Place Helipad = new(-60.6f, -22.8f, -20, 0.98f) { Yard = 7.6f };
     public static readonly Place GoldBay = new(-24.6f, -19.3f, -2) { Yard = 2.7f };
