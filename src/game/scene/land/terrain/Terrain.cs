@@ -54,6 +54,9 @@ internal sealed class Terrain
     public Landscape LandscapeAt(Vector2 spot) =>
         Landscape.All.FirstOrDefault(landscape => depths[landscape].At(spot) > 0, Landscape.Grassland);
 
+    /// <summary>How far it is to the next landscape.</summary>
+    public float DistanceToBorder(Vector2 spot) => depths[LandscapeAt(spot)].At(spot);
+
     /// <summary>The lawns of a landscape, or its hills from the first step up.</summary>
     public IReadOnlyList<GroundPiece> Areas(Landscape landscape, int step) =>
         Contours.Of(steps[landscape][step], StepRules[step].SmallestArea);

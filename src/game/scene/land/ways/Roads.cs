@@ -9,6 +9,12 @@ internal static class Roads
     private const float KerbWidth = 0.45f;
     private const float KerbHeight = 0.38f;
 
+    /// <summary>So far from the border of its landscape, whatever covers a way dips below the bare soil, which ends it in a clean line.</summary>
+    private const float BorderWidth = 1.2f;
+
+    /// <summary>How long it takes to dip.</summary>
+    private const float BorderSlope = 1.6f;
+
     private static readonly Ink Dash = 0xFCEBC0;
 
     public static void Road(this MeshBuilder mesh, HaulRoad road, Landscape landscape, Climate climate)
@@ -65,7 +71,9 @@ internal static class Roads
 
                 for (var side = 0; side < sides.Length; side++)
                 {
-                    grid[i, side] = middle[i] + (right * sides[side]) + (Vector3.UnitY * height);
+                    var spot = middle[i] + (right * sides[side]);
+                    var rise = (terrain.DistanceToBorder(new Vector2(spot.X, spot.Z)) - BorderWidth) / BorderSlope;
+                    grid[i, side] = spot + (Vector3.UnitY * height * MathF.Min(rise, 1));
                 }
             }
 
