@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Shaftwell.Ui;
@@ -10,11 +11,20 @@ internal static class BadgeLeap
 {
     private const double FallSeconds = 0.28;
 
-    /// <summary>How large it is where it is nearest to the player, seen from its size in the feast.</summary>
-    private const float Nearest = 2.6f;
+    /// <summary>The square around it where it is nearest to the player, seen from the screen's shorter side. The badge leaves its rim free.</summary>
+    private const float ScreenShare = 1.12f;
+
+    private static readonly Vector2 Size = new(740);
+
+    /// <summary>How large it is there, seen from its size in the feast.</summary>
+    private static float NearestScale => ScreenShare * MathF.Min(Host.Current.Canvas.Size.X, Host.Current.Canvas.Size.Y) / Size.Y;
+
+    /// <summary>In front of the light, as far as all of it stays in sight.</summary>
+    private static Vector2 NearestPlace =>
+        Vector2.Clamp((Host.Current.Canvas.Size - (Size * NearestScale)) / 2, Vector2.Zero, FeastLight.Middle);
 
     /// <summary>As it lies in the feast.</summary>
-    public static RankBadge CreateBadge() => new() { Size = new Vector2(740), Offset = FeastLight.Middle };
+    public static RankBadge CreateBadge() => new() { Size = Size, Offset = FeastLight.Middle };
 
     /// <param name="badge">Is not seen before.</param>
     /// <param name="place">Of its point, in the world of the canvas.</param>
@@ -25,10 +35,13 @@ internal static class BadgeLeap
         badge.Active = true;
         badge.WorldPosition = place;
         return badge.Sequence()
-            .Then(badge.AnimateOffset(FeastLight.Middle).Over(seconds).With(Ease.InOutQuad))
-            .And(badge.AnimateScale(Nearest).From(new Vector3(width / badge.Size.X)).Over(seconds).With(Ease.InCubic));
+            .Then(badge.AnimateOffset(NearestPlace).Over(seconds).With(Ease.InOutQuad))
+            .And(badge.AnimateScale(NearestScale).From(new Vector3(width / badge.Size.X)).Over(seconds).With(Ease.InCubic));
     }
 
-    public static Animation Fall(RankBadge badge) =>
-        badge.AnimateScale(1).From(new Vector3(Nearest)).Over(FallSeconds).With(Ease.InQuad);
+    public static Animation Fall(RankBadge badge)
+    {
+        badge.AnimateOffset(FeastLight.Middle).From(NearestPlace).Over(FallSeconds).With(Ease.InQuad);
+        return badge.AnimateScale(1).From(new Vector3(NearestScale)).Over(FallSeconds).With(Ease.InQuad);
+    }
 }
