@@ -35,9 +35,6 @@ public sealed class ArrivalSight : StartedView
     /// <summary>From how much further away several things may be seen at once. Beyond that each has a view of its own.</summary>
     private const float FurtherForAll = 1.15f;
 
-    /// <summary>What is to be seen on the canvas around the foot and the top of an arrival: its name stands on that.</summary>
-    private static readonly Area Room = new(new Vector2(-230, -50), new Vector2(230, 115));
-
     private readonly List<(Vector3 Foot, Vector3 Top)> arrivals = [];
     private double lastTime = double.NegativeInfinity;
 
@@ -113,12 +110,11 @@ public sealed class ArrivalSight : StartedView
     {
         var here = camera.Ahead;
         var sum = Host.Current.Scene.First<IncomeSum>();
-        var free = sum?.FreeSite ?? WindowService.FreeSite;
+        var close = new CloseView(camera, sum?.FreeSite ?? WindowService.FreeSite, NearestView);
         sum?.LetSee(SecondsToGo + SecondsToLook);
 
-        var nearest = MathF.Min(NearestView, here.Size);
-        var all = Show(arrivals);
-        var each = arrivals.ConvertAll(arrival => Show([arrival]));
+        var all = close.Of(arrivals);
+        var each = arrivals.ConvertAll(arrival => close.Of(arrival));
         var furthest = MathF.Min(here.Size, FurtherForAll * each.Max(static view => view.Size));
         var views = all.Size <= furthest ? [all] : each;
         greetedTime = Host.Current.Clock.Time + ((views.Count - 1) * (SecondsToGo + SecondsToGlance)) + SecondsToGreet;
@@ -127,22 +123,6 @@ public sealed class ArrivalSight : StartedView
             Leg(views[^1], SecondsToLook),
             Leg(here, SecondsBack),
         ]);
-
-        // From as near as they fit into the free part. A single one is never seen from further away than before, however little is free.
-        Viewpoint Show(List<(Vector3 Foot, Vector3 Top)> things)
-        {
-            var points = things.SelectMany(thing => new[] { thing.Foot, thing.Top })
-                .Select(point => camera.PlaceFrom(here, point)).ToList();
-            var spread = new Area(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
-            var share = spread.Size / (free.Size - Room.Size);
-            var size = MathF.Max(here.Size * MathF.Max(share.X, share.Y), nearest);
-            size = things.Count == 1 ? MathF.Min(size, here.Size) : size;
-            var way = free.Centre - Room.Centre - (spread.Centre * here.Size / size);
-
-            // Where there is too little room for all of it, its name still stands above it.
-            way.Y = MathF.Min(way.Y, free.High.Y - Room.High.Y - (spread.High.Y * here.Size / size));
-            return new Viewpoint(here.Spot + camera.WayPast(way, size), size);
-        }
     }
 
     private static CameraPilot.Leg Leg(Viewpoint end, double seconds) => new(end, seconds) { IsExact = true };

@@ -22,6 +22,7 @@ public sealed class PurchaseEcho : StartedView
     private const double SecondsBetweenLeaps = 1;
 
     private readonly Cheer cheer = new();
+    private readonly VehicleSight vehicleSight = new();
 
     /// <summary>What managers have made better while their windows hid the site.</summary>
     private readonly Dictionary<UnitModel, double> trained = [];
@@ -54,7 +55,11 @@ public sealed class PurchaseEcho : StartedView
     [Inject]
     public SkillGainSignal SkillGainSignal { get; set; } = null!;
 
-    protected override void Wake() => SceneObject.Add(cheer);
+    protected override void Wake()
+    {
+        SceneObject.Add(cheer);
+        SceneObject.Add(vehicleSight);
+    }
 
     protected override void InitHandler()
     {
@@ -95,6 +100,7 @@ public sealed class PurchaseEcho : StartedView
             if (leaping is { } thing)
             {
                 Praise(thing, bought[^1], gain);
+                vehicleSight.Watch(thing, () => RejoiceAgain(thing, gain));
             }
             else
             {
@@ -117,13 +123,24 @@ public sealed class PurchaseEcho : StartedView
         }
         else if (gain >= 1)
         {
-            cheer.Begin(thing.Top);
+            cheer.Begin(thing);
         }
         else if (!TryCountUp(unit) && !HUDNewsView.IsAnySeen)
         {
             // What brings no coins yet is of use all the same. Many signs at once would only be in the way.
             use.Sign?.SceneObject.Destroy();
             use = (ShowGain(thing, unit, unit.Ability - unit.PrevAbility), unit, unit.PrevAbility);
+        }
+    }
+
+    /// <summary>The first time nobody has seen it.</summary>
+    private void RejoiceAgain(IImproved thing, double gain)
+    {
+        thing.Rejoice(latest.Feast);
+
+        if (gain >= 1)
+        {
+            cheer.Begin(thing);
         }
     }
 
@@ -181,6 +198,7 @@ public sealed class PurchaseEcho : StartedView
     {
         var sign = HudService.GetElement("upgrade_gain", thing.Top);
         sign?.SetText(AbilityText.OfGain(unit, gain));
+        sign?.SceneObject.Add(new RidesAlong { Thing = thing });
         return sign;
     }
 

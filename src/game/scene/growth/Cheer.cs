@@ -20,6 +20,7 @@ public sealed class Cheer : CanvasLayer
 
     private readonly Halo ring = new() { Offset = Middle, Size = new Vector2(110), Alpha = 0 };
     private readonly Confetti stars = new(14, isPaper: false, speed: 1100, weight: 700) { Offset = Middle, Radius = 60, PictureSize = 100 };
+    private readonly RidesAlong ride = new();
     private readonly WorldPin pin;
 
     public Cheer()
@@ -27,12 +28,21 @@ public sealed class Cheer : CanvasLayer
     {
         Order = -1;
         LetsTapsThrough = true;
-        Add(pin = new WorldPin { LetsTapsThrough = true, Content = { ring, stars } });
+        Add(pin = new WorldPin { LetsTapsThrough = true, Content = { ring, stars, ride } });
+    }
+
+    /// <param name="thing">What has become better. They stay with it wherever it goes.</param>
+    public void Begin(IImproved thing)
+    {
+        Begin(thing.Top);
+        ride.Thing = thing;
     }
 
     /// <param name="place">The place of the world over what has become better.</param>
     public void Begin(Vector3 place)
     {
+        ride.Thing = null;
+
         if (HUDNewsView.IsSeenNear(place))
         {
             return;

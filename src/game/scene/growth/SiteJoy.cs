@@ -43,7 +43,7 @@ public static class SiteJoy
             {
                 stars.Add(new Cheer());
                 Host.Current.Scene.Add(stars[^1]);
-                stars[^1].Begin(thing.Top);
+                stars[^1].Begin(thing);
             }
         }
 

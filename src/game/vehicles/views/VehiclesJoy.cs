@@ -11,6 +11,14 @@ internal sealed class VehiclesJoy(TruckBase truck) : Component, IImproved
 {
     public Vector3 Top => truck.Top;
 
+    /// <summary>The middle of what one sees of it.</summary>
+    public Vector3 Middle => Vector3.Lerp(truck.Position, truck.Top, 0.4f);
+
+    /// <summary>Where it will be in a moment, if its road goes straight on.</summary>
+    public Vector3 PlaceIn(double seconds) => truck.IsDriving
+        ? Middle + (SceneObject.WorldForward * truck.Pace.Speed * HaulRoad.UnitsPerSpeed * (float)seconds)
+        : Middle;
+
     public bool IsImprovedBy(UnitModel unit) =>
         SceneObject.Get<TruckCapacity>()?.Uses(unit.Type) == true
         || SceneObject.Get<RouteFollowerValuesBalancer>()?.Uses(unit.Type) == true;

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Shaftwell.Cameras;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>How the view comes near to things of the site, and has them in the middle of what windows, buttons and signs leave free.</summary>
+/// <param name="camera">Goes there from where it is going to be.</param>
+/// <param name="free">What they leave free.</param>
+/// <param name="nearest">How near the view goes at most.</param>
+internal sealed class CloseView(CameraPilot camera, Area free, float nearest)
+{
+    /// <summary>What is to be seen on the canvas around the foot and the top of a thing: its name stands on that.</summary>
+    private static readonly Area Room = new(new Vector2(-230, -50), new Vector2(230, 115));
+
+    private readonly Viewpoint here = camera.Ahead;
+
+    /// <summary>
+    /// From as near as they fit into the free part. A single one is never seen from further away than before, however little is free.
+    /// </summary>
+    /// <param name="things">The foot and the top of each.</param>
+    public Viewpoint Of(params IReadOnlyCollection<(Vector3 Foot, Vector3 Top)> things)
+    {
+        var points = things.SelectMany(thing => new[] { thing.Foot, thing.Top })
+            .Select(point => camera.PlaceFrom(here, point)).ToList();
+        var spread = new Area(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+        var share = spread.Size / (free.Size - Room.Size);
+        var size = MathF.Max(here.Size * MathF.Max(share.X, share.Y), MathF.Min(nearest, here.Size));
+        size = things.Count == 1 ? MathF.Min(size, here.Size) : size;
+        var way = free.Centre - Room.Centre - (spread.Centre * here.Size / size);
+
+        // Where there is too little room for all of it, its name still stands above it.
+        way.Y = MathF.Min(way.Y, free.High.Y - Room.High.Y - (spread.High.Y * here.Size / size));
+        return new Viewpoint(here.Spot + camera.WayPast(way, size), size);
+    }
+}

@@ -1,0 +1,62 @@
+using Engine.Input;
+using Engine.Picture;
+using Player;
+using Shaftwell.Cameras;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Shaftwell.Vehicles;
+
+namespace GameTests.Upgrades;
+
+public sealed class VehicleSightTests : IDisposable
+{
+    private readonly GameRun game =
+        new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
+
+    private UnitModel Unit => game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.Gold_Lorry_1_Size)!;
+
+    private VehicleView Lorry => game.Host.Scene.All<VehicleView>()
+        .Single(vehicle => vehicle.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Lorry_1_Size));
+
+    private bool IsSeen =>
+        game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(Lorry.Position, Camera.Main!));
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Once while the player buys on, and never while his finger is on a price or a list.</summary>
+    [Fact]
+    public void ViewGoesToAVehicleThatGrowsBehindTheWindow()
+    {
+        game.Host.Screen.Resize(720, 1280);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(5);
+        var home = CameraPilot.I!.Ahead;
+        Hide();
+
+        game.Host.Input.Press(Key.MouseLeft);
+        Unit.Buy(spendMoney: false);
+        game.Play(1);
+        Assert.Equal(home, CameraPilot.I.Ahead);
+        Assert.False(CameraPilot.I.IsFlying);
+
+        game.Host.Input.Release(Key.MouseLeft);
+        game.Play(0.5);
+        Assert.True(IsSeen);
+
+        game.Play(2);
+        Assert.Equal(home, CameraPilot.I.Ahead);
+        Hide();
+        Unit.Buy(spendMoney: false);
+        game.Play(0.2);
+        Assert.False(CameraPilot.I.IsFlying);
+    }
+
+    private void Hide()
+    {
+        for (var time = 0; IsSeen; time++)
+        {
+            Lorry.GoToTimePosition(time);
+        }
+    }
+}
