@@ -71,26 +71,26 @@ public static class Clouds
         Spread = 0.5f,
     };
 
-    /// <summary>Flies up behind wheels that hurry.</summary>
-    public static Particles WheelDust(Palette palette) => new()
+    /// <summary>Streaks the road behind wheels that hurry. One sees it from afar.</summary>
+    public static Particles WheelDust() => new()
     {
-        Mesh = SmallCloud,
-        Tint = palette.Dust,
+        Mesh = SharedMesh.Of(DrawPuff),
+        Tint = White,
         Rate = 26,
-        Life = 0.75f,
-        Size = 0.62f,
-        Velocity = new Vector3(0, 1.6f, -2),
-        Spread = 1.1f,
+        Life = 1,
+        Size = 1.15f,
+        Velocity = new Vector3(0, 0.8f, -1),
+        Spread = 0.5f,
     };
 
     /// <summary>Whirls behind rotors that hurry.</summary>
     public static Particles Slipstream() => new()
     {
-        Mesh = SmallCloud,
+        Mesh = SharedMesh.Of(DrawPuff),
         Tint = White,
         Rate = 22,
-        Life = 0.6f,
-        Size = 0.5f,
+        Life = 0.9f,
+        Size = 0.9f,
         Area = new Vector3(1.8f, 0, 0.4f),
         Velocity = new Vector3(0, -1, -3),
         Spread = 0.8f,

@@ -69,7 +69,7 @@ public sealed class Haulage(Fleet fleet)
             AssetPack = AssetPack,
             SpeedUpSound = Kind.SpeedUpSound,
             Cargo = Kind.CreateCargo(Palette),
-            Trail = Kind.CreateTrail(Palette),
+            Trail = Kind.CreateTrail(),
             Dust = Kind.CreateDust?.Invoke(Palette),
             SmogParticles = Kind.HasExhaust ? Clouds.Exhaust() : null,
         };

@@ -38,7 +38,7 @@ internal sealed class VehicleKind
             CreateCargo = static palette => new VehicleCargo(Cargo.Basket(palette)),
             CargoPlace = Drone.CargoPlace,
             SpeedUpSound = Sounds.DroneSpeedUp,
-            CreateTrail = static _ => Clouds.Slipstream(),
+            CreateTrail = Clouds.Slipstream,
             TrailPlace = new Vector3(0, 0, -2),
             HasExhaust = false,
             CreateAttendant = static point => new DeckLanding(point),
@@ -69,7 +69,7 @@ internal sealed class VehicleKind
     public required SoundProfile SpeedUpSound { get; init; }
 
     /// <summary>What is seen behind it while it hurries.</summary>
-    public Func<Palette, Particles> CreateTrail { get; private init; } = Clouds.WheelDust;
+    public Func<Particles> CreateTrail { get; private init; } = Clouds.WheelDust;
 
     public Vector3 TrailPlace { get; private init; } = RearWheels;
 

@@ -29,7 +29,7 @@ public class TruckBase : View, IComponentView, ITapped
     private const float PopUpSize = 0.4f;
 
     private const int PopUpClouds = 14;
-    private const int TapClouds = 5;
+    private const int TapClouds = 10;
 
     /// <summary>What is shorter than that may grow lengthwise, too: a longer one would touch the next in a queue.</summary>
     private const float LongestBody = 5.5f;
@@ -38,7 +38,7 @@ public class TruckBase : View, IComponentView, ITapped
 
     private static readonly Vector3 OverRoof = new(0, 4, 0);
 
-    private readonly Bounce bounce = new() { Height = 1.6f };
+    private readonly Bounce bounce = new() { Height = 2.6f };
     private SwitchedModel? models;
     private HoldReasons holds;
 
