@@ -60,6 +60,9 @@ public static class Sounds
 
     public static SoundProfile ExchangeTap { get; } = Short("exchange");
 
+    /// <summary>Something is tapped that is only there for joy.</summary>
+    public static SoundProfile ToyTap { get; } = Short("toy");
+
     public static SoundProfile MissionDone { get; } = Short("mission");
 
     public static SoundProfile Claim { get; } = Short("claim");

@@ -87,6 +87,7 @@ public sealed class VillageGrowth : StartedView
         foreach (var model in models.Take(Village.CountAfter(RanksInLand)))
         {
             things.Add(SkinPacks.GetModel(model).Create());
+            things[^1].Add(new Toy());
             SceneObject.Add(things[^1]);
         }
     }
