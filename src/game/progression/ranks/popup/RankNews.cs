@@ -8,7 +8,16 @@ namespace Shaftwell.Progression;
 /// <summary>What is new at a rank: a photo of the place, or a poster with its picture, and its name below.</summary>
 internal sealed class RankNews : Element
 {
-    private readonly Row pictures = new() { Offset = new Vector2(0, 28), Spacing = 40, Across = Placing.Middle };
+    /// <summary>How much lower than all of it the picture is.</summary>
+    private const float PictureRim = 100;
+
+    private static readonly Vector2 PicturePlace = new(0, 28);
+
+    /// <summary>Smaller ones fill the poster to both sides of the thing: how far from it, how high and how large, seen from it.</summary>
+    private static readonly (float X, float Height, float Size, float Lean)[] Company =
+        [(385, 0.26f, 0.46f, 16), (372, -0.24f, 0.6f, -14), (282, 0.04f, 0.68f, 10), (178, 0.1f, 0.82f, -10)];
+
+    private readonly Row pictures = new() { Offset = PicturePlace, Spacing = 40, Across = Placing.Middle };
 
     /// <summary>What can be won by it. They have no numbers, or the player would count them among what he begins with.</summary>
     public IReadOnlyList<RewardLook> Prizes
@@ -33,9 +42,9 @@ internal sealed class RankNews : Element
                 Inset = new Edges(6, 6, 6, 48),
                 TakesTaps = false,
                 IsCentred = true,
-                Content = { pictures },
+                Content = { CreateCompany(unlocks.GetImage(rank), height - PictureRim), pictures },
             });
-        pictures.Add(new Image { Sprite = unlocks.GetImage(rank), Size = new Vector2(height - 100) });
+        pictures.Add(new Image { Sprite = unlocks.GetImage(rank), Size = new Vector2(height - PictureRim) });
         Add(new Flag
         {
             Text = Localization.GetTranslation("shop_new"),
@@ -55,5 +64,23 @@ internal sealed class RankNews : Element
                 new Label(unlocks.GetLocalization(rank)) { Style = Letters.Button },
             },
         });
+    }
+
+    private static Element CreateCompany(Sprite? thing, float size)
+    {
+        var company = new Element { Offset = PicturePlace };
+
+        foreach (var (x, height, share, lean) in Company)
+        {
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            {
+                company.Add(new Image
+                {
+                    Sprite = thing, Size = new Vector2(size * share), Offset = new Vector2(side * x, size * height), Roll = side * lean,
+                });
+            }
+        }
+
+        return company;
     }
 }
