@@ -10,8 +10,8 @@ namespace Shaftwell.Upgrades;
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 {
-    /// <summary>Beside the prices, so that none is covered.</summary>
-    private static readonly Vector2 Place = new(60, 64);
+    /// <summary>From the left edge, where the rows have their pictures: it covers nothing that is read.</summary>
+    private static readonly Vector2 Place = new(84, 64);
 
     private readonly PointerSign sign = new() { IsInLayout = false, Scale = new Vector3(0.8f), TakesTaps = true, Active = false };
 
@@ -26,7 +26,7 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
             var isBelow = Area.Of(row).Centre.Y < seen.Centre.Y;
             sign.Picture = row.Icon;
             sign.Heading = isBelow ? -Vector2.UnitY : Vector2.UnitY;
-            sign.Anchor = isBelow ? Anchor.Bottom : Anchor.Top;
+            sign.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
             sign.Offset = Place with { Y = isBelow ? Place.Y : -Place.Y };
         }
     }
