@@ -45,6 +45,19 @@ public sealed class HudTests : IDisposable
         Assert.True(income.SceneObject.IsDestroyed);
     }
 
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(30, 4)]
+    public void WhereSumsRiseTogetherNoTrifleIsWritten(float distance, int readable)
+    {
+        var service = game.Get<IHUDService>();
+        service.ShowIncome(Vector3.Zero, 25, "25");
+        service.ShowIncome(new Vector3(distance, 0, 0), 37_000, "37K");
+        service.ShowIncome(new Vector3(distance, 0, 0), 40_000, "40K");
+        service.ShowIncome(new Vector3(distance, 0, 0), 9_000, "9K");
+        Assert.Equal(readable, game.Host.Scene.All().OfType<Label>().Count(static label => label.IsActive && label.Text.Contains('+')));
+    }
+
     [Fact]
     public void CountersMoveWithWhatArrivesThere()
     {

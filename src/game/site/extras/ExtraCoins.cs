@@ -46,7 +46,7 @@ public abstract class ExtraCoins(UpgradeTypes unit) : View
 
         Paid.Raise(coins);
         RewardService.AddCoins(coins, null, null, true);
-        HudService.GetElement("income_reward", PayPlace)?.SetText(text ?? StringHelper.ToIdleFormat(coins));
+        HudService.ShowIncome(PayPlace, coins, text ?? StringHelper.ToIdleFormat(coins));
         SoundManager.Instance?.PlaySound(Sounds.Coin);
     }
 }

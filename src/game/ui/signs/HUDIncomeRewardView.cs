@@ -11,7 +11,16 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     /// <summary>A word rises below the amount that it speaks of.</summary>
     private static readonly Vector3 NextLine = new(0, -80, 0);
 
+    /// <summary>Beside a sum that is so many times as large nobody wants to read it.</summary>
+    private const double Trifle = 10;
+
+    /// <summary>So close to each other two sums would be a heap.</summary>
+    private const float Closeness = 9;
+
     private readonly Label label = new() { Style = Letters.Gain with { Size = 72 } };
+
+    /// <summary>How much it tells. One that doesn't know leaves all others alone.</summary>
+    public double Coins { get; set; }
 
     /// <summary>How far it rises.</summary>
     public Vector3 LocalTravel { get; init; } = new(0, 20, 0);
@@ -36,6 +45,11 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
         label.AnimateScale(1).Over(Duration / 2);
         label.AnimatePosition(label.Position + LocalTravel).Over(Duration);
         label.AnimateAlpha(0).After(Duration / 2).Over(Duration / 2).Then(SceneObject.Destroy);
+
+        if (isAmount)
+        {
+            HideTrifles();
+        }
     }
 
     /// <summary>It lies behind what the player has just bought, for there will be more of it.</summary>
@@ -43,6 +57,19 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     {
         SceneObject.Add(label);
         SceneObject.SiblingIndex = 0;
+    }
+
+    /// <summary>Where several sums rise together the largest is read.</summary>
+    private void HideTrifles()
+    {
+        var near = Host.Current.Scene.All<HUDIncomeRewardView>()
+            .Where(other => Vector3.Distance(((WorldPin)other.SceneObject).Spot, ((WorldPin)SceneObject).Spot) < Closeness).ToList();
+        var largest = near.Max(static other => other.Coins);
+
+        foreach (var sum in near.Where(sum => sum.Coins > 0 && sum.Coins * Trifle < largest))
+        {
+            sum.label.Active = false;
+        }
     }
 
     private static float RandomShare() => (2 * Host.Current.Random.NextSingle()) - 1;
