@@ -162,9 +162,13 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
         // Its pictures wait until they can be seen. A single thing is seen itself.
         var isAside = Now < seenTime && LiesOverSite && sign.Basket.Active;
-        sign.Basket.Alpha = isAside ? 0 : 1;
 
-        if (isAside)
+        // Above a window there is room for one of both, and the name is gone sooner.
+        var isUnderName = StandsOnWindow && HUDNewsView.IsAnyNameBelow;
+        sign.Basket.Alpha = isAside ? 0 : 1;
+        sign.Alpha = isUnderName ? 0 : 1;
+
+        if (isAside || isUnderName)
         {
             readTime = Now + SecondsLeft;
         }
