@@ -49,7 +49,7 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
         plate.Number.Sequence().Wait(LackDuration).Then(() => plate.Number.Style = usual);
     }
 
-    /// <summary>Writes the second line, which jumps and climbs when it grows.</summary>
+    /// <summary>Writes the second line, which swells and climbs when it grows.</summary>
     /// <param name="value">The new amount.</param>
     /// <param name="format">Has a place for it.</param>
     public void UpdateExtraCounter(double value, string format)
@@ -59,7 +59,7 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
 
         if (grows)
         {
-            plate.Note.Jump(1.6f, GrowDuration).With(Ease.OutBounce);
+            plate.SwellNote();
         }
     }
 
@@ -75,6 +75,6 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
     private void ShowExtra(double amount, string format)
     {
         extra = amount;
-        plate.Note.Text = string.Format(format, StringHelper.ToIdleFormat(amount));
+        plate.WriteNote(string.Format(format, StringHelper.ToIdleFormat(amount)));
     }
 }

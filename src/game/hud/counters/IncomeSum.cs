@@ -48,7 +48,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
 
     private readonly BrightLayer goal = new("Income arrives") { Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true };
-    private readonly Confetti stars = new(14, isPaper: false, speed: 700, weight: 900) { PictureSize = 46 };
+    private readonly Confetti stars = new(14, isPaper: false, speed: 700, weight: 900) { PictureSize = 46, Radius = 90 };
     private IncomeSign? sign;
     private double sum;
     private double readTime;
@@ -180,7 +180,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     protected override void Wake()
     {
-        goal.Add(stars);
+
+        // They fly out from behind the counter, on which the player reads the figure.
+        layer.Add(stars);
         SceneObject.Add(layer);
         SceneObject.Add(goal);
         Follow(WindowService.OnWindowCountChanged, _ => readTime = 0);
