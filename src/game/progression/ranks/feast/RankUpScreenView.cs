@@ -168,7 +168,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
         if (bringsChest)
         {
-            MakeRoomForChest();
+            CompleteAnimationHandler();
             yield return Wait.Seconds(FallSeconds);
         }
 
@@ -179,7 +179,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     }
 
     /// <summary>Where the badge falls down, the chest springs up.</summary>
-    private void MakeRoomForChest()
+    private void CompleteAnimationHandler()
     {
         badge.AnimateOffset(ChestStage.ChestPlace).Over(FallSeconds).With(Ease.InBack);
         sign.AnimateScale(0).Over(FallSeconds).With(Ease.InBack);
