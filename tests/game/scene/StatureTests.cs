@@ -89,7 +89,10 @@ public sealed class StatureTests
     private static bool IsGathered(SceneObject thing) => thing is Belonging;
 
     private static SceneObject[] Machines(GameRun game) =>
-        [game.Host.Scene.All().OfType<Excavator>().Single(), game.Host.Scene.All().OfType<FoundryYard>().Single()];
+        [game.Host.Scene.All().OfType<Excavator>().Single(), game.Host.Scene.All().OfType<FoundryYard>().Single(), FirstDumper(game).Model!];
+
+    private static TruckBase FirstDumper(GameRun game) => game.Host.Scene.All<VehicleUpgradedViewPacked>()
+        .First(static truck => truck.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Dumper_1_Size));
 
     private static int CountExtras(SceneObject machine) => Extra.Of(machine).Count(static extra => extra.Active);
 
@@ -98,12 +101,10 @@ public sealed class StatureTests
     {
         var scene = game.Host.Scene;
         var exchange = scene.All<VisualUpgradeByTiers>().Single(static house => house.Group == UpgradeGroups.Exchange);
-        var dumper = scene.All<VehicleUpgradedViewPacked>()
-            .First(static truck => truck.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Dumper_1_Size));
         SceneObject[] things =
         [
             scene.All().OfType<Excavator>().Single().Body, scene.All().OfType<FoundryYard>().Single().Smelter,
-            exchange.SceneObject, dumper.Carriage,
+            exchange.SceneObject, FirstDumper(game).Carriage,
         ];
         return [.. things.Select(static thing => thing.Scale.Y)];
     }

@@ -40,6 +40,8 @@ public class TruckBase : View, IComponentView, ITapped
 
     private readonly Bounce bounce = new() { Height = 2.6f };
     private SwitchedModel? models;
+    private List<Extra> extras = [];
+    private int purchases;
     private HoldReasons holds;
 
     public TruckBase()
@@ -187,6 +189,13 @@ public class TruckBase : View, IComponentView, ITapped
         models.Show(level);
     }
 
+    /// <summary>Gives it all parts that come with so many purchases.</summary>
+    public void Equip(int bought)
+    {
+        purchases = bought;
+        extras.ForEach(extra => extra.Show(bought));
+    }
+
     /// <summary>Appears before the player's eyes.</summary>
     public void PopUp()
     {
@@ -306,7 +315,14 @@ public class TruckBase : View, IComponentView, ITapped
         Trail?.IsPlaying = IsDriving && leavesTrail;
     }
 
-    private SceneObject CreateModel(int level) => SkinPacks.GetModel(AssetPack.AssetReferences[level]).Create();
+    private SceneObject CreateModel(int level)
+    {
+        var model = SkinPacks.GetModel(AssetPack.AssetReferences[level]).Create();
+        extras = Extra.Of(model);
+        Equip(purchases);
+        extras.ForEach(static extra => extra.StopAnimations(complete: true));
+        return model;
+    }
 
     private void ChangeSkinModel() => models?.Renew();
 }

@@ -11,6 +11,9 @@ public sealed class TruckCapacity : View
     /// <summary>By what share of its first width it can grow before it touches a hopper.</summary>
     private const float RoomToGrow = 0.45f;
 
+    /// <summary>The same for the height of what lies on it.</summary>
+    private const float RoomForHeap = 0.6f;
+
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
@@ -41,6 +44,8 @@ public sealed class TruckCapacity : View
 
         // It is small on the map, so that its first steps have to be larger than those of a building.
         truck.Stature = 1 + (RoomToGrow * MathF.Sqrt(Stature.Share(unit.Bought)));
+        truck.Cargo.Heap = Stature.Of(unit.Bought, RoomForHeap);
+        truck.Equip(unit.Bought);
     }
 
     protected override void Wake()

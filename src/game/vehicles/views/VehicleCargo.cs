@@ -23,6 +23,17 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
         }
     }
 
+    /// <summary>How high a heap of it can get; 1 is as on the first vehicle.</summary>
+    public float Heap
+    {
+        get;
+        set
+        {
+            field = value;
+            LoadAmountChanged();
+        }
+    } = 1;
+
     public double Amount
     {
         get;
@@ -61,7 +72,7 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
         switch (visual)
         {
             case CargoVisual.Single:
-                Goods.Scale = new Vector3((float)Math.Clamp(0.35 + 0.65 * seen / Capacity, 0.4, 1));
+                Goods.Scale = new Vector3(1, Heap, 1) * (float)Math.Clamp(0.35 + 0.65 * seen / Capacity, 0.4, 1);
                 break;
             case CargoVisual.Multiple:
                 ShowPieces(seen);

@@ -15,9 +15,9 @@ public sealed class ModelTests : IDisposable
 
     public static TheoryData<string, int, Func<int, SceneObject>> Families => new()
     {
-        { "dumper", 1700, level => new Dumper(Palette.Gold, level) },
-        { "lorry", 1700, level => new Lorry(Palette.Gold, level) },
-        { "tanker", 1700, level => new Tanker(Palette.Emerald, level) },
+        { "dumper", 2200, level => new Dumper(Palette.Gold, level) },
+        { "lorry", 2200, level => new Lorry(Palette.Gold, level) },
+        { "tanker", 2200, level => new Tanker(Palette.Emerald, level) },
         { "drone", 1100, level => new Drone(Palette.Ruby, level) },
         { "refinery", 4500, tier => new Refinery(Palette.Diamond, tier + 1) },
         { "exchange", 4500, tier => new Exchange(Palette.Gold, tier + 1) },

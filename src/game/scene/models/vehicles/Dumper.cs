@@ -8,6 +8,9 @@ public sealed class Dumper : Chassis
 {
     public const int Levels = 5;
 
+    /// <summary>From the rear edge of the bed.</summary>
+    private const float BedMiddle = 1.45f;
+
     /// <summary>Where the ore lies, on every level.</summary>
     public static readonly Vector3 CargoPlace = new(0, 1.78f, -0.65f);
 
@@ -23,6 +26,9 @@ public sealed class Dumper : Chassis
     {
         Bed = new Part("Bed", SharedMesh.Of(DrawBed, look), new Vector3(0, 1.48f, -2.1f * look.Size));
         Body.Add(Bed);
+        var bedTop = new Vector3(0, look.Boards + 0.06f, BedMiddle * look.Size);
+        Equip(Bed, VehicleEquipment.Boards(bedTop, 2.8f * look.Size, 3.1f * look.Size));
+        Equip(Body, VehicleEquipment.OfCab(palette, new Vector3(0, 3.35f, 1.42f) * look.Size, 2.05f * look.Size));
     }
 
     /// <summary>Turns about its rear edge to tip the ore out.</summary>
@@ -55,15 +61,14 @@ public sealed class Dumper : Chassis
 
     private static void DrawBed(MeshBuilder mesh, DumperLook look)
     {
-        const float middle = 1.45f;
         var height = look.Boards;
         var rib = look.Trim == look.Body ? look.Body.Shade(1.14f) : look.Trim;
         mesh = mesh.Stretch(look.Size, 1, look.Size);
-        mesh.At(0, 0.02f, middle).Box(2.7f, 0.28f, 3.3f, Paint.DarkSteel, 0);
+        mesh.At(0, 0.02f, BedMiddle).Box(2.7f, 0.28f, 3.3f, Paint.DarkSteel, 0);
 
         foreach (var side in mesh.BothSides())
         {
-            var board = side.At(1.32f, 0.08f, middle, roll: -7);
+            var board = side.At(1.32f, 0.08f, BedMiddle, roll: -7);
             board.Box(0.28f, height, 3.3f, look.Body, 0.1f);
 
             foreach (var place in board.At(0.17f, 0, 0, yaw: 90).Row(3, 1.05f))

@@ -4,29 +4,39 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Brings the finished goods to the exchange. Each level has a colour and a cab of its own.</summary>
-/// <param name="palette">The production line.</param>
-/// <param name="level">From 0.</param>
-public sealed class Lorry(Palette palette, int level) : Chassis("Lorry", Draw, TruckLook.Of(palette, level))
+public sealed class Lorry : Chassis
 {
     public const int Levels = 5;
+
+    private const float BedLength = 3.7f;
 
     /// <summary>Where the goods lie, on every level.</summary>
     public static readonly Vector3 CargoPlace = new(0, 1.26f, -0.95f);
 
+    /// <param name="palette">The production line.</param>
+    /// <param name="level">From 0.</param>
+    public Lorry(Palette palette, int level)
+        : this(palette, TruckLook.Of(palette, level))
+    {
+    }
+
+    private Lorry(Palette palette, TruckLook look)
+        : base("Lorry", Draw, palette, look) =>
+        Equip(Body, VehicleEquipment.Boards(new Vector3(0, 1.12f + look.Boards, -0.95f), 2.44f, BedLength - 0.1f));
+
     /// <summary>A wooden floor between low boards, and a wall that keeps the goods from the cab.</summary>
     private static void Draw(MeshBuilder mesh, TruckLook look)
     {
-        const float length = 3.7f;
         look.DrawFront(mesh);
 
         var bed = mesh.At(0, 0.98f, -0.95f);
-        bed.Box(2.5f, 0.28f, length, Paint.Wood, 0.08f);
+        bed.Box(2.5f, 0.28f, BedLength, Paint.Wood, 0.08f);
         bed.At(0, 0.16f, 1.8f).Box(2.5f, 0.95f, 0.2f, look.Trim, 0.08f);
         bed.At(0, 0.14f, -1.8f).Box(2.5f, look.Boards, 0.14f, look.Body, 0.07f);
 
         foreach (var board in bed.At(0, 0.14f, 0).Row(2, 2.44f))
         {
-            board.Box(0.16f, look.Boards, length, look.Body, 0.07f);
+            board.Box(0.16f, look.Boards, BedLength, look.Body, 0.07f);
         }
     }
 }

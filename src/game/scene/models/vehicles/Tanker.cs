@@ -6,7 +6,7 @@ namespace Shaftwell.Scene;
 /// <summary>Carries liquid emeralds from the pool to the refinery.</summary>
 /// <param name="palette">The production line.</param>
 /// <param name="level">From 0.</param>
-public sealed class Tanker(Palette palette, int level) : Chassis("Tanker", Draw, TruckLook.Of(palette, level))
+public sealed class Tanker(Palette palette, int level) : Chassis("Tanker", Draw, palette, TruckLook.Of(palette, level))
 {
     public const int Levels = 5;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Meshes;
 
 namespace Shaftwell.Scene;
@@ -56,6 +57,10 @@ internal sealed record TruckLook(
             side.At(1.02f, 1.6f, -0.92f).Exhaust(1.5f);
         }
     }
+
+    /// <summary>What the cab gets from the player.</summary>
+    public IEnumerable<Extra> EquipCab(Palette palette) =>
+        VehicleEquipment.OfCab(palette, new Vector3(0, 1.45f + CabHeight, 2.15f), 2.25f);
 
     private static AxleLook Tyres(float radius) => new(radius, 0.52f, 2.1f, Paint.White);
 }
