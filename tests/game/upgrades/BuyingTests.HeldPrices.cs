@@ -46,9 +46,9 @@ public sealed partial class BuyingTests
         Assert.Equal(level + 2, unit.Level);
     }
 
-    /// <summary>He came for coins. Whoever presses again wants it all the same, as long as he can pay.</summary>
+    /// <summary>Whoever presses again wants it all the same. But it triples its price.</summary>
     [Fact]
-    public void HeldPriceStopsOnceWhereItBringsNoMoreCoins()
+    public void HeldPriceStopsWhereItBringsNoMoreCoins()
     {
         Player.Coins = 5000;
         Open(GoldMine);
@@ -57,7 +57,8 @@ public sealed partial class BuyingTests
         game.Hold(row.Button, 3);
         Assert.Equal((level + 1, false), (unit.Level, row.Button.BringsCoins));
         game.Hold(row.Button, 6);
-        Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
+        Assert.Equal(level + 2, unit.Level);
+        Assert.True(unit.UpgradeCost < Player.Coins);
         Assert.Empty(game.Errors);
     }
 

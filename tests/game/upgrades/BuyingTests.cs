@@ -82,6 +82,7 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(0.5);
         Assert.DoesNotContain(Slots.SelectMany(TextsOf), static text => text.StartsWith("Then New dumper"));
         Assert.Null(RowOf(melting).Button.Reason);
+        Assert.Contains(TextsOf(melting), static text => text.StartsWith("Then Dumper +"));
         game.Tap(ButtonOf(melting));
         game.Play(0.5);
         var gain = game.Get<Prospects>().GainOf(units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);

@@ -64,7 +64,7 @@ public sealed class Reasons
 
         var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
         return FindForRank(purchase)
-            ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? OfNext(gain)
+            ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? new(TellNext(AbilityText.PerMinute(gain)))
             : building.Line is { } line && Income.FindBottleneck(line) is var narrow && narrow != building ? OfFirst(BuildingLook.Of(narrow.Group).TabText)
             : null);
     }
@@ -78,6 +78,17 @@ public sealed class Reasons
         let picture = Icons.InText(look.Icon)
         where picture.Length > 0
         select Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)).FirstOrDefault();
+
+    /// <summary>What comes with the next purchase after one that brings no coins itself, where nothing else has to be bought first.</summary>
+    public string? FindPromise(Tip purchase)
+    {
+        var unit = purchase.Unit!;
+        return purchase.Gain > 0 || Advice.IsTooLate ? null
+            : Obstacles.FindFor(unit) is { } partner && IsBefore(unit, partner) && Income.GainOf(unit, partner) is >= 1 and var gain
+                ? TellNext($"{UpgradeNames.ShortOf(partner)} {AbilityText.PerMinute(gain)}")
+            : Advice.Best is { Later: > 0 } best && best.Unit == unit ? TellNext(AbilityText.PerMinute(best.Later))
+            : null;
+    }
 
     /// <summary>It brings too few coins for what it costs: so it waits for something, or is good for something else.</summary>
     private Reason? FindOther(Tip purchase)
@@ -119,15 +130,17 @@ public sealed class Reasons
     /// </summary>
     private Reason? FindAim(Tip best) => best.NextTier != null ? OfTier(best.NextTier) : FindMission(best);
 
-    /// <summary>Where each of two waits for the other, nobody is sent in a circle: the cheaper one is the first, and says nothing.</summary>
-    private Reason? OfObstacle(UnitModel missing, UnitModel unit) => missing.UpgradeCost >= unit.UpgradeCost && Obstacles.FindFor(missing) == unit
+    /// <summary>Where each of two waits for the other, nobody is sent in a circle: the cheaper one is the first.</summary>
+    private bool IsBefore(UnitModel unit, UnitModel other) => unit.UpgradeCost <= other.UpgradeCost && Obstacles.FindFor(other) == unit;
+
+    private Reason? OfObstacle(UnitModel missing, UnitModel unit) => IsBefore(unit, missing)
         ? null
         : OfFirst(UpgradeNames.ShortOf(missing), PictureOfSeller(missing, unit.Group));
 
     private static Reason OfFirst(string missing, Sprite? picture = null) =>
         new(Localization.GetTranslation("upgrade_first", missing), picture);
 
-    private static Reason OfNext(double gain) => new(Localization.GetTranslation("upgrade_then", AbilityText.PerMinute(gain)));
+    private static string TellNext(string next) => Localization.GetTranslation("upgrade_then", next);
 
     private static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 

@@ -6,8 +6,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// The line below the bar of a row: what the next step does, how long the player waits for it, and the prize of a mission that it ends. News
-/// takes their place for a moment.
+/// The line below the bar of a row: what the next step does, or else leads to, how long the player waits for it, and the prize of a mission
+/// that it ends. News takes their place for a moment.
 /// </summary>
 internal sealed class RowFoot : Row
 {
@@ -28,6 +28,11 @@ internal sealed class RowFoot : Row
         Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.End, Height = LineHeight,
     };
 
+    private readonly Label promise = new()
+    {
+        Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.Start, Share = 1, Height = LineHeight, Active = false,
+    };
+
     private readonly Chip news = new() { Height = LineHeight, Active = false };
 
     public RowFoot()
@@ -36,6 +41,7 @@ internal sealed class RowFoot : Row
         Spacing = 16;
         Height = LineHeight;
         Add(Note);
+        Add(promise);
         Add(wait);
         Add(goal);
         Add(news);
@@ -57,6 +63,15 @@ internal sealed class RowFoot : Row
         set
         {
             goal.Text = value;
+            Fit();
+        }
+    }
+
+    public string Promise
+    {
+        set
+        {
+            promise.Text = value;
             Fit();
         }
     }
@@ -87,6 +102,8 @@ internal sealed class RowFoot : Row
     private void Fit()
     {
         wait.Active = goal.Active = !news.Active;
-        Note.Active = !news.Active && (wait.Text == "" || goal.Text == "");
+        var hasRoom = !news.Active && (wait.Text == "" || goal.Text == "");
+        promise.Active = hasRoom && promise.Text != "";
+        Note.Active = hasRoom && !promise.Active;
     }
 }

@@ -10,13 +10,16 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Sells the next level of what a row offers. Each tap on the price buys one. A finger that stays there buys on until the coins have run out.
-/// Whoever came for more income is held up when the next level brings none, unless that costs next to nothing.
+/// Sells the next level of what a row offers. Each tap on the price buys one. A finger that stays there buys on, as long as that brings coins or
+/// costs little.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>So much of his coins the player spends without a second thought.</summary>
+    /// <summary>So much of his coins a player who came for more income spends on a level that brings none.</summary>
     private const double TrifleShare = 0.02;
+
+    /// <summary>And so much if he came for something else. Some prices rise by far more than anybody expects.</summary>
+    private const double EasyShare = 0.1;
 
     /// <summary>Whether the finger on the price has bought a level that brought coins.</summary>
     private bool isHeldForCoins;
@@ -35,6 +38,8 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     [Inject]
     public RewardItemModel Counters { get; set; } = null!;
+
+    private bool IsHeld => row.Button.Control.State == ControlState.Pressed;
 
     protected override void Wake()
     {
@@ -66,7 +71,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         var (feast, isNew) = (Income.Feasts.OfPrice(unit.UpgradeCost), row.State == RowState.New);
 
         // A tap, which buys only when it ends, has let go by then.
-        isHeldForCoins |= row.Button.BringsCoins && row.Button.Control.State == ControlState.Pressed;
+        isHeldForCoins |= row.Button.BringsCoins && IsHeld;
 
         if (unit.Buy(spendMoney: true))
         {
@@ -79,7 +84,8 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        if (isHeldForCoins && !row.Button.BringsCoins && row.Offer?.UpgradeCost > TrifleShare * Player.Coins)
+        if (IsHeld && !row.Button.BringsCoins
+            && row.Offer?.UpgradeCost > (isHeldForCoins ? TrifleShare : EasyShare) * Player.Coins)
         {
             row.Button.Control.LetGo();
             SoundManager.Instance?.PlaySound(Sounds.Notice);

@@ -48,7 +48,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
     {
         if (row.Offer is not { } unit)
         {
-            (row.IsAdvised, row.Goal, row.Button.Joy, row.Button.Reason) = (false, "", null, null);
+            (row.IsAdvised, row.Goal, row.Promise, row.Button.Joy, row.Button.Reason) = (false, "", "", null, null);
             return;
         }
 
@@ -62,6 +62,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
         // The price may say it already.
         row.Goal = Reasons.FindPrize(purchase) is { } prize && prize != row.Button.Reason?.Text ? prize : "";
+        row.Promise = Reasons.FindPromise(purchase) ?? "";
     }
 
     /// <summary>What brings no coins itself may let something else bring them. Whoever has seen that deserves applause.</summary>

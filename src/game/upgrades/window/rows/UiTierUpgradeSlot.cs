@@ -65,8 +65,11 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         }
 
         row.Note = AbilityText.InNumbers(Model, step);
-        row.Level = $"{Model.Level}/{Math.Max(Model.Level, Model.AmountInTiers(targetTier))}";
-        row.Progressbar.Value = Model.Progress(targetTier);
+        var last = Math.Max(Model.Level, Model.AmountInTiers(targetTier));
+        row.Level = $"{Model.Level}/{last}";
+
+        // It goes on where the last tier ended, as the number does: nobody shall think that he has lost his levels.
+        row.Progressbar.Value = (float)Model.Level / last;
         row.Progressbar.Text = AbilityText.Of(Model);
         DrawButton();
     }
