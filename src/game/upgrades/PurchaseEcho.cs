@@ -117,9 +117,9 @@ public sealed class PurchaseEcho : StartedView
     {
         if (IsFinished(unit) && !HUDNewsView.IsAnySeen)
         {
-            // The word that its row says as well. Several of them would tell nothing.
-            HudService.GetElement("news", thing.Top)?.SetText(
-                Localization.GetTranslation(unit.IsMax ? "upgrade_build_max_buttion" : "upgrade_build_nexttier_buttion"));
+            // With the word that its row says as well.
+            var done = Localization.GetTranslation(unit.IsMax ? "upgrade_build_max_buttion" : "upgrade_build_nexttier_buttion");
+            HudService.GetElement("news", thing.Top)?.SetText($"{UpgradeNames.Of(unit)}: {done}");
         }
         else if (gain >= 1)
         {
