@@ -68,8 +68,8 @@ public sealed class MissionTuning
 
     /// <summary>
     /// Upgrades are asked for as far as somebody has bought them anyway when he reaches the income: what he buys after that is lost with
-    /// the rank. So are coins, and the last mission of a rank pays what stays. Only that of the first one pays nothing but the
-    /// rank: a fast-forward would bring little where the site has begun anew, and so it comes with the guide in rank 2. The fourth vehicle hardly brings coins itself,
+    /// the rank. So are coins, and the last mission of a rank pays what stays. Only that of the first one pays coins: a
+    /// fast-forward would bring little where the site has begun anew, and so it comes with the guide in rank 2. The fourth vehicle hardly brings coins itself,
     /// so its mission pays more than it costs. The first three of rank 2 come with his second dumper, so they pay nothing that skips time.
     /// Whoever does no more than they say has a refinery that can melt what the mine's second tier brings.
     /// </summary>
@@ -82,7 +82,7 @@ public sealed class MissionTuning
         Buy(32, reward: HalfMinute(1e4));
         Tap(10, HalfMinute(7e3));
         Own(4, HalfMinute(2.4e4));
-        Earn();
+        Earn(HalfMinute(1.5e5));
 
         rank = 2;
         Buy(6, GoldMine, HalfMinute(1.2e4));

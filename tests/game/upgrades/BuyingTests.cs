@@ -68,25 +68,21 @@ public sealed partial class BuyingTests : IDisposable
 
     /// <summary>Melting alone brings no coins here, but with it a second dumper brings many.</summary>
     [Fact]
-    public void PurchaseThatOpensTheWayForAnotherIsApplauded()
+    public void PurchaseWithoutCoinsTellsWhatItOpensTheWayFor()
     {
         var units = game.Get<EnvironmentModel>();
         units.GetUnitModel(Line.Gold.Mine.Speed)!.Level += 2;
         units.GetUnitModel(Line.Gold.Refinery.Speed)!.Level++;
         units.GetUnitModel(Line.Gold.OreVehicles.Sizes[0])!.Level += 3;
         units.GetUnitModel(Line.Gold.Lorries.Sizes[0])!.Level += 3;
-        Player.Coins = 1000;
         Open(GoldRefinery);
         var melting = Slots.First();
-        game.Tap(ButtonOf(Slots.First(static slot => slot.Model!.Type == Line.Gold.Refinery.Capacity)));
-        game.Play(0.5);
-        Assert.DoesNotContain(Slots.SelectMany(TextsOf), static text => text.StartsWith("Then New dumper"));
+        var promise = Assert.Single(TextsOf(melting), static text => text.StartsWith("Then New dumper +"));
         Assert.Null(RowOf(melting).Button.Reason);
-        Assert.Contains(TextsOf(melting), static text => text.StartsWith("Then Dumper +"));
-        game.Tap(ButtonOf(melting));
+        melting.Model!.Level++;
         game.Play(0.5);
         var gain = game.Get<Prospects>().GainOf(units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
-        Assert.Contains($"Then New dumper {AbilityText.PerMinute(gain)}", TextsOf(melting));
+        Assert.Equal($"Then New dumper {AbilityText.PerMinute(gain)}", promise);
         Assert.Empty(game.Errors);
     }
 

@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Engine.Events;
-using Shaftwell.Ui;
 using Wicker.Models;
 
 namespace Shaftwell.Production;
@@ -74,15 +73,6 @@ public sealed class Prospects
     /// <param name="price">What it costs.</param>
     public bool IsFair(double gain, double price) => Income.Feasts.IsNoticed(gain)
         && Array.TrueForAll(Choices, choice => gain / price >= WorstShare * choice.Tip.Gain / choice.Price);
-
-    /// <summary>What brings many more coins since a change of the site, at least twice as many. Of several it has gained most.</summary>
-    /// <param name="before">The steps as they were then.</param>
-    public Tip? FindRisen(List<Choice> before) => (
-        from step in Steps
-        let rise = step.Tip.Gain - (before.Find(old => old.Tip.Unit == step.Tip.Unit)?.Tip.Gain ?? 0)
-        where rise >= step.Tip.Gain / 2 && Income.Feasts.OfGain(rise) > Feast.Small
-        orderby rise descending
-        select step.Tip).FirstOrDefault();
 
     [PostConstruct]
     public void FollowSite()

@@ -15,7 +15,6 @@ internal sealed class RowFoot : Row
     private const float LineHeight = 42;
 
     private const double SecondsToRead = 2.5;
-    private const double SecondsToEnjoy = 4;
     private const double SpringSeconds = 0.25;
 
     private static readonly TextStyle Remark = new() { Size = 34 };
@@ -33,7 +32,7 @@ internal sealed class RowFoot : Row
         Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.Start, Share = 1, Height = LineHeight, Active = false,
     };
 
-    private readonly Chip news = new() { Height = LineHeight, Active = false };
+    private readonly Chip news = new() { Style = Remark, Box = Plate, Height = LineHeight, Active = false };
 
     public RowFoot()
     {
@@ -76,11 +75,10 @@ internal sealed class RowFoot : Row
         }
     }
 
-    public void Tell(Reason said, bool isGood)
+    public void Tell(Reason said)
     {
         news.StopAnimations();
         (news.Text, news.Icon) = (said.Text, said.Picture);
-        (news.Style, news.Box) = isGood ? (Letters.GreatIncome, Boxes.GoldenPlate) : (Remark, Plate);
 
         if (!news.Active)
         {
@@ -89,7 +87,7 @@ internal sealed class RowFoot : Row
 
         news.AnimateScale(1).Over(SpringSeconds).With(Ease.OutBack);
         Fit();
-        news.Sequence().Wait(isGood ? SecondsToEnjoy : SecondsToRead).Then(EndNews);
+        news.Sequence().Wait(SecondsToRead).Then(EndNews);
     }
 
     public void EndNews()

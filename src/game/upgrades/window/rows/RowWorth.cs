@@ -1,9 +1,7 @@
 using Contexts.Injection;
 using Contexts.Views;
-using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Progression;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -32,7 +30,6 @@ internal sealed class RowWorth(UpgradeRow row) : View
     {
         Follow(Advice.Changed, Refresh);
         row.OfferChanged.Add(Refresh);
-        row.Sold.Add(() => StartRoutine(TellWhatItOpens()));
         Follow(Missions.MissionUpdateEvent, mission =>
         {
             // With the last but one, what ends the last leads to the next rank.
@@ -63,19 +60,5 @@ internal sealed class RowWorth(UpgradeRow row) : View
         // The price may say it already.
         row.Goal = Reasons.FindPrize(purchase) is { } prize && prize != row.Button.Reason?.Text ? prize : "";
         row.Promise = Reasons.FindPromise(purchase) ?? "";
-    }
-
-    /// <summary>What brings no coins itself may let something else bring them. Whoever has seen that deserves applause.</summary>
-    private IEnumerator<Wait> TellWhatItOpens()
-    {
-        var (before, income) = (Prospects.Steps, Income.TotalPerMinute);
-        yield return Wait.NextFrame;
-
-        if (!Income.Feasts.IsNoticed(Income.TotalPerMinute - income) && Prospects.FindRisen(before) is { Unit: { } opened, Gain: var gain })
-        {
-            row.Applaud(new Reason(
-                Localization.GetTranslation("upgrade_then", $"{UpgradeNames.Of(opened)} {AbilityText.PerMinute(gain)}"),
-                UpgradeIcons.Of(opened)));
-        }
     }
 }

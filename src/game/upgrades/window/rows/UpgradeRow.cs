@@ -241,14 +241,6 @@ public sealed class UpgradeRow : Card
         Sold.Raise();
     }
 
-    /// <summary>Tells the player what good has come of his purchase elsewhere.</summary>
-    public void Applaud(Reason good)
-    {
-        foot.Tell(good, isGood: true);
-        ThrowStars(Feast.Large);
-        SoundManager.Instance?.PlaySound(Sounds.Claim);
-    }
-
     /// <summary>Calls the player who was sent here.</summary>
     public void PointOut(int times = 1)
     {
@@ -263,7 +255,7 @@ public sealed class UpgradeRow : Card
         if (Offer != null && Button.Reason is { } reason)
         {
             var said = Button.BringsCoins ? new Reason(Localization.GetTranslation("upgrade_next_level", reason.Text)) : reason;
-            foot.Tell(said, isGood: false);
+            foot.Tell(said);
         }
     }
 
