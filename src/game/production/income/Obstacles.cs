@@ -14,6 +14,12 @@ public sealed class Obstacles
     /// <summary>So much higher everything else will soon be. Vehicles are dear: of each kind there will be one more.</summary>
     private const int LevelsSoon = 3;
 
+    /// <summary>What was found so far. Prices, promises and each other's answers ask for the same.</summary>
+    private readonly Dictionary<UnitModel, UnitModel?> found = [];
+
+    /// <summary>Another list comes with each change of the site, and then nothing found holds any more.</summary>
+    private List<Choice>? steps;
+
     [Inject]
     public Prospects Prospects { get; set; } = null!;
 
@@ -24,7 +30,18 @@ public sealed class Obstacles
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     /// <summary>What has to be bought first; nothing if the next level of a unit will not be worth its price soon.</summary>
-    public UnitModel? FindFor(UnitModel unit) => Prospects.Find(unit) is { Worth: > 0 } step
+    public UnitModel? FindFor(UnitModel unit)
+    {
+        if (steps != Prospects.Steps)
+        {
+            steps = Prospects.Steps;
+            found.Clear();
+        }
+
+        return found.TryGetValue(unit, out var missing) ? missing : found[unit] = Search(unit);
+    }
+
+    private UnitModel? Search(UnitModel unit) => Prospects.Find(unit) is { Worth: > 0 } step
         ? FindPartner(step) ?? (PaysLater(step) ? FindNarrowest(step) : null)
         : null;
 
