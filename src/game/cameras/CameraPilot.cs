@@ -289,6 +289,9 @@ public sealed class CameraPilot : View, IUpdate
     public sealed record Leg(Viewpoint End, double Seconds)
     {
         /// <summary>Whether it may end over the sea, because a window covers that.</summary>
-        public bool IsExact { get; init; }
+        public bool IsExact { get; private init; }
+
+        /// <summary>Goes there in any case.</summary>
+        public static Leg Exactly(Viewpoint end, double seconds) => new(end, seconds) { IsExact = true };
     }
 }

@@ -7,6 +7,7 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
+using Leg = Shaftwell.Cameras.CameraPilot.Leg;
 
 namespace Shaftwell.Upgrades;
 
@@ -101,7 +102,7 @@ public sealed class ArrivalSight : StartedView
 
         if (seconds is >= 0 and < SecondsToLook - SecondsToGreet && CameraPilot.I is { IsFlying: true } camera)
         {
-            camera.Fly(Leg(camera.Ahead, SecondsBack));
+            camera.Fly(Leg.Exactly(camera.Ahead, SecondsBack));
         }
     }
 
@@ -109,9 +110,8 @@ public sealed class ArrivalSight : StartedView
     private void Look(CameraPilot camera)
     {
         var here = camera.Ahead;
-        var sum = Host.Current.Scene.First<IncomeSum>();
-        var close = new CloseView(camera, sum?.FreeSite ?? WindowService.FreeSite, NearestView);
-        sum?.LetSee(SecondsToGo + SecondsToLook);
+        var close = new CloseView(camera, WindowService, NearestView);
+        Host.Current.Scene.First<IncomeSum>()?.LetSee(SecondsToGo + SecondsToLook);
 
         var all = close.Of(arrivals);
         var each = arrivals.ConvertAll(arrival => close.Of(arrival));
@@ -119,11 +119,9 @@ public sealed class ArrivalSight : StartedView
         var views = all.Size <= furthest ? [all] : each;
         greetedTime = Host.Current.Clock.Time + ((views.Count - 1) * (SecondsToGo + SecondsToGlance)) + SecondsToGreet;
         camera.Fly([
-            .. views.SelectMany(view => new[] { Leg(view, SecondsToGo), Leg(view, SecondsToGlance) }).SkipLast(1),
-            Leg(views[^1], SecondsToLook),
-            Leg(here, SecondsBack),
+            .. views.SelectMany(view => new[] { Leg.Exactly(view, SecondsToGo), Leg.Exactly(view, SecondsToGlance) }).SkipLast(1),
+            Leg.Exactly(views[^1], SecondsToLook),
+            Leg.Exactly(here, SecondsBack),
         ]);
     }
-
-    private static CameraPilot.Leg Leg(Viewpoint end, double seconds) => new(end, seconds) { IsExact = true };
 }

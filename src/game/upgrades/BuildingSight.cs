@@ -79,7 +79,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup) is { } button)
         {
             camera.Borrow(this);
-            camera.Fly(new CameraPilot.Leg(See(button.Building, camera), SecondsToGo) { IsExact = true });
+            camera.Fly(CameraPilot.Leg.Exactly(See(button.Building, camera), SecondsToGo));
         }
     }
 

@@ -1,19 +1,22 @@
 using System.Numerics;
+using Engine;
 using Shaftwell.Cameras;
+using Shaftwell.Hud;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>How the view comes near to things of the site, and has them in the middle of what windows, buttons and signs leave free.</summary>
 /// <param name="camera">Goes there from where it is going to be.</param>
-/// <param name="free">What they leave free.</param>
+/// <param name="windows">Know what they leave free, unless the sum of an income stands there as well.</param>
 /// <param name="nearest">How near the view goes at most.</param>
-internal sealed class CloseView(CameraPilot camera, Area free, float nearest)
+internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows, float nearest)
 {
     /// <summary>What is to be seen on the canvas around the foot and the top of a thing: its name stands on that.</summary>
     private static readonly Area Room = new(new Vector2(-230, -50), new Vector2(230, 115));
 
     private readonly Viewpoint here = camera.Ahead;
+    private readonly Area free = Host.Current.Scene.First<IncomeSum>()?.FreeSite ?? windows.FreeSite;
 
     /// <summary>
     /// From as near as they fit into the free part. A single one is never seen from further away than before, however little is free.

@@ -5,11 +5,11 @@ using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
-using Shaftwell.Hud;
 using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
+using Leg = Shaftwell.Cameras.CameraPilot.Leg;
 
 namespace Shaftwell.Upgrades;
 
@@ -51,8 +51,6 @@ internal sealed class VehicleSight : StartedView, IUpdate
     public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
-
-    private Area FreeSite => Host.Current.Scene.First<IncomeSum>()?.FreeSite ?? WindowService.FreeSite;
 
     /// <param name="better">What has become better.</param>
     /// <param name="rejoice">Lets it rejoice once more when the view has come.</param>
@@ -98,10 +96,10 @@ internal sealed class VehicleSight : StartedView, IUpdate
 
     private void Look(CameraPilot camera, VehiclesJoy seen)
     {
-        var (here, close) = (camera.Ahead, new CloseView(camera, FreeSite, NearestView));
+        var (here, close) = (camera.Ahead, new CloseView(camera, WindowService, NearestView));
         var there = close.Of((seen.PlaceIn(SecondsToGo), seen.PlaceIn(SecondsToGo + SecondsToLook)));
         (hasLooked, greetTime, endOfLook) = (true, Now + SecondsToGo, Now + SecondsToGo + SecondsToLook + SecondsBack);
-        camera.Fly(Leg(there, SecondsToGo), Leg(there, SecondsToLook), Leg(here, SecondsBack));
+        camera.Fly(Leg.Exactly(there, SecondsToGo), Leg.Exactly(there, SecondsToLook), Leg.Exactly(here, SecondsBack));
     }
 
     /// <summary>Whether nothing covers a vehicle there.</summary>
@@ -119,6 +117,4 @@ internal sealed class VehicleSight : StartedView, IUpdate
             && SignMap.FindAt(box, [SignRank.Plate, SignRank.Button]) == null
             && Host.Current.Contacts.Cast(camera.RayThrough(canvas.ToScreen(place)))?.Collider.SceneObject is not TappedBuilding;
     }
-
-    private static CameraPilot.Leg Leg(Viewpoint end, double seconds) => new(end, seconds) { IsExact = true };
 }

@@ -180,7 +180,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     protected override void Wake()
     {
-
         // They fly out from behind the counter, on which the player reads the figure.
         layer.Add(stars);
         SceneObject.Add(layer);

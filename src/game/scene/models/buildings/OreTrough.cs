@@ -6,7 +6,7 @@ using Engine.Scene;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Cells beside the quarry, in which its ore lies. One is open at first. Each extension opens another one; once all are open, it
+/// Cells in which the ore of a mine or a refinery lies. One is open at first. Each extension opens another one; once all are open, it
 /// puts a board on their walls.
 /// </summary>
 public sealed class OreTrough : SceneObject

@@ -49,7 +49,12 @@ public sealed class NextTierButton : HazardStripes
     /// <summary>Whether what it promises is green, as all coins are.</summary>
     public bool BringsCoins
     {
-        set => promise.Style = (value ? Letters.Income : Letters.Caption) with { Size = 32 };
+        get;
+        set
+        {
+            field = value;
+            promise.Style = (value ? Letters.Income : Letters.Caption) with { Size = 32 };
+        }
     }
 
     /// <summary>What it brings, or what it waits for.</summary>

@@ -61,9 +61,6 @@ internal sealed class NextTierView(TierHead head) : View
 
     private int? MissingRank => Assortment.FindMissingRank(Building.Of(Group));
 
-    /// <summary>Whether something that it sells will bring coins at once.</summary>
-    private bool BringsCoins => Prospects.GainAfterNextTier(Building.Of(Group)) >= 1;
-
     private UpgradeGroups Group => TiersModel.CurrentUpgradeGroup;
 
     public void Show(TierWay newWay)
@@ -189,7 +186,7 @@ internal sealed class NextTierView(TierHead head) : View
     {
         if (head.OffersNextTier)
         {
-            head.NextTier.BringsCoins = BringsCoins;
+            head.NextTier.BringsCoins = Prospects.GainAfterNextTier(Building.Of(Group)) >= 1;
             head.NextTier.Promise = Reasons.FindForTier(Building.Of(Group))?.Text
                 ?? Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(way!.Tier + 1));
         }
@@ -202,7 +199,7 @@ internal sealed class NextTierView(TierHead head) : View
     private IEnumerator<Wait> Teach()
     {
         yield return Wait.Until(() => IsForSale && TiersModel.CanUpgradeCurrentTier() && PlayTime.IsHandAtRest
-            && BringsCoins);
+            && head.NextTier.BringsCoins);
         lesson = null;
         StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);
     }

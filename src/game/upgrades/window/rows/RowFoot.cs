@@ -18,20 +18,13 @@ internal sealed class RowFoot : Row
     private const double SpringSeconds = 0.25;
 
     private static readonly TextStyle Remark = new() { Size = 34 };
+    private static readonly TextStyle Prospect = Letters.Value with { Colour = Inks.Text };
     private static readonly BoxLook Plate = Boxes.Plate with { Radius = BoxLook.Round };
 
     private readonly Label wait = new() { Style = Letters.Value, Height = LineHeight };
 
-    private readonly Label goal = new()
-    {
-        Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.End, Height = LineHeight,
-    };
-
-    private readonly Label promise = new()
-    {
-        Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.Start, Share = 1, Height = LineHeight, Active = false,
-    };
-
+    private readonly Label goal = new() { Style = Prospect, Align = Placing.End, Height = LineHeight };
+    private readonly Label promise = new() { Style = Prospect, Align = Placing.Start, Share = 1, Height = LineHeight, Active = false };
     private readonly Chip news = new() { Style = Remark, Box = Plate, Height = LineHeight, Active = false };
 
     public RowFoot()
