@@ -31,6 +31,9 @@ public sealed class Particles : Component
     /// <summary>How many come in a second while it plays.</summary>
     public float Rate { get; init; } = 5;
 
+    /// <summary>So many times as many come as usual, and the more there are, the larger each one is.</summary>
+    public float Strength { get; set; } = 1;
+
     /// <summary>How long each one lasts, in seconds.</summary>
     public float Life { get; init; } = 1;
 
@@ -105,7 +108,7 @@ public sealed class Particles : Component
         if (IsPlaying)
         {
             // What nobody looked at for a while is found in full swing.
-            for (nextBirth = Math.Max(nextBirth, Now - Life); nextBirth <= Now; nextBirth += 1 / Rate)
+            for (nextBirth = Math.Max(nextBirth, Now - Life); nextBirth <= Now; nextBirth += 1 / (Rate * Strength))
             {
                 Emit(nextBirth);
             }
@@ -122,7 +125,7 @@ public sealed class Particles : Component
         var age = (float)(Now - particle.Birth);
         var share = age / Life;
         var fading = Math.Max(0, (share - SwellingShare) / (1 - SwellingShare));
-        var matrix = Matrix4x4.CreateScale(Size * Math.Max(0, Math.Min(share / SwellingShare, 1 - (fading * fading))));
+        var matrix = Matrix4x4.CreateScale(Size * MathF.Sqrt(Strength) * Math.Max(0, Math.Min(share / SwellingShare, 1 - (fading * fading))));
 
         if (Spin != 0)
         {

@@ -8,6 +8,7 @@ using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
+using Shaftwell.Vehicles;
 
 namespace GameTests.Upgrades;
 
@@ -47,6 +48,34 @@ public sealed class PurchaseEchoTests : IDisposable
         }
 
         Assert.Equal(2, leaps);
+    }
+
+    /// <summary>The word over the last level stays with one of them.</summary>
+    [Fact]
+    public void AllVehiclesShootOffWhenTheirFleetGetsFaster()
+    {
+        game.Play(8);
+        var units = game.Get<EnvironmentModel>();
+        units.GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(spendMoney: false);
+        units.GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(spendMoney: false);
+        game.Play(20);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(2);
+        var speed = units.GetUnitModel(UpgradeTypes.GoldRefineryDumpersMovingSpeed)!;
+        var dumpers = game.Host.Scene.All<TruckBase>()
+            .Where(truck => truck.SceneObject.Get<RouteFollowerValuesBalancer>()?.Uses(speed.Type) == true).ToList();
+        Assert.Equal(3, dumpers.Count);
+        Assert.All(dumpers, static dumper => Assert.False(dumper.Pace.IsHurrying));
+
+        while (!speed.IsTierFinished(1))
+        {
+            speed.Buy(spendMoney: false);
+        }
+
+        game.Play(1);
+        Assert.All(dumpers, static dumper => Assert.True(dumper.Pace.IsHurrying));
+        var word = (WorldPin)Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject;
+        Assert.Contains(word.Spot, dumpers.Select(static dumper => dumper.Top));
     }
 
     /// <summary>The store says over its plate what all of it brings, and opens a cell for each level until none is left.</summary>

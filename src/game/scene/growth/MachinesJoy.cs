@@ -93,7 +93,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     {
         foreach (var wheel in SceneObject.GetAllBelow<ConstantGObjectRotator>())
         {
-            wheel.Animate("haste", () => wheel.Haste, haste => wheel.Haste = haste, 1)
+            wheel.Animate("haste", () => wheel.Haste, haste => wheel.Haste = haste, Pace)
                 .From(Zeal).Over(ZealSeconds).With(Ease.InQuad);
         }
 

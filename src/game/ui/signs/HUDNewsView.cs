@@ -89,5 +89,12 @@ public sealed class HUDNewsView : HUDElementViewBase
             yield return Wait.NextFrame;
             name.Offset = NamePlace + room.Find(NamePlace, WindowService.FreeSite);
         }
+
+        // What it tells of may drive on.
+        for (var place = name.Offset; ;)
+        {
+            yield return Wait.NextFrame;
+            name.Offset = place + room.FindWayInside(place, WindowService.FreeSite);
+        }
     }
 }

@@ -22,7 +22,7 @@ public sealed class NewsRoom() : GivesWay(SignRank.News)
     }
 
     /// <summary>How far it has to move for nothing to cut it off. What tells of something out of sight remains there.</summary>
-    private Vector2 FindWayInside(Vector2 offset, Area free) =>
+    public Vector2 FindWayInside(Vector2 offset, Area free) =>
         FreeCanvas.Whole.Covers(PinPlace) ? AreaAt(offset).WayInto(free) : Vector2.Zero;
 
     private Area AreaAt(Vector2 offset)

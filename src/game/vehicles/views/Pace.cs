@@ -18,6 +18,9 @@ public sealed class Pace(TruckBase vehicle)
 
     private const double ZealSeconds = 12;
 
+    /// <summary>With less zeal one hardly sees it.</summary>
+    private const float SeenZeal = 0.5f;
+
     private Routine? acceleration;
     private float zeal;
 
@@ -44,6 +47,9 @@ public sealed class Pace(TruckBase vehicle)
             Changed.Raise();
         }
     }
+
+    /// <summary>Whether one sees that it drives faster than usual.</summary>
+    public bool IsHurrying => IsAccelerated || zeal > SeenZeal;
 
     /// <summary>The speed at which it drives now.</summary>
     public float Speed => IsAccelerated ? AccelerationSpeed : float.Lerp(MoveSpeed, AccelerationSpeed, zeal);

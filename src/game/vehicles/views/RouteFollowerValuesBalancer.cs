@@ -56,6 +56,7 @@ public sealed class RouteFollowerValuesBalancer : View
     {
         baseMoveSpeed = (float)speedModel.Ability * SpeedFactor;
         baseAccelerationSpeed = (float)(speedModel.MaxAbility * AccelerationGain) * SpeedFactor;
+        truck.Plume = (float)Math.Pow(speedModel.Ability / VehicleMineType.FirstSpeed, 2);
         RecalculateAndApplySpeeds();
     }
 

@@ -100,6 +100,16 @@ public class TruckBase : View, IComponentView, ITapped
         }
     } = 1;
 
+    /// <summary>How much dust and smoke it leaves behind; 1 is as it was bought.</summary>
+    public float Plume
+    {
+        set
+        {
+            Dust?.Strength = value;
+            SmogParticles?.Strength = value;
+        }
+    }
+
     public VehicleCargo Cargo { get; init; } = new(new SceneObject("Goods"));
 
     /// <summary>What it looks like at each visual level.</summary>
@@ -310,7 +320,7 @@ public class TruckBase : View, IComponentView, ITapped
     private void ShowDriving()
     {
         SmogParticles?.IsPlaying = IsDriving;
-        var leavesTrail = IsAccelerated || IsPowerful;
+        var leavesTrail = Pace.IsHurrying || IsPowerful;
         Dust?.IsPlaying = IsDriving && !leavesTrail;
         Trail?.IsPlaying = IsDriving && leavesTrail;
     }
