@@ -48,7 +48,7 @@ internal static class ScrollBench
         game.Get<IStaffCollectionModel>().StaffList.ForEach(static person => person.Level = 3);
         game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<StaffCollectionView>());
         host.Step(0.02);
-        return host.Scene.All().OfType<PaperList>().Single();
+        return host.Scene.All<PaperList>().Single();
     }
 
     private static void Compare(Host host, GamePicture picture, ScrollView list)

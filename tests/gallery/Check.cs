@@ -59,7 +59,7 @@ internal static class Check
     private static IEnumerable<string> LeavingTheScreen(Showing showing)
     {
         var screen = showing.Host.Canvas.Size;
-        var graphics = showing.Host.Scene.All().OfType<Graphic>().Where(graphic => graphic.IsActive);
+        var graphics = showing.Host.Scene.All<Graphic>().Where(graphic => graphic.IsActive);
 
         // What is larger than the screen is not meant to be seen as a whole, nor is light; and paper may fall out of it.
         return from graphic in graphics

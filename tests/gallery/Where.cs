@@ -21,7 +21,7 @@ internal static class Where
     private static List<string> PlacesOf(string words, Exhibit exhibit)
     {
         using var showing = new Showing(exhibit, new Options(exhibit.Name, ""), static _ => { });
-        var labels = showing.Host.Scene.All().OfType<Label>()
+        var labels = showing.Host.Scene.All<Label>()
             .Where(label => label.IsActive && label.Text.Contains(words, StringComparison.OrdinalIgnoreCase));
         return [.. labels.Select(label => $"{exhibit.Name}: \"{label.Text}\" in {Showing.ClassesOf(label)}").Distinct()];
     }

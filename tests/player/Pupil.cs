@@ -73,6 +73,6 @@ public sealed class Pupil
     }
 
     private SceneObject? FindTarget(ITutorialStep step) => step.ClickableDialog
-        ? host.Scene.All().OfType<TutorialDialogView>().FirstOrDefault()?.Panel
+        ? host.Scene.First<TutorialDialogView>()?.Panel
         : step.PointerSetup is { } pointer ? step.Items.GetValueOrDefault(pointer.TargetItemId)?.SceneObject : null;
 }

@@ -1,6 +1,9 @@
 namespace Engine.Scene;
 
-/// <summary>Looking for components and objects near this one. Destroyed ones are never found.</summary>
+/// <summary>
+/// Looking for others near this one. Below it and above it both components and objects are found by their type, destroyed ones
+/// never.
+/// </summary>
 public partial class SceneObject
 {
     public T? Get<T>()
@@ -20,7 +23,7 @@ public partial class SceneObject
     public IEnumerable<T> GetAll<T>()
         where T : class => components.OfType<T>();
 
-    /// <summary>The first such component here or below, parents before children.</summary>
+    /// <summary>The first such component or object here or below, parents before children.</summary>
     public T? GetBelow<T>(bool includeInactive = true)
         where T : class
     {
@@ -29,7 +32,7 @@ public partial class SceneObject
             return null;
         }
 
-        if (Get<T>() is { } own)
+        if ((this as T ?? Get<T>()) is { } own)
         {
             return own;
         }
@@ -45,7 +48,7 @@ public partial class SceneObject
         return null;
     }
 
-    /// <summary>Every such component here and below as of now, parents before children.</summary>
+    /// <summary>Every such component or object here and below as of now, parents before children.</summary>
     public List<T> GetAllBelow<T>()
         where T : class
     {
@@ -54,9 +57,9 @@ public partial class SceneObject
         return found;
     }
 
-    /// <summary>The first such component here or above.</summary>
+    /// <summary>The first such component or object here or above.</summary>
     public T? GetAbove<T>()
-        where T : class => Get<T>() ?? Parent?.GetAbove<T>();
+        where T : class => this as T ?? Get<T>() ?? Parent?.GetAbove<T>();
 
     /// <summary>The nearest object, at or above this one, on which such a component runs.</summary>
     internal SceneObject? FindRunning<T>()
@@ -94,6 +97,11 @@ public partial class SceneObject
     private void Collect<T>(List<T> found)
         where T : class
     {
+        if (this is T own)
+        {
+            found.Add(own);
+        }
+
         foreach (var component in components)
         {
             if (component is T match)

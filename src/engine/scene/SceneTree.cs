@@ -61,12 +61,14 @@ public sealed class SceneTree
         return (CallList<T>)list;
     }
 
-    /// <summary>Every such component in the scene, inactive ones included, parents before children.</summary>
+    /// <summary>Every such component or object in the scene, inactive ones included, parents before children.</summary>
     public IEnumerable<T> All<T>()
         where T : class => roots.SelectMany(root => root.GetAllBelow<T>());
 
+    public IEnumerable<SceneObject> All() => All<SceneObject>();
+
     /// <summary>
-    /// The first such component, inactive ones included. It searches the whole scene: whoever asks in each frame takes
+    /// The first such component or object, inactive ones included. It searches the whole scene: whoever asks in each frame takes
     /// <see cref="FirstRunning"/>.
     /// </summary>
     public T? First<T>()
@@ -94,8 +96,6 @@ public sealed class SceneTree
         var root = roots.Find(candidate => candidate.Name == (end < 0 ? path : path[..end]));
         return end < 0 ? root : root?.Find(path[(end + 1)..]);
     }
-
-    public IEnumerable<SceneObject> All() => roots.SelectMany(Tree);
 
     /// <summary>Destroys everything, the newest root first.</summary>
     public void Clear()
@@ -216,9 +216,6 @@ public sealed class SceneTree
         buriedObjects.Clear();
         buriedComponents.Clear();
     }
-
-    private static IEnumerable<SceneObject> Tree(SceneObject sceneObject) =>
-        sceneObject.Children.SelectMany(Tree).Prepend(sceneObject);
 
     private static void Announce(Component component, Action<Component>? listeners, string call) =>
         component.Guard(listeners, component, static (listeners, component) => listeners?.Invoke(component), call);

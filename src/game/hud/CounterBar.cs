@@ -52,7 +52,7 @@ public sealed class CounterBar : FittedElement
     {
         set
         {
-            if (Host.Current.Scene.All().OfType<CounterBar>().FirstOrDefault()?.Parent is CanvasLayer layer)
+            if (Host.Current.Scene.First<CounterBar>()?.Parent is CanvasLayer layer)
             {
                 layer.Order = value ? WindowStage.PopupOrder + WindowStage.BeforeShade : WindowStage.CounterOrder;
             }

@@ -34,7 +34,7 @@ internal static class GuidePage
     public static SceneObject PointIntoWindow() => Show(
         new PlayedHud(rank: 1, done: 0, claimed: 0, typeof(TierWindowView)),
         new TutorialStep().Say("tuto_p0_10", "basic_03").Flipped().DialogAt(1200).Shaded()
-            .Find(Goal, () => Host.Current.Scene.All().OfType<UpgradeRow>().FirstOrDefault()?.Button).Tap(Goal, finger: (100, -20)));
+            .Find(Goal, () => Host.Current.Scene.First<UpgradeRow>()?.Button).Tap(Goal, finger: (100, -20)));
 
     /// <summary>She points at a sign over the real site.</summary>
     public static SceneObject PointIntoScene()

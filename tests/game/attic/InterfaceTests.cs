@@ -110,7 +110,7 @@ public sealed class InterfaceTests : IDisposable
         };
         layer.Add(new Element { canvas });
         game.Play(0.1);
-        var mark = game.Host.Scene.All().OfType<HudItemView>().Single();
+        var mark = game.Host.Scene.All<HudItemView>().Single();
         Assert.Equal((HudState.New, thing.HudPosition), (mark.LastSkin, ((WorldPin)mark.Parent!).Spot));
         mark.Get<Button>()!.Click();
         Assert.Equal(1, thing.Taps);
@@ -124,11 +124,11 @@ public sealed class InterfaceTests : IDisposable
         canvas.HudCoinsSignal.Dispatch(Vector3.Zero, 10, "wool");
         canvas.FxHUDSignal.Dispatch("puff", Vector3.Zero);
         canvas.FxHUDSignal.Dispatch("unknown", Vector3.Zero);
-        Assert.Equal(["wool"], game.Host.Scene.All().OfType<HudCoinsItem>().Single().Children
+        Assert.Equal(["wool"], game.Host.Scene.All<HudCoinsItem>().Single().Children
             .Where(static child => child.Active).Select(static child => child.Name));
         Assert.Single(game.Host.Scene.All(), static item => item.Name == "puff");
         game.Play(1.1);
-        Assert.Empty(game.Host.Scene.All().OfType<HudCoinsItem>());
+        Assert.Empty(game.Host.Scene.All<HudCoinsItem>());
     }
 
     [Fact]

@@ -89,7 +89,7 @@ public sealed class VideoBonusTests : RestartTests
     {
         using var game = new GameRun(Folder, hasSite: true);
         game.Play(9);
-        var sign = game.Host.Scene.All().OfType<PaysMoreSign>().Single();
+        var sign = game.Host.Scene.All<PaysMoreSign>().Single();
         Assert.False(sign.Active);
         game.Get<IncomeMultiplierRVBonusService>().Claim();
         game.Play(1);

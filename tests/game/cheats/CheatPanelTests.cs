@@ -87,7 +87,7 @@ public sealed class CheatPanelTests : IDisposable
 
         panel.Open("Inventory");
         var chests = game.Get<IInventory>().Items[0];
-        var (amount, before) = (game.Host.Scene.All().OfType<CheatInputView>().First(static field => field.IsActive), chests.Amount);
+        var (amount, before) = (game.Host.Scene.All<CheatInputView>().First(static field => field.IsActive), chests.Amount);
         amount.Text = "7";
         Press("+");
         Assert.Equal(before + 7, chests.Amount);

@@ -33,7 +33,7 @@ public sealed class CheatScreenTests : IDisposable
     public void WhatIsTypedIsWhatTheMethodGets()
     {
         game.Tap("Example");
-        var fields = game.Host.Scene.All().OfType<CheatInputView>().Take(3).ToList();
+        var fields = game.Host.Scene.All<CheatInputView>().Take(3).ToList();
         var apply = fields[0].Parent!.Children.OfType<CandyButton>().Single();
         game.Tap(apply);
         Assert.Null(page.Typed);
@@ -48,7 +48,7 @@ public sealed class CheatScreenTests : IDisposable
     public void SwitchFollowsItsStateAndLetsGoWithItsView()
     {
         game.Tap("Example");
-        var toggle = game.Host.Scene.All().OfType<ToggleView>().First(static toggle => toggle.IsActive);
+        var toggle = game.Host.Scene.All<ToggleView>().First(static toggle => toggle.IsActive);
         game.Tap(toggle);
         Assert.True(page.IsOn && toggle.IsOn);
         Assert.Contains("Beware", Texts);
@@ -87,7 +87,7 @@ public sealed class CheatScreenTests : IDisposable
         Assert.True(screen.IsShown);
         game.Tap("Example");
         Assert.DoesNotContain("Quick Access", Texts);
-        game.Tap(game.Host.Scene.All().OfType<RoundButton>().Single(static button => button.Icon == Icons.ArrowLeft));
+        game.Tap(game.Host.Scene.All<RoundButton>().Single(static button => button.Icon == Icons.ArrowLeft));
         Assert.Contains("Quick Access", Texts);
     }
 

@@ -15,7 +15,7 @@ public sealed class CoinFlightTests : IDisposable
 
     public CoinFlightTests() => game.Play(9);
 
-    private string Shown => game.Host.Scene.All().OfType<CounterBar>().Single().Coins.Number.Text;
+    private string Shown => game.Host.Scene.All<CounterBar>().Single().Coins.Number.Text;
 
     private string Owned => StringHelper.ToIdleFormat(game.Get<IMiningPlayerModel>().Coins);
 
@@ -106,7 +106,7 @@ public sealed class CoinFlightTests : IDisposable
     [Fact]
     public void PurseTurnsRedForAMomentWhenItHoldsTooLittle()
     {
-        var number = game.Host.Scene.All().OfType<CounterBar>().Single().Coins.Number;
+        var number = game.Host.Scene.All<CounterBar>().Single().Coins.Number;
         var usual = number.Style;
         game.Get<RewardItemModel>().CoinsLacked.Raise();
         game.Play(0.3);

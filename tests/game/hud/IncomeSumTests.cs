@@ -18,9 +18,9 @@ public sealed class IncomeSumTests : IDisposable
 {
     private readonly GameRun game = new(hasSite: true);
 
-    private string Figure => game.Host.Scene.All().OfType<CounterBar>().Single().Coins.Note.Text;
+    private string Figure => game.Host.Scene.All<CounterBar>().Single().Coins.Note.Text;
 
-    private IEnumerable<IncomeSign> Signs => game.Host.Scene.All().OfType<IncomeSign>();
+    private IEnumerable<IncomeSign> Signs => game.Host.Scene.All<IncomeSign>();
 
     private string Income => StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
 
@@ -135,7 +135,7 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Empty(Signs);
 
         IEnumerable<string> Counts() =>
-            game.Host.Scene.All().OfType<Label>().Where(label => label.IsActive && basket.IsAtOrAbove(label)).Select(static label => label.Text);
+            game.Host.Scene.All<Label>().Where(label => label.IsActive && basket.IsAtOrAbove(label)).Select(static label => label.Text);
     }
 
     /// <summary>Also when the mission comes up above a window that covers its usual place.</summary>
@@ -170,7 +170,7 @@ public sealed class IncomeSumTests : IDisposable
         Assert.All(
             game.Host.Scene.All<GivesWay>().Select(static other => other.SceneObject)
                 .Where(static other => other.IsActive && other is CloseButton or { Parent: HudButtons or CounterBar })
-                .Concat(game.Host.Scene.All().OfType<HudFrame>().Where(static frame => frame.IsActive).Select(static frame => frame.Mission))
+                .Concat(game.Host.Scene.All<HudFrame>().Where(static frame => frame.IsActive).Select(static frame => frame.Mission))
                 .Append(((Component)excavator).SceneObject),
             thing => Assert.Equal(0, Area.Of(thing).Common(sign)));
 
@@ -188,7 +188,7 @@ public sealed class IncomeSumTests : IDisposable
         var mission = game.Get<IPrestigeService>().Missions[0];
         mission.Validate(mission.Target, append: false);
         game.Play(0.1);
-        var panel = game.Host.Scene.All().OfType<HudButtons>().Single().Missions.Panel;
+        var panel = game.Host.Scene.All<HudButtons>().Single().Missions.Panel;
         Assert.True(panel.IsActive);
 
         for (var i = 0; i < 4; i++)
@@ -245,7 +245,7 @@ public sealed class IncomeSumTests : IDisposable
     public void WhatFliesToACounterIsBrightInLessons()
     {
         game.Play(9);
-        var layers = game.Host.Scene.All().OfType<BrightLayer>().ToList();
+        var layers = game.Host.Scene.All<BrightLayer>().ToList();
         var before = layers.ConvertAll(static layer => layer.Order);
         game.Get<ITutorialService>().OnTutorialBeginEvent.Raise("a lesson");
         Assert.All(layers, static layer => Assert.True(layer.Order > WindowStage.LessonOrder));
@@ -261,12 +261,12 @@ public sealed class IncomeSumTests : IDisposable
         game.Root.Context.Injector.Inject(step);
         game.Get<TutorialService>().StartTutorial(new Tutorial("example") { Steps = { step } });
         game.Play(1);
-        Assert.Empty(game.Host.Scene.All().OfType<Reflection>());
+        Assert.Empty(game.Host.Scene.All<Reflection>());
         game.Host.Scene.First<ExchangeStats>()!.ExchangeColdToCoinS(5);
         game.Play(1);
-        Assert.Equal(1, Assert.Single(game.Host.Scene.All().OfType<Reflection>()).Alpha);
+        Assert.Equal(1, Assert.Single(game.Host.Scene.All<Reflection>()).Alpha);
         game.Play(0.8);
-        Assert.Empty(game.Host.Scene.All().OfType<Reflection>());
+        Assert.Empty(game.Host.Scene.All<Reflection>());
     }
 
     private void Buy(UpgradeTypes type)
@@ -281,6 +281,6 @@ public sealed class IncomeSumTests : IDisposable
         game.Get<IMiningPlayerModel>().Coins = 1e6;
         game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
         game.Play(0.5);
-        return Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), static row => row.IsAdvised);
+        return Assert.Single(game.Host.Scene.All<UpgradeRow>(), static row => row.IsAdvised);
     }
 }

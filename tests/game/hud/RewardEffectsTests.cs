@@ -49,7 +49,7 @@ public sealed class RewardEffectsTests : IDisposable
 
         for (var i = 0; i < taps; i++)
         {
-            game.Tap(game.Host.Scene.All<Button>().Select(button => button.SceneObject).OfType<CandyButton>().Single());
+            game.Tap(game.Host.Scene.All<CandyButton>().Single());
             game.Play(0.1);
         }
 
@@ -121,7 +121,7 @@ public sealed class RewardEffectsTests : IDisposable
         Assert.Equal((2, before), (ended, effects.Children.Count));
         Assert.Equal(1, counter.Scale.X, 0.001f);
 
-        IEnumerable<string> Gains() => game.Host.Scene.All().OfType<Label>().Select(static label => label.Text).Where(static text => text.StartsWith('+'));
+        IEnumerable<string> Gains() => game.Host.Scene.All<Label>().Select(static label => label.Text).Where(static text => text.StartsWith('+'));
     }
 
     [Fact]

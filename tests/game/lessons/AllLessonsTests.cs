@@ -151,7 +151,7 @@ public sealed class AllLessonsTests : RestartTests
         Assert.Contains(scene.Lesson, File.ReadAllText(PathOf("TutorialSave.data")), StringComparison.Ordinal);
         scene.End(game);
         CloseWindows(game);
-        Assert.All(game.Host.Scene.All().OfType<HudFrame>(), static frame => Assert.True(frame.IsActive));
+        Assert.All(game.Host.Scene.All<HudFrame>(), static frame => Assert.True(frame.IsActive));
         game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>(QueueOptions.Force));
         game.Play(2);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));

@@ -124,7 +124,7 @@ public sealed class CheckForTutorialsTests
     public void WhoeverGoesOnBuyingAfterHisFirstNextTierIsNotInterrupted()
     {
         using var game = BuildNextTier();
-        var dialog = game.Host.Scene.All().OfType<TutorialDialogView>().Single();
+        var dialog = game.Host.Scene.All<TutorialDialogView>().Single();
         game.Play(4);
         Assert.False(dialog.IsActive);
         var row = game.Host.Scene.All<UiTierUpgradeSlot>().First();
@@ -142,7 +142,7 @@ public sealed class CheckForTutorialsTests
     {
         using var game = BuildNextTier();
         game.Play(8);
-        Assert.True(game.Host.Scene.All().OfType<TutorialDialogView>().Single().IsActive);
+        Assert.True(game.Host.Scene.All<TutorialDialogView>().Single().IsActive);
     }
 
     /// <summary>He is proud of what he has saved: nobody gives him coins for it.</summary>
@@ -175,7 +175,7 @@ public sealed class CheckForTutorialsTests
             closesWindow ? UpgradeGroups.GoldMine : UpgradeGroups.GoldRefinery, game.Get<TiersModel>().CurrentUpgradeGroup);
         Assert.Equal(1, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
         Assert.True(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Tiers));
-        Assert.False(game.Host.Scene.All().OfType<TutorialDialogView>().Single().IsActive);
+        Assert.False(game.Host.Scene.All<TutorialDialogView>().Single().IsActive);
     }
 
     /// <summary>But not for ever: he may have other plans.</summary>

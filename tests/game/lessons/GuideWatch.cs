@@ -30,7 +30,7 @@ internal sealed class GuideWatch
     public GuideWatch(GameRun game)
     {
         this.game = game;
-        dialog = game.Host.Scene.All().OfType<TutorialDialogView>().Single();
+        dialog = game.Host.Scene.All<TutorialDialogView>().Single();
         var tutorials = game.Get<TutorialService>();
         tutorials.OnTutorialStepDoneEvent.Add(() => step = null);
         tutorials.OnTutorialStepEvent.Add((index, next) =>
@@ -74,11 +74,11 @@ internal sealed class GuideWatch
 
     /// <summary>What the row of a purchase says of the income: why one buys it.</summary>
     private IEnumerable<Chip> FindReasons(TutorialStep seen) => seen.Items.TryGetValue("offered_row", out var row)
-        ? game.Host.Scene.All().OfType<Chip>().Where(chip => chip.IsActive && row.SceneObject.IsAtOrAbove(chip))
+        ? game.Host.Scene.All<Chip>().Where(chip => chip.IsActive && row.SceneObject.IsAtOrAbove(chip))
         : [];
 
     private Area FindHand() =>
-        Area.Of(game.Host.Scene.All().OfType<TutorialPointerView>().Single(static finger => finger.IsActive)
+        Area.Of(game.Host.Scene.All<TutorialPointerView>().Single(static finger => finger.IsActive)
             .Children.OfType<Image>().Single());
 
     private Area FindBody()

@@ -116,7 +116,7 @@ public sealed class AdviceTests
             tip.Unit!.UpgradeCost);
         game.Get<ShowBuildingSignal>().Dispatch(tip.Building.Group);
         game.Play(0.5);
-        var row = Assert.Single(game.Host.Scene.All().OfType<UpgradeRow>(), row => row.Offer == tip.Unit);
+        var row = Assert.Single(game.Host.Scene.All<UpgradeRow>(), row => row.Offer == tip.Unit);
         Assert.Equal(left == step, row.Button.Reason?.Text == "Rank up!");
     }
 

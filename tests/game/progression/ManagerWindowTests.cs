@@ -53,7 +53,7 @@ public sealed class ManagerWindowTests : IDisposable
         var windows = game.Get<IMiningWindowService>();
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(1);
-        game.Tap(game.Host.Scene.All().OfType<ManagerPlace>().First());
+        game.Tap(game.Host.Scene.All<ManagerPlace>().First());
         game.Play(1);
         Assert.True(windows.IsWindowOpened(typeof(StaffCollectionView)));
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);

@@ -27,7 +27,7 @@ public sealed class MissionViewTests : IDisposable
     {
         game.Play(8);
         view = game.Host.Scene.All<PrestigeMissionsView>().Single();
-        bar = game.Host.Scene.All().OfType<CounterBar>().Single().RankBar;
+        bar = game.Host.Scene.All<CounterBar>().Single().RankBar;
     }
 
     public void Dispose() => game.Dispose();
@@ -100,7 +100,7 @@ public sealed class MissionViewTests : IDisposable
         // Behind the next window its stars go out all the same.
         game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<ShopView>());
         game.Play(2);
-        Assert.Single(game.Host.Scene.All().OfType<Cheer>());
+        Assert.Single(game.Host.Scene.All<Cheer>());
     }
 
     [Fact]
@@ -170,7 +170,7 @@ public sealed class MissionViewTests : IDisposable
         Assert.IsType<MissionsPopupView>(Popup);
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
         game.Play(1);
-        game.Tap(game.Host.Scene.All().OfType<CounterBar>().Single().Badge);
+        game.Tap(game.Host.Scene.All<CounterBar>().Single().Badge);
         game.Play(1);
         Assert.True(windows.IsWindowOpened(typeof(PrestigeMapView)));
     }
@@ -206,7 +206,7 @@ public sealed class MissionViewTests : IDisposable
         run.Play(1);
         var gems = run.Get<IMiningPlayerModel>().Hard;
         Assert.True(gems > 100);
-        Assert.Equal($"{gems}", run.Host.Scene.All().OfType<CounterBar>().Single().Gems.Number.Text);
+        Assert.Equal($"{gems}", run.Host.Scene.All<CounterBar>().Single().Gems.Number.Text);
     }
 
     [Fact]
@@ -215,7 +215,7 @@ public sealed class MissionViewTests : IDisposable
         game.Tap(view.Panel);
         game.Play(1);
         Assert.IsType<MissionsPopupView>(Popup);
-        var rows = game.Host.Scene.All().OfType<MissionItemView>().ToList();
+        var rows = game.Host.Scene.All<MissionItemView>().ToList();
         Assert.Equal(Service.Missions, rows.Select(row => row.Mission));
         Assert.Equal(rows.OrderByDescending(row => row.Mission!.Progress), rows);
 
@@ -239,7 +239,7 @@ public sealed class MissionViewTests : IDisposable
         {
             run.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<MissionsPopupView>());
             run.Play(1);
-            run.Tap(run.Host.Scene.All().OfType<MissionItemView>().Single(row => row.Mission == mission));
+            run.Tap(run.Host.Scene.All<MissionItemView>().Single(row => row.Mission == mission));
             run.Play(1.5);
             Type? seen = (windows.GetOpenWindow(WindowLayers.Popup) ?? windows.GetOpenWindow(WindowLayers.Window))?.GetType();
             var building = mission.Context.SingleBuilding;
@@ -273,7 +273,7 @@ public sealed class MissionViewTests : IDisposable
         game.Get<IPlayerModel>().Coins = lorry.UpgradeCost;
         MissionWays.ToWarehouse(game.Get<MissionWays>(), Service.Missions.Single(static mission => mission.Kind.Name == "LevelItemsMission"));
         game.Play(1);
-        game.Tap(game.Host.Scene.All().OfType<UpgradeRow>().Single(row => row.Offer == lorry).Button);
+        game.Tap(game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == lorry).Button);
         Assert.Equal(2, lorry.Level);
     }
 

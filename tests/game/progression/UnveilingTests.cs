@@ -107,7 +107,7 @@ public sealed class UnveilingTests : RestartTests
     {
         using var game = Start(rank: 2);
         var exchange = game.Host.Scene.First<ExchangeStats>()!;
-        var sign = game.Host.Scene.All().OfType<PaysMoreSign>().Single();
+        var sign = game.Host.Scene.All<PaysMoreSign>().Single();
         BeginNextRank(game);
         Assert.False(IsToldAfterSale());
         OpenChest(game);
@@ -261,7 +261,7 @@ public sealed class UnveilingTests : RestartTests
     public void IncomeOfTheNewSiteIsTold()
     {
         using var game = Start(rank: 2);
-        var figure = game.Host.Scene.All().OfType<CounterBar>().Single().Coins.Note;
+        var figure = game.Host.Scene.All<CounterBar>().Single().Coins.Note;
         game.Host.Scene.First<IncomeSum>()!.Expect(1e6);
         BeginNextRank(game);
         game.Play(25);
@@ -374,13 +374,13 @@ public sealed class UnveilingTests : RestartTests
     }
 
     private static IEnumerable<Element> MarkedMines(GameRun game) =>
-        game.Host.Scene.All().OfType<CanvasLayer>().Where(static layer => layer.Name == "New Mine");
+        game.Host.Scene.All<CanvasLayer>().Where(static layer => layer.Name == "New Mine");
 
     private static CanvasLayer? Clouds(GameRun game) =>
-        game.Host.Scene.All().OfType<CanvasLayer>().SingleOrDefault(static layer => layer.Name == "Land Clouds");
+        game.Host.Scene.All<CanvasLayer>().SingleOrDefault(static layer => layer.Name == "Land Clouds");
 
     private static Element CounterLayer(GameRun game) =>
-        (Element)game.Host.Scene.All().OfType<CounterBar>().Single().Parent!;
+        (Element)game.Host.Scene.All<CounterBar>().Single().Parent!;
 
     private static IEnumerable<Growth> Houses(GameRun game) =>
         game.Host.Scene.All<Growth>().Where(static house => house.SceneObject.IsActive && house.Model != null);

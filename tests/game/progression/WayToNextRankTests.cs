@@ -36,9 +36,9 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(1);
         Assert.IsType<RankUpPopupView>(Popup);
         Assert.Equal(0, hasPressed);
-        Assert.Contains(game.Host.Scene.All().OfType<Label>(), static label => label.Text == "+80%");
+        Assert.Contains(game.Host.Scene.All<Label>(), static label => label.Text == "+80%");
         var (promised, promise) = (game.Get<RankStart>().CoinsOf(Player.Level + 1), game.Get<RankStart>().Promise);
-        game.Tap(game.Host.Scene.All<SWUIButton>().Select(button => button.SceneObject).OfType<CandyButton>()
+        game.Tap(game.Host.Scene.All<CandyButton>()
             .First(button => button.Text.Contains('2')));
         game.Play(0.3);
         Assert.Equal(1, hasPressed);
@@ -70,7 +70,7 @@ public sealed class WayToNextRankTests : IDisposable
         FillBar();
         game.Tap(game.Host.Scene.All<PrestigeMissionsView>().Single().RankUpButton);
         game.Play(1);
-        game.Tap(game.Host.Scene.All<SWUIButton>().Select(button => button.SceneObject).OfType<CandyButton>()
+        game.Tap(game.Host.Scene.All<CandyButton>()
             .First(button => button.Text.Contains('2')));
         var start = game.Host.Clock.Time;
 
@@ -102,7 +102,7 @@ public sealed class WayToNextRankTests : IDisposable
         other.Get<IStaffCollectionModel>().StaffList.Take(managers).ToList().ForEach(static person => person.Level = 1);
         other.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<RankUpPopupView>());
         other.Play(1);
-        var kept = other.Host.Scene.All().OfType<Label>().LastOrDefault(static label => label.Text == "Yours for good");
+        var kept = other.Host.Scene.All<Label>().LastOrDefault(static label => label.Text == "Yours for good");
         Assert.Equal(names, kept?.Parent!.Children.SelectMany(static thing => thing.Children).OfType<Image>().Select(static image => image.Sprite!.Name) ?? []);
     }
 

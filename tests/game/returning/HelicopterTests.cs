@@ -214,7 +214,7 @@ public sealed class HelicopterTests : RestartTests
         game.Tap(Helipad(game).SceneObject.Get<BoxCollider>()!);
         game.Play(1);
         var before = game.Get<IMiningPlayerModel>().Coins;
-        game.Tap(game.Host.Scene.All().OfType<VideoButton>().Single());
+        game.Tap(game.Host.Scene.All<VideoButton>().Single());
         game.Get<IMiningWindowService>().TutorialStartHideWindows();
         game.Play(16);
         Assert.Empty(results);
@@ -251,7 +251,7 @@ public sealed class HelicopterTests : RestartTests
 
     private static VIPBonusView Helipad(GameRun game) => game.Host.Scene.First<VIPBonusView>()!;
 
-    private static DealButton GuestsButton(GameRun game) => game.Host.Scene.All().OfType<HudFrame>().Single()
+    private static DealButton GuestsButton(GameRun game) => game.Host.Scene.All<HudFrame>().Single()
         .Deals.Children.OfType<DealButton>().Last(static button => button.IsOffered);
 
     private GameRun StartWithGuest(string group = "")

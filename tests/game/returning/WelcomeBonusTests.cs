@@ -56,7 +56,7 @@ public sealed class WelcomeBonusTests : RestartTests
     {
         using var run = ComeBack(3 * 3600);
         var coins = run.Get<IMiningPlayerModel>().Coins;
-        run.Tap(run.Host.Scene.All().OfType<VideoButton>().Single());
+        run.Tap(run.Host.Scene.All<VideoButton>().Single());
         run.Get<IMiningWindowService>().TutorialStartHideWindows();
         run.Play(16);
         run.Host.Input.Press(Engine.Input.Key.Back);

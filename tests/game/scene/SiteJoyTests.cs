@@ -10,7 +10,7 @@ public sealed class SiteJoyTests
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":6,"Soft":5000}""");
         game.Play(12);
-        int CountStars() => game.Host.Scene.All().OfType<Cheer>().Count();
+        int CountStars() => game.Host.Scene.All<Cheer>().Count();
         var before = CountStars();
         game.Host.Routines.Start(SiteJoy.Spread());
         game.Play(1.5, frame: 0.14);

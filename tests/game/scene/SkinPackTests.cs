@@ -22,12 +22,12 @@ public sealed class SkinPackTests : RestartTests
         var festive = Describe(game);
         Assert.Empty(usual.Intersect(festive));
         Assert.Equal(models, CountModels(game));
-        Assert.Single(game.Host.Scene.All().OfType<ChristmasDecor>());
+        Assert.Single(game.Host.Scene.All<ChristmasDecor>());
 
         Wear(SkinPackName.Default);
         Assert.Equal(usual, Describe(game));
         Assert.Equal(models, CountModels(game));
-        Assert.Empty(game.Host.Scene.All().OfType<ChristmasDecor>());
+        Assert.Empty(game.Host.Scene.All<ChristmasDecor>());
 
         // The player changes his mind before the site has followed him.
         Wear(SkinPackName.Christmas, SkinPackName.Default, SkinPackName.Christmas);
@@ -108,7 +108,7 @@ public sealed class SkinPackTests : RestartTests
                 .Select(static land => $"{land.SceneObject.Path}: {Assert.Single(land.SceneObject.Children).Name}"),
             .. scene.All<SkinPackPositionSelector>().Select(static miner => $"A miner stands at {miner.SceneObject.Position}"),
             $"Light: {SkyLight.Now}",
-            $"Shop: {scene.All().OfType<Shaftwell.Hud.HudBarButton>().First().Icon.Sprite}",
+            $"Shop: {scene.All<Shaftwell.Hud.HudBarButton>().First().Icon.Sprite}",
             $"Music: {SoundManager.Instance!.MusicAudioSource!.Clip}",
         ];
     }

@@ -66,7 +66,7 @@ public sealed class StatureTests
             game.Host.Scene.All<Prosperity>().Select(static place => place.SceneObject),
             static building => Assert.True(building.Children.Any(IsGathered), $"Nothing gathers at {building.Parent} {building}"));
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
-        var corners = game.Host.Scene.All().OfType<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper })
+        var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper })
             .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>
                 Vector3.Transform(corner.Position, extra.WorldMatrix) - SiteMap.Origin);
         Assert.All(corners, static corner => Assert.False(
@@ -89,7 +89,7 @@ public sealed class StatureTests
     private static bool IsGathered(SceneObject thing) => thing is Belonging;
 
     private static SceneObject[] Machines(GameRun game) =>
-        [game.Host.Scene.All().OfType<Excavator>().Single(), game.Host.Scene.All().OfType<FoundryYard>().Single(), FirstDumper(game).Model!];
+        [game.Host.Scene.All<Excavator>().Single(), game.Host.Scene.All<FoundryYard>().Single(), FirstDumper(game).Model!];
 
     private static TruckBase FirstDumper(GameRun game) => game.Host.Scene.All<VehicleUpgradedViewPacked>()
         .First(static truck => truck.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Dumper_1_Size));
@@ -103,7 +103,7 @@ public sealed class StatureTests
         var exchange = scene.All<VisualUpgradeByTiers>().Single(static house => house.Group == UpgradeGroups.Exchange);
         SceneObject[] things =
         [
-            scene.All().OfType<Excavator>().Single().Body, scene.All().OfType<FoundryYard>().Single().Smelter,
+            scene.All<Excavator>().Single().Body, scene.All<FoundryYard>().Single().Smelter,
             exchange.SceneObject, FirstDumper(game).Carriage,
         ];
         return [.. things.Select(static thing => thing.Scale.Y)];

@@ -39,11 +39,11 @@ public sealed class ConsentTests : RestartTests
             game.Host.Preferences.SetString("consent_law_name", "GDPR");
             game.Play(7);
             var videos = game.Get<SDKBundleService>();
-            var popup = game.Host.Scene.All().OfType<GDPRController>().Single();
+            var popup = game.Host.Scene.All<GDPRController>().Single();
             game.Tap("OK");
             Assert.False(popup.IsDestroyed);
 
-            foreach (var choice in game.Host.Scene.All().OfType<ToggleView>().ToList())
+            foreach (var choice in game.Host.Scene.All<ToggleView>().ToList())
             {
                 Assert.False(videos.IsExecutable);
                 game.Tap(choice);
@@ -57,7 +57,7 @@ public sealed class ConsentTests : RestartTests
 
         using var next = new GameRun(Folder);
         next.Play(7);
-        Assert.Empty(next.Host.Scene.All().OfType<GDPRController>());
+        Assert.Empty(next.Host.Scene.All<GDPRController>());
         Assert.True(next.Get<SDKBundleService>().HasVideoAd);
     }
 

@@ -41,7 +41,7 @@ public sealed class VideoTests : IDisposable
         Assert.False(game.Get<IRewarding>().IsRewardingNow);
         game.Play(5);
         Assert.Equal([pays], claims);
-        Assert.Empty(game.Host.Scene.All().OfType<RewardFilm>());
+        Assert.Empty(game.Host.Scene.All<RewardFilm>());
         Assert.Equal(pays, film.IsAdWatched);
         Assert.False(offer.IsDestroyed);
         Assert.Empty(game.Errors);

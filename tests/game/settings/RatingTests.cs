@@ -215,11 +215,11 @@ public sealed class RatingTests : RestartTests
     private static bool IsAsked(GameRun game) => game.Get<IMiningWindowService>().IsWindowOpened(typeof(RateUsPopupView));
 
     private static IEnumerable<string> Texts(GameRun game) =>
-        game.Host.Scene.All().OfType<Label>().Where(static label => label.IsActive).Select(static label => label.Text);
+        game.Host.Scene.All<Label>().Where(static label => label.IsActive).Select(static label => label.Text);
 
     private static List<Image> Stars(GameRun game) =>
     [
-        .. game.Host.Scene.All().OfType<Image>().Where(static image => image.IsActive && image.Sprite == Icons.Star),
+        .. game.Host.Scene.All<Image>().Where(static image => image.IsActive && image.Sprite == Icons.Star),
     ];
 
     /// <summary>The player had played long enough when he left; only the first minutes after the start remain.</summary>

@@ -43,7 +43,7 @@ public sealed class ChristmasTests : RestartTests
 
         using (var game = Start(hasSite: true))
         {
-            Assert.Single(game.Host.Scene.All().OfType<ChristmasDecor>());
+            Assert.Single(game.Host.Scene.All<ChristmasDecor>());
             Assert.Equal(100, game.Get<IMiningPlayerModel>().PrestigeCurrency);
             Assert.Equal(3, game.Get<IInventory>().Get<LargeFastForwardInventoryItem>().Amount);
             Assert.Equal(1, Payer.PurchaseCount);

@@ -70,7 +70,7 @@ public sealed class OfferTests : RestartTests
         Assert.Equal(0, CountShining());
 
         int CountShining() =>
-            game.Host.Scene.All().OfType<OfferStack>().Single().Children.OfType<DealButton>().Count(static offer => offer.Shines);
+            game.Host.Scene.All<OfferStack>().Single().Children.OfType<DealButton>().Count(static offer => offer.Shines);
     }
 
     [Fact]

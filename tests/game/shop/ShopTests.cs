@@ -22,7 +22,7 @@ public sealed class ShopTests : IDisposable
         game.Get<IMiningPlayerModel>().Level = 3;
     }
 
-    private ScrollView List => game.Host.Scene.All().OfType<ScrollView>().Single();
+    private ScrollView List => game.Host.Scene.All<ScrollView>().Single();
 
     public void Dispose() => game.Dispose();
 

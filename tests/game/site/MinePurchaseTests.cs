@@ -71,7 +71,7 @@ public sealed class MinePurchaseTests
         var before = CameraPilot.I!.Home;
         Assert.True(camera.IsGliding);
         run.Play(3.5);
-        Assert.Equal("Diamond mine", run.Host.Scene.All().OfType<PlaceName>().Single(static name => name.IsShown).Text);
+        Assert.Equal("Diamond mine", run.Host.Scene.All<PlaceName>().Single(static name => name.IsShown).Text);
         var line = Assert.Single(
             run.Host.Scene.All<ProdLineLockerView>().First().SceneObject.Children.OfType<GemLine>());
 

@@ -23,7 +23,7 @@ public sealed class MineWorthTests
         run.Play(1);
         var (figure, promised) = (income.IncomePerMinute, income.GainOf(mine));
         Assert.Contains(
-            AbilityText.OfIncome(promised), run.Host.Scene.All().OfType<Chip>().Select(static chip => chip.Text));
+            AbilityText.OfIncome(promised), run.Host.Scene.All<Chip>().Select(static chip => chip.Text));
 
         run.Host.Scene.FirstRunning<MineUnlockerPopupView>()!.UnlockButton.Control.Click();
         run.Play(0.1);
@@ -49,7 +49,7 @@ public sealed class MineWorthTests
         Assert.InRange(income.GainOf(mine), 0, 0.01 * income.IncomePerMinute);
         run.Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(mine));
         run.Play(1);
-        Assert.Contains(AbilityText.OfIncome(ore), run.Host.Scene.All().OfType<Chip>().Select(static chip => chip.Text));
+        Assert.Contains(AbilityText.OfIncome(ore), run.Host.Scene.All<Chip>().Select(static chip => chip.Text));
         run.Host.Scene.FirstRunning<MineUnlockerPopupView>()!.UnlockButton.Control.Click();
         run.Play(0.1);
         var line = new MiniMineLineModel();

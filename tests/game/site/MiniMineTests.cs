@@ -11,7 +11,7 @@ public sealed class MiniMineTests
         using var run = new GameRun(hasSite: true, bought: [UpgradeGroups.MiniMine]);
         run.Play(7);
         var units = run.Get<EnvironmentModel>();
-        var line = run.Host.Scene.All().OfType<MiniMineLine>().Single();
+        var line = run.Host.Scene.All<MiniMineLine>().Single();
         units.GetUnitModel(UpgradeTypes.MiniMineTrolleyAmount)!.Level = 4;
         run.Play(60);
         Assert.Equal(4, line.Railway.Spawner.Vehicles.Count);

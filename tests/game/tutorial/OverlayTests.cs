@@ -18,7 +18,7 @@ public sealed class OverlayTests : IDisposable
     public OverlayTests()
     {
         game.Play(8);
-        dialog = game.Host.Scene.All().OfType<TutorialDialogView>().Single();
+        dialog = game.Host.Scene.All<TutorialDialogView>().Single();
     }
 
     public void Dispose() => game.Dispose();
@@ -39,7 +39,7 @@ public sealed class OverlayTests : IDisposable
         Assert.Empty(taps);
         game.Tap(shown);
         Assert.Equal(["shown"], taps);
-        Assert.False(game.Host.Scene.All().OfType<TutorialPointerView>().First().IsActive);
+        Assert.False(game.Host.Scene.All<TutorialPointerView>().First().IsActive);
         helps.OnStepDone();
         game.Play(1);
         game.Tap(other);
@@ -54,7 +54,7 @@ public sealed class OverlayTests : IDisposable
         var anywhere = AddButton("anywhere", Vector2.Zero, order: 1);
         anywhere.Size = game.Host.Canvas.Size;
         Begin(new TutorialStep().Find(Goal, () => anywhere).MayTap(Goal, finger: (300, -300)));
-        var finger = game.Host.Scene.All().OfType<TutorialPointerView>().Single();
+        var finger = game.Host.Scene.All<TutorialPointerView>().Single();
         Assert.InRange(Math.Abs(finger.Offset.Y), 0, 0.45f * anywhere.Size.Y);
     }
 
@@ -69,7 +69,7 @@ public sealed class OverlayTests : IDisposable
         Begin(step, seconds: 0.6);
         var panel = (SpeechPanel)dialog.Panel;
         Element tapped = isBeside ? other : panel;
-        var hand = game.Host.Scene.All().OfType<TutorialPointerView>().Single().Children.OfType<Image>().Single();
+        var hand = game.Host.Scene.All<TutorialPointerView>().Single().Children.OfType<Image>().Single();
         Assert.InRange(panel.VisibleLetters, 1, panel.LetterCount - 1);
         Assert.Equal(0, hand.Alpha);
         game.Tap(tapped);
@@ -101,8 +101,8 @@ public sealed class OverlayTests : IDisposable
         var shown = AddButton("shown", new Vector2(0, 500), order: 1);
         var other = AddButton("other", new Vector2(-300, 500), order: 1);
         Begin(new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Find(Goal, () => shown).Tap(Goal), seconds: 0.6);
-        var hand = game.Host.Scene.All().OfType<TutorialPointerView>().Single().Children.OfType<Image>().Single();
-        var halo = game.Host.Scene.All().OfType<TutorialUIItemIsolator>().Single().Children.OfType<Halo>().Single();
+        var hand = game.Host.Scene.All<TutorialPointerView>().Single().Children.OfType<Image>().Single();
+        var halo = game.Host.Scene.All<TutorialUIItemIsolator>().Single().Children.OfType<Halo>().Single();
         game.Tap(other);
         game.Play(0.04, 0.02);
         Assert.True(hand.Alpha > 0 && halo.Scale.X > 1);
@@ -135,7 +135,7 @@ public sealed class OverlayTests : IDisposable
         var asks = new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Tap(Goal);
         Begin(new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn().Shaded().Show("coins").Show(Goal), then: asks);
         Assert.All(
-            game.Host.Scene.All().OfType<TutorialUIItemIsolator>(),
+            game.Host.Scene.All<TutorialUIItemIsolator>(),
             static item => Assert.Single(item.Children.OfType<Halo>()));
     }
 

@@ -74,7 +74,7 @@ public sealed class TroubleTests : IDisposable
     }
 
     /// <summary>What the strips in sight say, over the loading screen and over the site.</summary>
-    private static string Shown(Host host) => string.Join('/', host.Scene.All().OfType<TroubleStrip>()
+    private static string Shown(Host host) => string.Join('/', host.Scene.All<TroubleStrip>()
         .Where(static strip => strip.Alpha > 0)
         .Select(static strip => strip.Text)
         .Distinct());

@@ -20,7 +20,7 @@ public sealed class ReasonTests
         game.Get<PrestigeService>().Missions.First(static mission => mission.IsForBuying).Validate(boughtElsewhere, append: false);
         game.Get<ShowBuildingSignal>().Dispatch(building);
         game.Play(0.5);
-        Assert.Equal(reasons, game.Host.Scene.All().OfType<UpgradeRow>()
+        Assert.Equal(reasons, game.Host.Scene.All<UpgradeRow>()
             .Where(static row => row.Offer != null)
             .Select(static row => row.Button.Reason?.Text));
     }
@@ -33,7 +33,7 @@ public sealed class ReasonTests
         game.Play(9);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(0.5);
-        var prices = game.Host.Scene.All().OfType<UpgradeRow>()
+        var prices = game.Host.Scene.All<UpgradeRow>()
             .Where(static row => row.Offer != null).Select(static row => row.Button).ToList();
         Assert.Contains(prices, static price => price.Shines);
 
@@ -70,7 +70,7 @@ public sealed class ReasonTests
         }
 
         IEnumerable<string> ReadPrice() =>
-            Finger.LabelsBelow(game.Host.Scene.All().OfType<NextTierButton>().Single()).Select(static label => label.Text);
+            Finger.LabelsBelow(game.Host.Scene.All<NextTierButton>().Single()).Select(static label => label.Text);
     }
 
     /// <summary>Whoever buys what a price needs, and then what it needs next, comes to where this one brings coins itself.</summary>
@@ -133,7 +133,7 @@ public sealed class ReasonTests
         game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Amount)!.Buy(spendMoney: false);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
         game.Play(0.5);
-        var row = game.Host.Scene.All().OfType<UpgradeRow>().First(static row => row.State == RowState.New);
+        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.State == RowState.New);
         Assert.Equal(mission.Target - 1, mission.Amount);
         Assert.Contains(Finger.LabelsBelow(row), static label => Regex.IsMatch(label.Text, @"^Mission <sprite=\d+>\d"));
         game.Tap(row.Button);

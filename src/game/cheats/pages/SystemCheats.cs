@@ -38,7 +38,7 @@ public sealed class SystemCheats
     public QualityAdaptationModel QualityAdaptationModel { get; set; } = null!;
 
     private static PerformanceMonitor? Profiler =>
-        Host.Current.Scene.All().OfType<PerformanceMonitor>().FirstOrDefault();
+        Host.Current.Scene.First<PerformanceMonitor>();
 
     [DebugGroup, CheatMethod("profiler_toggle", "Display Profiler", Toggle), CheatQuickAccess]
     [CheatDependencies("profiler_get", "profiler_listen")]

@@ -212,7 +212,7 @@ public sealed class MainTutorialScript : TutorialScript
                 && data.UnitModelCapacityAndLevel.Type == Gold_Dumper_1_Size)?.UpgradeButton;
 
     /// <summary>Rewards are claimed on the screen; here one sees what they are for.</summary>
-    private static SceneObject? FindFirstMission() => Scene.All().OfType<MissionItemView>().FirstOrDefault();
+    private static SceneObject? FindFirstMission() => Scene.First<MissionItemView>();
 
     private static Event? FindUnloading(Func<SupplyTriggerBase, bool> isHere) =>
         Scene.All<SupplyTriggerBase>().Where(supply => supply.SupplyAction == SupplyAction.Unload)

@@ -24,7 +24,7 @@ public static class SiteJoy
         var things = ListSeen();
         var stars = new List<Cheer>();
 
-        foreach (var worker in Host.Current.Scene.All().OfType<Worker>())
+        foreach (var worker in Host.Current.Scene.All<Worker>())
         {
             worker.Hop();
         }

@@ -24,8 +24,7 @@ public sealed class Extra : Part
     }
 
     /// <summary>Whatever a machine can get, in any order.</summary>
-    public static List<Extra> Of(SceneObject machine) =>
-        [.. machine.GetAllBelow<Model>().Select(static model => model.SceneObject).OfType<Extra>()];
+    public static List<Extra> Of(SceneObject machine) => machine.GetAllBelow<Extra>();
 
     /// <summary>Is there if enough has been bought for its machine.</summary>
     public void Show(int purchases)

@@ -78,7 +78,7 @@ public sealed class WindowTextTests
         });
 
         IEnumerable<TabToggleResizeable> FindTabs() =>
-            run.Host.Scene.All<Toggle>().Select(toggle => toggle.SceneObject).OfType<TabToggleResizeable>();
+            run.Host.Scene.All<TabToggleResizeable>();
     }
 
     /// <summary>Opens a window in each language, and looks at everything that it can show.</summary>

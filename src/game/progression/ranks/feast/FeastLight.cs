@@ -28,7 +28,7 @@ internal sealed class FeastLight : Element
         Add(new Rays(0xFFF8C8) { Offset = Middle });
     }
 
-    public static bool IsShining => Host.Current.Scene.All().OfType<FeastLight>().Any();
+    public static bool IsShining => Host.Current.Scene.First<FeastLight>() != null;
 
     /// <summary>
     /// Lets it shine behind the road to the rank. The feast takes a moment to be painted; the old site is not seen in between.
