@@ -33,7 +33,7 @@ internal static class PanelBench
         Count(game, "a building's window comes");
         Count(game, "it stays");
         game.Root.Context.Injector.Get<OpenWindowSignal>()
-            .Dispatch(OpenWindowRequest.For<StaffCollectionView>(QueueOptions.Force));
+            .Dispatch<StaffCollectionView>(QueueOptions.Force);
         Count(game, "the managers' window comes");
         Count(game, "it stays and hides the site");
     }

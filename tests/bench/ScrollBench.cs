@@ -46,7 +46,7 @@ internal static class ScrollBench
         }
 
         game.Get<IStaffCollectionModel>().StaffList.ForEach(static person => person.Level = 3);
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<StaffCollectionView>());
+        game.Get<OpenWindowSignal>().Dispatch<StaffCollectionView>();
         host.Step(0.02);
         return host.Scene.All<PaperList>().Single();
     }

@@ -4,6 +4,7 @@ using Engine.Storage;
 using Player;
 using Shaftwell;
 using Shaftwell.Production;
+using Shaftwell.Ui;
 
 namespace GameTests;
 
@@ -90,6 +91,11 @@ public sealed class GameRun : IDisposable
 
         return this;
     }
+
+    public void Open<TWindow>(QueueOptions queue = QueueOptions.None, WindowOptions? options = null)
+        where TWindow : BaseWindow => Get<OpenWindowSignal>().Dispatch<TWindow>(queue, options);
+
+    public void Close(WindowLayers layer) => Get<CloseWindowSignal>().Dispatch(layer);
 
     public void Dispose()
     {

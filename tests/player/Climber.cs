@@ -145,8 +145,7 @@ public sealed class Climber(Host host, GameRoot game)
 
         if (shop.IsChestsActive && chest.IsActive && Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) == 0)
         {
-            Get<OpenWindowSignal>().Dispatch(
-                OpenWindowRequest.For<ChestPopupView>(options: new ShopChestOptions { ChestType = ChestTypes.Free }));
+            Get<OpenWindowSignal>().Dispatch<ChestPopupView>(options: new ShopChestOptions { ChestType = ChestTypes.Free });
         }
     }
 

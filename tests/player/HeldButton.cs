@@ -35,7 +35,7 @@ public sealed class HeldButton(Host host, GameRoot game)
         var signals = game.Context.Injector;
         var lessons = signals.Get<ITutorialService>();
         signals.Get<TiersModel>().CurrentUpgradeGroup = unit.Group;
-        signals.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>(options: new TierWindowOptions()));
+        signals.Get<OpenWindowSignal>().Dispatch<TierWindowView>(options: new TierWindowOptions());
         yield return Wait.Seconds(SecondsUntilOpen);
 
         if (host.Scene.All<UiTierUpgradeSlot>().FirstOrDefault(slot => slot.Model == unit) is { } slot)

@@ -67,8 +67,7 @@ public sealed class Spender
         }
         else if (WantsToVisit() && Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) == 0)
         {
-            Get<OpenWindowSignal>().Dispatch(
-                OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "shop_icon" }));
+            Get<OpenWindowSignal>().Dispatch<ShopView>(options: new ShopViewOptions { Path = "shop_icon" });
         }
     }
 
@@ -98,8 +97,7 @@ public sealed class Spender
         }
         else if (WantsRoyalChest)
         {
-            Get<OpenWindowSignal>().Dispatch(
-                OpenWindowRequest.For<ChestPopupView>(options: new ShopChestOptions { ChestType = ChestTypes.Epic }));
+            Get<OpenWindowSignal>().Dispatch<ChestPopupView>(options: new ShopChestOptions { ChestType = ChestTypes.Epic });
         }
         else
         {

@@ -139,7 +139,7 @@ public sealed class SettingsWindow : BaseWindow, IWindow
 
     /// <summary>Shows the languages in the place of the settings, which come back afterwards.</summary>
     private void ShowLanguages() =>
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<SelectLanguagePanelView>(QueueOptions.ForceQueued));
+        OpenWindowSignal.Dispatch<SelectLanguagePanelView>(QueueOptions.ForceQueued);
 
     private void SendSupportMessage()
     {

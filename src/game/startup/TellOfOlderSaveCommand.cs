@@ -31,11 +31,11 @@ public sealed class TellOfOlderSaveCommand : Command
         }
 
         Host.Current.Files.Write(FileName, Told);
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: new AlertOptions
+        OpenWindowSignal.Dispatch<AlertView>(options: new AlertOptions
         {
             Message = Localization.GetTranslation("older_save_message"),
             Picture = Icons.Warning,
             StayDuration = ReadingSeconds,
-        }));
+        });
     }
 }

@@ -101,15 +101,14 @@ public sealed partial class SessionEventTests
     private static void BuyGems(GameRun game)
     {
         game.Host.Screen.Resize(1080, 2400);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Close(WindowLayers.All);
         game.Play(2);
-        game.Get<OpenWindowSignal>().Dispatch(
-            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "hc_counter" }));
+        game.Open<ShopView>(options: new ShopViewOptions { Path = "hc_counter" });
         game.Play(1.5);
         game.Tap("€0.99");
         game.Tap("Buy");
         game.Tap("Unpack");
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Close(WindowLayers.All);
         game.Play(2);
     }
 

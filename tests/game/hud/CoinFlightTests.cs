@@ -56,7 +56,7 @@ public sealed class CoinFlightTests : IDisposable
         game.Get<IRewardService>().TryWithdrawCoins(player.Coins - 100, null, null);
         game.Play(0.3);
         Assert.Equal(("100", Owned), (Shown, Shown));
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Close(WindowLayers.Window);
         game.Play(0.1);
         Assert.Equal(Owned, Shown);
     }
@@ -96,7 +96,7 @@ public sealed class CoinFlightTests : IDisposable
         Exchange.ExchangeColdToCoinS(50);
         game.Play(0.5);
         Assert.NotEmpty(LayersOfCoins);
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<RankUpPopupView>());
+        game.Open<RankUpPopupView>();
         game.Play(0.1);
         Assert.Empty(LayersOfCoins);
         game.Play(0.3);

@@ -71,7 +71,7 @@ public sealed class IncomeSumTests : IDisposable
         Assert.False(Figure.StartsWith(Income, StringComparison.Ordinal));
         Assert.Equal([Feast.Small, Feast.Large, Feast.Huge], feasts.Distinct());
         Assert.Single(places);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Close(WindowLayers.Window);
 
         // One of them has reached its last level, and that is read first.
         game.Play(2.5);

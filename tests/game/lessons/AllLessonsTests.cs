@@ -83,7 +83,7 @@ public sealed class AllLessonsTests : RestartTests
         ["statistics"] = new(ShaftwellTutorials.StatisticPanel, Rank: 4),
         ["statistics, while a window appears"] = new(ShaftwellTutorials.StatisticPanel, Rank: 4)
         {
-            Begin = static game => game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<StatisticsWindowView>()),
+            Begin = static game => game.Open<StatisticsWindowView>(),
         },
         ["diamond mine"] = new(ShaftwellTutorials.DiamondMine, Rank: 5),
         ["diamond mine for sale"] = new(ShaftwellTutorials.DiamondMineUnlocked, Rank: 5),
@@ -152,7 +152,7 @@ public sealed class AllLessonsTests : RestartTests
         scene.End(game);
         CloseWindows(game);
         Assert.All(game.Host.Scene.All<HudFrame>(), static frame => Assert.True(frame.IsActive));
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>(QueueOptions.Force));
+        game.Open<SettingsWindow>(QueueOptions.Force);
         game.Play(2);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
         Assert.Empty(game.Errors);
@@ -265,7 +265,7 @@ public sealed class AllLessonsTests : RestartTests
     {
         do
         {
-            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+            game.Close(WindowLayers.All);
             game.Play(1);
         }
         while (game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) > 0);
@@ -290,7 +290,7 @@ public sealed class AllLessonsTests : RestartTests
             }
         }
 
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
+        game.Open<TierWindowView>();
         game.Play(2);
     }
 
@@ -354,8 +354,8 @@ public sealed class AllLessonsTests : RestartTests
 
             if (kind == Kind.Clumsy && random.Next(10) == 0)
             {
-                game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<IncomeMultiplierView>(QueueOptions.Queued));
-                game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<PrestigeMapView>(QueueOptions.Force));
+                game.Open<IncomeMultiplierView>(QueueOptions.Queued);
+                game.Open<PrestigeMapView>(QueueOptions.Force);
             }
         }
 

@@ -26,7 +26,7 @@ public sealed class CheckForTutorialsTests
         game.Get<TutorialService>().OnTutorialBeginEvent.Add(begun.Add);
 
         // Until the player has closed what a lesson has left open, he has his peace.
-        game.Get<TutorialService>().OnTutorialCompleteEvent.Add(_ => game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All));
+        game.Get<TutorialService>().OnTutorialCompleteEvent.Add(_ => game.Close(WindowLayers.All));
         game.PlayLesson(minutes: 5, lesson: ShaftwellTutorials.DailyBonus);
         Assert.Equal([ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.DailyBonus], begun);
         Assert.Empty(game.Errors);
@@ -223,7 +223,7 @@ public sealed class CheckForTutorialsTests
         game.Play(9);
         game.Get<PrestigeSwitchedSignal>().Dispatch();
         game.Play(6);
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
+        game.Open<TierWindowView>();
         game.Play(30);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
         Assert.False(game.Get<TutorialService>().MustWait);
@@ -325,7 +325,7 @@ public sealed class CheckForTutorialsTests
             }
         }
 
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
+        game.Open<TierWindowView>();
         return game;
     }
 
@@ -337,8 +337,7 @@ public sealed class CheckForTutorialsTests
         game.Get<IPlayerModel>().Level = 2;
         game.Get<IPlayerModel>().Coins = coins;
         game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().AddAmount(1);
-        game.Get<OpenWindowSignal>().Dispatch(
-            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "hc_counter" }));
+        game.Open<ShopView>(options: new ShopViewOptions { Path = "hc_counter" });
         return game;
     }
 }

@@ -56,10 +56,10 @@ public sealed class ManagerWindowTests : IDisposable
         game.Tap(game.Host.Scene.All<ManagerPlace>().First());
         game.Play(1);
         Assert.True(windows.IsWindowOpened(typeof(StaffCollectionView)));
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Close(WindowLayers.Window);
         game.Play(1);
         Assert.True(windows.IsWindowOpened(typeof(TierWindowView)));
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Close(WindowLayers.Window);
         game.Play(1);
         Assert.Equal(0, windows.GetOpenWindowsCount(WindowLayers.All));
     }
@@ -89,8 +89,7 @@ public sealed class ManagerWindowTests : IDisposable
         var thrifty = game.Get<IStaffCollectionModel>().StaffList
             .Find(static person => person.Skill.Specialization == UpgradeTypes.GoldMineUpgradesCost)!;
         (thrifty.Level, thrifty.CardsCurrent) = (1, 50);
-        game.Get<OpenWindowSignal>().Dispatch(
-            OpenWindowRequest.For<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = thrifty }));
+        game.Open<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = thrifty });
         game.Play(1);
         game.Tap("Upgrade");
         Assert.Equal(2, thrifty.Level);
@@ -104,10 +103,10 @@ public sealed class ManagerWindowTests : IDisposable
         game.Tap("Managers");
         game.Tap("Level 1");
         game.Tap("Upgrade");
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        game.Close(WindowLayers.Popup);
         game.Play(1);
         Assert.Empty(game.Host.Scene.All<HUDGainView>());
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Close(WindowLayers.Window);
         game.Play(0.5);
         Assert.Single(game.Host.Scene.All<HUDGainView>());
     }
@@ -145,8 +144,7 @@ public sealed class ManagerWindowTests : IDisposable
 
         foreach (var person in staff)
         {
-            game.Get<OpenWindowSignal>().Dispatch(
-                OpenWindowRequest.For<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = person }));
+            game.Open<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = person });
             game.Play(1);
             var window = game.Host.Scene.First<StaffUpgradeView>()!;
             var use = person == helpful ? "/min"
@@ -155,7 +153,7 @@ public sealed class ManagerWindowTests : IDisposable
                 : $"Upgrade first: {income.FindBottleneck(Line.Gold).Look.Title}";
             Assert.Contains(Finger.LabelsBelow(window.SceneObject), label => label.Text.EndsWith(use, StringComparison.Ordinal));
             Assert.Equal(person == helpful ? Appeal.Bright : Appeal.Calm, window.UpgradeButton.Appeal);
-            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+            game.Close(WindowLayers.Popup);
             game.Play(1);
         }
     }

@@ -89,16 +89,16 @@ public sealed class MissionViewTests : IDisposable
         game.Tap(view.ClaimButton);
 
         // Whatever hides the site meanwhile only puts that off.
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<ShopView>());
+        game.Open<ShopView>();
         TakeReward();
         game.Play(2);
         Assert.Empty(happy);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Close(WindowLayers.All);
         game.Play(2);
         Assert.Superset(new HashSet<UpgradeGroups> { UpgradeGroups.GoldMine, UpgradeGroups.GoldRefinery }, happy);
 
         // Behind the next window its stars go out all the same.
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<ShopView>());
+        game.Open<ShopView>();
         game.Play(2);
         Assert.Single(game.Host.Scene.All<Cheer>());
     }
@@ -139,7 +139,7 @@ public sealed class MissionViewTests : IDisposable
         Assert.True(view.Panel.IsActive);
         game.Play(3);
         Assert.False(view.Panel.IsActive);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Close(WindowLayers.All);
         game.Play(1);
         Assert.True(view.Panel.IsActive && view.Panel.SiblingIndex == 0);
     }
@@ -168,7 +168,7 @@ public sealed class MissionViewTests : IDisposable
         game.Tap(bar);
         game.Play(1);
         Assert.IsType<MissionsPopupView>(Popup);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        game.Close(WindowLayers.Popup);
         game.Play(1);
         game.Tap(game.Host.Scene.All<CounterBar>().Single().Badge);
         game.Play(1);
@@ -237,7 +237,7 @@ public sealed class MissionViewTests : IDisposable
 
         foreach (var mission in run.Get<PrestigeService>().Missions.Where(mission => mission.Kind.Lead != null).ToList())
         {
-            run.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<MissionsPopupView>());
+            run.Open<MissionsPopupView>();
             run.Play(1);
             run.Tap(run.Host.Scene.All<MissionItemView>().Single(row => row.Mission == mission));
             run.Play(1.5);
@@ -256,7 +256,7 @@ public sealed class MissionViewTests : IDisposable
                 },
                 seen);
             Assert.True(building == null || !isMine || run.Get<TiersModel>().CurrentUpgradeGroup == building.Group);
-            run.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+            run.Close(WindowLayers.All);
             run.Play(1);
         }
 

@@ -87,7 +87,7 @@ public sealed class RankUpReminderTests : IDisposable
     private void Close()
     {
         game.Play(1);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        game.Close(WindowLayers.Popup);
         game.Play(0.5);
     }
 }

@@ -348,7 +348,7 @@ public sealed class UnveilingTests : RestartTests
         for (var i = 0; i < 300 && windows.GetOpenWindowsCount(WindowLayers.All) > 0; i++)
         {
             game.Host.Scene.FirstRunning<ChestRewardCollectionWindowView>()?.NextRewardButton.Click();
-            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+            game.Close(WindowLayers.All);
             game.Play(0.1);
         }
     }

@@ -100,7 +100,7 @@ public sealed class WayToNextRankTests : IDisposable
             player: $$"""{"Level":{{rank}},"Soft":5000,"Hard":20,"PrestigeCurrency":{{tokens}}}""");
         other.Play(8);
         other.Get<IStaffCollectionModel>().StaffList.Take(managers).ToList().ForEach(static person => person.Level = 1);
-        other.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<RankUpPopupView>());
+        other.Open<RankUpPopupView>();
         other.Play(1);
         var kept = other.Host.Scene.All<Label>().LastOrDefault(static label => label.Text == "Yours for good");
         Assert.Equal(names, kept?.Parent!.Children.SelectMany(static thing => thing.Children).OfType<Image>().Select(static image => image.Sprite!.Name) ?? []);
@@ -123,7 +123,7 @@ public sealed class WayToNextRankTests : IDisposable
             Assert.IsType<RankUpPopupView>(Popup);
             game.Get<SwitchPrestigeSignal>().Dispatch();
             game.Play(3);
-            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+            game.Close(WindowLayers.All);
             game.Play(3);
         }
 
@@ -152,7 +152,7 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(seconds);
         Assert.IsType(last, Window);
         Assert.True(game.Get<IRewarding>().IsRewardingNow);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Close(WindowLayers.Window);
         game.Play(5);
         Assert.False(game.Get<IRewarding>().IsRewardingNow);
         Assert.Equal((1, 1f), (Player.Level, Player.Progress));

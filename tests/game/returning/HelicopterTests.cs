@@ -176,9 +176,9 @@ public sealed class HelicopterTests : RestartTests
                 break;
             default:
                 var queue = reason == "window" ? QueueOptions.Force : QueueOptions.ForceQueued;
-                game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>(queue));
+                game.Open<SettingsWindow>(queue);
                 game.Play(1);
-                game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+                game.Close(WindowLayers.Popup);
                 break;
         }
 
@@ -195,9 +195,9 @@ public sealed class HelicopterTests : RestartTests
     public void OfferFollowsAWindowThatIsJustLeaving()
     {
         using var game = StartWithGuest();
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Open<SettingsWindow>();
         game.Play(1);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        game.Close(WindowLayers.Popup);
         game.Play(0.05);
         game.Tap(GuestsButton(game));
         game.Play(1);

@@ -1,7 +1,6 @@
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
-using Shaftwell.Ui;
 
 namespace GameTests.Rewards;
 
@@ -50,8 +49,7 @@ public sealed class ShopChestTests : RestartTests
     /// <returns>What it says about cards and tokens.</returns>
     private static (int Cards, int FewestTokens, int MostTokens) OpenPopup(GameRun game, ChestTypes kind)
     {
-        game.Get<OpenWindowSignal>().Dispatch(
-            OpenWindowRequest.For<ChestPopupView>(options: new ShopChestOptions { ChestType = kind }));
+        game.Open<ChestPopupView>(options: new ShopChestOptions { ChestType = kind });
         game.Play(1);
         string[] texts = [.. Finger.LabelsBelow(game.Host.Scene.First<ChestPopupView>()!.SceneObject).Select(label => label.Text)];
         var tokens = texts[Array.IndexOf(texts, "Coins") + 1].Split('-');

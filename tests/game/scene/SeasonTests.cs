@@ -66,7 +66,7 @@ public sealed class SeasonTests : RestartTests
 
             if (isBrokenOff)
             {
-                game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+                game.Close(WindowLayers.Window);
                 game.Play(1);
                 Assert.Equal((4, "Grass"), (player.Level, Scenery().Name));
             }

@@ -4,7 +4,6 @@ using Player;
 using Shaftwell.Scene;
 using Shaftwell.Settings;
 using Shaftwell.Sound;
-using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 
 namespace GameTests.Scene;
@@ -89,7 +88,7 @@ public sealed class SkinPackTests : RestartTests
 
     private static SettingsOption OpenSettings(GameRun game)
     {
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Open<SettingsWindow>();
         game.Play(1);
         return (SettingsOption)game.Host.Scene.First<SkinPackSwitcherView>()!.SceneObject;
     }

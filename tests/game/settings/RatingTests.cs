@@ -98,7 +98,7 @@ public sealed class RatingTests : RestartTests
         Assert.Empty(((NotedLinks)game.Host.Links).Opened);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(AlertView)));
         game.Play(5);
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Open<SettingsWindow>();
         game.Play(1);
         Assert.DoesNotContain("Contact us", Texts(game));
     }
@@ -187,14 +187,14 @@ public sealed class RatingTests : RestartTests
                     game.Tap("OK");
                 };
             case "window":
-                game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<StaffCollectionView>());
-                return () => game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+                game.Open<StaffCollectionView>();
+                return () => game.Close(WindowLayers.Window);
             case "finger":
                 game.Host.Input.TouchDown(1, new Vector2(5));
                 return () => game.Host.Input.TouchUp(1);
             default:
-                game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
-                return () => game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+                game.Open<SettingsWindow>();
+                return () => game.Close(WindowLayers.Popup);
         }
     }
 

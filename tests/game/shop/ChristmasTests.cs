@@ -7,7 +7,6 @@ using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Shop;
-using Shaftwell.Ui;
 
 namespace GameTests.Shop;
 
@@ -119,8 +118,7 @@ public sealed class ChristmasTests : RestartTests
 
     private static void OpenShop(GameRun game)
     {
-        game.Get<OpenWindowSignal>().Dispatch(
-            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "shop_icon" }));
+        game.Open<ShopView>(options: new ShopViewOptions { Path = "shop_icon" });
         game.Play(1);
     }
 

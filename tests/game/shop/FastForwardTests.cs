@@ -1,7 +1,6 @@
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
-using Shaftwell.Ui;
 
 namespace GameTests.Shop;
 
@@ -87,8 +86,7 @@ public sealed class FastForwardTests : RestartTests
     private GameRun Start()
     {
         var game = new GameRun(Folder).Play(7);
-        game.Get<OpenWindowSignal>().Dispatch(
-            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "sc_counter" }));
+        game.Open<ShopView>(options: new ShopViewOptions { Path = "sc_counter" });
         game.Play(1.5);
         return game;
     }

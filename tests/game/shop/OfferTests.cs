@@ -81,10 +81,10 @@ public sealed class OfferTests : RestartTests
         ClosePopup(game);
         game.Play(240);
         Assert.Null(Shown(game));
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Open<SettingsWindow>();
         game.Play(120);
         Assert.Null(Shown(game));
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Close(WindowLayers.All);
         game.Play(10);
         Assert.Equal("special_bundle", Shown(game));
         ClosePopup(game);
@@ -104,7 +104,7 @@ public sealed class OfferTests : RestartTests
     public void WhatIsOverOrBoughtWhenItsTurnComesIsNotShown()
     {
         using var game = Start();
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Open<SettingsWindow>();
         game.Play(1);
         game.Get<OffersService>().OpenOffers();
         game.Get<OffersCalendarModel>().SetSpecialOfferAsPurchased();
@@ -285,7 +285,7 @@ public sealed class OfferTests : RestartTests
 
     private static void ClosePopup(GameRun game)
     {
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        game.Close(WindowLayers.Popup);
         game.Play(1);
     }
 

@@ -109,7 +109,7 @@ public sealed class ShopTests : IDisposable
 
         // What leads to the shop is there in its place.
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(MissionsPopupView)));
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        game.Close(WindowLayers.Popup);
         game.Play(1);
 
         player.Level = ShowShopWindowButton.Opening.Rank;

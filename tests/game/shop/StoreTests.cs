@@ -159,7 +159,7 @@ public sealed class StoreTests : RestartTests
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(ShopView)));
         game.Get<TutorialService>().OnStepDone();
         game.Play(1);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Close(WindowLayers.Window);
         game.Play(1);
         game.Tap("Unpack");
         Assert.Equal(5 + Gems, game.Get<IMiningPlayerModel>().Hard);
@@ -169,8 +169,7 @@ public sealed class StoreTests : RestartTests
     public void NothingBehindTheStoreCanBeTappedWhenANoticeGoes()
     {
         using var game = Start();
-        game.Get<OpenWindowSignal>().Dispatch(
-            OpenWindowRequest.For<AlertView>(options: new AlertOptions { Message = "No connection" }));
+        game.Open<AlertView>(options: new AlertOptions { Message = "No connection" });
         game.Play(0.5);
         game.Get<IAPService>().Purchase("gems_small");
         game.Play(3);
@@ -202,8 +201,7 @@ public sealed class StoreTests : RestartTests
     private static void EnterShop(GameRun game)
     {
         game.Host.Screen.Resize(1080, 2400);
-        game.Get<OpenWindowSignal>().Dispatch(
-            OpenWindowRequest.For<ShopView>(options: new ShopViewOptions { Path = "hc_counter" }));
+        game.Open<ShopView>(options: new ShopViewOptions { Path = "hc_counter" });
         game.Play(1.5);
     }
 

@@ -193,7 +193,7 @@ public sealed class MinePurchaseTests
         }
         else
         {
-            run.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+            run.Open<SettingsWindow>();
         }
 
         // Behind a window the view may go back, but nowhere else.

@@ -114,7 +114,7 @@ public sealed class StatisticsWindowTests : IDisposable
         game.Tap("Full! Upgrade this building");
         Assert.Equal(UpgradeGroups.GoldMineWarehouse, game.Get<TiersModel>().CurrentUpgradeGroup);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Close(WindowLayers.All);
         game.Play(1);
         game.Tap("Statistics");
 

@@ -63,13 +63,13 @@ public sealed class TutorialServiceTests : IDisposable
             game.Play(0.1);
         }
 
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Open<SettingsWindow>();
         game.Play(0.5);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
         game.Play(60);
         Assert.False(Service.IsRunning);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+        game.Close(WindowLayers.All);
         game.Play(5);
         TapSite();
         game.Play(5);
@@ -82,7 +82,7 @@ public sealed class TutorialServiceTests : IDisposable
     [Fact]
     public void WindowThatStaysOpenMakesALessonWaitButNotForever()
     {
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Open<SettingsWindow>();
         game.Play(0.5);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
         game.Play(150);
@@ -103,7 +103,7 @@ public sealed class TutorialServiceTests : IDisposable
     [Fact]
     public void WindowComesBackAlsoWhenTheNextLessonHasNothingToShow()
     {
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        game.Open<SettingsWindow>();
         game.Play(1);
         game.Get<IMiningWindowService>().TutorialStartHideWindows();
         Start("first", Step().TapToGoOn());

@@ -34,13 +34,13 @@ public sealed class LanguageTests : RestartTests
     {
         using var run = new GameRun();
         run.Play(7);
-        run.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        run.Open<SettingsWindow>();
         run.Play(1);
         run.Tap("English");
         run.Tap("Deutsch");
         Assert.Equal("Sprache", TitleOf(run));
 
-        run.Get<CloseWindowSignal>().Dispatch(WindowLayers.Popup);
+        run.Close(WindowLayers.Popup);
         run.Play(1);
         Assert.Equal("Einstellungen", TitleOf(run));
     }

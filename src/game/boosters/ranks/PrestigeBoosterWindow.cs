@@ -111,12 +111,12 @@ public sealed class PrestigeBoosterWindow : BaseWindow, IWindow
         }
     }
 
-    private void ShowBooster(PrestigeBooster booster) => OpenWindowSignal.Dispatch(
-        OpenWindowRequest.For<PrestigeBoosterPopUp>(options: new PrestigeBoosterPopUp.MyOptions { Booster = booster }));
+    private void ShowBooster(PrestigeBooster booster) =>
+        OpenWindowSignal.Dispatch<PrestigeBoosterPopUp>(options: new PrestigeBoosterPopUp.MyOptions { Booster = booster });
 
     private void ShowMissions()
     {
         Hide();
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<MissionsPopupView>());
+        OpenWindowSignal.Dispatch<MissionsPopupView>();
     }
 }

@@ -52,5 +52,5 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
         && Income.GainOf(manager) >= Math.Max(1, LeastShare * Income.IncomePerMinute);
 
     private void ShowManagers() =>
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<StaffCollectionView>(QueueOptions.Force));
+        OpenWindowSignal.Dispatch<StaffCollectionView>(QueueOptions.Force);
 }

@@ -186,7 +186,7 @@ public sealed class StaffCollectionView : BaseWindow, IWindow
             _ => "Collection_manager_filter_1",
         });
 
-    private void OnAutoAssignSetState() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<StaffAutoAssignView>());
+    private void OnAutoAssignSetState() => OpenWindowSignal.Dispatch<StaffAutoAssignView>();
 
     private void SetToggleAutoAssign() => head.IsAutoAssign = StaffSettingsModel.IsAutoAssign;
 

@@ -80,6 +80,6 @@ public sealed class StaffView(ManagerCard card) : View
         }
     }
 
-    private void ManagerClicked() => OpenWindowSignal.Dispatch(
-        OpenWindowRequest.For<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = Staff }));
+    private void ManagerClicked() =>
+        OpenWindowSignal.Dispatch<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = Staff });
 }

@@ -103,7 +103,7 @@ public sealed class MissionWays
     }
 
     public static void ToManagers(MissionWays ways, Mission mission) =>
-        ways.OpenWindowSignal.Dispatch(OpenWindowRequest.For<StaffCollectionView>(QueueOptions.Force));
+        ways.OpenWindowSignal.Dispatch<StaffCollectionView>(QueueOptions.Force);
 
     public static void ToChests(MissionWays ways, Mission mission) => ways.ShowShopSignal.Dispatch("gacha");
 

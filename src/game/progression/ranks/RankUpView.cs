@@ -18,6 +18,6 @@ public sealed class RankUpView(Button rankUpButton) : View
     private void UnlockPrestigeHandler()
     {
         Journal.Info($"[{nameof(RankUpView)}][{nameof(UnlockPrestigeHandler)}]EnterMethod!");
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions()));
+        OpenWindowSignal.Dispatch<RankUpPopupView>(options: new RankUpPopupViewOptions());
     }
 }

@@ -23,9 +23,9 @@ public sealed class DailyBonusCommand : Command
     {
         if (!TutorialService.IsRunning && DailyBonus is { NeedShowPopupOnStart: true, RewardsList.Count: > 0 })
         {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<DailyBonusWindowView>(
+            OpenWindowSignal.Dispatch<DailyBonusWindowView>(
                 QueueOptions.Queued,
-                new DailyBonusWindowOptions { Delay = Delay, AllowScroll = false }));
+                new DailyBonusWindowOptions { Delay = Delay, AllowScroll = false });
         }
     }
 }

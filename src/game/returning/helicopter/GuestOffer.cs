@@ -50,8 +50,7 @@ public sealed class GuestOffer
         }
 
         Service.HoldHelicopter();
-        OpenWindowSignal.Dispatch(
-            OpenWindowRequest.For<VIPBonusPopUp>(options: new VipBonusOptions { RvOpenParameter = openParameter }));
+        OpenWindowSignal.Dispatch<VIPBonusPopUp>(options: new VipBonusOptions { RvOpenParameter = openParameter });
         OnPopUpShow.Raise(trigger);
         VIPBonusLog.Info($"Open Pop Up. Triggered by: {trigger}");
     }

@@ -39,7 +39,7 @@ public sealed class AndroidPushNotificationService : PushNotificationService
                 Picture = new Sprite("icons", notice.LargeIcon),
                 StayDuration = 3,
             };
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: options));
+            OpenWindowSignal.Dispatch<AlertView>(options: options);
         }
     }
 

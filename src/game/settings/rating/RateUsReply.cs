@@ -49,10 +49,10 @@ public sealed class RateUsReply
         }
     }
 
-    private void Thank() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: new AlertOptions
+    private void Thank() => OpenWindowSignal.Dispatch<AlertView>(options: new AlertOptions
     {
         Message = Localization.GetTranslation("rate_us_thanks"),
         Picture = Icons.Star,
         StayDuration = 2,
-    }));
+    });
 }

@@ -217,7 +217,7 @@ public sealed class RateUsService
         // The next wait begins already, so that whoever leaves the game instead of an answer is not asked again at once.
         save.ShowCounter++;
         StartWait(TimeCondition);
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<RateUsPopupView>(QueueOptions.Queued));
+        OpenWindowSignal.Dispatch<RateUsPopupView>(QueueOptions.Queued);
     }
 
     private bool HasRested()

@@ -46,6 +46,6 @@ public sealed class SkinPackOfferButtonMediator : Mediator<SkinPackOfferButtonVi
     private void OpenPopup()
     {
         CloseWindowSignal.Dispatch(WindowLayers.Window);
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<SkinPackOfferPopupView>(QueueOptions.Queued));
+        OpenWindowSignal.Dispatch<SkinPackOfferPopupView>(QueueOptions.Queued);
     }
 }

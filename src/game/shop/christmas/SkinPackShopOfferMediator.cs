@@ -27,6 +27,6 @@ public sealed class SkinPackShopOfferMediator : SkinPackPriceMediator<SkinPackSh
     private void OpenPopup()
     {
         CloseWindowSignal.Dispatch(WindowLayers.Window);
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<SkinPackOfferPopupView>(QueueOptions.Queued));
+        OpenWindowSignal.Dispatch<SkinPackOfferPopupView>(QueueOptions.Queued);
     }
 }

@@ -39,8 +39,8 @@ public sealed class PrestigeCurrencyView(PrestigeCurrencyShopItem item) : ShopIt
         Follow(AddUiCurrencySignal, Celebrate);
     }
 
-    protected override void OnItemClick() => OpenWindowSignal.Dispatch(
-        OpenWindowRequest.For<PrestigeCurrencyPopupView>(options: new PrestigeCurrencyPopupOptions { Item = item }));
+    protected override void OnItemClick() =>
+        OpenWindowSignal.Dispatch<PrestigeCurrencyPopupView>(options: new PrestigeCurrencyPopupOptions { Item = item });
 
     private void Celebrate(CurrencyType currency, double amount, bool isTotal)
     {

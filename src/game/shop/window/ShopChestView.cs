@@ -40,8 +40,8 @@ public class ShopChestView(ChestItem chest) : ShopItemView
         }
     }
 
-    protected override void OnItemClick() => OpenWindowSignal.Dispatch(
-        OpenWindowRequest.For<ChestPopupView>(options: new ShopChestOptions { ChestType = chest.ChestType }));
+    protected override void OnItemClick() =>
+        OpenWindowSignal.Dispatch<ChestPopupView>(options: new ShopChestOptions { ChestType = chest.ChestType });
 
     protected override void ItemPurchase() => OnUseEvent?.Invoke(chest);
 }

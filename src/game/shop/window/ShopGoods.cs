@@ -129,8 +129,8 @@ public sealed class ShopGoods : View
         }
     }
 
-    public void OnBuyFastForward(FastForwardProductData product) => OpenWindowSignal.Dispatch(
-        OpenWindowRequest.For<FastForwardPopupView>(options: new FastForwardPopupOptions { Data = product }));
+    public void OnBuyFastForward(FastForwardProductData product) =>
+        OpenWindowSignal.Dispatch<FastForwardPopupView>(options: new FastForwardPopupOptions { Data = product });
 
     /// <summary>Two taps in a row mean one.</summary>
     private bool MayUse()

@@ -13,6 +13,6 @@ public sealed class ShowShopCommand : Command
     [Inject]
     public string Path { get; set; } = "";
 
-    public override void Execute() => OpenWindowSignal.Dispatch(
-        OpenWindowRequest.For<ShopView>(QueueOptions.Force, new ShopViewOptions { Path = Path }));
+    public override void Execute() =>
+        OpenWindowSignal.Dispatch<ShopView>(QueueOptions.Force, new ShopViewOptions { Path = Path });
 }

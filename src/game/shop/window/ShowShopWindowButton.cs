@@ -37,7 +37,7 @@ public sealed class ShowShopWindowButton(string path) : ShowWindowButton
         // Missions bring what he looks for, and the rank that opens the shop.
         if (!Gates.IsOpen(Opening))
         {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<MissionsPopupView>());
+            OpenWindowSignal.Dispatch<MissionsPopupView>();
             return;
         }
 

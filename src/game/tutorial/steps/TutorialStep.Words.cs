@@ -294,7 +294,7 @@ public sealed partial class TutorialStep
     /// <param name="options">What it is told, made when it opens.</param>
     public TutorialStep ThenOpen<TWindow>(Func<WindowOptions>? options = null)
         where TWindow : BaseWindow =>
-        Then(() => OpenWindowSignal.Dispatch(OpenWindowRequest.For<TWindow>(QueueOptions.Queued, options?.Invoke())));
+        Then(() => OpenWindowSignal.Dispatch<TWindow>(QueueOptions.Queued, options?.Invoke()));
 
     /// <summary>Once it is over, the layer's window closes.</summary>
     public TutorialStep ThenClose(WindowLayers layer) => Then(() => CloseWindowSignal.Dispatch(layer));

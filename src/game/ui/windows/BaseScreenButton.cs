@@ -25,6 +25,6 @@ public class BaseScreenButton<TWindow> : ShowWindowButton
             CloseWindowSignal.Dispatch(WindowLayers.Window);
         }
 
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<TWindow>(Queue, Options));
+        OpenWindowSignal.Dispatch<TWindow>(Queue, Options);
     }
 }

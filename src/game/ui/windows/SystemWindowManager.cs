@@ -62,7 +62,7 @@ public sealed class SystemWindowManager : WindowManager, IUpdate, ICloseHandler
             return false;
         }
 
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<ExitWindow>());
+        OpenWindowSignal.Dispatch<ExitWindow>();
         return true;
     }
 
@@ -86,7 +86,7 @@ public sealed class SystemWindowManager : WindowManager, IUpdate, ICloseHandler
             {
                 Message = Localization.GetTranslation("network_error_overlay_message"),
             };
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<AlertView>(options: options));
+            OpenWindowSignal.Dispatch<AlertView>(options: options);
         }
 
         WaitForOutside(true);
@@ -121,7 +121,7 @@ public sealed class SystemWindowManager : WindowManager, IUpdate, ICloseHandler
         }
         else if (window == null && !isHasty)
         {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.For<ExitWindow>());
+            OpenWindowSignal.Dispatch<ExitWindow>();
         }
     }
 }

@@ -3,7 +3,12 @@ using Contexts.Signals;
 namespace Shaftwell.Ui;
 
 /// <summary>Asks the window service for a window.</summary>
-public sealed class OpenWindowSignal : Signal<OpenWindowRequest>;
+public sealed class OpenWindowSignal : Signal<OpenWindowRequest>
+{
+    /// <inheritdoc cref="OpenWindowRequest.For{TWindow}"/>
+    public void Dispatch<TWindow>(QueueOptions queue = QueueOptions.None, WindowOptions? options = null)
+        where TWindow : BaseWindow => Dispatch(OpenWindowRequest.For<TWindow>(queue, options));
+}
 
 /// <summary>Closes the open window of a layer.</summary>
 public sealed class CloseWindowSignal : Signal<WindowLayers>;

@@ -17,7 +17,7 @@ public sealed class BackKeyTests
     {
         using var run = new GameRun();
         run.Play(7);
-        run.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        run.Open<SettingsWindow>();
         run.Play(isOpen ? 1 : 0.1);
 
         for (var press = 0; press < 2; press++)
@@ -108,7 +108,7 @@ public sealed class BackKeyTests
     {
         using var run = new GameRun();
         run.Play(7);
-        run.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<SettingsWindow>());
+        run.Open<SettingsWindow>();
         run.Play(1);
         var windows = run.Get<IMiningWindowService>();
         Assert.NotNull(windows.GetOpenWindow(WindowLayers.Popup));

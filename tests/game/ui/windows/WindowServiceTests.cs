@@ -105,7 +105,7 @@ public sealed class WindowServiceTests : IDisposable
     public void DisplacedWindowComesBackWithWhatItWasTold()
     {
         var options = new TestOptions();
-        service.OpenWindowSignal.Dispatch(OpenWindowRequest.For<FirstPopup>(options: options));
+        service.OpenWindowSignal.Dispatch<FirstPopup>(options: options);
         Settle();
         Open<SecondPopup>(QueueOptions.ForceQueued);
         Settle();

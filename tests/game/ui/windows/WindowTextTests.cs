@@ -34,7 +34,7 @@ public sealed class WindowTextTests
 
             foreach (var window in GameContext.Windows.Types)
             {
-                run.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+                run.Close(WindowLayers.All);
                 run.Play(1);
                 run.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(window));
                 run.Play(0.1);
@@ -100,7 +100,7 @@ public sealed class WindowTextTests
                 faults.AddRange(FaultsOf(window).Select(fault => $"{view} in {language.Name}: {fault}"));
             }
 
-            run.Get<CloseWindowSignal>().Dispatch(WindowLayers.All);
+            run.Close(WindowLayers.All);
             run.Play(1);
         }
 

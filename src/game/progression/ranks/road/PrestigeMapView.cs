@@ -205,11 +205,11 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     }
 
     private void ShowDetailedRewardInfoPopup(int rank) =>
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<RankUpPopupView>(options: new RankUpPopupViewOptions
+        OpenWindowSignal.Dispatch<RankUpPopupView>(options: new RankUpPopupViewOptions
         {
             ViewType = RankUpPopupViewType.InfoOnly,
             TargetRank = rank,
-        }));
+        });
 
     /// <summary>As wide as the screen, unless one would then see no more than a single rank.</summary>
     private sealed class Strip : Element

@@ -43,7 +43,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
     private void OnClick()
     {
         var building = WindowService.GetOpenWindow(WindowLayers.Window);
-        OpenWindowSignal.Dispatch(OpenWindowRequest.For<StaffCollectionView>(QueueOptions.Force));
+        OpenWindowSignal.Dispatch<StaffCollectionView>(QueueOptions.Force);
 
         if (building is TierWindowView)
         {
