@@ -82,7 +82,7 @@ public sealed class StoreSign : Component, IUpdate, IImproved
             if (plate.Warns && Host.Current.Clock.Time >= nextSound && IsSeen())
             {
                 nextSound = Host.Current.Clock.Time + SecondsOfSilence;
-                SoundManager.Instance?.PlaySound(Sounds.StoreFull);
+                Sounds.StoreFull.Play();
             }
         }
     }

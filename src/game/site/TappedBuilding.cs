@@ -26,7 +26,7 @@ public sealed class TappedBuilding : SceneObject
     {
         public void PointerClick(Pointer pointer)
         {
-            SoundManager.Instance?.PlaySound(sound);
+            sound.Play();
             squeeze.Begin();
         }
     }

@@ -9,7 +9,7 @@ public sealed class SeaAir : Component
 {
     protected override void Start()
     {
-        SoundManager.Instance?.PlaySound(Sounds.Sea);
+        Sounds.Sea.Play();
         StartRoutine(Surprise());
     }
 
@@ -18,7 +18,7 @@ public sealed class SeaAir : Component
         while (true)
         {
             yield return Wait.RealSeconds(Host.Current.Sounds.Random.Next(20, 60));
-            SoundManager.Instance?.PlaySound(Sounds.Afar);
+            Sounds.Afar.Play();
         }
     }
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Scene;
 using Engine.Sound;
 
 namespace Shaftwell.Sound;
@@ -35,4 +36,9 @@ public sealed class SoundProfile
         : ConstantPitch;
 
     private static MixingDesk Desk => Host.Current.Sounds;
+
+    /// <summary>Lets the player hear it, if the game has its sounds by now.</summary>
+    /// <param name="place">Whose place it is heard from, if it depends on that.</param>
+    /// <returns>Who plays it, or nobody if nothing is heard.</returns>
+    public SoundSource? Play(SceneObject? place = null) => SoundManager.Instance?.PlaySound(this, place);
 }

@@ -61,6 +61,6 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
     {
         sign.ShowFor(SecondsToRead, paid.TotalText);
         Host.Current.Scene.First<Cheer>()?.Begin(SceneObject.WorldPosition);
-        SoundManager.Instance?.PlaySound(Sounds.Claim);
+        Sounds.Claim.Play();
     }
 }

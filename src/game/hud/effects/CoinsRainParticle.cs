@@ -13,7 +13,7 @@ public sealed class CoinsRainParticle(Particles particle) : Component
     public static void Play()
     {
         Host.Current.Scene.FirstRunning<CoinsRainParticle>()?.Burst();
-        SoundManager.Instance?.PlaySound(Sounds.CoinRain);
+        Sounds.CoinRain.Play();
     }
 
     private void Burst() => particle.Burst(Coins);

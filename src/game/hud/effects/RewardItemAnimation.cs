@@ -103,7 +103,7 @@ public sealed class RewardItemAnimation : View
     private void Count()
     {
         AddUiCurrencySignal.CountSeen(reward);
-        SoundManager.Instance?.PlaySound(reward?.Kind is CurrencyType.Hard ? Sounds.GemWon : Sounds.Coin);
+        (reward?.Kind is CurrencyType.Hard ? Sounds.GemWon : Sounds.Coin).Play();
 
         if (counter != null)
         {

@@ -177,7 +177,7 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
 
         var flight = RewardItemModel.RewardFlyingDuration;
         var shrunk = AppearDuration + flight;
-        SoundManager.Instance?.PlaySound(Sounds.RewardFlight);
+        Sounds.RewardFlight.Play();
         var sequence = this.Sequence()
             .And(shines.AnimateAlpha(0).Over(1))
             .And(rewardName.AnimateAlpha(0).Over(VanishDuration))
@@ -224,7 +224,7 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
     {
         // The site is the player's again.
         backdrop.LetsTapsThrough = true;
-        SoundManager.Instance?.PlaySound(Sounds.RewardLanding);
+        Sounds.RewardLanding.Play();
         RewardItemModel.Landed.Raise();
         Landed();
     }

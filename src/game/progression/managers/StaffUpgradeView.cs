@@ -163,7 +163,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
 
         StaffMissionModel.UpgradedStaff++;
         StaffMissionsService.Update.Raise("upgrade");
-        SoundManager.Instance?.PlaySound(Sounds.Claim);
+        Sounds.Claim.Play();
         SessionEventManager.OnEvent("gacha_upgrade", new Dictionary<string, object>
         {
             ["manager"] = staff.Id,

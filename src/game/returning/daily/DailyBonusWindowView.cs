@@ -250,7 +250,7 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
             return;
         }
 
-        SoundManager.Instance?.PlaySound(Sounds.DailyBonus);
+        Sounds.DailyBonus.Play();
         Follow(Model.OnAnimationEnd, Hide);
         Model.CollectReward();
         TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.DailyBonus));

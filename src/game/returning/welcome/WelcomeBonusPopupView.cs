@@ -166,7 +166,7 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
     /// <summary>Only now, so that no hasty tap gives the larger sum away.</summary>
     private void OfferChoice()
     {
-        SoundManager.Instance?.PlaySound(Sounds.Claim);
+        Sounds.Claim.Play();
 
         for (var i = 0; i < choices.Length; i++)
         {

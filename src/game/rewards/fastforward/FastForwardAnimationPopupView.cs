@@ -103,7 +103,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
     {
         AddUiCurrencySignal.Dispatch(CurrencyType.Soft, PlayerModel.Coins, true);
         RewardCoinsAnimator.Live?.Play();
-        SoundManager.Instance?.PlaySound(Sounds.CoinRain);
+        Sounds.CoinRain.Play();
         return Element.AnimateAlpha(0).Over(0.2);
     }
 
@@ -150,7 +150,7 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
         clock.AnimateScale(0.72f).Over(0.35);
         heap.AnimateScale(1).Over(0.45).With(Ease.OutBack);
         paper.Burst();
-        SoundManager.Instance?.PlaySound(Sounds.Claim);
+        Sounds.Claim.Play();
         ClaimButton.Active = true;
         ClaimButton.AnimateScale(1).From(Vector3.Zero).Over(0.35).With(Ease.OutBack);
         OnFastForwardCompleteEvent.Raise();

@@ -43,6 +43,6 @@ public sealed class PlaceName : Element
     private void Greet()
     {
         stars.Burst();
-        SoundManager.Instance?.PlaySound(Sounds.NewMine);
+        Sounds.NewMine.Play();
     }
 }

@@ -35,7 +35,7 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
     {
         bounce.Begin(Bounce.Joy * feast.Force());
         flourish.Burst();
-        SoundManager.Instance?.PlaySound(Sounds.Bucket, SceneObject);
+        Sounds.Bucket.Play(SceneObject);
     }
 
     protected override void Wake()

@@ -102,7 +102,7 @@ public sealed class VillageGrowth : StartedView
             thing.AnimateHeight(thing.Scale.X).From(0.1f).Over(SecondsToRise).With(Ease.OutBack);
             flourish.Position = thing.Position;
             flourish.Burst();
-            SoundManager.Instance?.PlaySound(Sounds.NewMine, thing);
+            Sounds.NewMine.Play(thing);
             var halo = new RingOfLight("Halo", HaloRadius);
             thing.Add(halo);
             halo.PlayFor(ShineSeconds);

@@ -19,7 +19,7 @@ internal sealed class Toy : Component, IPointerClick
 
     public void PointerClick(Pointer pointer)
     {
-        SoundManager.Instance?.PlaySound(Sounds.ToyTap);
+        Sounds.ToyTap.Play();
         hop.Begin();
         this.Animate("lean", static () => 0, Tilt, Lean).Over(SwaySeconds).With(Ease.Punch);
     }

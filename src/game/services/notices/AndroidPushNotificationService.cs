@@ -32,7 +32,7 @@ public sealed class AndroidPushNotificationService : PushNotificationService
     {
         if (!isPaused && Host.Current.Notices.TakeMissed() is { } notice)
         {
-            SoundManager.Instance?.PlaySound(Sounds.Notice);
+            Sounds.Notice.Play();
             var options = new AlertOptions
             {
                 Message = $"{notice.Title}\n{notice.Text}",

@@ -193,7 +193,7 @@ public sealed class ShopTile : Poster
         }
 
         sparks.Burst(Feast.Large, "+" + gain);
-        SoundManager.Instance?.PlaySound(sound);
+        sound.Play();
     }
 
     private void TapPicture()

@@ -47,6 +47,6 @@ public abstract class ExtraCoins(UpgradeTypes unit) : View
         Paid.Raise(coins);
         RewardService.AddCoins(coins, null, null, true);
         HudService.ShowIncome(PayPlace, coins, text ?? StringHelper.ToIdleFormat(coins));
-        SoundManager.Instance?.PlaySound(Sounds.Coin);
+        Sounds.Coin.Play();
     }
 }

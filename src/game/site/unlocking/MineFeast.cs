@@ -61,7 +61,7 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
         yield return Wait.NextFrame;
         yield return Premiere.ShowUntil(static () => CameraMovementByFingerInsideBounds.I is not { IsGliding: true });
         land.Lock?.Player.Trigger(LandLock.Open);
-        SoundManager.Instance?.PlaySound(Sounds.Upgrade);
+        Sounds.Upgrade.Play();
         yield return Premiere.Show(OpeningSeconds);
         var feast = Burst();
         var name = ShowName();

@@ -97,7 +97,7 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
         if (Building.State == ItemState.LOCKED)
         {
             land.Lock?.Player.Trigger(LandLock.Rattle);
-            SoundManager.Instance?.PlaySound(Sounds.Denied);
+            Sounds.Denied.Play();
         }
 
         OpenWindowSignal.Dispatch(MineUnlockerPopupView.Request(Building));
@@ -129,7 +129,7 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
             var name = Production.Building.Of(Building.Group).Look.Title;
             HudService.GetElement("news", Vector3.Transform(OverLock, SceneObject.WorldMatrix))?.SetText(name);
             Mark(isTold: true);
-            SoundManager.Instance?.PlaySound(Sounds.NewMine);
+            Sounds.NewMine.Play();
         }
     }
 

@@ -220,7 +220,7 @@ public sealed class TutorialDialogView : Element
         if (count >= lettersShown + LettersPerSound)
         {
             lettersShown = (int)count;
-            SoundManager.Instance?.PlaySound(Sounds.Letter);
+            Sounds.Letter.Play();
         }
     }
 

@@ -116,7 +116,7 @@ public sealed class SystemWindowManager : WindowManager, IUpdate, ICloseHandler
 
         if (window is { IsClosable: true, IsLeaving: false })
         {
-            SoundManager.Instance?.PlaySound(Sounds.Back);
+            Sounds.Back.Play();
             CloseWindowSignal.Dispatch(window.WindowLayer);
         }
         else if (window == null && !isHasty)

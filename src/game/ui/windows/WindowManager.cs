@@ -35,7 +35,7 @@ public abstract class WindowManager : View, IWindowManager, IScroll
         // On a slow machine it would be dark for a while, with nothing to see.
         Shading.AppearsWith = window.Element;
         Shade(window.HasShade);
-        SoundManager.Instance?.PlaySound(Sounds.Open);
+        Sounds.Open.Play();
 
         void Finish()
         {

@@ -182,7 +182,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         if (group == Group && !IsWarehouse)
         {
             Refresh();
-            SoundManager.Instance?.PlaySound(Sounds.NextTier);
+            Sounds.NextTier.Play();
             head.Celebrate();
             list.BringInRows();
         }

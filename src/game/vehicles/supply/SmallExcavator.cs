@@ -101,7 +101,7 @@ public sealed class SmallExcavator : View
         SupplyTriggerBase.PutResourceOnHold();
         Loader.Rocks.Active = true;
         RocksChunk?.DisableOneTopRock();
-        SoundManager.Instance?.PlaySound(Sounds.Bucket, Loader);
+        Sounds.Bucket.Play(Loader);
     }
 
     private void OnRocksLoadingFinished()

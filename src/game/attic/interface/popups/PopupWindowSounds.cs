@@ -39,7 +39,7 @@ public sealed class CustomPopupWindowSounds(
     {
         if (!sound.Mute)
         {
-            SoundManager.Instance?.PlaySound(sound.SoundProfile);
+            sound.SoundProfile.Play();
         }
     }
 

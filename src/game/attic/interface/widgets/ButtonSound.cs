@@ -13,7 +13,7 @@ public sealed class ButtonSound : Component
     /// <summary>Without one, the button of its own object.</summary>
     public Button? Button { get; set; }
 
-    public void OnClick() => SoundManager.Instance?.PlaySound(SoundProfile);
+    public void OnClick() => SoundProfile?.Play();
 
     protected override void Wake()
     {

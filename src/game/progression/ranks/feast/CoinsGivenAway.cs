@@ -42,7 +42,7 @@ internal sealed class CoinsGivenAway(RankBadge badge) : Element
             {
                 coin.Destroy();
                 badge.Jump(Swelling, SecondsBetween);
-                SoundManager.Instance?.PlaySound(Sounds.Coin);
+                Sounds.Coin.Play();
             });
             yield return Wait.Seconds(SecondsBetween);
         }

@@ -136,7 +136,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private void Land()
     {
-        SoundManager.Instance?.PlaySound(Sounds.RankUp);
+        Sounds.RankUp.Play();
         flash.AnimateAlpha(0).From(0.9f).Over(0.35);
         badge.AnimateScale(1).From(new Vector3(1.25f, 0.8f, 1)).Over(0.4).With(Ease.OutBack);
         paper.Burst();
@@ -155,7 +155,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
             yield return Wait.Seconds(SecondsBetweenStars);
             burst.Burst();
             badge.Jump(1.08f, BeatDuration);
-            SoundManager.Instance?.PlaySound(Sounds.Coin);
+            Sounds.Coin.Play();
         }
     }
 

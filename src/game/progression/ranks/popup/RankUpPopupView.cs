@@ -228,7 +228,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private void Land()
     {
-        SoundManager.Instance?.PlaySound(Sounds.Claim);
+        Sounds.Claim.Play();
         frame.AnimateScale(1).From(new Vector3(1.05f, 0.94f, 1)).Over(0.25).With(Ease.OutBack);
     }
 

@@ -49,14 +49,14 @@ public sealed class ChestRender : Element
     {
         picture.AnimateScale(1).From(new Vector3(0.5f)).Over(0.2).With(Ease.OutBack);
         picture.Animate("trembling", () => 0f, Tremble, 1).After(0.18).Over(0.42).With(Ease.Linear).Then(opened);
-        this.Sequence().Wait(0.18).Then(() => SoundManager.Instance?.PlaySound(Sounds.ChestShake));
+        this.Sequence().Wait(0.18).Then(() => Sounds.ChestShake.Play());
     }
 
     public void Burst() => stars.Burst();
 
     public void PlayOpenAnimation()
     {
-        SoundManager.Instance?.PlaySound(Sounds.ChestLid);
+        Sounds.ChestLid.Play();
         picture.Rotation = Quaternion.Identity;
         picture.Sprite = Chests[shown].Open;
         Squash(new Vector3(0.9f, 1.25f, 1));

@@ -158,7 +158,7 @@ internal sealed class ChestStage : Element
         cards.Add(card);
         card.AnimateScale(1).After(0.1).Over(0.25).With(Ease.OutBack);
         card.AnimateOffset(CardPlace).After(0.1).Over(0.25).With(Ease.OutBack);
-        SoundManager.Instance?.PlaySound(CardSounds[(reward as ManagerCardsReward)?.Subtype ?? Rarity.Common]);
+        CardSounds[(reward as ManagerCardsReward)?.Subtype ?? Rarity.Common].Play();
     }
 
     /// <summary>Shows everything once more, side by side.</summary>

@@ -24,7 +24,7 @@ internal sealed class RotorMotor : Component, IUpdate
     {
         IsOn = true;
         speed = isInFlight ? 1 : speed;
-        sound ??= SoundManager.Instance?.PlaySound(Sounds.Helicopter, SceneObject);
+        sound ??= Sounds.Helicopter.Play(SceneObject);
     }
 
     public void TurnOff() => IsOn = false;

@@ -58,7 +58,7 @@ public sealed class ToggleView : Graphic
 
         if (IsActive)
         {
-            SoundManager.Instance?.PlaySound(Sounds.Click);
+            Sounds.Click.Play();
             knob.AnimateOffset(KnobPlace).Over(SlideTime);
         }
         else

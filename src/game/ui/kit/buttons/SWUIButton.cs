@@ -77,7 +77,7 @@ public sealed class SWUIButton : Button
     {
         if (IsUsable)
         {
-            SoundManager.Instance?.PlaySound(ClickSound);
+            ClickSound?.Play();
         }
 
         base.Click();

@@ -16,7 +16,7 @@ public static class Jumping
     public static void Shake(this Element thing)
     {
         thing.ShakeSilently();
-        SoundManager.Instance?.PlaySound(Sounds.Denied);
+        Sounds.Denied.Play();
     }
 
     /// <summary>The same for what only joins in.</summary>

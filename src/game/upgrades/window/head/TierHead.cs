@@ -125,7 +125,7 @@ public sealed class TierHead : Row
         if (NextTier.Button.IsUsable)
         {
             starsOfNext.Burst(Feast.Large);
-            SoundManager.Instance?.PlaySound(Sounds.MissionDone);
+            Sounds.MissionDone.Play();
         }
     }
 }

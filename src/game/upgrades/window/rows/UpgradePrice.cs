@@ -123,7 +123,7 @@ public sealed class UpgradePrice : PriceButton
         if (IsAdvised)
         {
             this.Jump(CallScale, CallDuration);
-            SoundManager.Instance?.PlaySound(Sounds.RewardLanding);
+            Sounds.RewardLanding.Play();
         }
     }
 
