@@ -27,7 +27,7 @@ public sealed class Basket : Grid
         Padding = new Edges(24, 5, 24, 5);
         room = new Vector2(width, PictureSize + Padding.Height);
         (AppearsWhole, ChangesWhole, Active) = (true, true, false);
-        Add(new Graphic { Look = Boxes.Tile(Tones.Sky, radius: 40), Anchor = Anchor.Fill, IsInLayout = false });
+        Box = Boxes.Tile(Tones.Sky, radius: 40);
         Add(new GivesWay(SignRank.News));
     }
 

@@ -237,7 +237,7 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
             Size = new Vector2(820, 154);
             Padding = new Edges(28, 10, 36, 22);
             Spacing = 24;
-            Add(new Graphic { Look = Boxes.Button(Tones.Green, 14, 36), Anchor = Anchor.Fill, IsInLayout = false });
+            Box = Boxes.Button(Tones.Green, 14, 36);
             Add(new Image { Sprite = Icons.Check, Size = new Vector2(104) });
             Add(new Column
             {

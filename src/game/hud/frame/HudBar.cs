@@ -19,6 +19,6 @@ public sealed class HudBar : Row
         Height = BarHeight;
         Padding = new Edges(8, 0);
         Active = false;
-        Add(new Graphic { Anchor = Anchor.Fill, IsInLayout = false, Look = Boxes.Plate with { Radius = 44 } });
+        Box = Boxes.Plate with { Radius = 44 };
     }
 }

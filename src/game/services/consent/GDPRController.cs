@@ -53,9 +53,9 @@ public sealed class GDPRController : Element
         var sheet = new Column
         {
             Width = SheetWidth, Padding = new Edges(40, 70, 40, 54), Spacing = 26,
+            Box = Boxes.Sheet,
             Content =
             {
-                new Graphic { Look = Boxes.Sheet, Anchor = Anchor.Fill, IsInLayout = false },
                 new Image
                 {
                     Sprite = Icons.Shield, Size = new Vector2(210), Anchor = Anchor.Top, Pivot = new Vector2(0.5f, 0.1f),

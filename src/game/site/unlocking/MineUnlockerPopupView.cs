@@ -24,7 +24,6 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
     private readonly Label prestigeRequirement = new() { Style = Letters.Button with { Size = 60 } };
     private readonly Label buyText = new() { Style = Letters.Button with { Size = 64 }, Share = 1, Align = Placing.Start };
     private readonly Label costText = new() { Style = Letters.Button with { Size = 60 } };
-    private readonly Graphic costPlate = new() { Look = Boxes.Plate, Anchor = Anchor.Fill, IsInLayout = false };
 
     private readonly Photo photo = new() { Height = 450 };
 
@@ -48,7 +47,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         lockCard = new Card { Across = Placing.Middle, Box = Boxes.LockedCard, Content = { lockBadge, lockText } };
         price = new Row
         {
-            Padding = new Edges(44, 20), Along = Placing.Middle, Across = Placing.Middle, Content = { costPlate, costText },
+            Padding = new Edges(44, 20), Along = Placing.Middle, Across = Placing.Middle, Content = { costText },
         };
         UnlockButton.Content.Add(new Row
         {
@@ -162,7 +161,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
     {
         var (canBuy, isReady) = (building.CanBuy(), building.State == ItemState.UNLOCKED);
         UnlockButton.IsUsable = canBuy;
-        costPlate.Active = canBuy;
+        price.Box = canBuy ? Boxes.Plate : null;
         buyText.Text = isReady && !canBuy
             ? TellWaitingTime()
             : Translate("mine_buy_button");

@@ -55,9 +55,9 @@ internal sealed class NewMineSign : CanvasLayer
         var plate = new Row
         {
             Pivot = new Vector2(0.5f, 1), Spacing = 24, Padding = new Edges(22, 26, 28, 12), Across = Placing.Middle,
+            Box = Boxes.Plate with { Radius = 34 },
             Content =
             {
-                new Graphic { Look = Boxes.Plate with { Radius = 34 }, Anchor = Anchor.Fill, IsInLayout = false },
                 new Chip
                 {
                     IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f, 0.35f), Height = 66,

@@ -14,7 +14,7 @@ public sealed class NativeController : Column
         Size = new(640, 480);
         Padding = new Edges(28, 28, 28, 34);
         Spacing = 22;
-        Add(new Graphic { Look = Boxes.Card, Anchor = Anchor.Fill, IsInLayout = false });
+        Box = Boxes.Card;
         Add(nativeImg);
         Add(title);
     }

@@ -21,7 +21,7 @@ public sealed class SquareController : Column
         Size = new Vector2(640, 760);
         Padding = new Edges(28, 24, 28, 34);
         Spacing = 22;
-        Add(new Graphic { Look = Boxes.Card, Anchor = Anchor.Fill, IsInLayout = false });
+        Box = Boxes.Card;
         Add(title);
         Add(videoPlayer);
         Add(new Row { Spacing = 20, Content = { videoTitle, redirectionBtn } });

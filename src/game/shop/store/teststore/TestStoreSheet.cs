@@ -40,9 +40,9 @@ public sealed class TestStoreSheet : Component, IUpdate
             Size = new Vector2(1080 - (2 * Margin), Height),
             Padding = new Edges(60, 44, 60, 50),
             Spacing = 30,
+            Box = Paper,
             Content =
             {
-                new Graphic { Look = Paper, Anchor = Anchor.Fill, IsInLayout = false },
                 new Label(Localization.GetTranslation("test_store_title")) { Style = Letters.Option },
                 new Row
                 {

@@ -26,7 +26,7 @@ public sealed class SpeechPanel : Column
         Width = 700;
         Along = Placing.Middle;
         Padding = new Edges(44, 40, 44, 50);
-        Add(new Graphic { Look = Paper, Anchor = Anchor.Fill, IsInLayout = false });
+        Box = Paper;
         Add(speech);
     }
 

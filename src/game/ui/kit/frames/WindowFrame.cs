@@ -19,7 +19,7 @@ public sealed class WindowFrame : Column
 
     private readonly Graphic steel = new() { Look = Boxes.Frame, Anchor = Anchor.Fill, IsInLayout = false };
     private readonly Column aboveTabs = new() { Padding = new Edges(0, 0, 0, BetweenSheets), Active = false };
-    private readonly Column sheet = new() { Spacing = 14, Share = 1 };
+    private readonly Column sheet = new() { Box = Boxes.Sheet, Spacing = 14, Share = 1 };
     private readonly TitleSign sign = new()
     {
         Anchor = Anchor.Top, Pivot = new Vector2(0.5f), IsInLayout = false,
@@ -41,7 +41,6 @@ public sealed class WindowFrame : Column
         AppearsWhole = true;
         Width = UsualWidth;
         HasTabs = hasTabs;
-        sheet.Add(new Graphic { Look = Boxes.Sheet, Anchor = Anchor.Fill, IsInLayout = false });
         Add(Behind);
         Add(steel);
         sheet.Add(tabs);
@@ -90,11 +89,7 @@ public sealed class WindowFrame : Column
     {
         init
         {
-            aboveTabs.Add(new Column
-            {
-                Padding = new Edges(12, 14, 12, 20),
-                Content = { new Graphic { Look = Boxes.Sheet, Anchor = Anchor.Fill, IsInLayout = false }, value },
-            });
+            aboveTabs.Add(new Column { Box = Boxes.Sheet, Padding = new Edges(12, 14, 12, 20), Content = { value } });
             aboveTabs.Active = true;
             Padding = Padding with { Top = RoomForTitle };
         }

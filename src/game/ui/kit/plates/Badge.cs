@@ -21,7 +21,7 @@ public sealed class Badge : Row
     {
         Height = 50;
         Along = Placing.Middle;
-        Add(new Graphic { Look = Dot, Anchor = Anchor.Fill, IsInLayout = false });
+        Box = Dot;
         Add(label);
         Active = false;
     }

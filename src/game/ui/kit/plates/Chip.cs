@@ -5,14 +5,12 @@ namespace Shaftwell.Ui;
 /// <summary>A short text on a small dark plate, as wide as the text needs.</summary>
 public class Chip : Row
 {
-    private readonly Graphic plate = new() { Anchor = Anchor.Fill, IsInLayout = false };
     private readonly Image icon = new() { Active = false };
     private readonly Label label = new();
 
     public Chip()
     {
         Height = 38;
-        Add(plate);
         Add(icon);
         Add(label);
         Box = Boxes.Plate with { Radius = BoxLook.Round };
@@ -45,10 +43,5 @@ public class Chip : Row
             Spacing = value.Size * 0.2f;
             Padding = new Edges(value.Size * 0.55f, 0);
         }
-    }
-
-    public BoxLook Box
-    {
-        set => plate.Look = value;
     }
 }

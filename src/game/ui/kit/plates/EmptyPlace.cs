@@ -13,7 +13,7 @@ public sealed class EmptyPlace : Row
         Spacing = 18;
         Padding = new Edges(16, 0);
         Along = Placing.Middle;
-        Add(new Graphic { Look = new DashedLook(), Anchor = Anchor.Fill, IsInLayout = false });
+        Box = new DashedLook();
     }
 
     /// <summary>Names on such a place.</summary>
