@@ -111,7 +111,7 @@ public sealed class UnveilingTests : RestartTests
         BeginNextRank(game);
         Assert.False(IsToldAfterSale());
         OpenChest(game);
-        game.Play(0.5);
+        game.Play(5);
         var pilot = CameraPilot.I!;
         var edge = game.Get<IMiningWindowService>().SeenSite.High.X - 40;
         pilot.Hover(pilot.Home with { Spot = exchange.SceneObject.WorldPosition + pilot.WayPast(new Vector2(edge, 0), pilot.Home.Size) });
@@ -131,6 +131,24 @@ public sealed class UnveilingTests : RestartTests
             game.Play(0.5);
             return sign.Active;
         }
+    }
+
+    /// <summary>Where the land stays the same, what the miners have built is the news: he sees it from near and reads what it is.</summary>
+    [Theory]
+    [InlineData(2, "Bell tower")]
+    [InlineData(3, "Lighthouse")]
+    [InlineData(5, "Cabins")]
+    public void EachRankHasALandmarkOfItsOwn(int rank, string name)
+    {
+        using var game = Start(rank);
+        BeginNextRank(game);
+        OpenChest(game);
+        game.Play(3.2);
+        var pilot = CameraPilot.I!;
+        Assert.Equal(name, game.Host.Scene.All().OfType<PlaceName>().Single(static shown => shown.IsShown).Text);
+        Assert.True(pilot.Zoom.Size < pilot.Home.Size / 2);
+        game.Play(3);
+        Assert.Empty(game.Host.Scene.All().OfType<PlaceName>());
     }
 
     [Fact]

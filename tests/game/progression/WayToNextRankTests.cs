@@ -124,7 +124,7 @@ public sealed class WayToNextRankTests : IDisposable
             game.Get<SwitchPrestigeSignal>().Dispatch();
             game.Play(3);
             game.Close(WindowLayers.All);
-            game.Play(3);
+            game.Play(6);
         }
 
         Assert.Equal(3, Player.Level);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Shaftwell.Sound;
@@ -14,6 +15,9 @@ public sealed class PlaceName : Element
 
     /// <summary>How much larger it is where the screen is wide.</summary>
     private const float WideScale = 1.5f;
+
+    /// <summary>How far below the place it stands, in shares of the canvas.</summary>
+    private const float Depth = 0.17f;
 
     /// <summary>It fits an upright screen in any language.</summary>
     private readonly Label name = new() { Style = Letters.Hero with { Size = 112 }, Width = 1000, Scale = Vector3.Zero };
@@ -31,6 +35,16 @@ public sealed class PlaceName : Element
 
     /// <summary>Whether it can be read.</summary>
     public bool IsShown => name.Scale.X > 0.9f;
+
+    /// <summary>Tells it below the middle of the screen, where the player sees the place.</summary>
+    public static void Tell(string text)
+    {
+        var name = new PlaceName(text) { Offset = new Vector2(0, -Depth * Host.Current.Canvas.Size.Y) };
+        var layer = new CanvasLayer("Place Name") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { name } };
+        Host.Current.Scene.Add(layer);
+        name.Show();
+        name.Sequence().Wait(ReadSeconds + SpringSeconds).Then(layer.Destroy);
+    }
 
     /// <param name="delay">Seconds until it springs up.</param>
     public void Show(double delay = 0)

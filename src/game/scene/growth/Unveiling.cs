@@ -14,8 +14,8 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// The first moments of a new rank. The view comes down on the fresh site, through clouds if the land is a new one; houses
-/// spring up before the player's eyes; then the buttons of the screen come back. A mine that comes with the rank is shown
-/// to him before he is at home, and he looks around before any lesson speaks.
+/// spring up before the player's eyes, and what the miners build for themselves from near; then the buttons of the screen come back. A
+/// mine that comes with the rank is shown to him before he is at home, and he looks around before any lesson speaks.
 /// </summary>
 public sealed class Unveiling
 {
@@ -35,6 +35,14 @@ public sealed class Unveiling
 
     /// <summary>In which the last houses spring up.</summary>
     private const double SecondsAtHouses = 1.2;
+
+    private const double SecondsToLandmark = 0.9;
+
+    /// <summary>In which it has sprung up, and its name is read.</summary>
+    private const double SecondsAtLandmark = 2;
+
+    /// <summary>Half the height that shows it, and what lies around it.</summary>
+    private const float SizeOfLandmark = 22;
 
     private const double SecondsToMine = 1.3;
     private const double SecondsAtMine = 3;
@@ -165,11 +173,24 @@ public sealed class Unveiling
         clouds = null;
         Seen.Raise(way.FirstHouse);
         var mine = FindNewMine();
-        camera?.Fly(
-            new(start, way.Overview),
-            new(near, way.Descent),
-            mine == null ? new(camera.Home, SecondsHome) : new(near, double.MaxValue));
+        camera?.Fly(new(start, way.Overview), new(near, way.Descent), new(near, double.MaxValue));
         yield return FlightTo(way.Overview + way.Descent, camera);
+
+        if (!way.IsFromSky)
+        {
+            var (name, spot) = Village.LandmarkOf(DynamicEnvironmentModel.CountRanksInLand(PlayerModel.Level));
+            var over = new Viewpoint(SiteMap.ToWorld(spot), SizeOfLandmark);
+            GoOn(camera, new(over, SecondsToLandmark), new(over, double.MaxValue));
+            yield return FlightTo(SecondsToLandmark, camera);
+            PlaceName.Tell(Localization.GetTranslation(name));
+            yield return FlightTo(SecondsAtLandmark, camera);
+        }
+
+        if (camera != null)
+        {
+            GoOn(camera, mine == null ? [new(camera.Home, SecondsHome)] : [new(near, SecondsHome), new(near, double.MaxValue)]);
+        }
+
         ClearScreen(false);
         var rest = way.Rest;
 
@@ -201,14 +222,23 @@ public sealed class Unveiling
         return Wait.Until(() => Host.Current.Clock.Time >= end || camera is { IsFlying: false });
     }
 
-    /// <summary>Shows the padlock of a mine on the way home, unless the player has taken the view.</summary>
-    private static void GoOnTo(BuildingModel mine, CameraPilot? camera)
+    /// <summary>Sends the view on, unless the player has taken it.</summary>
+    private static void GoOn(CameraPilot? camera, params ReadOnlySpan<CameraPilot.Leg> way)
     {
         if (camera is { IsFlying: true })
         {
+            camera.Fly(way);
+        }
+    }
+
+    /// <summary>Shows the padlock of a mine on the way home.</summary>
+    private static void GoOnTo(BuildingModel mine, CameraPilot? camera)
+    {
+        if (camera != null)
+        {
             var padlock = SiteLine.Of(Building.Of(mine.Group)).Lock!;
             var over = new Viewpoint(SiteMap.ToWorld(padlock.Spot), Premiere.SizeOfMine);
-            camera.Fly(new(over, SecondsToMine), new(over, SecondsAtMine), new(camera.Home, SecondsHome));
+            GoOn(camera, new(over, SecondsToMine), new(over, SecondsAtMine), new(camera.Home, SecondsHome));
         }
     }
 
@@ -226,7 +256,7 @@ public sealed class Unveiling
     private sealed record Way(double Overview, double Descent, double FirstHouse, double Rest)
     {
         public static readonly Way ToNewLand = new(0.9, 2.6, 2.4, 15) { IsFromSky = true };
-        public static readonly Way ToFreshSite = new(0.1, 2.2, 0.7, 5);
+        public static readonly Way ToFreshSite = new(0.1, 1.2, 0.7, 5);
 
         public bool IsFromSky { get; private init; }
     }

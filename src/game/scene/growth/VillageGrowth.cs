@@ -15,7 +15,7 @@ namespace Shaftwell.Scene;
 public sealed class VillageGrowth : StartedView
 {
     /// <summary>From the first house of the new site until none is left to look at.</summary>
-    private const double SecondsForHouses = 0.8;
+    private const double SecondsForHouses = 1.1;
 
     private const double SecondsToRise = 0.6;
     private const double SecondsBetween = 0.4;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Contexts.Injection;
 using Contexts.Views;
 using Engine;
-using Engine.Canvas;
 using Engine.Scene;
 using Engine.Time;
 using Shaftwell.Cameras;
@@ -10,7 +9,6 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Site;
 
@@ -31,9 +29,6 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
     private const double CloudSeconds = 3;
     private const int CloudCount = 50;
     private const int TreasureCount = 40;
-
-    /// <summary>How far below the mine its name stands, in shares of the canvas.</summary>
-    private const float NameDepth = 0.17f;
 
     private static readonly Vector3 CloudSize = new(2.4f);
 
@@ -64,14 +59,13 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
         Sounds.Upgrade.Play();
         yield return Premiere.Show(OpeningSeconds);
         var feast = Burst();
-        var name = ShowName();
+        PlaceName.Tell(land.Line.Mine.Look.Title);
         reveal();
         yield return Premiere.Show(NameSeconds);
 
         Host.Current.Scene.First<IncomeSum>()?.Add(gain);
         yield return Wait.Seconds(CloudSeconds);
         feast.Destroy();
-        name.Parent!.Destroy();
         Destroy();
     }
 
@@ -85,19 +79,5 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
         clouds.Burst(CloudCount);
         treasures.Burst(TreasureCount);
         return feast;
-    }
-
-    private PlaceName ShowName()
-    {
-        var name = new PlaceName(land.Line.Mine.Look.Title)
-        {
-            Offset = new Vector2(0, -NameDepth * Host.Current.Canvas.Size.Y),
-        };
-        SceneObject.Add(new CanvasLayer("Mine Name")
-        {
-            Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { name },
-        });
-        name.Show();
-        return name;
     }
 }

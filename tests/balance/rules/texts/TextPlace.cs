@@ -34,6 +34,7 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
         new("the row of a mission", "^PRESTIGE_MISSIONS/", Letters.Name, 526),
         new("the sign of what a rank opens", "/rank_unlock_", Letters.Button, 440),
         new("over a new land", "/land_", Letters.Hero with { Size = 112 }, 1000),
+        new("over what a rank adds to the village", "/village_", Letters.Gain with { Size = 80 }, 700),
         new("how a new rank begins", "/rank_up_(buys|faster|sales)$", Letters.Gain with { Size = 72 }, 1000),
         new("what becomes of things at a new rank", "/rank_up_(fresh|keep)$", Letters.Option with { Size = 52 }, 375),
         new("below a booster", "^VIPUpgrades/.*_title$", Letters.Name with { Size = 34 }, 220, Lines: 2),

@@ -6,7 +6,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
-/// <summary>The badge of a new rank leaps from its point of the road towards the player, and lands in the middle of the feast.</summary>
+/// <summary>The badge of a new rank leaps from its point of the road towards the player, and lands at the top of the feast.</summary>
 internal static class BadgeLeap
 {
     private const double FallSeconds = 0.28;
@@ -16,6 +16,12 @@ internal static class BadgeLeap
 
     private static readonly Vector2 Size = new(740);
 
+    /// <summary>Below it there is room for its name and for what is new.</summary>
+    private static readonly Vector2 Top = new(0, 620);
+
+    /// <summary>Its scale in the feast: it is painted for the moment in which it is nearest.</summary>
+    public const float RestingScale = 0.5f;
+
     /// <summary>How large it is there, seen from its size in the feast.</summary>
     private static float NearestScale => ScreenShare * MathF.Min(Host.Current.Canvas.Size.X, Host.Current.Canvas.Size.Y) / Size.Y;
 
@@ -24,7 +30,7 @@ internal static class BadgeLeap
         Vector2.Clamp((Host.Current.Canvas.Size - (Size * NearestScale)) / 2, Vector2.Zero, FeastLight.Middle);
 
     /// <summary>As it lies in the feast.</summary>
-    public static RankBadge CreateBadge() => new() { Size = Size, Offset = FeastLight.Middle };
+    public static RankBadge CreateBadge() => new() { Size = Size, Offset = Top };
 
     /// <param name="badge">Is not seen before.</param>
     /// <param name="place">Of its point, in the world of the canvas.</param>
@@ -41,7 +47,7 @@ internal static class BadgeLeap
 
     public static Animation Fall(RankBadge badge)
     {
-        badge.AnimateOffset(FeastLight.Middle).From(NearestPlace).Over(FallSeconds).With(Ease.InQuad);
-        return badge.AnimateScale(1).From(new Vector3(NearestScale)).Over(FallSeconds).With(Ease.InQuad);
+        badge.AnimateOffset(Top).From(NearestPlace).Over(FallSeconds).With(Ease.InQuad);
+        return badge.AnimateScale(RestingScale).From(new Vector3(NearestScale)).Over(FallSeconds).With(Ease.InQuad);
     }
 }

@@ -15,7 +15,7 @@ internal sealed class CoinsGivenAway(RankBadge badge) : Element
     private const int Coins = 16;
     private const double SecondsBetween = 0.06;
     private const double FlightSeconds = 0.45;
-    private const float Swelling = 1.05f;
+    private const float Swelling = 1.1f;
 
     private static readonly Vector3 BesideCoins = new(165, 0, 0);
 
@@ -41,7 +41,7 @@ internal sealed class CoinsGivenAway(RankBadge badge) : Element
             coin.AnimateOffset(badge.Offset).Over(FlightSeconds).With(Ease.InQuad).Then(() =>
             {
                 coin.Destroy();
-                badge.Jump(Swelling, SecondsBetween);
+                badge.AnimateScale(BadgeLeap.RestingScale).From(new Vector3(Swelling * BadgeLeap.RestingScale)).Over(SecondsBetween);
                 Sounds.Coin.Play();
             });
             yield return Wait.Seconds(SecondsBetween);

@@ -13,7 +13,7 @@ namespace Shaftwell.Progression;
 internal sealed class FeastLight : Element
 {
     /// <summary>Where it comes from, seen from the middle of the screen.</summary>
-    public static readonly Vector2 Middle = new(0, 330);
+    public static readonly Vector2 Middle = new(0, -20);
 
     /// <summary>Seconds in which the chest has opened before it, so that the site is not seen in between.</summary>
     private const double ChestDelay = 0.5;

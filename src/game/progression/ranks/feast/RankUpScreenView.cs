@@ -23,7 +23,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     /// <summary>Seconds in which all of it has sprung up; from then on a tap leads on.</summary>
     private const double ShortestFeast = 1.3;
 
-    private const double SecondsBetweenStars = 0.6;
+    private const double SecondsBetweenBursts = 0.6;
     private const double BeatDuration = 0.12;
 
     private const double FallSeconds = 0.5;
@@ -31,18 +31,16 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private readonly RankBadge badge = BadgeLeap.CreateBadge();
     private readonly TitleSign sign = new()
     {
-        Size = new Vector2(720, 160), Offset = new Vector2(0, -70), Style = Letters.Title with { Size = 108 },
+        Size = new Vector2(720, 160), Offset = new Vector2(0, 400), Style = Letters.Title with { Size = 108 },
     };
 
-    private readonly Column news = new() { Pivot = new Vector2(0.5f, 1), Offset = new Vector2(0, -175), Width = 960, Spacing = 24 };
+    /// <summary>In the middle of the light.</summary>
+    private readonly Column news = new() { Pivot = new Vector2(0.5f, 1), Offset = new Vector2(0, 300), Width = 960, Spacing = 24 };
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
 
-    /// <summary>They burst around the badge, one after the other, until the feast comes to its end.</summary>
-    private readonly Element stars = new()
-    {
-        Offset = FeastLight.Middle, Content = { StarsAt(-380, 220), StarsAt(390, 160), StarsAt(-370, -290), StarsAt(380, -340) },
-    };
+    /// <summary>What is new bursts out of the corners of its picture, until the feast comes to its end.</summary>
+    private readonly Element bursts = new() { Offset = FeastLight.Middle };
 
     private readonly CoinsGivenAway coins;
 
@@ -87,11 +85,11 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen,
                 new FeastLight(),
                 screen.paper,
-                screen.stars,
+                screen.news,
+                screen.bursts,
                 screen.badge,
                 screen.coins,
                 screen.sign,
-                screen.news,
                 screen.flash,
             },
         };
@@ -107,7 +105,15 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
         if (PrestigeUnlocksModel.IsUnlockAvailable(nextPlayerRank))
         {
-            news.Add(new RankNews(PrestigeUnlocksModel, nextPlayerRank, height: 390));
+            news.Add(new RankNews(PrestigeUnlocksModel, nextPlayerRank, height: 600));
+        }
+
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-400, 280), (400, 240), (-420, 0), (420, -40)])
+        {
+            bursts.Add(new Confetti(14, isPaper: false, speed: 2100, weight: 900)
+            {
+                Offset = new Vector2(x, y), Picture = PrestigeUnlocksModel.GetImage(nextPlayerRank) ?? Icons.Star, PictureSize = 170,
+            });
         }
 
         news.Add(RankBoosts.Find(nextPlayerRank) is { } boost ? new RankPrize(boost) : new RankPurse(RankStart));
@@ -125,9 +131,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         }
     }
 
-    private static Confetti StarsAt(float x, float y) =>
-        new(24, isPaper: false, speed: 1400, weight: 500) { Offset = new Vector2(x, y), PictureSize = 110 };
-
     private static void Pop(Element part, double after)
     {
         part.Scale = Vector3.Zero;
@@ -138,9 +141,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     {
         Sounds.RankUp.Play();
         flash.AnimateAlpha(0).From(0.9f).Over(0.35);
-        badge.AnimateScale(1).From(new Vector3(1.25f, 0.8f, 1)).Over(0.4).With(Ease.OutBack);
+        badge.AnimateScale(BadgeLeap.RestingScale).From(BadgeLeap.RestingScale * new Vector3(1.25f, 0.8f, 1)).Over(0.4).With(Ease.OutBack);
         paper.Burst();
-        StartRoutine(LightStars());
+        StartRoutine(ThrowNews());
 
         if (RewardItemModel.CoinCounter is { } counter)
         {
@@ -148,13 +151,13 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         }
     }
 
-    private IEnumerator<Wait> LightStars()
+    private IEnumerator<Wait> ThrowNews()
     {
-        foreach (var burst in stars.Children.Cast<Confetti>())
+        foreach (var burst in bursts.Children.Cast<Confetti>())
         {
-            yield return Wait.Seconds(SecondsBetweenStars);
+            yield return Wait.Seconds(SecondsBetweenBursts);
             burst.Burst();
-            badge.Jump(1.08f, BeatDuration);
+            news.Jump(1.03f, BeatDuration);
             Sounds.Coin.Play();
         }
     }

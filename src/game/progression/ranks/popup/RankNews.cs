@@ -15,7 +15,7 @@ internal sealed class RankNews : Element
 
     /// <summary>Smaller ones fill the poster to both sides of the thing: how far from it, how high and how large, seen from it.</summary>
     private static readonly (float X, float Height, float Size, float Lean)[] Company =
-        [(385, 0.26f, 0.46f, 16), (372, -0.24f, 0.6f, -14), (282, 0.04f, 0.68f, 10), (178, 0.1f, 0.82f, -10)];
+        [(385, 0.26f, 0.46f, 16), (355, -0.24f, 0.6f, -14), (282, 0.04f, 0.68f, 10), (178, 0.1f, 0.82f, -10)];
 
     private readonly Row pictures = new() { Offset = PicturePlace, Spacing = 40, Across = Placing.Middle };
 

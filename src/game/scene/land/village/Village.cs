@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Meshes;
 
 namespace Shaftwell.Scene;
@@ -8,17 +9,21 @@ namespace Shaftwell.Scene;
 /// </summary>
 public static class Village
 {
-    /// <summary>In the order in which they come; all of it is seen from where the game begins.</summary>
+    /// <summary>The keys of what each rank in a land adds above all: its landmark.</summary>
+    private static readonly string[] Landmarks =
+        ["village_camp", "village_cabins", "village_mill", "village_belfry", "village_lighthouse"];
+
+    /// <summary>In the order in which they come, the landmark of a rank first; all of it is seen from where the game begins.</summary>
     private static readonly (int Rank, Place Place, Action<MeshBuilder, VillageLook> Draw)[] Things =
     [
-        (1, Climate.OnLawn(-12.6f, 5, -12, 6, 1.15f), VillageHouses.DrawCamp),
-        (2, Climate.OnLawn(-12.5f, -0.6f, -10, 5.2f, 1.12f), VillageHouses.DrawCabins),
+        (1, Climate.OnLawn(-12.6f, 5, -12, 6, 1.4f), VillageHouses.DrawCamp),
+        (2, Climate.OnLawn(-12.5f, -0.6f, -10, 5.2f, 1.4f), VillageHouses.DrawCabins),
         (2, new Place(-69.5f, -14) { Yard = 2 }, Balloon(Paint.Red)),
-        (3, new Place(-69.58f, -30.4f, 16, 1.12f) { Yard = 5.4f }, VillageTowers.DrawMill),
+        (3, new Place(-69.6f, -30.4f, 16, 1.4f) { Yard = 5.4f }, VillageTowers.DrawMill),
         (3, Climate.OnLawn(-24, -59.5f, 0, 2, 1.25f), Balloon(Paint.Sky)),
-        (4, Climate.OnLawn(-14, -8.6f, -20, 3, 1.2f), VillageTowers.DrawBelfry),
+        (4, Climate.OnLawn(-12.9f, -8.6f, -20, 4, 1.6f), VillageTowers.DrawBelfry),
         (4, new Place(-65.6f, -61, 0, 1.25f) { Height = 0.2f, Yard = 2 }, Balloon(Palette.Gold.Noble)),
-        (5, new Place(-69.7f, -43.4f, 20, 1.3f) { Yard = 8 }, VillageTowers.DrawLighthouse),
+        (5, new Place(-69.7f, -43.4f, 20, 1.6f) { Yard = 8 }, VillageTowers.DrawLighthouse),
         (5, Climate.OnLawn(-6, -18, 0, 2, 1.25f), Balloon(Paint.Helmet)),
     ];
 
@@ -29,6 +34,12 @@ public static class Village
 
     /// <summary>How many things there are after so many ranks in a land.</summary>
     public static int CountAfter(int ranks) => Things.Count(thing => thing.Rank <= ranks);
+
+    /// <summary>What a rank adds above all.</summary>
+    /// <param name="rank">Of those in the land, from 1.</param>
+    /// <returns>The key of its name, and where it stands on the map.</returns>
+    public static (string Name, Vector2 Spot) LandmarkOf(int rank) =>
+        (Landmarks[rank - 1], Array.Find(Things, thing => thing.Rank == rank).Place.Spot);
 
     /// <summary>Builds one of its things where it stands on the map.</summary>
     /// <param name="index">From 0, which comes first.</param>

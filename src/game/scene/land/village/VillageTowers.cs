@@ -9,9 +9,9 @@ internal static class VillageTowers
     /// <summary>Its sails never rest.</summary>
     public static void DrawMill(MeshBuilder mesh, VillageLook look)
     {
-        mesh.Cylinder(2.7f, 0.5f, VillageLook.Stone, rim: 0.15f, segments: 12);
+        mesh.Cylinder(2.2f, 0.5f, VillageLook.Stone, rim: 0.15f, segments: 12);
         mesh.At(0, 0.45f, 0).Lathe(
-            [(2.1f, 0), (2, 1), (1.95f, 1), (1.45f, 5.6f), (1.75f, 5.7f), (1.75f, 6.1f)],
+            [(2, 0), (1.9f, 1), (1.85f, 1), (1.4f, 5.6f), (1.75f, 5.7f), (1.75f, 6.1f)],
             band => band switch { 0 => look.Trim, > 2 => Paint.White, _ => look.Wall },
             segments: 8);
         mesh.At(0, 6.5f, 0).Lathe([(1.9f, 0), (1.8f, 0.5f), (1.1f, 1.7f), (0, 2.3f)], look.Roof, 10);
@@ -50,7 +50,7 @@ internal static class VillageTowers
     {
         const int stripes = 5;
         const float height = 9;
-        mesh.Lump(2.5f, 0.9f, 2.4f, VillageLook.Stone, 0.1f, 0.6f);
+        mesh.Lump(2.05f, 0.9f, 2, VillageLook.Stone, 0.1f, 0.6f);
         var tower = mesh.At(0, 0.5f, 0);
         var profile = new (float Radius, float Height)[stripes + 1];
 
