@@ -73,7 +73,10 @@ public sealed class ReasonTests
             Finger.LabelsBelow(game.Host.Scene.All<NextTierButton>().Single()).Select(static label => label.Text);
     }
 
-    /// <summary>Whoever buys what a price needs, and then what it needs next, comes to where this one brings coins itself.</summary>
+    /// <summary>
+    /// Whoever buys what a price needs, and then what it needs next, comes to where this one brings coins itself. If it needs nothing, no other
+    /// purchase would make it worth its coins.
+    /// </summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -91,6 +94,7 @@ public sealed class ReasonTests
             foreach (var unit in levels.Keys.Where(IsInVain).ToList())
             {
                 var way = new List<string>();
+                Assert.True(obstacles.FindFor(unit) != null || !prospects.Steps.Exists(other => PaysWith(other, unit)), $"{unit.Key} needs something.");
 
                 while (IsInVain(unit) && obstacles.FindFor(unit) is { } next)
                 {
@@ -115,6 +119,9 @@ public sealed class ReasonTests
         Assert.InRange(needs, 20, int.MaxValue);
 
         bool IsInVain(UnitModel unit) => prospects.GainOf(unit) == 0;
+
+        bool PaysWith(Choice other, UnitModel unit) => other.Tip.Unit != unit && prospects.IsFair(
+            prospects.Income.GainOf(unit, other.Tip.Unit!) - other.Tip.Gain, unit.UpgradeCost + other.Price);
 
         void Buy(UnitModel unit)
         {

@@ -11,8 +11,8 @@ public sealed class Obstacles
     /// <summary>What makes a unit count so little more is not in its way.</summary>
     private const double LeastRise = 0.01;
 
-    /// <summary>So much higher everything else will soon be. Vehicles are dear: of each kind there will be one more.</summary>
-    private const int LevelsSoon = 3;
+    /// <summary>So much higher everything but the number of vehicles will soon be.</summary>
+    private const int LevelsSoon = 2;
 
     /// <summary>What was found so far. Prices, promises and each other's answers ask for the same.</summary>
     private readonly Dictionary<UnitModel, UnitModel?> found = [];
@@ -41,24 +41,35 @@ public sealed class Obstacles
         return found.TryGetValue(unit, out var missing) ? missing : found[unit] = Search(unit);
     }
 
-    private UnitModel? Search(UnitModel unit) => Prospects.Find(unit) is { Worth: > 0 } step
-        ? FindPartner(step) ?? (PaysLater(step) ? FindNarrowest(step) : null)
+    private UnitModel? Search(UnitModel unit) => Prospects.Find(unit) is { } step
+        ? FindPartner(step) ?? (step.Worth > 0 && PaysLater(step) ? FindNarrowest(step) : null)
         : null;
 
-    /// <summary>The one thing that is missing. Of several it is the one with which both are the best deal.</summary>
+    /// <summary>The one thing that is missing, or some levels of it. Of several it is the one with which both are the best deal.</summary>
     private UnitModel? FindPartner(Choice step)
     {
-        var unit = step.Tip.Unit!;
-        var best = Prospects.Steps
-            .Where(other => other != step && other.IsLinkedTo(step))
-            .Select(other => other with
-            {
-                Price = other.Price + step.Price,
-                Worth = Income.GainOf(unit, other.Tip.Unit!) - other.Tip.Gain - step.Tip.Gain,
-            })
-            .MaxBy(static both => both.Worth / both.Price);
+        UnitModel[] others = [.. Prospects.Steps.Where(other => other != step && other.IsLinkedTo(step)).Select(static other => other.Tip.Unit!)];
+
+        // A vehicle needs room where it loads and where it unloads, and so both stores may be too small. The smaller one comes first.
+        var stores = step.Tip.Building.Line?.OreVehicles.Stores ?? [];
+        UnitModel[] rooms = [.. others.Where(other => stores.Contains(other.Type)).OrderBy(static store => store.Ability)];
+        var best = (
+            from missing in others.Select(static other => new[] { other }).Append(rooms)
+            where missing.Length > 0
+            from levels in Enumerable.Range(1, missing.Min(CountLevelsSoon))
+            select JudgeAfter([.. missing.SelectMany(other => Enumerable.Repeat(other, levels))], step)).MaxBy(static both => both.Worth / both.Price);
         return best != null && Prospects.IsFair(best.Worth, best.Price) ? best.Tip.Unit : null;
     }
+
+    /// <summary>What a purchase is worth after others, and what all of them cost.</summary>
+    private Choice JudgeAfter(UnitModel[] others, Choice step) => new(
+        new Tip(others[0]),
+        step.Price + others.CountBy(static other => other).Sum(static other => other.Key.PriceOf(other.Value)),
+        Income.GainOf([.. others, step.Tip.Unit!]) - Income.GainOf(others) - step.Tip.Gain);
+
+    /// <summary>How many levels the player will soon have bought of something. Vehicles are dear.</summary>
+    private static int CountLevelsSoon(UnitModel unit) =>
+        Fleet.CountedBy(unit.Type) == null ? Math.Min(LevelsSoon, unit.LevelsLeftIn(unit.NextTier)) : 1;
 
     /// <summary>Whether it brings coins when the player has bought some levels of everything else.</summary>
     private bool PaysLater(Choice step)
@@ -67,7 +78,7 @@ public sealed class Obstacles
         UnitModel[] others =
         [
             .. Prospects.Steps.Select(static other => other.Tip.Unit!).Where(other => other != unit)
-                .SelectMany(static other => Enumerable.Repeat(other, Fleet.CountedBy(other.Type) == null ? LevelsSoon : 1)),
+                .SelectMany(static other => Enumerable.Repeat(other, CountLevelsSoon(other))),
         ];
         return Prospects.IsFair(
             Income.Count(new NextAbilities(Units, [.. others, unit])) - Income.Count(new NextAbilities(Units, others)), step.Price);

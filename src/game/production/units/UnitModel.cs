@@ -212,8 +212,10 @@ public class UnitModel : Model, IBoostable
         IsMax || IsTierFinished(targetTier) ? 0 : AmountInTiers(targetTier) - Level;
 
     /// <summary>What those levels cost together, without any discount.</summary>
-    public double PriceOfLevelsLeftIn(int targetTier) =>
-        states.Skip(Level + 1).Take(LevelsLeftIn(targetTier)).Sum(static state => state.Price);
+    public double PriceOfLevelsLeftIn(int targetTier) => PriceOf(LevelsLeftIn(targetTier));
+
+    /// <summary>What the next so many levels cost together, without any discount.</summary>
+    public double PriceOf(int levels) => states.Skip(Level + 1).Take(levels).Sum(static state => state.Price);
 
     /// <summary>What it will be able to do when it has risen by so many levels.</summary>
     public double AbilityAfter(int levels) => Multiplied(states[Math.Min(Level + levels, MaxLevel)].Ability);

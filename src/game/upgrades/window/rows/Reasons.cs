@@ -95,8 +95,10 @@ public sealed class Reasons
     {
         var (building, unit) = (purchase.Building, purchase.Unit!);
         return Advice.Best is { } best && best.Unit == unit && purchase.Gain == 0 ? FindAim(best)
-            : Obstacles.FindFor(unit) is { } missing ? OfObstacle(missing, unit)
+            : Obstacles.FindFor(unit) is { } missing && !IsBefore(unit, missing)
+                ? OfFirst(UpgradeNames.ShortOf(missing), PictureOfSeller(missing, unit.Group))
             : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
+            : FindPromise(purchase) != null ? null
             : FindMission(purchase) is { } mission ? mission
             : UnitUse.Of(unit.Type, building) is { } use ? new(use)
             : Assortment.AllowsNextTier(building) ? OfTier(Tiers.GetTierLevel(building.Group) + 1)
@@ -132,10 +134,6 @@ public sealed class Reasons
 
     /// <summary>Where each of two waits for the other, nobody is sent in a circle: the cheaper one is the first.</summary>
     private bool IsBefore(UnitModel unit, UnitModel other) => unit.UpgradeCost <= other.UpgradeCost && Obstacles.FindFor(other) == unit;
-
-    private Reason? OfObstacle(UnitModel missing, UnitModel unit) => IsBefore(unit, missing)
-        ? null
-        : OfFirst(UpgradeNames.ShortOf(missing), PictureOfSeller(missing, unit.Group));
 
     private static Reason OfFirst(string missing, Sprite? picture = null) =>
         new(Localization.GetTranslation("upgrade_first", missing), picture);
