@@ -56,23 +56,11 @@ public sealed partial class BuyingTests
         var level = unit.Level;
         game.Hold(row.Button, 3);
         Assert.Equal((level + 1, false), (unit.Level, row.Button.BringsCoins));
+        Assert.Single(TextsBelow(row), text => text == row.Button.Reason!.Text);
         game.Hold(row.Button, 6);
         Assert.Equal(level + 2, unit.Level);
         Assert.True(unit.UpgradeCost < Player.Coins);
         Assert.Empty(game.Errors);
-    }
-
-    /// <summary>He has let go, and what he does now is no business of that row.</summary>
-    [Fact]
-    public void PriceThatIsNoLongerHeldSaysNothingWhenItBringsNoMore()
-    {
-        Player.Coins = 5000;
-        Open(GoldMine);
-        var (row, unit) = (BestRow, BestRow.Offer!);
-        game.Tap(row.Button);
-        unit.Level++;
-        game.Play(0.5);
-        Assert.Contains(row.Note, TextsBelow(row));
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>

@@ -89,7 +89,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         {
             row.Button.Control.LetGo();
             SoundManager.Instance?.PlaySound(Sounds.Notice);
-            row.TellNextLevel();
+            row.Button.StressReason();
         }
     }
 }

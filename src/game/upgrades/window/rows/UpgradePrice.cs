@@ -13,6 +13,7 @@ namespace Shaftwell.Upgrades;
 public sealed class UpgradePrice : PriceButton
 {
     private const float CallScale = 1.12f;
+    private const float StressScale = 1.25f;
     private const double CallDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
@@ -126,6 +127,9 @@ public sealed class UpgradePrice : PriceButton
             Sounds.RewardLanding.Play();
         }
     }
+
+    /// <summary>Points out what the next step is good for, to somebody who buys on without a look at it.</summary>
+    public void StressReason() => chip.Jump(StressScale, CallDuration).BackAndForth(4);
 
     /// <summary>Fills it only as far as the player's coins go, or not at all if he can pay.</summary>
     private void ShowSavings()

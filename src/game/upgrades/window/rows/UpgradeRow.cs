@@ -219,7 +219,6 @@ public sealed class UpgradeRow : Card
     {
         var isSpecial = isNew || reached % RoundLevels == 0 || State == RowState.Complete;
         feast = new[] { feast, Button.Joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
-        foot.EndNews();
         Button.Jump(1 + (0.06f * feast.Times()), JumpDuration);
         icon.Jump(1.22f, JumpDuration);
         level.Jump(1.3f, JumpDuration);
@@ -247,16 +246,6 @@ public sealed class UpgradeRow : Card
         Button.Jump(1.1f, CallDuration).BackAndForth(2 * times);
         icon.Jump(1.25f, CallDuration).BackAndForth(4 * times);
         Progressbar.Flash();
-    }
-
-    /// <summary>Says what comes next, to somebody who buys on without a look at it: there his finger doesn't hide it.</summary>
-    public void TellNextLevel()
-    {
-        if (Offer != null && Button.Reason is { } reason)
-        {
-            var said = Button.BringsCoins ? new Reason(Localization.GetTranslation("upgrade_next_level", reason.Text)) : reason;
-            foot.Tell(said);
-        }
     }
 
     private void ThrowStars(Feast feast)
