@@ -73,7 +73,9 @@ public sealed class Lineup : SceneObject
         new[] { MineRiches.Pieces, RefineryRiches.Pieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces }
             .SelectMany(static pieces => pieces).Select(draw => new Belonging(draw, palette)));
 
-    /// <summary>Each machine as it is built, and with all that the player can add to it.</summary>
+    /// <summary>
+    /// Each machine and vehicle as it is built, and with what the player adds to it: first all parts, and then ever more prizes.
+    /// </summary>
     public static Lineup Machines()
     {
         Func<SceneObject>[] machines =
@@ -81,14 +83,22 @@ public sealed class Lineup : SceneObject
             static () => new Excavator(Palette.Gold), static () => new Loader(Palette.Gold), static () => new Hopper(Palette.Gold),
             static () => new Digger(Palette.Diamond), static () => new Bulldozer(Palette.Diamond),
             static () => new HeadFrame(Paint.White), static () => new PumpJack(Palette.Emerald), static () => new Smelter(Palette.Gold),
+            static () => new Dumper(Palette.Gold, 0), static () => new Lorry(Palette.Gold, 0), static () => new Tanker(Palette.Emerald, 0),
+            static () => new Drone(Palette.Ruby, 0), static () => new MineCart(Palette.Gold),
         ];
         return new Lineup(
-            machines.Length, new Vector2(13, 15), 40, [.. machines.Select(static create => create()), .. machines.Select(Complete)]);
+            machines.Length,
+            new Vector2(13, 15),
+            40,
+            from stage in new (int Purchases, int Tiers)[] { (0, 0), (6, 0), (8, 1), (16, 4) }
+            from create in machines
+            select Equipped(create(), stage.Purchases, stage.Tiers));
 
-        static SceneObject Complete(Func<SceneObject> create)
+        static SceneObject Equipped(SceneObject machine, int purchases, int tiers)
         {
-            var machine = create();
-            Extra.Of(machine).ForEach(static extra => extra.Active = true);
+            var outfit = new Outfit(machine);
+            outfit.Show(purchases, tiers);
+            outfit.Settle();
             return machine;
         }
     }

@@ -43,6 +43,37 @@ public sealed class StatureTests
         Assert.All(Machines(game), static machine => Assert.Equal(0, CountExtras(machine)));
     }
 
+    /// <summary>The last one is crowned with gold.</summary>
+    [Fact]
+    public void EachPurchaseUpToTheLastShowsOnItsMachine()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":20}""");
+        game.Play(8);
+        (UpgradeTypes Type, SceneObject Machine)[] bought =
+        [
+            (UpgradeTypes.GoldMineExcavatorBw, game.Host.Scene.All().OfType<Excavator>().Single()),
+            (UpgradeTypes.GoldRefineryDumpersUnloadSpeed, game.Host.Scene.All().OfType<Hopper>().Single()),
+            (UpgradeTypes.Gold_Lorry_1_Size, game.Host.Scene.All().OfType<Lorry>().First()),
+        ];
+
+        foreach (var (type, machine) in bought)
+        {
+            var unit = game.Get<EnvironmentModel>().GetUnitModel(type)!;
+            var extras = machine.GetAllBelow<Extra>().ToLookup(static extra => extra.IsPrize);
+
+            while (!unit.IsMax)
+            {
+                var (before, prizes) = (Sum(extras[false]), Sum(extras[true]));
+                unit.Buy(spendMoney: false);
+                game.Play(1);
+                Assert.True(Sum(extras[false]) > before, $"Nobody sees level {unit.Level} of {type}");
+                Assert.True(!unit.IsMax || Sum(extras[true]) > prizes, $"Nothing crowns {type}");
+            }
+        }
+
+        static float Sum(IEnumerable<Extra> extras) => extras.Where(static extra => extra.Active).Sum(static extra => extra.Scale.Y);
+    }
+
     /// <summary>However rich all buildings are, nobody drives over what lies around them, and no two things stand in one place.</summary>
     [Fact]
     public void WhatGathersKeepsClearOfRoadsAndOfEachOther()
@@ -94,7 +125,7 @@ public sealed class StatureTests
     private static TruckBase FirstDumper(GameRun game) => game.Host.Scene.All<VehicleUpgradedViewPacked>()
         .First(static truck => truck.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Dumper_1_Size));
 
-    private static int CountExtras(SceneObject machine) => Extra.Of(machine).Count(static extra => extra.Active);
+    private static int CountExtras(SceneObject machine) => machine.GetAllBelow<Extra>().Count(static extra => extra.Active);
 
     /// <summary>The excavator, the kiln, the exchange and the first dumper, between their leaps.</summary>
     private static float[] Measure(GameRun game)

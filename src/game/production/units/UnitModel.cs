@@ -182,6 +182,10 @@ public class UnitModel : Model, IBoostable
     /// <summary>How many levels the player has bought.</summary>
     public int Bought => Math.Max(0, Level - InitialLevel);
 
+    /// <summary>In how many tiers the player has bought the last level.</summary>
+    public int TiersCompleted => Enumerable.Range(InitialLevel + 1, Bought)
+        .Count(bought => bought == MaxLevel || states[bought + 1].Tier != states[bought].Tier);
+
     /// <summary>The last level of a tier, or of the current one if there is no such tier.</summary>
     public virtual int AmountInTiers(int targetTier) => tiers.StartOf(TierOrCurrent(targetTier) + 1) - 1;
 

@@ -11,7 +11,7 @@ using Wicker.Views;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Lets a machine, on the same object, answer what the player buys for it: it leaps, gets its next <see cref="Extra"/>, and is larger from
+/// Lets a machine, on the same object, answer what the player buys for it: it leaps, gets the next part of its <see cref="Outfit"/>, and is larger from
 /// then on.
 /// </summary>
 /// <param name="palette">Gives its dust the colour of the land.</param>
@@ -28,7 +28,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     private readonly Particles dust = Clouds.FootDust(palette, Radius);
     private readonly Bounce bounce = new();
-    private List<Extra> extras = [];
+    private Outfit outfit = null!;
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -50,7 +50,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     public Vector3 Top => SceneObject.WorldPosition + new Vector3(0, Height, 0);
 
-    private int Levels => units.Sum(unit => EnvironmentModel.GetUnitModel(unit)!.Bought);
+    private int Levels => Sum(static unit => unit.Bought);
 
     private float Pace => 1 + Stature.Share(Levels);
 
@@ -72,16 +72,18 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     protected override void InitHandler()
     {
-        extras = Extra.Of(SceneObject);
+        outfit = new Outfit(SceneObject);
         Grow();
-        extras.ForEach(static extra => extra.StopAnimations(complete: true));
+        outfit.Settle();
         Follow(EnvironmentModel.Update, _ => Grow());
     }
+
+    private int Sum(Func<UnitModel, int> count) => units.Sum(unit => count(EnvironmentModel.GetUnitModel(unit)!));
 
     private void Grow()
     {
         bounce.Size = new Vector3(Stature.Of(Levels, RoomToGrow));
-        extras.ForEach(extra => extra.Show(Levels));
+        outfit.Show(Levels, Sum(static unit => unit.TiersCompleted));
 
         if (Work?.IsAnimated() == false)
         {

@@ -1,41 +1,50 @@
 using System.Numerics;
 using Engine.Motion;
 using Engine.Picture;
-using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
-/// <summary>A part that its machine gets from the player. It comes with a certain purchase, far too large, and shrinks into its place.</summary>
+/// <summary>A part that its machine gets from the player. It comes far too large, and shrinks into its place.</summary>
 public sealed class Extra : Part
 {
     private const float FirstSize = 2.4f;
     private const double SecondsToFit = 0.7;
 
-    private readonly int purchase;
+    /// <summary>By what share it is larger whenever its turns have doubled.</summary>
+    private const float Growth = 0.16f;
 
-    /// <param name="purchase">With which purchase for its machine it comes, from 1.</param>
+    private int turns;
+
+    /// <param name="order">Which of its machine's parts it is, from 1.</param>
     /// <param name="mesh">What it looks like.</param>
     /// <param name="position">Its joint.</param>
-    internal Extra(int purchase, Mesh mesh, Vector3 position = default)
+    internal Extra(int order, Mesh mesh, Vector3 position = default)
         : base("Extra", mesh, position)
     {
-        this.purchase = purchase;
+        Order = order;
         Active = false;
     }
 
-    /// <summary>Whatever a machine can get, in any order.</summary>
-    public static List<Extra> Of(SceneObject machine) => machine.GetAllBelow<Extra>();
+    /// <summary>Which one of its machine's parts, or of its prizes, it is.</summary>
+    public int Order { get; }
 
-    /// <summary>Is there if enough has been bought for its machine.</summary>
-    public void Show(int purchases)
+    /// <summary>Whether it is given for a tier that is complete.</summary>
+    public bool IsPrize { get; init; }
+
+    /// <summary>Where it has room to grow: 1 in each of these directions, otherwise 0.</summary>
+    public Vector3 Room { get; init; } = Vector3.One;
+
+    /// <param name="newTurns">How often it has been its turn. The first time it appears, and then it is larger each time.</param>
+    public void Show(int newTurns)
     {
-        var isThere = purchases >= purchase;
-
-        if (isThere && !Active)
+        if (newTurns == turns)
         {
-            this.AnimateScale(1).From(new Vector3(FirstSize)).Over(SecondsToFit).With(Ease.OutBack);
+            return;
         }
 
-        Active = isThere;
+        var size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
+        this.AnimateScale(size).From(newTurns > turns ? FirstSize * size : size).Over(SecondsToFit).With(Ease.OutBack);
+        turns = newTurns;
+        Active = turns > 0;
     }
 }

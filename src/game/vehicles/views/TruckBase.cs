@@ -40,8 +40,8 @@ public class TruckBase : View, IComponentView, ITapped
 
     private readonly Bounce bounce = new() { Height = 2.6f };
     private SwitchedModel? models;
-    private List<Extra> extras = [];
-    private int purchases;
+    private Outfit? outfit;
+    private (int Purchases, int Tiers) equipment;
     private HoldReasons holds;
 
     public TruckBase()
@@ -200,10 +200,12 @@ public class TruckBase : View, IComponentView, ITapped
     }
 
     /// <summary>Gives it all parts that come with so many purchases.</summary>
-    public void Equip(int bought)
+    /// <param name="purchases">What has been bought for it.</param>
+    /// <param name="tiers">How many tiers of that are complete.</param>
+    public void Equip(int purchases, int tiers)
     {
-        purchases = bought;
-        extras.ForEach(extra => extra.Show(bought));
+        equipment = (purchases, tiers);
+        outfit?.Show(purchases, tiers);
     }
 
     /// <summary>Appears before the player's eyes.</summary>
@@ -328,9 +330,9 @@ public class TruckBase : View, IComponentView, ITapped
     private SceneObject CreateModel(int level)
     {
         var model = SkinPacks.GetModel(AssetPack.AssetReferences[level]).Create();
-        extras = Extra.Of(model);
-        Equip(purchases);
-        extras.ForEach(static extra => extra.StopAnimations(complete: true));
+        outfit = new Outfit(model);
+        Equip(equipment.Purchases, equipment.Tiers);
+        outfit.Settle();
         return model;
     }
 

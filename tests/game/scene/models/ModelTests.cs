@@ -18,7 +18,7 @@ public sealed class ModelTests : IDisposable
         { "dumper", 2200, level => new Dumper(Palette.Gold, level) },
         { "lorry", 2200, level => new Lorry(Palette.Gold, level) },
         { "tanker", 2200, level => new Tanker(Palette.Emerald, level) },
-        { "drone", 1100, level => new Drone(Palette.Ruby, level) },
+        { "drone", 1400, level => new Drone(Palette.Ruby, level) },
         { "refinery", 4500, tier => new Refinery(Palette.Diamond, tier + 1) },
         { "exchange", 4500, tier => new Exchange(Palette.Gold, tier + 1) },
         { "site tower", 1500, tier => new SiteTower(Palette.Gold, tier + 1) },

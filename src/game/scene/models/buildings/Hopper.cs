@@ -19,10 +19,14 @@ public sealed class Hopper : Structure
 
         // Vehicles pass close by, so it grows upwards.
         var top = new Vector3(0, size.Y - 0.2f, 0);
-        Add(new Extra(1, SharedMesh.Of(DrawFunnel, (palette, isHigh, palette.Warm, new Vector3(1.1f, 1.4f, 1.1f))), top));
+        Add(Funnel(1, palette.Warm, new Vector3(1.085f, 1.4f, 1.085f)));
         Add(Equipment.Chimneys(2, palette.Warm, new Vector3(-side, 0, 0), 1.2f));
         Add(new Extra(3, SharedMesh.Of(Streets.Floodlight), new Vector3(-side, 0, 1.3f)));
-        Add(new Extra(5, SharedMesh.Of(DrawFunnel, (palette, isHigh, Paint.Gold, new Vector3(1.12f, 1.7f, 1.12f))), top));
+        Add(Funnel(4, Paint.Gold, new Vector3(1.14f, 1.7f, 1.14f)));
+        this.Equip(Equipment.Pennants(new Vector3(-side, 0, -1.3f), 5));
+
+        Extra Funnel(int order, Ink ink, Vector3 scale) =>
+            new(order, SharedMesh.Of(DrawFunnel, (palette, isHigh, ink, scale)), top) { Room = Vector3.UnitY };
     }
 
     private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 1.2f, 2.4f);

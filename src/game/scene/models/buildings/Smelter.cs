@@ -17,6 +17,7 @@ public sealed class Smelter : SceneObject
         Add(new Extra(3, SharedMesh.Of(DrawTank, palette), new Vector3(-5.5f, Houses.PlinthHeight, 2)));
         Add(new Extra(4, SharedMesh.Of(DrawMouth, palette), Kiln.Middle + new Vector3(0, 8, 0)));
         Add(new Extra(5, SharedMesh.Of(DrawChimney, palette), new Vector3(3.4f, Houses.PlinthHeight, -4.4f)));
+        this.Equip(Equipment.Pennants(new Vector3(-5.8f, Houses.PlinthHeight, -0.9f), 8));
     }
 
     public Kiln Kiln { get; }

@@ -20,6 +20,7 @@ public sealed class HeadFrame : Structure
         Add(wheel);
         Add(Equipment.Lamps(2, new Vector3(0, 3.4f, 0.6f), 0.9f));
         Add(Equipment.Chimneys(3, Paint.Red, new Vector3(2.6f, 0, -1.5f), 1.2f));
+        this.Equip(Equipment.Pennants(new Vector3(-2.6f, 0, -1.5f), 5));
     }
 
     /// <summary>Whether the wheel turns. It takes a while to run down.</summary>

@@ -1,22 +1,59 @@
 using System.Numerics;
 using Engine.Meshes;
+using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
 /// <summary>What the player can add to any machine. It is large, since he sees it from afar.</summary>
 internal static class Equipment
 {
+    /// <summary>As many as a machine with two upgrades can get.</summary>
+    private const int MostPennants = 8;
+
+    private const float PennantHeight = 2.1f;
+
+    /// <summary>High ones are seen from above, too.</summary>
+    private static readonly Vector3 PennantSize = new(1.4f, 1.9f, 1.4f);
+
+    public static void Equip(this SceneObject machine, params IEnumerable<Extra> extras)
+    {
+        foreach (var extra in extras)
+        {
+            machine.Add(extra);
+        }
+    }
+
+    /// <summary>Golden ones on a pole, two in a row: one for each tier of an upgrade that is complete.</summary>
+    /// <param name="foot">Where the pole stands.</param>
+    /// <param name="height">From there to the first of them.</param>
+    public static IEnumerable<Extra> Pennants(Vector3 foot, float height)
+    {
+        for (var i = 0; i < MostPennants; i++)
+        {
+            var place = height + (i / 2 * PennantHeight);
+            var pole = new Extra(i + 1, SharedMesh.Of(DrawPole, place + (PennantHeight / 2)), foot) { IsPrize = true };
+            pole.Add(new Pennant(Paint.Gold) { Scale = PennantSize, Yaw = 180 * i }.At(0, place, 0));
+            yield return pole;
+        }
+    }
+
     /// <summary>Two striped chimneys, for a second engine.</summary>
-    public static Extra Chimneys(int purchase, Ink ink, Vector3 place, float size = 1) =>
-        new(purchase, SharedMesh.Of(DrawChimneys, (ink, size)), place);
+    public static Extra Chimneys(int order, Ink ink, Vector3 place, float size = 1) =>
+        new(order, SharedMesh.Of(DrawChimneys, (ink, size)), place);
 
     /// <summary>A row of lamps over the cab.</summary>
-    public static Extra Lamps(int purchase, Vector3 place, float size = 1) =>
-        new(purchase, SharedMesh.Of(DrawLamps, size), place);
+    public static Extra Lamps(int order, Vector3 place, float size = 1) =>
+        new(order, SharedMesh.Of(DrawLamps, size), place);
 
     /// <summary>A drum across the tail, which holds a stronger arm in balance.</summary>
-    public static Extra Ballast(int purchase, Ink ink, Vector3 place, float size = 1) =>
-        new(purchase, SharedMesh.Of(DrawBallast, (ink, size)), place);
+    public static Extra Ballast(int order, Ink ink, Vector3 place, float size = 1) =>
+        new(order, SharedMesh.Of(DrawBallast, (ink, size)), place);
+
+    private static void DrawPole(MeshBuilder mesh, float height)
+    {
+        mesh.Cylinder(0.16f, height, Paint.White, segments: 6);
+        mesh.At(0, height, 0).Ball(0.34f, Paint.Gold, 8, 5);
+    }
 
     private static void DrawChimneys(MeshBuilder mesh, (Ink Ink, float Size) key)
     {

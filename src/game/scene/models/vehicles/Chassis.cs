@@ -37,16 +37,8 @@ public class Chassis : SceneObject
 
     /// <summary>Makes a lorry, or something that drives like one.</summary>
     internal Chassis(string name, Action<MeshBuilder, TruckLook> draw, Palette palette, TruckLook look)
-        : this(name, SharedMesh.Of(draw, look), look.Wheels, look.Axles) => Equip(Body, look.EquipCab(palette));
+        : this(name, SharedMesh.Of(draw, look), look.Wheels, look.Axles) => Body.Equip(look.EquipCab(palette));
 
     /// <summary>What rests on the wheels.</summary>
     public Part Body { get; }
-
-    private protected static void Equip(Part part, IEnumerable<Extra> extras)
-    {
-        foreach (var extra in extras)
-        {
-            part.Add(extra);
-        }
-    }
 }

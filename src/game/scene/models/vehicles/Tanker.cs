@@ -4,14 +4,18 @@ using Engine.Meshes;
 namespace Shaftwell.Scene;
 
 /// <summary>Carries liquid emeralds from the pool to the refinery.</summary>
-/// <param name="palette">The production line.</param>
-/// <param name="level">From 0.</param>
-public sealed class Tanker(Palette palette, int level) : Chassis("Tanker", Draw, palette, TruckLook.Of(palette, level))
+public sealed class Tanker : Chassis
 {
     public const int Levels = 5;
 
     /// <summary>The middle of the tank, on every level.</summary>
     public static readonly Vector3 CargoPlace = new(0, 2.05f, -0.95f);
+
+    /// <param name="palette">The production line.</param>
+    /// <param name="level">From 0.</param>
+    public Tanker(Palette palette, int level)
+        : base("Tanker", Draw, palette, TruckLook.Of(palette, level)) =>
+        Body.Equip(VehicleEquipment.Boards(new Vector3(0, 1.1f, -0.95f), 2.6f, 3.9f));
 
     private static void Draw(MeshBuilder mesh, TruckLook look)
     {

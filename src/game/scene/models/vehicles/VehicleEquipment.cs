@@ -3,26 +3,30 @@ using Engine.Meshes;
 
 namespace Shaftwell.Scene;
 
-/// <summary>
-/// What a vehicle gets while the player lets it carry more: something with each of the first purchases, and later
-/// with each tenth.
-/// </summary>
+/// <summary>What a vehicle gets while the player lets it carry more.</summary>
 internal static class VehicleEquipment
 {
     private const float BoardHeight = 0.42f;
     private const float BoardWidth = 0.3f;
 
-    /// <summary>Each row of boards has a colour of its own, and comes with this purchase.</summary>
-    private static readonly (int Purchase, Ink Ink)[] Rows = [(1, Paint.White), (3, Paint.Sky), (20, Paint.Gold)];
+    /// <summary>Each row reaches over the one below, however high that gets.</summary>
+    private const float Overlap = 0.04f;
 
-    /// <summary>Higher sides, one row upon the other.</summary>
+    /// <summary>Higher sides, one row upon the other. The last one is golden.</summary>
     /// <param name="place">The middle of its bed, at the height where that ends.</param>
     /// <param name="width">From side to side.</param>
     /// <param name="length">From the tail to the cab.</param>
-    public static IEnumerable<Extra> Boards(Vector3 place, float width, float length) => Rows.Select((row, i) => new Extra(
-        row.Purchase, SharedMesh.Of(DrawBoards, (row.Ink, width, length)), place + new Vector3(0, i * BoardHeight, 0)));
+    public static IEnumerable<Extra> Boards(Vector3 place, float width, float length)
+    {
+        return [Row(1, 0, Paint.White), Row(2, 1, Paint.Sky), Row(1, 2, Paint.Gold, isPrize: true)];
 
-    /// <summary>Lamps and the emblem of its line on the roof, and chimneys on both sides.</summary>
+        Extra Row(int order, int row, Ink ink, bool isPrize = false) => new(
+            order,
+            SharedMesh.Of(DrawBoards, (ink, width + (row * Overlap), length + (row * Overlap))),
+            place + new Vector3(0, row * BoardHeight, 0)) { IsPrize = isPrize, Room = Vector3.UnitY };
+    }
+
+    /// <summary>Lamps and the emblem of its line on the roof, which is golden in the end, and chimneys on both sides.</summary>
     /// <param name="palette">The line.</param>
     /// <param name="roof">The middle of its cab's roof.</param>
     /// <param name="width">Of the cab.</param>
@@ -31,10 +35,11 @@ internal static class VehicleEquipment
         var (behind, side) = (roof - new Vector3(0, 1.9f, width / 3), new Vector3((width / 2) + 0.1f, 0, 0));
         return
         [
-            new Extra(2, SharedMesh.Of(DrawLamps, width), roof + new Vector3(0, 0, width / 3)),
-            new Extra(6, SharedMesh.Of(DrawChimney), behind + side),
-            new Extra(10, SharedMesh.Of(DrawChimney), behind - side),
-            new Extra(30, SharedMesh.Of(DrawEmblem, palette), roof),
+            new Extra(3, SharedMesh.Of(DrawLamps, width), roof + new Vector3(0, 0, width / 3)),
+            new Extra(4, SharedMesh.Of(DrawChimney), behind + side),
+            new Extra(5, SharedMesh.Of(DrawChimney), behind - side),
+            new Extra(6, SharedMesh.Of(DrawEmblem, palette), roof),
+            new Extra(2, SharedMesh.Of(DrawRoof, width), roof) { IsPrize = true },
         ];
     }
 
@@ -67,6 +72,9 @@ internal static class VehicleEquipment
             lamp.Box(width * 0.25f, 0.46f, 0.1f, Paint.Lamp, 0);
         }
     }
+
+    private static void DrawRoof(MeshBuilder mesh, float width) =>
+        mesh.Box(width + 0.5f, 0.5f, (width * 0.65f) + 0.5f, Paint.Gold, 0.14f);
 
     private static void DrawEmblem(MeshBuilder mesh, Palette palette) => mesh.At(0, 0.1f, 0, scale: 1.5f).Treasure(palette);
 }

@@ -1,0 +1,50 @@
+using Engine.Motion;
+using Engine.Scene;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// All that a machine gets from the player. Each purchase shows: the first ones bring a part each, and then these take turns in getting
+/// larger. What completes a tier brings a golden prize besides, in the same way.
+/// </summary>
+public sealed class Outfit
+{
+    private readonly Extra[][] parts;
+    private readonly Extra[][] prizes;
+
+    public Outfit(SceneObject machine)
+    {
+        var extras = machine.GetAllBelow<Extra>().ToLookup(static extra => extra.IsPrize);
+        parts = InOrder(extras[false]);
+        prizes = InOrder(extras[true]);
+    }
+
+    /// <param name="purchases">All that the player has bought for it.</param>
+    /// <param name="tiers">How many tiers of its upgrades are complete.</param>
+    public void Show(int purchases, int tiers)
+    {
+        TakeTurns(parts, purchases);
+        TakeTurns(prizes, tiers);
+    }
+
+    /// <summary>Nobody has to see how it came to what it shows now.</summary>
+    public void Settle()
+    {
+        foreach (var extra in parts.Concat(prizes).SelectMany(static extras => extras))
+        {
+            extra.StopAnimations(complete: true);
+        }
+    }
+
+    /// <summary>Those with the same number come together.</summary>
+    private static Extra[][] InOrder(IEnumerable<Extra> extras) =>
+        [.. extras.GroupBy(static extra => extra.Order).OrderBy(static group => group.Key).Select(static group => group.ToArray())];
+
+    private static void TakeTurns(Extra[][] extras, int turns)
+    {
+        for (var i = 0; i < extras.Length; i++)
+        {
+            Array.ForEach(extras[i], extra => extra.Show((turns + extras.Length - 1 - i) / extras.Length));
+        }
+    }
+}
