@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Boosters;
@@ -61,10 +60,6 @@ public sealed class PrestigeBoosterPopUp : BaseOptionsWindow<PrestigeBoosterPopU
     };
 
     public static Element Create() => new PrestigeBoosterPopUp().frame;
-
-    public override Animation ShowAnimation() => frame.SpringUp();
-
-    public override Animation HideAnimation() => frame.FadeAway();
 
     protected override void Start()
     {

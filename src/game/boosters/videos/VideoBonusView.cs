@@ -1,5 +1,3 @@
-using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Services;
 using Shaftwell.Ui;
 
@@ -10,10 +8,6 @@ namespace Shaftwell.Boosters;
 public abstract class VideoBonusView(RVPlacement placement) : BaseWindow
 {
     protected RVButtonView Film { get; } = new();
-
-    public override Animation ShowAnimation() => Element.SpringUp();
-
-    public override Animation HideAnimation() => Element.FadeAway();
 
     public override void Hide()
     {

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Contexts.Injection;
 using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Core;
 using Shaftwell.Services;
 using Shaftwell.Tutorial;
@@ -61,10 +60,6 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
     public override bool ComesBack => false;
 
     public static Element Create() => new VIPBonusPopUp().frame;
-
-    public override Animation ShowAnimation() => frame.SpringUp();
-
-    public override Animation HideAnimation() => frame.FadeAway();
 
     protected override void Start()
     {

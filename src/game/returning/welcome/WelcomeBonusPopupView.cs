@@ -81,10 +81,6 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
         return frame;
     }
 
-    public override Animation ShowAnimation() => Element.SpringUp();
-
-    public override Animation HideAnimation() => Element.FadeAway();
-
     /// <summary>He leaves the game for a while: that is no way to lose money, either.</summary>
     public void PauseChanged(bool paused)
     {

@@ -75,10 +75,6 @@ public sealed class RateUsPopupView : BaseWindow, IWindow
         return frame;
     }
 
-    public override Animation ShowAnimation() => Element.SpringUp();
-
-    public override Animation HideAnimation() => Element.FadeAway();
-
     protected override void Start()
     {
         foreach (var (i, star) in stars.Index())

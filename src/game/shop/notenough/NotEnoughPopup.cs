@@ -2,7 +2,6 @@ using System.Numerics;
 using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
@@ -65,10 +64,6 @@ public abstract class NotEnoughPopup : BaseWindow
 
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    public override Animation ShowAnimation() => frame.SpringUp();
-
-    public override Animation HideAnimation() => Element.FadeAway();
 
     protected Element Build() => new()
     {

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Contexts.Injection;
 using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -50,10 +49,6 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>, IWi
     private ShopItem Item => GivenOptions!.ShopItem;
 
     public static Element Create() => new SimpleOfferView().frame;
-
-    public override Animation ShowAnimation() => frame.SpringUp();
-
-    public override Animation HideAnimation() => frame.FadeAway();
 
     protected override void Start()
     {

@@ -124,10 +124,6 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     public static Element Create() => new RankUpPopupView().frame;
 
-    public override Animation ShowAnimation() => frame.SpringUp();
-
-    public override Animation HideAnimation() => frame.FadeAway();
-
     protected override void Start()
     {
         CoinsToCounter.Vanish();

@@ -46,10 +46,6 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
         Anchor = Anchor.Top, Pivot = Centre, Size = new Vector2(PictureSize), Offset = new Vector2(0, 235), IsInLayout = false,
     };
 
-    public override Animation ShowAnimation() => Frame.SpringUp();
-
-    public override Animation HideAnimation() => Element.FadeAway();
-
     /// <summary>The popup with everything around it.</summary>
     protected Element Build()
     {

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -47,10 +46,6 @@ public sealed class PurchaseStateView : BaseOptionsWindow<IAPPurchaseStateOption
     public override bool IsClosable => GivenOptions is { Success: false };
 
     public static Element Create() => new PurchaseStateView().frame;
-
-    public override Animation ShowAnimation() => frame.SpringUp();
-
-    public override Animation HideAnimation() => frame.FadeAway();
 
     protected override void Start()
     {
