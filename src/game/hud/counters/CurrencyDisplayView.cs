@@ -75,6 +75,6 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
     private void ShowExtra(double amount, string format)
     {
         extra = amount;
-        plate.WriteNote(string.Format(format, StringHelper.ToIdleFormat(amount)));
+        plate.Note.Text = string.Format(format, StringHelper.ToIdleFormat(amount));
     }
 }

@@ -8,27 +8,13 @@ namespace Shaftwell.Ui;
 public sealed class CounterPlate : Graphic
 {
     private const float NoteSize = 32;
-    private const float SmallShare = 0.5f;
-    private const double SwellSeconds = 0.2;
+    private const float LargeNoteSize = 56;
+    private const double SwellSeconds = 0.1;
     private const double SecondsToRead = 0.9;
 
     private readonly Label number;
     private readonly Label note;
-
-    private readonly Label largeNote = new();
-
-    /// <summary>The second line once more, painted as large as it is seen while it climbs. It covers whatever lies around it.</summary>
-    private readonly Row climb = new()
-    {
-        Anchor = Anchor.TopLeft, Offset = new Vector2(138, -64), Active = false,
-        Content =
-        {
-            new Graphic
-            {
-                Look = Boxes.Plate with { Radius = 32 }, Anchor = Anchor.Fill, Inset = new Edges(-24, 16, -28, 0), IsInLayout = false,
-            },
-        },
-    };
+    private Animation? climb;
 
     /// <param name="icon">The currency.</param>
     /// <param name="isLarge">For the coins, which have a second line for what comes in.</param>
@@ -49,7 +35,6 @@ public sealed class CounterPlate : Graphic
         {
             Style = Letters.Income with { Size = NoteSize }, Align = Placing.Start, Active = isLarge,
         };
-        climb.Add(largeNote);
         Add(new Column
         {
             Anchor = Anchor.Fill,
@@ -60,7 +45,6 @@ public sealed class CounterPlate : Graphic
             Content = { number, note },
         });
         Add(Icon);
-        Add(climb);
     }
 
     public Image Icon { get; }
@@ -69,16 +53,18 @@ public sealed class CounterPlate : Graphic
 
     public Label Note => note;
 
-    public void WriteNote(string text) => note.Text = largeNote.Text = text;
-
-    /// <summary>Makes the second line so large for a moment that nobody misses how it climbs.</summary>
+    /// <summary>Lets both lines change their sizes for a moment, so that nobody misses how the second one climbs.</summary>
     public void SwellNote()
     {
-        climb.StopAnimations();
-        climb.Scale = climb.Active ? climb.Scale : new Vector3(SmallShare);
-        climb.Active = true;
-        largeNote.Style = note.Style with { Size = NoteSize / SmallShare };
-        climb.AnimateScale(1).Over(SwellSeconds).With(Ease.OutBack).Then(() =>
-            climb.AnimateScale(SmallShare).After(SecondsToRead).Over(SwellSeconds).Then(() => climb.Active = false));
+        Write(NoteSize, LargeNoteSize);
+        note.Jump(1.12f, SwellSeconds);
+        climb?.Stop();
+        climb = this.Sequence().Wait(SecondsToRead).Then(() => Write(Letters.Counter.Size, NoteSize));
+
+        void Write(float numberSize, float noteSize)
+        {
+            number.Style = number.Style with { Size = numberSize };
+            note.Style = note.Style with { Size = noteSize };
+        }
     }
 }
