@@ -86,12 +86,13 @@ public sealed class MissionViewTests : IDisposable
         game.Play(0.5);
         Assert.Equal(PrestigeState.Claim, view.State);
         Assert.Contains("Rank up!", ShownTexts);
-        game.Tap(view.ClaimButton);
 
         // Whatever hides the site meanwhile only puts that off.
         game.Open<ShopView>();
-        TakeReward();
+        game.Play(1);
+        ((CandyButton)view.ClaimButton).Control.Click();
         game.Play(2);
+        Assert.Equal(PrestigeState.RankUp, view.State);
         Assert.Empty(happy);
         game.Close(WindowLayers.All);
         game.Play(2);

@@ -27,7 +27,7 @@ public sealed class ReasonTests
 
     /// <summary>Once all missions are done, only the next rank is left, and it takes whatever he buys.</summary>
     [Fact]
-    public void PricesThatComeTooLateSaySoAndCallNobody()
+    public void PricesThatComeTooLateCallNobodyAndSayWhatTheyBringUntilThen()
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
         game.Play(9);
@@ -43,7 +43,8 @@ public sealed class ReasonTests
         }
 
         game.Play(0.1);
-        Assert.All(prices, static price => Assert.Equal((false, "Gone at rank 2"), (price.Shines, price.Reason?.Text)));
+        Assert.All(prices, static price => Assert.False(price.Shines));
+        Assert.Contains(prices, static price => price.Reason?.Text.EndsWith("/min", StringComparison.Ordinal) == true);
     }
 
     /// <summary>The last missions may be done without a purchase, and change what the next tier of the building is good for.</summary>
@@ -61,7 +62,7 @@ public sealed class ReasonTests
         Complete(missions[false]);
         Assert.Contains("Rank up!", ReadPrice());
         Complete(missions[true]);
-        Assert.Contains("Gone at rank 3", ReadPrice());
+        Assert.DoesNotContain("Rank up!", ReadPrice());
 
         void Complete(IEnumerable<Mission> some)
         {

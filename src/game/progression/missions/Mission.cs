@@ -63,6 +63,9 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
     /// <summary>What a claim brings.</summary>
     public RewardUnitBase? Reward => reward;
 
+    /// <summary>Whether that stays behind with the rank. If it is the last mission, the next rank is its prize.</summary>
+    public bool PaysCoins => Reward?.Kind is CurrencyType.Soft;
+
     public bool Claimed { get; private set; }
 
     /// <summary>Whether there is nothing left to do.</summary>
@@ -103,7 +106,7 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
         if (PlayerModel.Progress >= 1)
         {
             Log("prestige_ready", "prestige", Level);
-            showSfx &= !ShowWayToNextRank();
+            showSfx &= !PaysCoins && !ShowWayToNextRank();
         }
 
         if (Reward != null)

@@ -52,6 +52,10 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
 
     public IReadOnlyList<Mission> Missions => missions;
 
+    /// <summary>The rank that the next claim opens, if only one mission is left.</summary>
+    public int? RankInReach =>
+        CalculateUnclaimedMissionsCount() == 1 && PlayerModel.Level < LastRank ? PlayerModel.Level + 1 : null;
+
     public bool IsPrestigeTutorialDone { get; set; }
 
     /// <summary>

@@ -11,6 +11,8 @@ public class CurrentMissionView : Card
 {
     private readonly Graphic rewardPlate = new() { Size = new Vector2(206, 100), TakesTaps = false };
     private readonly Image rewardImage = new();
+    private readonly Column reward;
+    private readonly NextRankBadge nextRank = new() { Size = new Vector2(104), Anchor = Anchor.Centre, Active = false };
 
     public CurrentMissionView()
     {
@@ -21,7 +23,7 @@ public class CurrentMissionView : Card
         Texts.Add(Progress);
         Add(Texts);
         Add(rewardPlate);
-        rewardPlate.Add(new Column
+        reward = new Column
         {
             Anchor = Anchor.Fill, Padding = new Edges(10, 0), Along = Placing.Middle,
             Content =
@@ -29,11 +31,24 @@ public class CurrentMissionView : Card
                 new Row { Along = Placing.Middle, Spacing = 8, Content = { rewardImage, RewardText } },
                 RewardName,
             },
-        });
+        };
+        rewardPlate.Add(reward);
+        rewardPlate.Add(nextRank);
         RewardPlate = Boxes.Plate with { Radius = 28 };
     }
 
     public Mission? Mission { get; private set; }
+
+    /// <summary>The rank to which it leads, if it is the last one. In place of coins, that is its prize.</summary>
+    public int? NextRank
+    {
+        set
+        {
+            nextRank.Rank = value ?? 0;
+            nextRank.Active = value != null && Mission is { PaysCoins: true };
+            reward.Active = !nextRank.Active;
+        }
+    }
 
     protected IconTile Picture { get; } = new() { Size = new Vector2(98) };
 

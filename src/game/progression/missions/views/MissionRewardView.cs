@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Canvas;
-using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Tools;
@@ -46,9 +45,6 @@ public sealed class MissionRewardView : Row
         }
     }
 
-    /// <summary>His coins stay with the old rank. So the prize is the new one, and nobody promises him more of them.</summary>
-    private bool IsPrizeLost => NextRank != null && mission?.Reward is CurrencyReward { Subtype: CurrencyType.Soft };
-
     public void SetModel(Mission doneMission)
     {
         mission = doneMission;
@@ -60,7 +56,7 @@ public sealed class MissionRewardView : Row
 
     private void ShowPrize()
     {
-        var prize = IsPrizeLost ? null : mission?.Reward;
+        var prize = NextRank != null && mission is { PaysCoins: true } ? null : mission?.Reward;
         Claim.Icon = PrestigeService.GetRewardSprite(prize);
         Claim.Text = $"{Localization.GetTranslation("claim_button")} {(prize == null ? "" : StringHelper.ToIdleFormat(prize.Quantity))}".Trim();
     }

@@ -165,9 +165,7 @@ public sealed class PrestigeMissionsView : StartedView
             missionState.Redraw();
         }
 
-        missionClaimState.NextRank = Service.CalculateUnclaimedMissionsCount() == 1 && PlayerModel.Level < PrestigeService.LastRank
-            ? PlayerModel.Level + 1
-            : null;
+        missionState.NextRank = missionClaimState.NextRank = Service.RankInReach;
         ApplyState(FindState());
         Offer(State == PrestigeState.Mission && HasTime && currentMission is { IsForHands: true });
     }

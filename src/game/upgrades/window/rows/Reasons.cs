@@ -44,9 +44,9 @@ public sealed class Reasons
     /// <summary>Before the first rank nobody has told the player of missions.</summary>
     private IEnumerable<Mission> KnownMissions => Player.Level > 0 ? Missions.Missions : [];
 
-    /// <summary>What the next level of a unit says; nothing if it comes too late for somebody who has not heard of ranks.</summary>
+    /// <summary>What the next level of a unit says; once the next rank waits, only what it brings until then.</summary>
     public Reason? FindForUnit(Tip purchase) =>
-        Advice.IsTooLate ? FindLoss()
+        Advice.IsTooLate ? FindGain(purchase)
         : FindForRank(purchase) ?? FindPresent(purchase)
         ?? (Prospects.IsFair(purchase.Gain, purchase.Unit!.UpgradeCost)
             ? new(AbilityText.PerMinute(purchase.Gain), Icons.Coin)
@@ -59,7 +59,7 @@ public sealed class Reasons
     {
         if (Advice.IsTooLate)
         {
-            return FindLoss();
+            return null;
         }
 
         var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
@@ -72,7 +72,7 @@ public sealed class Reasons
     /// <summary>What a mission pays, if this purchase is all that it still asks for. Of several it is the greatest prize.</summary>
     public string? FindPrize(Tip purchase) => (
         from prize in KnownMissions.Where(mission => mission.IsEndedBy(purchase)).Select(static mission => mission.Reward)
-        where prize != null
+        where prize != null && !(prize.Kind is CurrencyType.Soft && EndsRank(purchase))
         orderby prize.Quantity descending
         let look = RewardLook.Of(prize)
         let picture = Icons.InText(look.Icon)
@@ -111,10 +111,12 @@ public sealed class Reasons
     /// </summary>
     private Reason? FindForRank(Tip purchase) =>
         Player.Level == 0 || !Goals.LeadsToNextRank(purchase) ? null
-        : Missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase))
+        : EndsRank(purchase)
             ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
         : purchase.Gain > 0 ? null
         : FindMission(purchase);
+
+    private bool EndsRank(Tip purchase) => Missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase));
 
     /// <summary>The player gets more for it than it costs.</summary>
     private Reason? FindPresent(Tip purchase) =>
@@ -122,9 +124,9 @@ public sealed class Reasons
             ? new(prize, Icons.Star)
             : null;
 
-    /// <summary>All missions are done, and with the next rank the site begins anew. Before the first one nobody has told him of ranks.</summary>
-    private Reason? FindLoss() =>
-        Player.Level > 0 ? new(Localization.GetTranslation("upgrade_too_late", Player.Level + 1)) : null;
+    /// <summary>All missions are done, and his coins stay behind like the site: he may enjoy them, and nothing calls or warns him.</summary>
+    private static Reason? FindGain(Tip purchase) =>
+        purchase.Gain >= 1 ? new(AbilityText.PerMinute(purchase.Gain)) : null;
 
     /// <summary>
     /// Why it is the best one, though it brings no coins itself: it leads to a tier, or else ends a mission. Where it is the first of several
