@@ -56,5 +56,5 @@ public static class RankTuning
         return chest.ToDictionary(part => part.Key, part => part.Value.ToString("0"));
     }
 
-    private static double[] FirstCoins => [3e3, 8e3, 2e4, 4e4, 7e4, 8e4, 1e5];
+    private static double[] FirstCoins => [4e3, 1.6e4, 3.2e4, 5.5e4, 7e4, 8e4, 1e5];
 }

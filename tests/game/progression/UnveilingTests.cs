@@ -241,11 +241,11 @@ public sealed class UnveilingTests : RestartTests
         Assert.True(lessons.IsRunning);
     }
 
-    /// <summary>He finds what was in his chest, sees what he is given beside it, and no number that falls.</summary>
+    /// <summary>He begins with nothing, and sees how many he is given: as many as he was promised.</summary>
     [Theory]
-    [InlineData(0, "0")]
-    [InlineData(3, "20K")]
-    public void CoinsOfTheNewRankArriveBeforeThePlayersEyes(int rank, string fromChest)
+    [InlineData(0)]
+    [InlineData(3)]
+    public void CoinsOfTheNewRankArriveBeforeThePlayersEyes(int rank)
     {
         using var game = Start(rank);
         var layer = CounterLayer(game);
@@ -258,7 +258,7 @@ public sealed class UnveilingTests : RestartTests
             game.Play(0.1);
         }
 
-        Assert.Equal(fromChest, counter.Number.Text);
+        Assert.Equal("0", counter.Number.Text);
         game.Play(4);
 
         // The exchange may just have sold something, too.

@@ -56,11 +56,16 @@ public sealed class WayToNextRankTests : IDisposable
         var chest = Assert.IsType<ChestRewardCollectionWindowView>(Window);
         game.Play(1);
 
-        // He has the cards for his manager's next level too soon, and reads again what his coins buy.
-        Assert.Contains("Rank 3", Finger.LabelsBelow(chest.Element).Select(static label => label.Text));
+        // Before he can train managers he reads nothing of their levels. What his coins buy he reads again.
+        Assert.DoesNotContain("Level 1", Finger.LabelsBelow(chest.Element).Select(static label => label.Text));
         chest.NextRewardButton.Click();
         game.Play(1);
         Assert.Contains(promise, Finger.LabelsBelow(chest.Element).Select(static label => label.Text));
+
+        // His first gems are as many as he finds at their counter.
+        chest.NextRewardButton.Click();
+        game.Play(2);
+        Assert.Contains($"{game.Get<IMiningPlayerModel>().Hard}", Finger.LabelsBelow(chest.Element).Select(static label => label.Text));
         Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
     }
 

@@ -14,6 +14,9 @@ public sealed class RankStart : IRankStart
 
     private const int FirstTier = 1;
 
+    /// <summary>The smallest fast-forward: what gems buy first.</summary>
+    private static readonly Good Skip = Good.Find(0)!;
+
     [Inject]
     public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
@@ -29,11 +32,32 @@ public sealed class RankStart : IRankStart
     [Inject]
     public Assortment Assortment { get; set; } = null!;
 
+    [Inject]
+    public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
+
     /// <summary>What the player's next rank begins with.</summary>
     public string Promise => PromiseOf(PlayerModel.Level + 1);
 
     public string PromiseOf(int rank) =>
         Localization.GetTranslation("rank_up_buys", StringHelper.ToIdleFormat(CoinsOf(rank)), CountUpgrades(rank));
+
+    public RewardUnitBase Complete(RewardUnitBase gift, int rank) => gift.Kind switch
+    {
+        CurrencyType.Soft => new CurrencyReward(CoinsOf(rank), CurrencyType.Soft),
+        CurrencyType.Hard when BringsGems(rank) =>
+            new CurrencyReward(MiningPlayerModel.FirstGems + gift.Quantity, CurrencyType.Hard),
+        _ => gift,
+    };
+
+    public string Explain(RewardUnitBase gift, int rank) => gift.Kind switch
+    {
+        CurrencyType.Soft => PromiseOf(rank),
+        CurrencyType.Hard when BringsGems(rank) => Localization.GetTranslation("gems_buy_income", Skip.Cost, Skip.SecondsToSkip / 60),
+        _ => "",
+    };
+
+    /// <summary>Whether the player hears of gems for the first time.</summary>
+    public bool BringsGems(int rank) => PrestigeUnlocksModel.GetUnlock(rank)?.LocKey == "rank_unlock_gems";
 
     /// <summary>How many that are, with those in its chest.</summary>
     public double CoinsOf(int rank) => FirstCoins + PrestigeRewardConfig.CreateRewards(rank)

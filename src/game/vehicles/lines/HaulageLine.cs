@@ -48,8 +48,8 @@ public sealed class HaulageLine : SupplyRoad
 
     /// <summary>Puts the line's first vehicle, as long as there is no other, on its way to unload.</summary>
     /// <param name="share">How much of the way lies behind it; less than nothing is before the load point.</param>
-    /// <param name="isLoaded">Whether it carries all it can.</param>
-    public void SendFirst(float share, bool isLoaded) => Spawner.SendFirst(OnTheWay(share), isLoaded);
+    /// <param name="load">How much it carries, if there is room for that.</param>
+    public void SendFirst(float share, double load) => Spawner.SendFirst(OnTheWay(share), load);
 
     private VehicleLevelService CreateSpawner()
     {

@@ -11,7 +11,7 @@ namespace Shaftwell.Vehicles;
 public sealed class HeadStart(RefineryStats refinery, HaulageLine ore, HaulageLine products) : View
 {
     /// <summary>About the time in which a lorry comes round again.</summary>
-    private const double MinutesOfGoods = 0.65;
+    public const double MinutesOfGoods = 0.65;
 
     private double productsPerMinute;
     private bool hasBought;

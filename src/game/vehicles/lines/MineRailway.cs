@@ -50,7 +50,7 @@ public sealed class MineRailway : SupplyRoad
     {
         if (mine.Ore < 1)
         {
-            Spawner.SendFirst(Road.Length - BeforePortal, isLoaded: true);
+            Spawner.SendFirst(Road.Length - BeforePortal, double.PositiveInfinity);
         }
     }
 

@@ -9,8 +9,8 @@ using Shaftwell.Scene;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Brings the coins with which every rank begins to their counter, as soon as that is back on the screen: the player sees that he is
-/// given something, beside what was in his chest.
+/// Brings the coins with which a rank begins to their counter, as soon as that is back on the screen: as many as the player was
+/// promised, all at once.
 /// </summary>
 /// <param name="exchange">It pays them.</param>
 public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
@@ -20,6 +20,12 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
 
     private double withheld;
     private Routine? delivery;
+
+    [Inject]
+    public RankStart RankStart { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
     public Unveiling Unveiling { get; set; } = null!;
@@ -37,7 +43,7 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
 
             if (isCleared)
             {
-                withheld = RankStart.FirstCoins;
+                withheld = RankStart.CoinsOf(PlayerModel.Level);
                 AddUiCurrencySignal.Dispatch(CurrencyType.Soft, -withheld, false);
             }
             else

@@ -234,6 +234,8 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
         if (PrestigeRewardConfig.CreateRewards(nextRank) is { Count: > 0 } gifts)
         {
+            // Of the first gems his chest tells him more than a number.
+            gifts.RemoveAll(gift => gift.Kind is CurrencyType.Hard && RankStart.BringsGems(nextRank));
             frame.Content.Add(new RankGifts(gifts, Tiers.FindNewTier(Line.Gold.Mine.Group, nextRank)));
         }
     }

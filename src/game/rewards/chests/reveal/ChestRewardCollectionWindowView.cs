@@ -62,6 +62,9 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
 
     public override bool HasShade => false;
 
+    /// <summary>The rank that he has got the chest for, if he has.</summary>
+    private int? NewRank => GivenOptions is { RewardData.ChestType: ChestTypes.Prestige } ? PlayerModel.Level : null;
+
     private int TotalRewardsLeftForUi => rewards.Count - nextRewardIndex;
 
     public static Element Create()
@@ -111,12 +114,12 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         SendAnalitycs();
         stage.RewardsLeft = TotalRewardsLeftForUi;
 
-        if (chest.ChestType == ChestTypes.Prestige)
+        if (NewRank != null)
         {
             Element.AnimateAlpha(1).From(0).Over(Dusk);
         }
 
-        stage.Show(chest, chest.ChestType == ChestTypes.Prestige ? PlayerModel.Level : null, Begin);
+        stage.Show(chest, NewRank, Begin);
     }
 
     protected override void Destroyed()
@@ -157,7 +160,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         {
             rewardSumShown = true;
             PauseTaps(TapPause);
-            stage.ShowRewardSumUi(rewards);
+            stage.ShowRewardSumUi([.. rewards.Select(Complete)]);
         }
         else
         {
@@ -175,21 +178,16 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         PauseTaps(TapPause + suspense);
         this.Sequence().Wait(suspense).Then(() =>
         {
-            stage.PlayShowMainUiAnimation(reward, FindNote(reward));
+            stage.PlayShowMainUiAnimation(
+                Complete(reward),
+                NewRank is { } rank ? RankStart.Explain(reward, rank) : "",
+                PlayerModel.Level >= ManagersUpgradeService.FirstRank);
             AddUiCurrencySignal.CountSeen(reward);
         });
     }
 
-    /// <summary>What his coins buy, and from which rank on he can use the cards that he has got.</summary>
-    private string FindNote(RewardUnitBase reward) => reward switch
-    {
-        CurrencyReward { Subtype: CurrencyType.Soft } when GivenOptions is { RewardData.ChestType: ChestTypes.Prestige } =>
-            RankStart.PromiseOf(PlayerModel.Level),
-        ManagerCardsReward { Manager: { IsReadyForUpgrade: true, IsMaxLevel: false } }
-            when PlayerModel.Level < ManagersUpgradeService.FirstRank =>
-            Translate("prestige_level", ManagersUpgradeService.FirstRank),
-        _ => "",
-    };
+    /// <summary>As much as he will find at its counter.</summary>
+    private RewardUnitBase Complete(RewardUnitBase reward) => NewRank is { } rank ? RankStart.Complete(reward, rank) : reward;
 
     /// <summary>A hasty finger shall not skip what it has not seen.</summary>
     private void PauseTaps(double seconds)

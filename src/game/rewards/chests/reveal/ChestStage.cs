@@ -152,9 +152,10 @@ internal sealed class ChestStage : Element
     /// <summary>Lets a card fly out of the chest.</summary>
     /// <param name="reward">What it shows.</param>
     /// <param name="note">What else the player should know of that, if anything.</param>
-    public void PlayShowMainUiAnimation(RewardUnitBase reward, string note)
+    /// <param name="isTrained">Whether he can train managers yet.</param>
+    public void PlayShowMainUiAnimation(RewardUnitBase reward, string note, bool isTrained)
     {
-        card = new RevealedCard(reward, note) { Scale = new Vector3(0.01f), Offset = new Vector2(0, -420) };
+        card = new RevealedCard(reward, note, isTrained) { Scale = new Vector3(0.01f), Offset = new Vector2(0, -420) };
         cards.Add(card);
         card.AnimateScale(1).After(0.1).Over(0.25).With(Ease.OutBack);
         card.AnimateOffset(CardPlace).After(0.1).Over(0.25).With(Ease.OutBack);

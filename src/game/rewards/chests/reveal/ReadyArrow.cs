@@ -21,6 +21,7 @@ internal sealed class ReadyArrow(PersonModel manager, ProgressbarSliced cards) :
         if (ManagersUpgradeService.CanRise(manager))
         {
             cards.Flash();
+            cards.Text = Localization.GetTranslation("Upgrade_manager_button");
             var arrow = new Image { Sprite = Icons.ArrowUp, Size = new Vector2(104), Offset = new Vector2(290, -338) };
             arrow.AnimateScale(1).From(Vector3.Zero).Over(0.25).With(Ease.OutBack);
             SceneObject.Add(arrow);

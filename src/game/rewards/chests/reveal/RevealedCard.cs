@@ -10,8 +10,9 @@ internal sealed class RevealedCard : RewardCard
     private const float RoomForNote = 110;
 
     /// <param name="reward">What it is.</param>
-    /// <param name="note">What it buys, or when it can be used; mostly nothing.</param>
-    public RevealedCard(RewardUnitBase reward, string note)
+    /// <param name="note">What it buys; mostly nothing.</param>
+    /// <param name="isTrained">Whether the player can train managers yet.</param>
+    public RevealedCard(RewardUnitBase reward, string note, bool isTrained)
         : base(reward, 25)
     {
         Size = new Vector2(714, 990);
@@ -20,9 +21,9 @@ internal sealed class RevealedCard : RewardCard
         {
             Add(new RewardPicture(reward, Shown.Tone, isHeap: false)
             {
-                Size = new Vector2(600, 466), Offset = new Vector2(0, 109),
+                Size = new Vector2(600, isTrained ? 466 : 630), Offset = new Vector2(0, isTrained ? 109 : 27),
             });
-            Add(new UiManagersCards(cards, manager, Shown, note) { Anchor = Anchor.Fill });
+            Add(new UiManagersCards(cards, manager, Shown, isTrained) { Anchor = Anchor.Fill });
 
             if (cards.IsManagerNew)
             {

@@ -6,35 +6,33 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Rewards;
 
-/// <summary>Who it is and what he does, how many of his cards have come, and how far he is from his next level.</summary>
+/// <summary>
+/// Who it is and what he does; and where managers can be trained, how many of his cards have come and how far he is from his next level.
+/// </summary>
 internal sealed class UiManagersCards : Element
 {
+    private const float SheetAboveCards = -212;
+    private const float SheetAtFoot = -376;
+
     private readonly PersonModel manager;
     private readonly ProgressbarSliced cardsAmountSlider = new()
     {
-        Size = new Vector2(590, 66), Offset = new Vector2(0, -346), Style = Letters.Bright,
+        Size = new Vector2(590, 66), Offset = new Vector2(0, -346), Style = Letters.Bright, Tone = Tones.Green,
         GlideDuration = 0,
     };
 
     /// <param name="reward">His cards.</param>
     /// <param name="manager">He himself.</param>
     /// <param name="look">How such cards look.</param>
-    /// <param name="opening">When he can rise, if he has the cards for it too soon.</param>
-    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look, string opening)
+    /// <param name="isTrained">Whether the player can train managers yet. Until then he needs to know nothing of cards and levels.</param>
+    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look, bool isTrained)
     {
         this.manager = manager;
-        cardsAmountSlider.Tone = opening == "" ? Tones.Green : Tones.Blue;
         Add(new Label(RewardLook.OfKind(reward.Subtype).Name)
         {
             Style = Letters.Title with { Size = 60 }, Width = 380, Offset = new Vector2(0, 400),
         });
-        Add(CreateSheet(look.Name));
-        Add(cardsAmountSlider);
-        Add(CreateFoot(opening));
-        Add(new Flag
-        {
-            Text = $"+{reward.Quantity}", Height = 100, Style = Letters.Title with { Size = 62 }, Offset = new Vector2(268, 318),
-        });
+        Add(CreateSheet(look.Name, isTrained ? SheetAboveCards : SheetAtFoot));
         Add(new Graphic
         {
             Look = Boxes.Sheet with { Radius = BoxLook.Round, Edge = 5, EdgeColour = Inks.Ink, Face = new Fade(0xFFFFFF, 0xE9EEF8) },
@@ -46,35 +44,36 @@ internal sealed class UiManagersCards : Element
             },
         });
 
-        // They are his already; the player sees them arrive.
+        if (isTrained)
+        {
+            ShowCards(reward);
+        }
+    }
+
+    /// <summary>They are his already; the player sees them arrive.</summary>
+    private void ShowCards(ManagerCardsReward reward)
+    {
+        Add(cardsAmountSlider);
+        Add(new Label(Localization.GetTranslation("manager_level_counter", manager.Level))
+        {
+            Style = Letters.Bright with { Size = 46 }, Offset = new Vector2(0, -424),
+        });
+        Add(new Flag
+        {
+            Text = $"+{reward.Quantity}", Height = 100, Style = Letters.Title with { Size = 62 }, Offset = new Vector2(268, 318),
+        });
         var before = Math.Max(0, manager.CardsCurrent - (float)reward.Quantity);
         Show(before);
         this.Animate("count", () => before, Show, manager.CardsCurrent)
             .After(ChestStage.CountDelay).Over(1).With(Ease.Linear).Then(() => Add(new ReadyArrow(manager, cardsAmountSlider)));
     }
 
-    /// <summary>His level, or the next one with the rank for which it waits.</summary>
-    private Row CreateFoot(string opening)
-    {
-        var isWaiting = opening != "";
-        var level = Localization.GetTranslation("manager_level_counter", manager.Level + (isWaiting ? 1 : 0));
-        return new Row
-        {
-            Size = new Vector2(640, 64), Offset = new Vector2(0, -424), Along = Placing.Middle, Spacing = 20,
-            Content =
-            {
-                new Label(level) { Style = Letters.Bright with { Size = 46 } },
-                new Chip { Icon = Icons.Lock, Text = opening, Height = 60, Style = Letters.Bright, Active = isWaiting },
-            },
-        };
-    }
-
     /// <summary>Who he is, and what he does.</summary>
-    private Graphic CreateSheet(string name) => new()
+    private Graphic CreateSheet(string name, float place) => new()
     {
         Look = Boxes.Sheet with { Radius = 30, Edge = 5, EdgeColour = Inks.Ink, Face = new Fade(0xFFFFFF, 0xFFF3DC) },
         Size = new Vector2(682, 172),
-        Offset = new Vector2(0, -212),
+        Offset = new Vector2(0, place),
         Content =
         {
             new Label(name) { Style = Letters.Name with { Size = 62 }, Width = 640, Offset = new Vector2(0, 36) },

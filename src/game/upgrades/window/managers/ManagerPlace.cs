@@ -23,17 +23,12 @@ public sealed class ManagerPlace : Row
         Share = 1, Height = PlaceHeight, Padding = new Edges(14, 4, 14, 10), Spacing = 10,
     };
 
-    private readonly Label nextLevel = new() { Style = Letters.Value with { Size = 28, LineHeight = 1.1f } };
-    private readonly Chip opening = new() { Icon = Icons.Lock, Height = 42, Style = Letters.Caption with { Size = 28 } };
-
-    /// <summary>When his next level can be had. Until then a tap gets that for an answer.</summary>
-    private readonly Column future;
-    private readonly Button refusal;
+    /// <summary>Until the player has a window for his managers, whoever is tapped just greets him.</summary>
+    private readonly Button greeting;
 
     public ManagerPlace()
     {
-        future = new Column { Across = Placing.Middle, Content = { nextLevel, opening } };
-        refusal = new Button(opening.Shake);
+        greeting = new Button(() => portrait.Jump(1.15f, 0.1));
         Share = 1;
         Height = PlaceHeight;
         Add(Button);
@@ -44,8 +39,7 @@ public sealed class ManagerPlace : Row
         {
             Share = 1, Content = { name, new Row { Spacing = 8, Content = { skill, effect, work } } },
         });
-        taken.Add(future);
-        taken.Add(refusal);
+        taken.Add(greeting);
         Add(free);
         Add(taken);
         Refresh();
@@ -56,16 +50,6 @@ public sealed class ManagerPlace : Row
     public string FreeText
     {
         set => freeText.Text = value;
-    }
-
-    public string NextLevel
-    {
-        set => nextLevel.Text = value;
-    }
-
-    public string OpensAt
-    {
-        set => opening.Text = value;
     }
 
     public bool IsOpen
@@ -121,10 +105,10 @@ public sealed class ManagerPlace : Row
     {
         taken.Active = Who != null;
         free.Active = Who == null;
-        work.Active = future.Active = !IsOpen;
+        work.Active = !IsOpen;
 
         // Unless it is off, it takes the taps that are meant for the whole place.
-        refusal.Enabled = !IsOpen;
+        greeting.Enabled = !IsOpen;
         Active = Who != null || IsOpen;
         Button.IsUsable = IsOpen;
     }

@@ -23,7 +23,6 @@ public sealed class PersonCardView(ManagerPlace place) : View
         place.Skill = person.Skill.GetSkillIcon();
         place.Work = Localization.GetTranslation("ManagerSkills/" + person.Skill.Description);
         place.Effect = person.DescribeEffect(person.GetCurrentSkillEffect(false));
-        place.NextLevel = Localization.GetTranslation("manager_level_counter", person.Level + 1);
         place.Who = person.GetPortrait();
     }
 
@@ -35,7 +34,6 @@ public sealed class PersonCardView(ManagerPlace place) : View
     protected override void Start()
     {
         place.FreeText = Localization.GetTranslation("manager_place_free");
-        place.OpensAt = Localization.GetTranslation("prestige_level", ManagersUpgradeService.FirstRank);
         place.Button.Clicked.Add(OnClick);
     }
 
