@@ -111,7 +111,7 @@ public sealed class UnveilingTests : RestartTests
         BeginNextRank(game);
         Assert.False(IsToldAfterSale());
         OpenChest(game);
-        game.Play(5);
+        game.Play(6);
         var pilot = CameraPilot.I!;
         var edge = game.Get<IMiningWindowService>().SeenSite.High.X - 40;
         pilot.Hover(pilot.Home with { Spot = exchange.SceneObject.WorldPosition + pilot.WayPast(new Vector2(edge, 0), pilot.Home.Size) });

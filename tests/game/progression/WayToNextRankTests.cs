@@ -129,7 +129,7 @@ public sealed class WayToNextRankTests : IDisposable
             game.Get<SwitchPrestigeSignal>().Dispatch();
             game.Play(3);
             game.Close(WindowLayers.All);
-            game.Play(6);
+            game.Play(7);
         }
 
         Assert.Equal(3, Player.Level);

@@ -39,7 +39,10 @@ public sealed class Unveiling
     private const double SecondsToLandmark = 0.9;
 
     /// <summary>In which it has sprung up, and its name is read.</summary>
-    private const double SecondsAtLandmark = 2;
+    private const double SecondsAtLandmark = 1.8;
+
+    /// <summary>Of the way back from it.</summary>
+    private const double SecondsToButtons = 0.9;
 
     /// <summary>Half the height that shows it, and what lies around it.</summary>
     private const float SizeOfLandmark = 22;
@@ -189,6 +192,12 @@ public sealed class Unveiling
         if (camera != null)
         {
             GoOn(camera, mine == null ? [new(camera.Home, SecondsHome)] : [new(near, SecondsHome), new(near, double.MaxValue)]);
+        }
+
+        if (!way.IsFromSky)
+        {
+            // His first coins fly out of the exchange when the buttons are there, and the view must have come to rest by then.
+            yield return FlightTo(SecondsToButtons, camera);
         }
 
         ClearScreen(false);
