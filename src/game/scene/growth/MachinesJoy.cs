@@ -29,6 +29,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     private readonly Particles dust = Clouds.FootDust(palette, Radius);
     private readonly Bounce bounce = new();
     private Outfit outfit = null!;
+    private List<ConstantGObjectRotator> wheels = [];
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -73,6 +74,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     protected override void InitHandler()
     {
         outfit = new Outfit(SceneObject);
+        wheels = [.. SceneObject.GetAllBelow<ConstantGObjectRotator>()];
         Grow();
         outfit.Settle();
         Follow(EnvironmentModel.Update, _ => Grow());
@@ -85,6 +87,11 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
         bounce.Size = new Vector3(Stature.Of(Levels, RoomToGrow));
         outfit.Show(Levels, Sum(static unit => unit.TiersCompleted));
 
+        foreach (var wheel in wheels.Where(static wheel => !wheel.IsAnimated()))
+        {
+            wheel.Haste = Pace;
+        }
+
         if (Work?.IsAnimated() == false)
         {
             Work.Speed = Pace;
@@ -93,9 +100,15 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     private void Hurry()
     {
-        foreach (var wheel in SceneObject.GetAllBelow<ConstantGObjectRotator>())
+        foreach (var wheel in wheels)
         {
             wheel.Animate("haste", () => wheel.Haste, haste => wheel.Haste = haste, Pace)
+                .From(Zeal).Over(ZealSeconds).With(Ease.InQuad);
+        }
+
+        foreach (var smoke in SceneObject.GetAllBelow<Particles>().Where(static smoke => smoke.IsPlaying))
+        {
+            smoke.Animate("strength", () => smoke.Strength, strength => smoke.Strength = strength, 1)
                 .From(Zeal).Over(ZealSeconds).With(Ease.InQuad);
         }
 
