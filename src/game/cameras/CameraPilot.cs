@@ -19,7 +19,7 @@ public sealed class CameraPilot : View, IUpdate
     public const float EasternEdge = 186;
 
     /// <summary>The same beside the gold line.</summary>
-    private const float WesternEdge = -134.5f;
+    private const float WesternEdge = -131;
 
     private const double ShortestWay = 0.5;
     private const double LongestWay = 1.2;
@@ -77,7 +77,7 @@ public sealed class CameraPilot : View, IUpdate
     private bool IsFree => !Mover.IsGliding && Host.Current.Input.Touches.Count == 0;
 
     private bool IsHome =>
-        !IsFlying && Seen.Size == Home.Size && Vector3.Distance(Seen.Spot, Frame(Home).Spot) < 0.1f;
+        !IsFlying && Frame(Home) is var home && Seen.Size == home.Size && Vector3.Distance(Seen.Spot, home.Spot) < 0.1f;
 
     /// <summary>What is in the middle of the window, or is about to be.</summary>
     private Viewpoint Seen => new(Mover.Destination - Mover.SceneObject.WorldPosition, Zoom.Target);
@@ -196,6 +196,11 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Brings a place as near to the middle of the window as too much sea allows.</summary>
     private Viewpoint Frame(Viewpoint view)
     {
+        if (view == Home)
+        {
+            view = view with { Size = Zoom.Overview };
+        }
+
         // A tall window shows more, and there is more ground than its picture is high.
         var halfHeight = view.Size * Mover.Camera.Size / Zoom.Size;
         var halfWidth = halfHeight * Mover.Camera.Aspect;

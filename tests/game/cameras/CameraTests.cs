@@ -49,7 +49,7 @@ public sealed class CameraTests : IDisposable
         host.Screen.Resize(540, 1260);
         Assert.Equal(width, rig.Camera.Size * rig.Camera.Aspect, 0.01f);
         host.Screen.Resize(1260, 540);
-        Assert.Equal(Zoom.MaxZoom, rig.Camera.Size);
+        Assert.Equal(Zoom.Overview, rig.Camera.Size);
     }
 
     [Fact]
