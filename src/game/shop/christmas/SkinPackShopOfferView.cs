@@ -8,6 +8,9 @@ namespace Shaftwell.Shop;
 /// <summary>The tile of the shop that leads to the Christmas look.</summary>
 public sealed class SkinPackShopOfferView : View, ISkinPackPriceView
 {
+    /// <summary>Of the tile, where there is no room for a higher one.</summary>
+    public const float Height = 312;
+
     /// <summary>Whoever taps the picture means the button.</summary>
     private readonly SWUIButton tile = new() { ClickSound = null };
 
@@ -31,7 +34,7 @@ public sealed class SkinPackShopOfferView : View, ISkinPackPriceView
         return new Photo
         {
             Sprite = new Sprite("places", "christmas-tile"),
-            Height = 312,
+            Height = Height,
             TakesTaps = true,
             Content =
             {

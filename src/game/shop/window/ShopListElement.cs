@@ -60,19 +60,25 @@ public sealed class ShopListElement : Column
 
     public string Id { get; }
 
-    /// <summary>How much higher than usual its tiles are, with larger pictures. Banners stay as they are.</summary>
+    /// <summary>Whether each of its tiles has a row to itself.</summary>
+    public bool HasBanners => tiles.Columns == 1;
+
+    /// <summary>How high on the canvas its tiles end.</summary>
+    public float Foot => Area.Of(tiles).Low.Y;
+
+    /// <summary>How many tiles it has.</summary>
+    public int Count => tiles.Children.Count;
+
+    /// <summary>How much higher than usual its tiles are, with larger pictures. That of a banner has no room to grow.</summary>
     public float Growth
     {
         set
         {
-            if (tiles.Columns > 1)
-            {
-                tiles.Cell = new Vector2(0, tileHeight + value);
+            tiles.Cell = new Vector2(0, tileHeight + value);
 
-                foreach (var tile in tiles.Children.OfType<ShopTile>())
-                {
-                    tile.PictureScale = 1 + (value / tileHeight);
-                }
+            foreach (var tile in tiles.Children.OfType<ShopTile>())
+            {
+                tile.PictureScale = HasBanners ? 1 : 1 + (value / tileHeight);
             }
         }
     }

@@ -60,6 +60,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
         Anchor = Anchor.Fill,
     };
 
+    private readonly Element offer = SkinPackShopOfferView.Create();
     private Animation? focus;
 
     [Inject]
@@ -131,7 +132,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
 
     protected override void Start()
     {
-        list.Content.Add(SkinPackShopOfferView.Create());
+        list.Content.Add(offer);
 
         foreach (var section in Goods.CreateSections())
         {
@@ -199,11 +200,29 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     /// <summary>Lets the tiles share the room that a wide screen leaves below them: two of them stand in a column.</summary>
     private void FillScreen()
     {
+        offer.Height = SkinPackShopOfferView.Height;
         Sections.ForEach(static section => section.Growth = 0);
         list.LayOut();
         var free = list.ActualSize.Y - list.Content.ActualSize.Y;
-        var growth = WideScreen.HasSides ? Math.Clamp(free / 2, 0, MostGrowth) : 0;
-        Sections.ForEach(section => section.Growth = growth);
+
+        if (WideScreen.HasSides && free > 0)
+        {
+            var growth = MathF.Min(free / 2, MostGrowth);
+            Sections.Where(static section => !section.HasBanners).ToList().ForEach(section => section.Growth = growth);
+            list.LayOut();
+            FillBelowBanners();
+        }
+    }
+
+    /// <summary>What stands above each other in the column of the banners ends where the tiles beside it do.</summary>
+    private void FillBelowBanners()
+    {
+        if (offer.Active && Sections.Find(static section => section.HasBanners) is { } banners)
+        {
+            var growth = (banners.Foot - Sections.Min(static section => section.Foot)) / 2;
+            offer.Height += growth;
+            banners.Growth = growth / banners.Count;
+        }
     }
 
     /// <summary>
