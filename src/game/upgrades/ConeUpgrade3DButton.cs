@@ -15,7 +15,7 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
 {
-    private const float AdvisedSize = 1;
+    private const float AdvisedSize = 0.88f;
     private const float OtherSize = 0.56f;
     private const float HopHeight = 32;
     private const float NodHeight = 8;
@@ -96,6 +96,11 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         var pin = (WorldPin)SceneObject.Parent!;
         pin.Spot = new Vector3(0, Building.Height, BeforeRidge);
         pin.Scale = Building.Height > 0 ? Vector3.One : Vector3.Zero;
+
+        // Above a window there is little room, and its tabs have arrows of their own.
+        way.IsRepetition = way.WindowService.IsSiteAboveWindow
+            && way.WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView window
+            && window.LeadsTo(UpgradeGroup);
     }
 
     /// <summary>Keeps neighbours from nodding in step.</summary>

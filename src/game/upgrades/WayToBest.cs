@@ -37,9 +37,6 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     public TutorialService Lessons { get; set; } = null!;
 
     [Inject]
-    public TiersModel Tiers { get; set; } = null!;
-
-    [Inject]
     public ProductionStatisticModel Statistics { get; set; } = null!;
 
     /// <summary>Lessons, and whatever else shows the player something new, have their own ways to lead his eye.</summary>
@@ -87,9 +84,7 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
         arrow is { IsAdvised: true, IsOutOfSight: true } && WindowService.GetOpenWindow(WindowLayers.Window) switch
         {
             null => true,
-
-            // Its tabs lead through its own line.
-            TierWindowView => Building.Of(arrow.UpgradeGroup).Line is not { } line || line != Building.Of(Tiers.CurrentUpgradeGroup).Line,
+            TierWindowView window => !window.LeadsTo(arrow.UpgradeGroup),
             _ => false,
         };
 

@@ -257,6 +257,17 @@ public sealed partial class BuyingTests : IDisposable
         Assert.False(tab.IsAdvised);
     }
 
+    /// <summary>On an upright screen little of the site is seen there.</summary>
+    [Fact]
+    public void ArrowsAboveAWindowRepeatNoneOfItsTabs()
+    {
+        Open(GoldMine);
+        Assert.All(Line.Gold.Chain, building => Assert.Equal(0, ((WorldPin)SignOf(building.Group).Parent!).Alpha));
+        Window!.Hide();
+        game.Play(1);
+        Assert.Equal(1, ((WorldPin)SignOf(GoldMine).Parent!).Alpha);
+    }
+
     [Fact]
     public void RowThatHelpsIsFoundWhereverItsListIs()
     {

@@ -50,6 +50,8 @@ internal sealed class BuildingTabs
         tabs[place].IsChosen = true;
     }
 
+    public bool LeadTo(UpgradeGroups group) => frame.HasTabs && line.Contains(Building.Of(group));
+
     /// <summary>Marks the building where the player's coins help the line most. Once he is there, its rows tell the rest.</summary>
     public void Advise(Building? building)
     {

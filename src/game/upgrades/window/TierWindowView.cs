@@ -101,6 +101,9 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         base.Hide();
     }
 
+    /// <summary>Whether a building is shown, or one of the tabs leads there.</summary>
+    public bool LeadsTo(UpgradeGroups group) => group == Group || tabs.LeadTo(group);
+
     /// <summary>Draws everything anew for the present building.</summary>
     public void Refresh()
     {
