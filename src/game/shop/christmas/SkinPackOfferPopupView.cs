@@ -30,10 +30,7 @@ public sealed class SkinPackOfferPopupView : BaseWindow, ISkinPackPriceView, IWi
     public static Element Create()
     {
         var popup = new SkinPackOfferPopupView();
-        var close = new CloseButton
-        {
-            Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-78, -92),
-        };
+        var close = new CloseButton { Offset = new Vector2(-78, -92) };
         popup.CloseButton = close.Control;
         return new CanvasLayer(nameof(SkinPackOfferPopupView))
         {

@@ -1,9 +1,7 @@
 using System.Numerics;
-using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Motion;
 using Engine.Time;
-using Wicker.Services;
 
 namespace Shaftwell.Ui;
 
@@ -29,9 +27,6 @@ public sealed class AlertView : BaseOptionsWindow<AlertOptions>, IWindow
     private readonly Image picture = new() { Size = new Vector2(150) };
     private readonly Label title = new() { Style = TitleStyle, Align = Placing.Start };
     private readonly Label note = new() { Style = NoteStyle, Align = Placing.Start, IsSentence = true };
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     public override bool HasShade => false;
 
@@ -66,7 +61,7 @@ public sealed class AlertView : BaseOptionsWindow<AlertOptions>, IWindow
     protected override void Wake()
     {
         base.Wake();
-        CompleteShowEvent.Add(() => CoroutineProvider.StartCoroutine(HideLater()));
+        CompleteShowEvent.Add(() => StartRoutine(HideLater()));
     }
 
     protected override void Start()
@@ -80,10 +75,6 @@ public sealed class AlertView : BaseOptionsWindow<AlertOptions>, IWindow
     private IEnumerator<Wait> HideLater()
     {
         yield return Wait.Seconds(GivenOptions?.StayDuration ?? 0);
-
-        if (!IsDestroyed)
-        {
-            Hide();
-        }
+        Hide();
     }
 }

@@ -29,9 +29,6 @@ public sealed class WindowBook
             yield return Wait.EndOfFrame;
         }
     }
-
-    /// <summary>The window of a class name, for buttons that know no more.</summary>
-    public Type? FindType(string name) => templates.Keys.FirstOrDefault(type => type.Name == name);
 }
 
 /// <summary>A window that can be entered in the book.</summary>

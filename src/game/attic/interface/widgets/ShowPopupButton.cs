@@ -25,7 +25,7 @@ public sealed class ShowPopupButton(string windowName) : ShowWindowButton
 
         OpenWindowSignal.Dispatch(new OpenWindowRequest
         {
-            Type = Book.FindType(windowName), QueueOptions = QueueOptions.Force,
+            Type = Book.Types.FirstOrDefault(type => type.Name == windowName), QueueOptions = QueueOptions.Force,
         });
     }
 }

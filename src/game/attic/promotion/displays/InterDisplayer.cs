@@ -11,10 +11,7 @@ public sealed class InterDisplayer : CanvasLayer
     private const double TimeBeforeCloseBtn = 5;
 
     private readonly AdsController videoPlayer = new() { Anchor = Anchor.Fill };
-    private readonly CloseButton closeBtn = new()
-    {
-        Anchor = Anchor.TopRight, Offset = new Vector2(-40, -48), Active = false,
-    };
+    private readonly CloseButton closeBtn = new() { Offset = new Vector2(-92, -100), Active = false };
 
     private readonly RoundButton muteButton = new(104)
     {

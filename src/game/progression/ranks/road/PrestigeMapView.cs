@@ -44,10 +44,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     private readonly Graphic frame = new() { Look = Boxes.Frame, Anchor = Anchor.Fill, Inset = new Edges(-Steel, -Steel) };
     private readonly Fill edge = new() { Tint = Inks.Ink, Anchor = Anchor.Fill, Inset = new Edges(-6, 0) };
     private readonly TitleSign sign = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
-    private readonly CloseButton close = new()
-    {
-        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Active = false,
-    };
+    private readonly CloseButton close = new() { Active = false };
 
     [Inject]
     public IPlayerModel PlayerModel { get; set; } = null!;

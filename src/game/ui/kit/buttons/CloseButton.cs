@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine.Canvas;
 using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;
@@ -8,6 +10,8 @@ public sealed class CloseButton : RoundButton
     public CloseButton()
         : base(104, 0.56f, new SWUIButton { ClickSound = Sounds.Back })
     {
+        Anchor = Anchor.TopRight;
+        Pivot = new Vector2(0.5f);
         Tone = Tones.Red;
         Icon = Icons.Close;
     }

@@ -25,10 +25,7 @@ public sealed class WindowFrame : Column
         Anchor = Anchor.Top, Pivot = new Vector2(0.5f), IsInLayout = false,
     };
 
-    private readonly CloseButton close = new()
-    {
-        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), IsInLayout = false,
-    };
+    private readonly CloseButton close = new() { IsInLayout = false };
 
     private readonly TabStrip tabs = new()
     {
