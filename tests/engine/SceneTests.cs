@@ -59,6 +59,19 @@ public sealed class SceneTests : IDisposable
         Assert.Equal(["destroyed b"], calls);
     }
 
+    [Fact]
+    public void ObjectsAreFoundByTheirTypeAsComponentsAre()
+    {
+        var (lamp, recorder) = (new Lamp(), new Recorder(calls));
+        var house = new SceneObject("house") { new SceneObject("roof") { lamp } };
+        lamp.Add(recorder);
+        test.Host.Scene.Add(house);
+
+        Assert.Same(lamp, test.Host.Scene.First<Lamp>());
+        Assert.Same(lamp, recorder.SceneObject.GetAbove<Lamp>());
+        Assert.Equal([lamp], house.GetAllBelow<Lamp>());
+    }
+
     /// <summary>A button that is held lets go when its window closes, and whoever hears of that may change the window.</summary>
     [Fact]
     public void DestroyedTreeMayChangeWhileItGoes()
@@ -208,6 +221,8 @@ public sealed class SceneTests : IDisposable
     {
         public void Update() => throw new InvalidOperationException("on purpose");
     }
+
+    private sealed class Lamp : SceneObject;
 
     private sealed class Acting(Action act) : Component, IUpdate
     {
