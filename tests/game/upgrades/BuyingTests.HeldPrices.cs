@@ -46,20 +46,24 @@ public sealed partial class BuyingTests
         Assert.Equal(level + 2, unit.Level);
     }
 
-    /// <summary>Whoever presses again wants it all the same. But it triples its price.</summary>
+    /// <summary>He has a moment to let go. Whoever holds on wants it all the same.</summary>
     [Fact]
-    public void HeldPriceStopsWhereItBringsNoMoreCoins()
+    public void HeldPriceHesitatesWhereItBringsNoMoreCoins()
     {
         Player.Coins = 5000;
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
         var level = unit.Level;
-        game.Hold(row.Button, 3);
+        game.Hold(row.Button, 1.4);
         Assert.Equal((level + 1, false), (unit.Level, row.Button.BringsCoins));
         Assert.Single(TextsBelow(row), text => text == row.Button.Reason!.Text);
-        game.Hold(row.Button, 6);
+
+        Player.Coins = 12 * unit.UpgradeCost;
+        game.Hold(row.Button, 1.4);
         Assert.Equal(level + 2, unit.Level);
-        Assert.True(unit.UpgradeCost < Player.Coins);
+        Player.Coins = 12 * unit.UpgradeCost;
+        game.Hold(row.Button, 2);
+        Assert.Equal(level + 4, unit.Level);
         Assert.Empty(game.Errors);
     }
 

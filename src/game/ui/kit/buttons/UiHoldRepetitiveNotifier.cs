@@ -15,6 +15,7 @@ namespace Shaftwell.Ui;
 public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointerUp, IPointerExit, IDrag
 {
     private Button? button;
+    private double resumes;
 
     public SWUIButtonHoldRepetitiveConfigs Configs { get; set; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
 
@@ -27,6 +28,9 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
     public void Drag(Pointer pointer)
     {
     }
+
+    /// <summary>Lets whoever holds the button wait for its next click, and think.</summary>
+    public void Hesitate(double seconds) => resumes = Host.Current.Clock.Time + seconds;
 
     protected override void Wake()
     {
@@ -51,6 +55,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
         var clock = Host.Current.Clock;
         var pressed = clock.Time;
         var latest = pressed;
+        resumes = pressed;
 
         while (true)
         {
@@ -64,7 +69,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
             var pause = latest == pressed ? Configs.StartFromSecond : Configs.DelayAt(latest - pressed);
 
-            if (clock.Time > latest + pause)
+            if (clock.Time > Math.Max(latest + pause, resumes))
             {
                 // On a slow machine it keeps its pace as well as frames allow, and never makes up for what it missed.
                 latest = Math.Max(latest + pause, clock.Time - clock.Delta);

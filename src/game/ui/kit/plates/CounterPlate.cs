@@ -8,7 +8,11 @@ namespace Shaftwell.Ui;
 public sealed class CounterPlate : Graphic
 {
     private const float NoteSize = 32;
-    private const float LargeNoteSize = 56;
+    private const float LargeNoteSize = 46;
+
+    /// <summary>While the player spends his coins he still reads how many are left.</summary>
+    private const float SmallNumberSize = 44;
+
     private const double SwellSeconds = 0.1;
     private const double SecondsToRead = 0.9;
 
@@ -56,8 +60,8 @@ public sealed class CounterPlate : Graphic
     /// <summary>Lets both lines change their sizes for a moment, so that nobody misses how the second one climbs.</summary>
     public void SwellNote()
     {
-        Write(NoteSize, LargeNoteSize);
-        note.Jump(1.12f, SwellSeconds);
+        Write(SmallNumberSize, LargeNoteSize);
+        note.Jump(1.25f, SwellSeconds);
         climb?.Stop();
         climb = this.Sequence().Wait(SecondsToRead).Then(() => Write(Letters.Counter.Size, NoteSize));
 

@@ -10,8 +10,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Sells the next level of what a row offers. Each tap on the price buys one. A finger that stays there buys on, as long as that brings coins or
-/// costs little.
+/// Sells the next level of what a row offers. Each tap on the price buys one, and a finger that stays there buys on. Before a level that brings
+/// no coins, and costs more than a little, it hesitates.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
@@ -21,8 +21,14 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>And so much if he came for something else. Some prices rise by far more than anybody expects.</summary>
     private const double EasyShare = 0.1;
 
+    /// <summary>In which the player reads what the next level is good for, and may let go.</summary>
+    private const double SecondsToThink = 1.2;
+
     /// <summary>Whether the finger on the price has bought a level that brought coins.</summary>
     private bool isHeldForCoins;
+
+    /// <summary>The level before which it has hesitated.</summary>
+    private int doubtfulLevel;
 
     [Inject]
     public Advice Advice { get; set; } = null!;
@@ -45,7 +51,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     {
         var price = row.Button.Control;
         price.Clicked.Add(OnBuyClicked);
-        price.OnPointerUp.Add(_ => isHeldForCoins = false);
+        price.OnPointerUp.Add(_ => (isHeldForCoins, doubtfulLevel) = (false, 0));
 
         // A new vehicle wants to be seen before it gets larger.
         row.OfferChanged.Add(price.LetGo);
@@ -84,10 +90,11 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        if (IsHeld && !row.Button.BringsCoins
-            && row.Offer?.UpgradeCost > (isHeldForCoins ? TrifleShare : EasyShare) * Player.Coins)
+        if (IsHeld && !row.Button.BringsCoins && row.Offer is { } unit && unit.Level != doubtfulLevel
+            && unit.UpgradeCost > (isHeldForCoins ? TrifleShare : EasyShare) * Player.Coins)
         {
-            row.Button.Control.LetGo();
+            (isHeldForCoins, doubtfulLevel) = (false, unit.Level);
+            row.Button.Control.Hesitate(SecondsToThink);
             SoundManager.Instance?.PlaySound(Sounds.Notice);
             row.Button.StressReason();
         }
