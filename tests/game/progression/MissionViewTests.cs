@@ -56,6 +56,11 @@ public sealed class MissionViewTests : IDisposable
             TakeReward();
         }
 
+        // The last one leads on to the rank. Who leaves it finds the way back.
+        game.Play(1);
+        Assert.IsType<RankUpPopupView>(Popup);
+        game.Close(WindowLayers.All);
+        game.Play(0.5);
         Assert.Equal(PrestigeState.RankUp, view.State);
         game.Tap(view.RankUpButton);
         game.Play(0.5);
@@ -63,7 +68,7 @@ public sealed class MissionViewTests : IDisposable
     }
 
     [Fact]
-    public void LastClaimBearsTheNextRankAndTheWholeSiteRejoices()
+    public void LastMissionBearsTheNextRankAndTheWholeSiteRejoices()
     {
         var happy = new HashSet<UpgradeGroups>();
 
@@ -71,6 +76,10 @@ public sealed class MissionViewTests : IDisposable
         {
             house.Rejoiced.Add(() => happy.Add(house.Group));
         }
+
+        // Whatever hides the site meanwhile only puts that off.
+        game.Open<ShopView>();
+        game.Play(1);
 
         foreach (var mission in Service.Missions.ToList())
         {
@@ -83,25 +92,26 @@ public sealed class MissionViewTests : IDisposable
             }
         }
 
-        game.Play(0.5);
-        Assert.Equal(PrestigeState.Claim, view.State);
-        Assert.Contains("Rank up!", ShownTexts);
-
-        // Whatever hides the site meanwhile only puts that off.
-        game.Open<ShopView>();
-        game.Play(1);
-        ((CandyButton)view.ClaimButton).Control.Click();
         game.Play(2);
-        Assert.Equal(PrestigeState.RankUp, view.State);
         Assert.Empty(happy);
         game.Close(WindowLayers.All);
         game.Play(2);
+        Assert.Equal(PrestigeState.Claim, view.State);
+        Assert.Contains("Rank up!", ShownTexts);
         Assert.Superset(new HashSet<UpgradeGroups> { UpgradeGroups.GoldMine, UpgradeGroups.GoldRefinery }, happy);
 
         // Behind the next window its stars go out all the same.
         game.Open<ShopView>();
         game.Play(2);
         Assert.Single(game.Host.Scene.All<Cheer>());
+
+        // Nobody sees the same feast twice.
+        game.Close(WindowLayers.All);
+        game.Play(1);
+        happy.Clear();
+        game.Tap(view.ClaimButton);
+        game.Play(2);
+        Assert.Empty(happy);
     }
 
     [Fact]
