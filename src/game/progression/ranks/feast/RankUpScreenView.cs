@@ -28,6 +28,11 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private const double FallSeconds = 0.5;
 
+    /// <summary>The chest comes last, when there is something to be seen of all else.</summary>
+    private const double SecondsToChest = 1;
+
+    private const float ChestScale = 0.5f;
+
     private readonly RankBadge badge = BadgeLeap.CreateBadge();
     private readonly TitleSign sign = new()
     {
@@ -43,6 +48,12 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private readonly Element bursts = new() { Offset = FeastLight.Middle };
 
     private readonly CoinsGivenAway coins;
+
+    /// <summary>It wants to be tapped, and opens when the feast is over.</summary>
+    private readonly ChestRender chest = new()
+    {
+        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 156), Scale = Vector3.Zero,
+    };
 
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
@@ -88,6 +99,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen.news,
                 screen.bursts,
                 screen.badge,
+                screen.chest,
                 screen.coins,
                 screen.sign,
                 screen.flash,
@@ -120,6 +132,14 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         BadgeLeap.Fall(badge).Then(Land);
         Pop(sign, 0.4);
         Pop(news, 0.6);
+
+        if (SwitchPrestigeCommand.BringsChest(nextPlayerRank))
+        {
+            chest.SwitchChest(ChestTypes.Prestige);
+            chest.Call();
+            Pop(chest, SecondsToChest, ChestScale);
+        }
+
         StartRoutine(DurationTimer((GivenOptions ?? new RankUpScreenViewOptions()).Duration));
     }
 
@@ -131,10 +151,10 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         }
     }
 
-    private static void Pop(Element part, double after)
+    private static void Pop(Element part, double after, float scale = 1)
     {
         part.Scale = Vector3.Zero;
-        part.AnimateScale(1).After(after).Over(0.3).With(Ease.OutBack);
+        part.AnimateScale(scale).After(after).Over(0.3).With(Ease.OutBack);
     }
 
     private void Land()
@@ -178,13 +198,16 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         hasArrived = true;
 
         // Without a chest all of it shines until the new land is there.
-        WayToNextRank.Arrive(bringsChest ? badge : new Element { Anchor = Anchor.Fill, Content = { badge, sign, news } });
+        WayToNextRank.Arrive(bringsChest ? chest : new Element { Anchor = Anchor.Fill, Content = { badge, sign, news } });
     }
 
-    /// <summary>Where the badge falls down, the chest springs up.</summary>
+    /// <summary>The chest comes to where it opens. It answers the tap that has asked for it.</summary>
     private void CompleteAnimationHandler()
     {
-        badge.AnimateOffset(ChestStage.ChestPlace).Over(FallSeconds).With(Ease.InBack);
+        chest.Rest();
+        chest.AnimateOffset(ChestStage.ClosedPlace).Over(FallSeconds).With(Ease.InOutQuad);
+        chest.AnimateScale(1).Over(FallSeconds).With(Ease.InOutQuad);
+        badge.AnimateScale(0).Over(FallSeconds).With(Ease.InBack);
         sign.AnimateScale(0).Over(FallSeconds).With(Ease.InBack);
         news.AnimateScale(0).Over(FallSeconds).With(Ease.InBack);
     }

@@ -12,6 +12,9 @@ public sealed class ChestRender : Element
     /// <summary>How small it is once it stands below what it has thrown out.</summary>
     private const float OpenScale = 0.66f;
 
+    private const float HopHeight = 70;
+    private const double HopSeconds = 0.24;
+
     private static readonly Dictionary<ChestTypes, (Sprite Closed, Sprite Open)> Chests = new()
     {
         [ChestTypes.Free] = (Icons.ChestWood, Icons.ChestWoodOpen),
@@ -26,12 +29,26 @@ public sealed class ChestRender : Element
     {
         Offset = new Vector2(0, 90), PictureSize = 150,
     };
+
+    private readonly Element sparkles = new()
+    {
+        Content =
+        {
+            new Sparkle(116) { Offset = new Vector2(322, 316) },
+            new Sparkle(86, 0.5) { Offset = new Vector2(-320, 276) },
+            new Sparkle(72, 0.9) { Offset = new Vector2(20, 396) },
+            new Sparkle(66, 0.3) { Offset = new Vector2(-358, -104) },
+            new Sparkle(64, 0.7) { Offset = new Vector2(360, -84) },
+        },
+    };
+
     private ChestTypes shown;
 
     public ChestRender()
     {
         Add(stars);
         Add(picture);
+        Add(sparkles);
         SwitchChest(ChestTypes.Free);
     }
 
@@ -44,19 +61,37 @@ public sealed class ChestRender : Element
     }
 
     /// <summary>Springs up and trembles harder and harder.</summary>
+    /// <param name="scale">How large it is before that.</param>
     /// <param name="opened">Is called when nothing holds the lid any longer.</param>
-    public void Tremble(Action opened)
+    public void Tremble(float scale, Action opened)
     {
-        picture.AnimateScale(1).From(new Vector3(0.5f)).Over(0.2).With(Ease.OutBack);
+        picture.AnimateScale(1).From(new Vector3(scale)).Over(0.2).With(Ease.OutBack);
         picture.Animate("trembling", () => 0f, Tremble, 1).After(0.18).Over(0.42).With(Ease.Linear).Then(opened);
         this.Sequence().Wait(0.18).Then(() => Sounds.ChestShake.Play());
     }
 
     public void Burst() => stars.Burst();
 
+    /// <summary>Hops until somebody opens it.</summary>
+    public void Call()
+    {
+        picture.AnimateOffset(new Vector2(0, HopHeight)).Over(HopSeconds).With(Ease.OutQuad).BackAndForth();
+        picture.AnimateScale(new Vector3(0.96f, 1.06f, 1)).From(new Vector3(1.1f, 0.88f, 1)).Over(HopSeconds).With(Ease.OutQuad).BackAndForth();
+    }
+
+    /// <summary>It has been heard, and stands still.</summary>
+    public void Rest()
+    {
+        picture.StopAnimations();
+        picture.AnimateOffset(Vector2.Zero).Over(0.1);
+        picture.AnimateScale(1).From(new Vector3(1.25f, 0.75f, 1)).Over(0.3).With(Ease.OutBack);
+        stars.Burst();
+    }
+
     public void PlayOpenAnimation()
     {
         Sounds.ChestLid.Play();
+        sparkles.AnimateAlpha(0).Over(0.15);
         picture.Rotation = Quaternion.Identity;
         picture.Sprite = Chests[shown].Open;
         Squash(new Vector3(0.9f, 1.25f, 1));

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Engine.Canvas;
 using Engine.Motion;
 using Shaftwell.Production;
@@ -14,8 +13,10 @@ internal sealed class ChestStage : Element
     /// <summary>Seconds from a tap until its card has come to rest and begins to count.</summary>
     public const double CountDelay = 0.35;
 
+    /// <summary>Where the middle of the chest is while it is closed, seen from the foot of the screen.</summary>
+    public static readonly Vector2 ClosedPlace = new(0, 735);
+
     private static readonly Vector2 Centre = new(0.5f);
-    private static readonly Vector2 ClosedPlace = new(0, 735);
     private static readonly Vector2 OpenPlace = new(0, 305);
     private static readonly Vector2 CardPlace = new(0, 235);
 
@@ -36,19 +37,6 @@ internal sealed class ChestStage : Element
     {
         Anchor = Anchor.Bottom, Pivot = Centre, Offset = ClosedPlace + new Vector2(262, -225), Size = new Vector2(122),
         Scale = Vector3.Zero, Look = Boxes.Button(Tones.Red, 0, BoxLook.Round),
-    };
-
-    private readonly Element sparkles = new()
-    {
-        Anchor = Anchor.Bottom, Pivot = Centre, Offset = ClosedPlace,
-        Content =
-        {
-            new Sparkle(116) { Offset = new Vector2(322, 316) },
-            new Sparkle(86, 0.5) { Offset = new Vector2(-320, 276) },
-            new Sparkle(72, 0.9) { Offset = new Vector2(20, 396) },
-            new Sparkle(66, 0.3) { Offset = new Vector2(-358, -104) },
-            new Sparkle(64, 0.7) { Offset = new Vector2(360, -84) },
-        },
     };
 
     private readonly TitleSign sign = new()
@@ -83,7 +71,6 @@ internal sealed class ChestStage : Element
         Add(rays);
         Add(gold);
         Add(chestRender);
-        Add(sparkles);
         Add(rewardsLeftTransform);
         Add(cards);
         Add(sign);
@@ -93,9 +80,6 @@ internal sealed class ChestStage : Element
         Add(detailedInfoText);
         Add(flash);
     }
-
-    /// <summary>Where it stands while it is closed, seen from the middle of the screen.</summary>
-    public static Vector2 ChestPlace => ClosedPlace - new Vector2(0, Host.Current.Canvas.Size.Y / 2);
 
     /// <summary>How many things are still in the chest.</summary>
     public int RewardsLeft
@@ -126,7 +110,8 @@ internal sealed class ChestStage : Element
             chestRender.Burst();
         }
 
-        chestRender.Tremble(() =>
+        // The chest of a rank has been there already.
+        chestRender.Tremble(rank == null ? 0.5f : 1.07f, () =>
         {
             Open();
             opened();
@@ -186,7 +171,6 @@ internal sealed class ChestStage : Element
         rays.AnimateOffset(OpenPlace).Over(0.25).With(Ease.InOutQuad);
         rays.AnimateAlpha(1).Over(0.3);
         flash.AnimateAlpha(0).From(0.5f).Over(0.25);
-        sparkles.AnimateAlpha(0).Over(0.15);
         sign.AnimateAlpha(0).Over(0.15);
         rankText.AnimateAlpha(0).Over(0.15);
         chestName.AnimateAlpha(1).After(0.15).Over(0.2);
