@@ -66,6 +66,14 @@ public sealed class WayToNextRankTests : IDisposable
         chest.NextRewardButton.Click();
         game.Play(2);
         Assert.Contains($"{game.Get<IMiningPlayerModel>().Hard}", Finger.LabelsBelow(chest.Element).Select(static label => label.Text));
+
+        // In the end the manager has his name, and not a number that nobody has spoken of.
+        chest.NextRewardButton.Click();
+        game.Play(1);
+        var manager = game.Get<IStaffCollectionModel>().StaffList.Single(static person => person.CardsCurrent > 0);
+        var treasure = Finger.LabelsBelow(chest.Element).Select(static label => label.Text).ToList();
+        Assert.Contains(Localization.GetTranslation("ManagerName/" + manager.Name), treasure);
+        Assert.DoesNotContain($"{manager.CardsCurrent}", treasure);
         Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
     }
 

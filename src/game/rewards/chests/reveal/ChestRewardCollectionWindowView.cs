@@ -65,6 +65,9 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     /// <summary>The rank that he has got the chest for, if he has.</summary>
     private int? NewRank => GivenOptions is { RewardData.ChestType: ChestTypes.Prestige } ? PlayerModel.Level : null;
 
+    /// <summary>Whether he can train managers yet.</summary>
+    private bool IsTrained => PlayerModel.Level >= ManagersUpgradeService.FirstRank;
+
     private int TotalRewardsLeftForUi => rewards.Count - nextRewardIndex;
 
     public static Element Create()
@@ -160,7 +163,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         {
             rewardSumShown = true;
             PauseTaps(TapPause);
-            stage.ShowRewardSumUi([.. rewards.Select(Complete)]);
+            stage.ShowRewardSumUi([.. rewards.Select(Complete)], IsTrained);
         }
         else
         {
@@ -181,7 +184,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
             stage.PlayShowMainUiAnimation(
                 Complete(reward),
                 NewRank is { } rank ? RankStart.Explain(reward, rank) : "",
-                PlayerModel.Level >= ManagersUpgradeService.FirstRank);
+                IsTrained);
             AddUiCurrencySignal.CountSeen(reward);
         });
     }

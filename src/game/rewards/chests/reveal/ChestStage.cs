@@ -148,7 +148,9 @@ internal sealed class ChestStage : Element
     }
 
     /// <summary>Shows everything once more, side by side.</summary>
-    public void ShowRewardSumUi(IReadOnlyList<RewardUnitBase> rewards)
+    /// <param name="rewards">What the chest held.</param>
+    /// <param name="isTrained">Whether the player can train managers yet.</param>
+    public void ShowRewardSumUi(IReadOnlyList<RewardUnitBase> rewards, bool isTrained)
     {
         Clear();
         chestName.AnimateAlpha(0).Over(0.1);
@@ -158,7 +160,7 @@ internal sealed class ChestStage : Element
         sign.AnimateScale(1).From(Vector3.Zero).Over(0.25).With(Ease.OutBack);
         chestRender.AnimateOffset(OpenPlace - new Vector2(0, 25)).Over(0.25).With(Ease.InOutQuad);
         chestRender.AnimateScale(0.7f).Over(0.25).With(Ease.InOutQuad);
-        var sum = new UiRewardsSum(rewards) { Offset = new Vector2(0, 105) };
+        var sum = new UiRewardsSum(rewards, isTrained) { Offset = new Vector2(0, 105) };
         cards.Add(sum);
         sum.Draw();
     }

@@ -10,7 +10,9 @@ internal sealed class UiRewardsSum : Grid
 {
     private const int FewRewards = 9;
 
-    public UiRewardsSum(IReadOnlyList<RewardUnitBase> rewards)
+    /// <param name="rewards">What they show.</param>
+    /// <param name="isTrained">Whether the player can train managers yet. Until then he reads their names and no number of cards.</param>
+    public UiRewardsSum(IReadOnlyList<RewardUnitBase> rewards, bool isTrained)
     {
         // Four in a row are as wide as three, so they are smaller.
         Columns = rewards.Count > FewRewards ? 4 : 3;
@@ -21,7 +23,7 @@ internal sealed class UiRewardsSum : Grid
 
         foreach (var reward in rewards)
         {
-            Add(new Element { Content = { new CollectedRewardsInfo(reward) } });
+            Add(new Element { Content = { new CollectedRewardsInfo(reward, isTrained) } });
         }
     }
 
@@ -40,7 +42,7 @@ internal sealed class UiRewardsSum : Grid
 
     private sealed class CollectedRewardsInfo : RewardCard
     {
-        public CollectedRewardsInfo(RewardUnitBase reward)
+        public CollectedRewardsInfo(RewardUnitBase reward, bool isTrained)
             : base(reward, 15)
         {
             Size = new Vector2(321, 354);
@@ -48,7 +50,7 @@ internal sealed class UiRewardsSum : Grid
             {
                 Size = new Vector2(282, 224), Offset = new Vector2(0, 42),
             });
-            Add(new Label(Shown.Amount)
+            Add(new Label(reward is ManagerCardsReward && !isTrained ? Shown.Name : Shown.Amount)
             {
                 Style = Letters.Title with { Size = 54 }, Width = 290, Offset = new Vector2(0, -118),
             });
