@@ -263,6 +263,23 @@ public sealed partial class BuyingTests : IDisposable
         Assert.False(tab.IsAdvised);
     }
 
+    /// <summary>The arrow over the site leads elsewhere then, and a second one would only confuse.</summary>
+    [Fact]
+    public void NoTabHasAnArrowWhileTheExchangeHelpsMost()
+    {
+        var advice = game.Get<Advice>();
+
+        while (advice.Best!.Building.Line != null)
+        {
+            advice.Best.Unit!.Level++;
+            game.Play(0.1);
+        }
+
+        Open(GoldMine);
+        Assert.Contains(game.Get<Prospects>().Steps, static step => step.Tip is { Gain: > 0, Building.Group: GoldRefinery or GoldMineWarehouse });
+        Assert.DoesNotContain(game.Host.Scene.All().OfType<TabToggleResizeable>(), static tab => tab.IsAdvised);
+    }
+
     /// <summary>On an upright screen little of the site is seen there.</summary>
     [Fact]
     public void ArrowsAboveAWindowRepeatNoneOfItsTabs()

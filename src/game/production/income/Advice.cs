@@ -82,13 +82,6 @@ public sealed class Advice
     /// <summary>Where that is, or else what holds up the best line: a mission has to lead somewhere.</summary>
     public Building MostHelpful => Best?.Building ?? Income.Bottleneck;
 
-    /// <summary>Where his coins help a line most, be it the best one or not; nowhere while nothing brings it coins, or if it is too late.</summary>
-    public Building? FindBestOf(Line line) => IsTooLate ? null : Best?.Building is { } best && best.Line == line ? best : (
-        from step in Prospects.Steps
-        where step.Tip.Building.Line == line && Income.Feasts.IsNoticed(step.Tip.Gain)
-        orderby step.Tip.Gain / step.Price descending
-        select step.Tip.Building).FirstOrDefault();
-
     [PostConstruct]
     public void FollowPlayer()
     {

@@ -52,7 +52,7 @@ internal sealed class BuildingTabs
 
     public bool LeadTo(UpgradeGroups group) => frame.HasTabs && line.Contains(Building.Of(group));
 
-    /// <summary>Marks the building where the player's coins help the line most. Once he is there, its rows tell the rest.</summary>
+    /// <summary>Marks the building that sells what to buy next, if it is one of these. Once the player is there, its rows tell the rest.</summary>
     public void Advise(Building? building)
     {
         foreach (var (i, tab) in tabs.Index())

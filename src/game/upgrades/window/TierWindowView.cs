@@ -191,7 +191,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
-    private void MarkBest() => tabs.Advise(Building.Of(Group).Line is { } line ? Advice.FindBestOf(line) : null);
+    private void MarkBest() => tabs.Advise(Advice.Best?.Building);
 
     private void ListUpgrades()
     {
