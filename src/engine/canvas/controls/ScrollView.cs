@@ -88,7 +88,9 @@ public class ScrollView : Element
     public void Glide(float distance) => scroller.Glide(distance);
 
     /// <summary>Moves so far that an element of the content is seen as a whole.</summary>
-    public void Show(Element element)
+    /// <param name="element">The element.</param>
+    /// <param name="margin">How much is seen around it.</param>
+    public void Show(Element element, float margin = 0)
     {
         LayOut();
         var corner = element.LowerLeft - LowerLeft;
@@ -99,8 +101,8 @@ public class ScrollView : Element
             corner += new Vector2(part.Position.X, part.Position.Y);
         }
 
-        var begin = IsHorizontal ? corner.X : corner.Y;
-        var end = begin + LengthOf(element);
+        var begin = (IsHorizontal ? corner.X : corner.Y) - margin;
+        var end = begin + LengthOf(element) + (2 * margin);
         var missing = begin < 0 ? -begin : MathF.Min(0, LengthOf(this) - end);
         Distance = Math.Clamp(Distance + missing, LeastDistance, LargestDistance);
     }

@@ -130,7 +130,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
         if (group == Group)
         {
-            PointOutBest();
+            PointOutBest(isNew: false);
         }
         else
         {
@@ -154,7 +154,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// Whoever was sent here for something finds its row, and whoever followed an arrow finds what it means: a row, or the next tier.
     /// Elsewhere nothing moves.
     /// </summary>
-    private void PointOutBest()
+    private void PointOutBest(bool isNew)
     {
         // A lesson points at a row itself, and counts on its place.
         if (Tutorials.IsRunning)
@@ -167,11 +167,11 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
         if (goal != null)
         {
-            list.PointOut(goal, CallsToGoal);
+            list.PointOut(goal, isNew, CallsToGoal);
         }
         else if (list.Advised is { } best)
         {
-            list.PointOut(best);
+            list.PointOut(best, isNew);
         }
         else if (Advice.Best?.Building.Group == Group)
         {
@@ -219,6 +219,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private void TurnToBuilding()
     {
         Refresh();
-        PointOutBest();
+        PointOutBest(isNew: true);
     }
 }

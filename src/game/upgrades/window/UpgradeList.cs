@@ -117,11 +117,30 @@ internal sealed class UpgradeList : PaperList
     /// <summary>Says which rank the next tier needs, or what it costs.</summary>
     public void ShowCondition() => nextTierHeader?.Condition = nextTier.Condition;
 
-    /// <summary>Calls the player to a row.</summary>
-    public void PointOut(UpgradeRow row, int times = 1)
+    /// <summary>Whether the player sees what a row costs.</summary>
+    public bool ShowsPriceOf(UpgradeRow row) => Area.Of(this).Covers(Area.Of(row.Button).Centre);
+
+    /// <summary>Calls the player to a row. Nothing moves below his finger if he sees the price.</summary>
+    /// <param name="row">The row.</param>
+    /// <param name="isNew">Whether he has not seen the list before: then it stands where it should from the start.</param>
+    /// <param name="times">How often it calls.</param>
+    public void PointOut(UpgradeRow row, bool isNew = false, int times = 1)
     {
         LayOut();
-        ShowWhole(row);
+
+        if (ShowsPriceOf(row))
+        {
+            // He may be about to tap.
+        }
+        else if (isNew)
+        {
+            BeginWith(row);
+        }
+        else
+        {
+            ShowWhole(row);
+        }
+
         row.PointOut(times);
     }
 

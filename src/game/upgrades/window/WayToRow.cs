@@ -17,13 +17,12 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 
     public void Update()
     {
-        var seen = Area.Of(list);
-        var row = list.Advised is { } best && !seen.Covers(Area.Of(best.Button).Centre) ? best : null;
+        var row = list.Advised is { } best && !list.ShowsPriceOf(best) ? best : null;
         sign.Active = row != null;
 
         if (row != null)
         {
-            var isBelow = Area.Of(row).Centre.Y < seen.Centre.Y;
+            var isBelow = Area.Of(row).Centre.Y < Area.Of(list).Centre.Y;
             sign.Picture = row.Icon;
             sign.Heading = isBelow ? -Vector2.UnitY : Vector2.UnitY;
             sign.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;

@@ -30,6 +30,9 @@ public class PaperList : ScrollView
         Moved.Add(Refresh);
     }
 
+    /// <summary>Begins where the paper does not cover something of the list. Whoever reads already would lose his place: for him it glides.</summary>
+    public void BeginWith(Element part) => Show(part, FadeHeight);
+
     /// <summary>Moves only so far that the paper no longer covers something of the list.</summary>
     public void ShowWhole(Element part)
     {
