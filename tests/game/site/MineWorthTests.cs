@@ -23,7 +23,8 @@ public sealed class MineWorthTests
         run.Play(1);
         var (figure, promised) = (income.IncomePerMinute, income.GainOf(mine));
         Assert.Contains(
-            AbilityText.OfIncome(promised), run.Host.Scene.All<Chip>().Select(static chip => chip.Text));
+            promised >= figure ? AbilityText.OfIncome(promised) : $"+{Math.Round(100 * promised / figure)}%",
+            run.Host.Scene.All<Chip>().Select(static chip => chip.Text));
 
         run.Host.Scene.FirstRunning<MineUnlockerPopupView>()!.UnlockButton.Control.Click();
         run.Play(0.1);
@@ -31,9 +32,9 @@ public sealed class MineWorthTests
         Assert.InRange((Earn(run) - without) / promised, 0.8, 1.3);
     }
 
-    /// <summary>Where its ore hardly lifts the income yet, a few coins would tempt nobody.</summary>
+    /// <summary>A few coins beside many tempt nobody.</summary>
     [Fact]
-    public void MineThatBringsFewCoinsPromisesItsOre()
+    public void MineThatBringsFewCoinsPromisesItsGoods()
     {
         using var run = Start(MiniMine, 4);
         var (income, units) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<EnvironmentModel>());
@@ -45,17 +46,10 @@ public sealed class MineWorthTests
         }
 
         run.Play(1);
-        var ore = income.OreOf(mine);
         Assert.InRange(income.GainOf(mine), 0, 0.01 * income.IncomePerMinute);
         run.Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(mine));
         run.Play(1);
-        Assert.Contains(AbilityText.OfIncome(ore), run.Host.Scene.All<Chip>().Select(static chip => chip.Text));
-        run.Host.Scene.FirstRunning<MineUnlockerPopupView>()!.UnlockButton.Control.Click();
-        run.Play(0.1);
-        var line = new MiniMineLineModel();
-        line.Read(units);
-        Assert.Equal(ore, line.OrePerMinute, 6);
-        Assert.True(ore > 20, $"{ore}");
+        Assert.Contains(Line.Gold.Look.Title, run.Host.Scene.All<Chip>().Select(static chip => chip.Text));
     }
 
     /// <summary>The coins of a minute, on the average of the first ten.</summary>

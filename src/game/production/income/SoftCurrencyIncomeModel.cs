@@ -85,14 +85,6 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// <summary>The same for a mine that is for sale. It comes with a first vehicle of each kind.</summary>
     public double GainOf(BuildingModel mine) => GainWith(WithVehiclesOf(mine));
 
-    /// <summary>The ore that a mine without a refinery of its own would bring to the gold line in a minute.</summary>
-    public double OreOf(BuildingModel mine)
-    {
-        var line = new MiniMineLineModel();
-        line.Read(WithVehiclesOf(mine));
-        return line.OrePerMinute;
-    }
-
     /// <summary>The goods that a line sells in a minute.</summary>
     public double ProductsOf(Line line) => Find(line.Group)?.ProductsPerMinute ?? 0;
 

@@ -4,19 +4,20 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Site;
 
-/// <summary>Tells what a mine that is for sale will bring in a minute, as soon as its first vehicles drive.</summary>
+/// <summary>Tells what a mine that is for sale will bring as soon as its first vehicles drive, in the words that tempt most.</summary>
 internal static class MineWorth
 {
-    /// <summary>Fewer coins than this share of what he earns tempt nobody.</summary>
-    private const double LeastShare = 0.05;
+    /// <summary>A smaller part of what he earns tempts nobody: then the goods themselves do.</summary>
+    private const double LeastShare = 0.1;
 
-    /// <summary>Coins; or ore from a mine without a refinery, where the other one has almost enough of it today.</summary>
+    /// <summary>The coins of a minute if he earns less without it, or else by how much his income grows.</summary>
     public static (Sprite Picture, string Text) Of(BuildingModel mine, SoftCurrencyIncomeModel income)
     {
         var coins = income.GainOf(mine);
-        var line = Building.Of(mine.Group).Line!;
-        return line.Mine.Group == mine.Group || coins >= LeastShare * income.IncomePerMinute
-            ? (Icons.Coin, AbilityText.OfIncome(coins))
-            : (line.Look.Ore, AbilityText.OfIncome(income.OreOf(mine)));
+        var share = coins / income.TotalPerMinute;
+        var goods = Building.Of(mine.Group).Line!.Look;
+        return share >= 1 ? (Icons.Coin, AbilityText.OfIncome(coins))
+            : share >= LeastShare ? (Icons.Coin, "+" + Localization.Percent(Math.Round(100 * share)))
+            : (goods.Icon, goods.Title);
     }
 }
