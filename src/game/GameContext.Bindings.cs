@@ -70,6 +70,7 @@ public sealed partial class GameContext
         Injector.Bind<Assortment>();
         Injector.Bind<Prospects>();
         Injector.Bind<Obstacles>();
+        Injector.Bind<WayToIncome>();
         Injector.Bind<Advice>();
         Injector.Bind<TiersModel>();
         Injector.Bind<TiersAnalyticsService>();

@@ -120,6 +120,46 @@ public sealed class AdviceTests
         Assert.Equal(left == step, row.Button.Reason?.Text == "Rank up!");
     }
 
+    /// <summary>A new dumper would bring the missing income alone, for three times as many coins.</summary>
+    [Fact]
+    public void SeveralSmallPurchasesWinTheRankForLess()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":0}""");
+        game.Play(9);
+        var (units, income) = (game.Get<EnvironmentModel>(), game.Get<SoftCurrencyIncomeModel>());
+        var (dumpers, lorries) = (Line.Gold.OreVehicles, Line.Gold.Lorries);
+
+        foreach (var unit in new[] { UpgradeGroups.GoldMine, UpgradeGroups.GoldRefinery, UpgradeGroups.Exchange }.SelectMany(units.SelectUnitModelsByGroup))
+        {
+            unit.Level += unit.LevelsLeftIn(1);
+        }
+
+        foreach (var (type, level) in new[] { (dumpers.Amount, 3), (lorries.Amount, 2), (dumpers.Sizes[0], 8), (dumpers.Sizes[1], 8), (dumpers.Sizes[2], 8) })
+        {
+            units.GetUnitModel(type)!.Level = level;
+        }
+
+        game.Play(0.1);
+        var missions = game.Get<PrestigeService>().Missions;
+        var last = missions.Single(static mission => mission.IsForIncome);
+        missions.Where(mission => mission != last).ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+        var great = units.GetUnitModel(dumpers.Amount)!;
+        Assert.True(last.IsEndedBy(new Tip(great, income.GainOf(great))));
+        var spent = 0.0;
+
+        while (!last.IsComplete)
+        {
+            // It is not told to win the rank, which others do for less.
+            Assert.NotEqual("Rank up!", game.Get<Reasons>().FindForUnit(new Tip(great, income.GainOf(great)))?.Text);
+            var next = game.Get<Advice>().Best!.Unit!;
+            spent += next.UpgradeCost;
+            next.Level++;
+            game.Play(0.1);
+        }
+
+        Assert.InRange(spent, 1, great.UpgradeCost / 3);
+    }
+
     /// <summary>Otherwise he would lose trust: only what is greater may take the place of what he saves for.</summary>
     [Fact]
     public void WhoeverSavesKeepsHisGoal()

@@ -39,6 +39,9 @@ public sealed class Advice
     [Inject]
     public IGoals Goals { get; set; } = null!;
 
+    [Inject]
+    public WayToIncome WayToIncome { get; set; } = null!;
+
     /// <summary>Whether the player would soon lose whatever he bought now. Then nothing is advised.</summary>
     public bool IsTooLate
     {
@@ -149,7 +152,8 @@ public sealed class Advice
     /// <summary>Once purchases are all that the next rank asks for, the cheapest comes first: whatever else they bring is soon lost.</summary>
     private Choice? FindLast(Choice[] choices) => Prospects.Steps.Concat(choices)
         .Where(choice => Goals.LeadsToNextRank(choice.Tip))
-        .MinBy(static choice => choice.Price);
+        .Append(WayToIncome.Find())
+        .MinBy(static choice => choice?.Price);
 
     /// <summary>What he can pay and gets back at once, as the prize of a mission, whatever else it brings.</summary>
     private Choice? FindPresent() => Prospects.Steps

@@ -41,6 +41,9 @@ public sealed class Reasons
     [Inject]
     public IGoals Goals { get; set; } = null!;
 
+    [Inject]
+    public WayToIncome WayToIncome { get; set; } = null!;
+
     /// <summary>Before the first rank nobody has told the player of missions.</summary>
     private IEnumerable<Mission> KnownMissions => Player.Level > 0 ? Missions.Missions : [];
 
@@ -107,10 +110,10 @@ public sealed class Reasons
 
     /// <summary>
     /// What counts once the next rank asks only for purchases. The last of them brings that rank, and its coins would be lost with the old
-    /// site. Any other brings coins, or else a mission forward.
+    /// site. Any other brings coins, or else a mission forward. Nobody is told to save for what he reaches sooner with several small ones.
     /// </summary>
     private Reason? FindForRank(Tip purchase) =>
-        Player.Level == 0 || !Goals.LeadsToNextRank(purchase) ? null
+        Player.Level == 0 || !Goals.LeadsToNextRank(purchase) || purchase.Unit?.UpgradeCost > WayToIncome.Find()?.Price ? null
         : EndsRank(purchase)
             ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
         : purchase.Gain > 0 ? null

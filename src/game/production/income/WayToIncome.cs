@@ -1,0 +1,81 @@
+using Contexts.Injection;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// The cheapest purchases that lift the income as far as the next rank asks for, once it asks for nothing else. A great one that does so
+/// alone may cost more than several small ones.
+/// </summary>
+public sealed class WayToIncome
+{
+    /// <summary>Nobody sees further ahead.</summary>
+    private const int MostSteps = 12;
+
+    private List<Choice>? steps;
+    private double missing;
+    private Choice? found;
+
+    [Inject]
+    public Prospects Prospects { get; set; } = null!;
+
+    [Inject]
+    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    [Inject]
+    public IGoals Goals { get; set; } = null!;
+
+    /// <summary>All that has to be bought, beginning with what pays most; none if the rank asks for something else, or for far more.</summary>
+    public Choice? Find()
+    {
+        if (steps != Prospects.Steps || missing != Goals.MissingIncome)
+        {
+            (steps, missing) = (Prospects.Steps, Goals.MissingIncome);
+            found = double.IsFinite(missing) ? Search() : null;
+        }
+
+        return found;
+    }
+
+    /// <summary>Goes on with what brings most for its price, and looks before each step whether a single one would do the rest for less.</summary>
+    private Choice? Search()
+    {
+        var (way, gained, spent, best) = (new List<UnitModel>(), 0.0, 0.0, default(Choice));
+
+        while (way.Count < MostSteps && !(spent >= best?.Price))
+        {
+            var next = FindNext(way, gained);
+
+            if (next.Where(step => step.Gained >= missing).MinBy(static step => step.Price) is { } last && !(spent + last.Price >= best?.Price))
+            {
+                UnitModel[] whole = [.. way, last.Unit];
+                best = new Choice(Prospects.Find(whole[0])!.Tip, spent + last.Price, missing, whole.Distinct().Count());
+            }
+
+            if (next.MaxBy(step => (Math.Min(step.Gained, missing) - gained) / step.Price) is not { } most)
+            {
+                break;
+            }
+
+            way.Add(most.Unit);
+            (gained, spent) = (most.Gained, spent + most.Price);
+        }
+
+        return best;
+    }
+
+    private List<Step> FindNext(List<UnitModel> way, double gained) =>
+    [
+        .. from offer in Prospects.Steps
+           let unit = offer.Tip.Unit!
+           let levels = way.Count(other => other == unit)
+           where unit.LevelsLeftIn(unit.NextTier) > levels
+           let step = new Step(unit, Income.GainOf([.. way, unit]), unit.PriceOf(levels + 1) - unit.PriceOf(levels))
+           where step.Gained > gained
+           select step,
+    ];
+
+    /// <param name="Unit">What is bought.</param>
+    /// <param name="Gained">The coins a minute that have come with the way by then.</param>
+    /// <param name="Price">What this level costs.</param>
+    private sealed record Step(UnitModel Unit, double Gained, double Price);
+}
