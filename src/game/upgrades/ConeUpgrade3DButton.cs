@@ -20,8 +20,11 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     private const float HopHeight = 32;
     private const float NodHeight = 8;
 
-    /// <summary>Upon the side of the roof that is seen, or it would hide what drives behind the building.</summary>
+    /// <summary>Upon the side of a roof that is seen, or it would hide what drives behind the building.</summary>
     private const float BeforeRidge = 2.4f;
+
+    /// <summary>So low a roof it would hide itself. It stands upon its ridge.</summary>
+    private const float LowRoof = 4.5f;
 
     private const float TagLetters = 40;
     private const float TagHeight = 24;
@@ -94,7 +97,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
     public void Update()
     {
         var pin = (WorldPin)SceneObject.Parent!;
-        pin.Spot = new Vector3(0, Building.Height, BeforeRidge);
+        pin.Spot = new Vector3(0, Building.Height, Math.Clamp(Building.Height - LowRoof, 0, BeforeRidge));
         pin.Scale = Building.Height > 0 ? Vector3.One : Vector3.Zero;
 
         // Above a window there is little room, and its tabs have arrows of their own.
