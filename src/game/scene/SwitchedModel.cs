@@ -19,14 +19,22 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
     private const double ScaleSpeedSec = 0.5;
 
     private int level = -1;
-    private bool isSinking;
+
+    /// <summary>From when the old model begins to sink until the last floor of the new one rises.</summary>
+    private bool isChanging;
 
     public SceneObject? Shown { get; private set; }
 
     /// <summary>How many seconds the old model still stands when another one is asked for.</summary>
     public double SinksAfter { get; init; } = ScaleSpeedSec;
 
-    /// <summary>Is called when a new model begins to grow.</summary>
+    /// <summary>In how many steps a new model is built, from its foot to its roof. Each grows out of the one before.</summary>
+    public int Floors { get; init; } = 1;
+
+    /// <summary>Is called when a floor begins to grow that is not the last.</summary>
+    public Action? FloorBegun { get; init; }
+
+    /// <summary>Is called when a new model begins to grow, or its last floor.</summary>
     public Action? Changed { get; init; }
 
     /// <summary>How high the model stands just now.</summary>
@@ -67,7 +75,7 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
     public void Grow(int wanted)
     {
         level = Math.Clamp(wanted, 0, count - 1);
-        Grow();
+        Finish(floor: 1);
     }
 
     /// <summary>Leaves the plot bare until a model grows there.</summary>
@@ -78,28 +86,51 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
 
     private void SwitchToModelIndexInstantly(int index)
     {
-        Shown?.Destroy();
         level = index;
-        Shown = create(index);
-        wearer.Add(Shown);
-        isSinking = false;
+        Wear(create(index));
+        isChanging = false;
     }
 
     private void SwitchToModelIndexUsingTweenAnimation(int index)
     {
         level = index;
 
-        if (!isSinking)
+        if (!isChanging)
         {
-            isSinking = true;
-            Shown!.AnimateHeight(FlatHeight).After(SinksAfter).Over(ScaleSpeedSec).With(Ease.InBack).Then(Grow);
+            isChanging = true;
+            Shown!.AnimateHeight(FlatHeight).After(SinksAfter).Over(ScaleSpeedSec).With(Ease.InBack).Then(() => Build(1));
         }
     }
 
-    private void Grow()
+    /// <summary>Whoever asks for another model meanwhile sees that one built on.</summary>
+    private void Build(int floor)
+    {
+        if (floor < Floors && create(level).Get<Model>()?.Mesh is { } whole)
+        {
+            Wear(new Shell(whole, (float)floor / Floors));
+            Raise(floor).Then(() => Build(floor + 1));
+            FloorBegun?.Invoke();
+        }
+        else
+        {
+            Finish(floor);
+        }
+    }
+
+    private void Finish(int floor)
     {
         Renew();
-        Shown!.AnimateHeight(1).From(FlatHeight).Over(ScaleSpeedSec).With(Ease.OutBack);
+        Raise(floor);
         Changed?.Invoke();
+    }
+
+    private ValueAnimation<float> Raise(int floor) =>
+        Shown!.AnimateHeight(1).From(floor > 1 ? (floor - 1f) / floor : FlatHeight).Over(ScaleSpeedSec).With(Ease.OutBack);
+
+    private void Wear(SceneObject model)
+    {
+        Shown?.Destroy();
+        Shown = model;
+        wearer.Add(Shown);
     }
 }

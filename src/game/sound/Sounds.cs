@@ -87,6 +87,9 @@ public static class Sounds
     /// <summary>The excavator's bucket bites.</summary>
     public static SoundProfile Bucket { get; } = new() { ClipList = ["bucket"], AllowOverlay = true, SpatialBlend = 1 };
 
+    /// <summary>A blow of the hammer, where a house is being built.</summary>
+    public static SoundProfile Hammer { get; } = new() { ClipList = ["build"], AllowOverlay = true, SpatialBlend = 1 };
+
     public static SoundProfile Helicopter { get; } = new() { ClipList = ["heli"], Loop = true, SpatialBlend = 1 };
 
     public static SoundProfile Sea { get; } = new() { ClipList = ["sea"], Loop = true };

@@ -34,5 +34,29 @@ public sealed class WarehouseStagesTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void NewHouseRisesFloorByFloor()
+    {
+        using var game = new GameRun(hasSite: true);
+        game.Play(9);
+        var house = game.Host.Scene.All<WarehouseVisualUpgrade>().Single(static house => house.Group == GoldMineWarehouse);
+        var heights = new List<float>();
+        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Amount)!.Level = 3;
+
+        for (var i = 0; i < 45; i++)
+        {
+            game.Play(0.1);
+
+            if (house.Model is Shell shell && MeshOf(shell)!.High.Y is var height && !heights.Contains(height))
+            {
+                heights.Add(height);
+            }
+        }
+
+        Assert.Equal(2, heights.Count);
+        Assert.Same(MeshOf(house.AssetPack.AssetReferences[1].Create()), MeshOf(house.Model!));
+        Assert.True(heights[0] < heights[1] && heights[1] < MeshOf(house.Model!)!.High.Y);
+    }
+
     private static Mesh? MeshOf(SceneObject house) => house.Get<Model>()!.Mesh;
 }

@@ -245,7 +245,7 @@ public sealed partial class BuyingTests : IDisposable
         Assert.True(Slots.First(slot => slot.Model == units[0]).Model!.CanBuy());
 
         // The new house says what comes next, since it brings no coins itself.
-        game.Play(0.5);
+        game.Play(1.2);
         Assert.Contains(
             game.Host.Scene.All<HUDNewsView>().SelectMany(static news => news.SceneObject.Children.OfType<Label>().Single().Children.OfType<Label>()),
             static promise => promise.Text.StartsWith("Then ") && promise.Text.EndsWith("/min"));

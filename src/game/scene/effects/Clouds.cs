@@ -163,6 +163,19 @@ public static class Clouds
         Spin = 1.6f,
     };
 
+    /// <summary>Fly about where a house is being built.</summary>
+    public static Particles Planks() => new()
+    {
+        Mesh = SharedMesh.Of(static mesh => mesh.Box(0.6f, 0.3f, 3.2f, Paint.Wood, 0)),
+        Life = 1,
+        Size = 1,
+        Area = new Vector3(3, 1, 3),
+        Velocity = new Vector3(0, 13, 0),
+        Spread = 6,
+        Weight = 28,
+        Spin = 1.3f,
+    };
+
     /// <summary>Coins for joy.</summary>
     public static Particles Coins(Palette palette) => new()
     {
