@@ -306,6 +306,26 @@ public sealed partial class BuyingTests : IDisposable
         Assert.False(sign.IsActive);
     }
 
+    /// <summary>He may be about to tap, and would buy something else.</summary>
+    [Fact]
+    public void ListMovesOnlyForAPriceOutOfSight()
+    {
+        Open(GoldMine);
+        var list = game.Host.Scene.All().OfType<PaperList>().Single();
+
+        // The row is cut, but not its price.
+        list.Scrolled = 0.95f;
+        game.Play(0.1);
+        Assert.NotEqual(Vector2.Zero, Area.Of(BestRow).WayInto(Area.Of(list)));
+        game.Get<ShowBuildingSignal>().Dispatch(GoldMine);
+        game.Play(0.5);
+        Assert.Equal(0.95f, list.Scrolled, 0.001f);
+        list.Scrolled = 0;
+        game.Get<ShowBuildingSignal>().Dispatch(GoldMine);
+        game.Play(0.5);
+        Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(list)));
+    }
+
     [Fact]
     public void TabsKeepTheirPlacesWhicheverIsChosen()
     {

@@ -128,15 +128,11 @@ internal sealed class UpgradeList : PaperList
     {
         LayOut();
 
-        if (ShowsPriceOf(row))
-        {
-            // He may be about to tap.
-        }
-        else if (isNew)
+        if (isNew && !ShowsPriceOf(row))
         {
             BeginWith(row);
         }
-        else
+        else if (!ShowsPriceOf(row))
         {
             ShowWhole(row);
         }
