@@ -250,10 +250,12 @@ public sealed class CameraPilot : View, IUpdate
             return;
         }
 
-        var share = (float)Math.Min(1, (Host.Current.Clock.Time - legStartTime) / leg.Seconds);
-        Show(legStart.Towards(leg.IsExact ? leg.End : Frame(leg.End), Ease.InOutQuad.At(share)));
+        var seconds = Host.Current.Clock.Time - legStartTime;
+        var share = (float)Math.Min(1, seconds / leg.SecondsToGo);
+        var end = leg.End;
+        Show(legStart.Towards(leg.IsExact ? end : Frame(end), Ease.InOutQuad.At(share)));
 
-        if (share < 1)
+        if (seconds < leg.Seconds)
         {
             return;
         }
@@ -289,14 +291,29 @@ public sealed class CameraPilot : View, IUpdate
     }
 
     /// <summary>A part of a flight.</summary>
-    /// <param name="End">What is seen then, as far as the shape of the window allows it.</param>
+    /// <param name="FindEnd">Tells what is seen then, as far as the shape of the window allows it.</param>
     /// <param name="Seconds">How long it takes.</param>
-    public sealed record Leg(Viewpoint End, double Seconds)
+    public sealed record Leg(Func<Viewpoint> FindEnd, double Seconds)
     {
+        public Leg(Viewpoint end, double seconds)
+            : this(() => end, seconds)
+        {
+        }
+
+        public Viewpoint End => FindEnd();
+
+        /// <summary>After so long it is there. For the rest of its time it keeps up with what it shows.</summary>
+        public double SecondsToGo { get; private init; } = Seconds;
+
         /// <summary>Whether it may end over the sea, because a window covers that.</summary>
         public bool IsExact { get; private init; }
 
-        /// <summary>Goes there in any case.</summary>
-        public static Leg Exactly(Viewpoint end, double seconds) => new(end, seconds) { IsExact = true };
+        /// <summary>Goes there in any case, and stays for a while.</summary>
+        public static Leg Exactly(Viewpoint end, double secondsToGo, double secondsToStay = 0) =>
+            With(() => end, secondsToGo, secondsToStay);
+
+        /// <summary>Goes to something that moves, and on with it.</summary>
+        public static Leg With(Func<Viewpoint> thing, double secondsToGo, double secondsToStay) =>
+            new(thing, secondsToGo + secondsToStay) { SecondsToGo = secondsToGo, IsExact = true };
     }
 }

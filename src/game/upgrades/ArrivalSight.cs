@@ -21,8 +21,8 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToLook = 2.6;
     private const double SecondsBack = 0.6;
 
-    /// <summary>At a vehicle, if it brings its warehouse a new house. That springs up later.</summary>
-    private const double SecondsToGlance = 1;
+    /// <summary>At a vehicle, if it brings its warehouse a new house. That waits for it.</summary>
+    private const double SecondsToGlance = WarehouseVisualUpgrade.SecondsOfVehicle - SecondsToGo;
 
     /// <summary>Until a new vehicle has been seen and drives away.</summary>
     private const double SecondsToGreet = 2;
@@ -119,8 +119,8 @@ public sealed class ArrivalSight : StartedView
         var views = all.Size <= furthest ? [all] : each;
         greetedTime = Host.Current.Clock.Time + ((views.Count - 1) * (SecondsToGo + SecondsToGlance)) + SecondsToGreet;
         camera.Fly([
-            .. views.SelectMany(view => new[] { Leg.Exactly(view, SecondsToGo), Leg.Exactly(view, SecondsToGlance) }).SkipLast(1),
-            Leg.Exactly(views[^1], SecondsToLook),
+            .. views.SkipLast(1).Select(static view => Leg.Exactly(view, SecondsToGo, SecondsToGlance)),
+            Leg.Exactly(views[^1], SecondsToGo, SecondsToLook),
             Leg.Exactly(here, SecondsBack),
         ]);
     }

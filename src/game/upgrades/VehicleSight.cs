@@ -5,6 +5,7 @@ using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
+using Shaftwell.Hud;
 using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Ui;
@@ -52,6 +53,11 @@ internal sealed class VehicleSight : StartedView, IUpdate
 
     private static double Now => Host.Current.Clock.Time;
 
+    /// <summary>Upon a window stands what the purchase brings.</summary>
+    private Area SeenSite => WindowService.IsSiteAboveWindow && Host.Current.Scene.First<IncomeSum>() is { } sum
+        ? sum.FreeSite
+        : WindowService.SeenSite;
+
     /// <param name="better">What has become better.</param>
     /// <param name="rejoice">Lets it rejoice once more when the view has come.</param>
     public void Watch(IImproved better, Action rejoice)
@@ -97,9 +103,9 @@ internal sealed class VehicleSight : StartedView, IUpdate
     private void Look(CameraPilot camera, VehiclesJoy seen)
     {
         var (here, close) = (camera.Ahead, new CloseView(camera, WindowService, NearestView));
-        var there = close.Of((seen.PlaceIn(SecondsToGo), seen.PlaceIn(SecondsToGo + SecondsToLook)));
         (hasLooked, greetTime, endOfLook) = (true, Now + SecondsToGo, Now + SecondsToGo + SecondsToLook + SecondsBack);
-        camera.Fly(Leg.Exactly(there, SecondsToGo), Leg.Exactly(there, SecondsToLook), Leg.Exactly(here, SecondsBack));
+        camera.Fly(
+            Leg.With(() => close.Of((seen.Middle, seen.Middle)), SecondsToGo, SecondsToLook), Leg.Exactly(here, SecondsBack));
     }
 
     /// <summary>Whether nothing covers a vehicle there.</summary>
@@ -113,7 +119,7 @@ internal sealed class VehicleSight : StartedView, IUpdate
         var canvas = Host.Current.Canvas;
         var place = canvas.FromWorld(spot, camera);
         var box = Area.Around(place, Room);
-        return box.WayInto(WindowService.SeenSite) == Vector2.Zero
+        return box.WayInto(SeenSite) == Vector2.Zero
             && SignMap.FindAt(box, [SignRank.Plate, SignRank.Button]) == null
             && Host.Current.Contacts.Cast(camera.RayThrough(canvas.ToScreen(place)))?.Collider.SceneObject is not TappedBuilding;
     }

@@ -69,7 +69,7 @@ public sealed class NewVehicleTests : IDisposable
                 wanted.Add($"Tier {next}");
             }
 
-            for (var i = 0; i < 35; i++)
+            for (var i = 0; i < 60; i++)
             {
                 game.Play(0.1);
                 wanted.ExceptWith(game.Host.Scene.All<HUDNewsView>()

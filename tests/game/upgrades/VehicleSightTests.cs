@@ -41,10 +41,15 @@ public sealed class VehicleSightTests : IDisposable
         Assert.False(CameraPilot.I.IsFlying);
 
         game.Host.Input.Release(Key.MouseLeft);
-        game.Play(0.5);
-        Assert.True(IsSeen);
 
-        game.Play(2);
+        // It drives on all the while.
+        for (var i = 0; i < 3; i++)
+        {
+            game.Play(0.45);
+            Assert.True(IsSeen);
+        }
+
+        game.Play(1);
         Assert.Equal(home, CameraPilot.I.Ahead);
         Hide();
         Unit.Buy(spendMoney: false);

@@ -6,13 +6,17 @@ namespace Shaftwell.Scene;
 /// <summary>Lets a warehouse grow with its vehicles: every tier brings the next model.</summary>
 public sealed class WarehouseVisualUpgrade : Growth
 {
+    /// <summary>So long the player looks at the vehicle that brings a new house: until it has come down and drives off.</summary>
+    public const double SecondsOfVehicle = 2.8;
+
+    private const double SecondsToHouse = 0.3;
+
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     public required AssetReferencePack AssetPack { get; init; }
 
-    /// <summary>He looks first at the vehicle that brings it.</summary>
-    protected override double Patience => 1.2;
+    protected override double Patience => SecondsOfVehicle + SecondsToHouse;
 
     protected override int LastLevel => EnvironmentModel.PeekWarehouseTier(Group) - 1;
 
