@@ -152,11 +152,25 @@ public sealed class CameraPilot : View, IUpdate
         if (borrowers.Remove(borrower))
         {
             returnTime = Host.Current.Clock.Time + after;
+
+            // Whoever has moved beside a window sees no more sea than elsewhere when that has gone.
+            lent ??= borrowers.Count == 0 ? Ahead : null;
         }
     }
 
     /// <summary>There is more for the player to see here than where he was.</summary>
     public void Stay() => lent = null;
+
+    /// <summary>Takes the player home from where he was, or to a place itself, if he did not see it.</summary>
+    public void ReturnTo(Vector3 place)
+    {
+        if (!Shows(lent ?? Ahead))
+        {
+            lent = Shows(Home) ? Home : new Viewpoint(place, Zoom.MaxZoom);
+        }
+
+        bool Shows(Viewpoint view) => FreeCanvas.BetweenBars.Covers(PlaceFrom(Frame(view), place));
+    }
 
     /// <summary>Stays for what is in the middle now, unless the player sees that from where he was as well.</summary>
     public void StayIfNeeded()

@@ -70,10 +70,9 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
         {
             if (goal != null)
             {
-                buildings.OnBuildingClick.Raise(goal.UpgradeGroup);
-
                 // He was lost, and does not want to be taken back there.
-                CameraPilot.I?.Stay();
+                CameraPilot.I?.ReturnTo(goal.Building.SceneObject.WorldPosition);
+                buildings.OnBuildingClick.Raise(goal.UpgradeGroup);
             }
         });
         sign.Add(button);

@@ -123,6 +123,11 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Equal(best, Tiers.CurrentUpgradeGroup);
         Assert.True(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromWorld(building, Camera.Main!)));
         Assert.False(pointer.IsActive);
+
+        // He does not get lost again.
+        game.Close(WindowLayers.Window);
+        game.Play(3);
+        Assert.Equal(CameraPilot.I!.Home, CameraPilot.I.Here);
     }
 
     [Fact]
