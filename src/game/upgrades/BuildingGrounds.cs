@@ -10,6 +10,9 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
 {
     private static readonly Vector3 BeforeFoundry = new(0, 0, 5);
 
+    /// <summary>What its arm covers when it reaches up.</summary>
+    private static readonly Vector3 BehindExcavator = new(0, 0, -5);
+
     public Vector3 Middle => (Low + High) / 2;
 
     public Vector3 Size => High - Low;
@@ -22,14 +25,15 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
         // The sign stands on a hut beside the pit, and the sheet would cover the loading.
         if (kind == Line.Gold.Mine)
         {
-            var middle = SiteMap.ToWorld(Quarry.Gold.Middle);
-            return Around(spot, middle, SiteMap.Origin + Places.OrePlate, BeginOf(Line.Gold.OreVehicles));
+            var machine = SiteMap.ToWorld(Quarry.Gold.Middle) + BehindExcavator;
+            return Around(spot, machine, SiteMap.Origin + Places.OrePlate, BeginOf(Line.Gold.OreVehicles));
         }
 
-        // The same for the furnace below the house.
+        // The same for the furnace below the house, and for the ore behind it.
         if (kind == Line.Gold.Refinery)
         {
-            return Around(spot, SiteMap.Origin + Places.Foundry.PointOf(BeforeFoundry));
+            var trough = spot with { Z = SiteMap.ToWorld(Places.GoldTrough.Spot).Z };
+            return Around(spot, trough, SiteMap.Origin + Places.Foundry.PointOf(BeforeFoundry));
         }
 
         if (kind.IsBoughtOnce && SiteLine.Of(kind).Ground is var (pit, size) && size != Vector3.Zero)

@@ -229,6 +229,6 @@ public sealed class PurchaseEcho : StartedView
 
     private bool IsInSight(IImproved thing) =>
         !WindowService.IsWindowOpened(typeof(TierWindowView))
-        || (Camera.Main is { } camera && Host.Current.Scene.First<IncomeSum>() is { } sum
-            && sum.FreeSite.Covers(Host.Current.Canvas.FromWorld(thing.Top, camera)));
+        || (Camera.Main is { } camera
+            && WindowService.FreeSite.Covers(Host.Current.Canvas.FromWorld(thing.Top, camera)));
 }
