@@ -18,6 +18,7 @@ namespace Shaftwell;
 public sealed class HudButtons : Element
 {
     private const float BelowCounters = 198;
+    private const float FromEdge = 32;
 
     public HudButtons()
     {
@@ -27,7 +28,7 @@ public sealed class HudButtons : Element
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
         var belowCounters = new Column
         {
-            Anchor = Anchor.Top, Offset = new Vector2(0, -BelowCounters), Active = false,
+            Anchor = Anchor.TopLeft, Offset = new Vector2(FromEdge, -BelowCounters), Active = false,
             Content = { new GivesWay(SignRank.Button) },
         };
         Add(belowCounters);

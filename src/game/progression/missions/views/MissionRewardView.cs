@@ -13,6 +13,7 @@ public sealed class MissionRewardView : Row
     private readonly NextRankBadge badge = new() { Active = false };
     private readonly Label rankUp = new() { Style = Letters.Bright, Align = Placing.Start, Active = false };
     private readonly Label title = new() { Style = Letters.Bright, Align = Placing.Start };
+    private readonly Column texts;
     private Mission? mission;
 
     public MissionRewardView()
@@ -20,7 +21,7 @@ public sealed class MissionRewardView : Row
         Spacing = 24;
         Add(picture);
         Add(badge);
-        Add(new Column { Share = 1, Across = Placing.Stretch, Content = { rankUp, title } });
+        Add(texts = new Column { Share = 1, Across = Placing.Stretch, Content = { rankUp, title } });
         Add(Claim);
         Claim.Control.Clicked.Add(() => mission?.TryClaim(showSfx: true));
     }
@@ -29,6 +30,12 @@ public sealed class MissionRewardView : Row
     {
         Tone = Tones.Yellow, Size = new Vector2(340, 98),
     };
+
+    /// <summary>Whether it says no more than its picture does.</summary>
+    public bool IsBrief
+    {
+        set => texts.Active = !value;
+    }
 
     /// <summary>The rank that its claim opens, if that is the last one.</summary>
     public int? NextRank

@@ -14,7 +14,8 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// On an upright screen a building's window covers the foot of the screen, and the mission with it. As soon as that has something for
-/// the player, it comes up above the window, so that he need not leave it. While he buys, that place is for what he buys.
+/// the player, it comes up above the window, so that he need not leave it. There it hides as little of the site as it can, and while he buys,
+/// that place is for what he buys.
 /// </summary>
 /// <param name="missions">What he does next.</param>
 /// <param name="place">The free place above the window.</param>
@@ -105,6 +106,8 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         {
             lowering = StartRoutine(LowerSoon());
         }
+
+        missions.IsBrief = IsRaised;
     }
 
     private void Raise()
@@ -129,6 +132,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         {
             missions.Panel.MoveTo(foot);
             missions.Panel.SiblingIndex = 0;
+            missions.IsBrief = false;
             place.Active = false;
         }
     }
