@@ -301,7 +301,7 @@ public sealed partial class BuyingTests : IDisposable
     {
         Open(GoldMine);
         var list = game.Host.Scene.All().OfType<PaperList>().Single();
-        var sign = list.Children.OfType<PointerSign>().Single();
+        var sign = list.Children.OfType<Image>().Single();
         Assert.False(sign.IsActive);
         list.Scrolled = 0;
         game.Play(0.1);

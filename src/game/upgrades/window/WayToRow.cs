@@ -1,6 +1,7 @@
 using System.Numerics;
 using Contexts.Views;
 using Engine.Canvas;
+using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Ui;
 
@@ -10,35 +11,41 @@ namespace Shaftwell.Upgrades;
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 {
-    /// <summary>From the left edge, where the rows have their pictures: it covers nothing that is read.</summary>
-    private static readonly Vector2 Place = new(84, 64);
+    /// <summary>To the middle of the arrow: there the rows fade away, and nothing is read.</summary>
+    private const float FromEdge = 56;
 
-    private readonly PointerSign sign = new() { IsInLayout = false, Scale = new Vector3(0.8f), TakesTaps = true, Active = false };
+    private const float Beckoning = 1.1f;
+    private const double BeckonSeconds = 0.5;
+
+    private readonly Image arrow = new()
+    {
+        Sprite = Icons.ArrowUp, Size = new Vector2(104), Pivot = new Vector2(0.5f), IsInLayout = false, TakesTaps = true, Active = false,
+    };
 
     public void Update()
     {
         var row = list.Advised is { } best && !list.ShowsPriceOf(best) ? best : null;
-        sign.Active = row != null;
+        arrow.Active = row != null;
 
         if (row != null)
         {
             var isBelow = Area.Of(row).Centre.Y < Area.Of(list).Centre.Y;
-            sign.Picture = row.Icon;
-            sign.Heading = isBelow ? -Vector2.UnitY : Vector2.UnitY;
-            sign.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
-            sign.Offset = Place with { Y = isBelow ? Place.Y : -Place.Y };
+            arrow.Roll = isBelow ? 180 : 0;
+            arrow.Anchor = isBelow ? Anchor.Bottom : Anchor.Top;
+            arrow.Offset = new Vector2(0, isBelow ? FromEdge : -FromEdge);
         }
     }
 
     protected override void Wake()
     {
-        sign.Add(new Button(() =>
+        arrow.Add(new Button(() =>
         {
             if (list.Advised is { } best)
             {
                 list.PointOut(best);
             }
         }));
-        list.Add(sign);
+        arrow.AnimateScale(Beckoning).Over(BeckonSeconds).With(Ease.InOutQuad).BackAndForth();
+        list.Add(arrow);
     }
 }

@@ -41,21 +41,22 @@ public sealed class PointerSign : Graphic
 
     private sealed record TipLook : Look
     {
-        private const float Height = 30;
-        private const float HalfWidth = 38;
+        private const float Height = 40;
+        private const float HalfWidth = 46;
+
+        /// <summary>How deep it begins below the disc.</summary>
+        private const float Depth = 12;
 
         public override Edges Overflow => Reach;
 
-        /// <summary>It begins on the rim, which is round.</summary>
         public override void Paint(SKCanvas canvas, SKSize size)
         {
             var middle = size.Width / 2;
             using var tip = Brushes.Polygon(
                 6,
-                new SKPoint(middle - HalfWidth, 4),
+                new SKPoint(middle - HalfWidth, Depth),
                 new SKPoint(middle, -Height),
-                new SKPoint(middle + HalfWidth, 4),
-                new SKPoint(middle, -12));
+                new SKPoint(middle + HalfWidth, Depth));
             canvas.FillEdged(tip, Tones.Green.Base, 10);
         }
     }
