@@ -117,10 +117,13 @@ public sealed class ArrivalSight : StartedView
         var each = arrivals.ConvertAll(arrival => close.Of(arrival));
         var furthest = MathF.Min(here.Size, FurtherForAll * each.Max(static view => view.Size));
         var views = all.Size <= furthest ? [all] : each;
-        greetedTime = Host.Current.Clock.Time + ((views.Count - 1) * (SecondsToGo + SecondsToGlance)) + SecondsToGreet;
+
+        // What comes later has its time also where the view need not go on to it.
+        var secondsOfFirst = (arrivals.Count - 1) * WarehouseVisualUpgrade.SecondsOfVehicle;
+        greetedTime = Host.Current.Clock.Time + secondsOfFirst + SecondsToGreet;
         camera.Fly([
             .. views.SkipLast(1).Select(static view => Leg.Exactly(view, SecondsToGo, SecondsToGlance)),
-            Leg.Exactly(views[^1], SecondsToGo, SecondsToLook),
+            Leg.Exactly(views[^1], SecondsToGo, SecondsToLook + (views.Count > 1 ? 0 : secondsOfFirst)),
             Leg.Exactly(here, SecondsBack),
         ]);
     }
