@@ -49,8 +49,12 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.Equal(Season.Grass, coming);
         Assert.IsType<RankUpScreenView>(Window);
         AssertBackKeyDoesNothing();
-        Assert.Equal(1, Player.Level);
+
+        // The chest waits for him.
         game.Play(4);
+        Assert.Equal(1, Player.Level);
+        game.Tap(game.Host.Scene.All<ChestRender>().Single());
+        game.Play(1.5);
         Assert.Equal((2, 0f), (Player.Level, Player.Progress));
         Assert.InRange(Player.Coins, promised, promised + 1000);
         var chest = Assert.IsType<ChestRewardCollectionWindowView>(Window);

@@ -72,8 +72,9 @@ public sealed class SeasonTests : RestartTests
             }
         }
 
+        // Nobody opens his chest, until it does that by itself.
         var desert = Scenery();
-        game.Play(4);
+        game.Play(12);
         Assert.Equal((5, desert), (player.Level, Scenery()));
 
         SceneObject Scenery() => Assert.Single(game.Host.Scene.First<EnvAssignViewAddr>()!.SceneObject.Children);

@@ -33,6 +33,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private const float ChestScale = 0.5f;
 
+    /// <summary>So much longer the feast waits for whoever is to open his chest himself.</summary>
+    private const double SecondsForTap = 8;
+
     private readonly RankBadge badge = BadgeLeap.CreateBadge();
     private readonly TitleSign sign = new()
     {
@@ -184,10 +187,10 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private IEnumerator<Wait> DurationTimer(int seconds)
     {
-        var end = Host.Current.Clock.Time + seconds;
+        var bringsChest = SwitchPrestigeCommand.BringsChest(badge.Rank);
+        var end = Host.Current.Clock.Time + seconds + (bringsChest ? SecondsForTap : 0);
         yield return Wait.Seconds(Math.Min(ShortestFeast, seconds));
         yield return Wait.Until(() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped);
-        var bringsChest = SwitchPrestigeCommand.BringsChest(badge.Rank);
 
         if (bringsChest)
         {
