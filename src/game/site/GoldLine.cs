@@ -16,6 +16,9 @@ namespace Shaftwell.Site;
 /// </summary>
 public sealed class GoldLine : SceneObject
 {
+    /// <summary>What is told of the kiln stands above its mouth.</summary>
+    private const float OverKiln = 12;
+
     // The belt runs over the road, from the refinery's door into the foundry's kiln.
     private static readonly Vector3 BeltBegin = new(-48.6f, 4.6f, -18.6f);
     private static readonly Vector3 BeltEnd = new(-54, 4.4f, -7);
@@ -45,6 +48,7 @@ public sealed class GoldLine : SceneObject
         works.Add(new MachinesJoy(Palette.Gold, Line.Gold.Refinery.Speed, Line.Gold.Refinery.OrePerProduct)
         {
             Body = works.Smelter,
+            Height = OverKiln,
             Rejoiced = conveyor.ShowZeal,
         });
         works.Smelter.Add(new SkinPackViewSelector { ListOfModels = [works.Smelter.Kiln], AssetPack = ProdlineAssetPack.Kiln });

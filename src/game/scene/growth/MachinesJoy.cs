@@ -37,7 +37,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     /// <summary>The part that leaps and grows, where the rest has to keep its size; otherwise all of it does.</summary>
     public SceneObject? Body { get; init; }
 
-    /// <summary>From its ground to what is told over it.</summary>
+    /// <summary>From its ground to what is told over it, before it has grown.</summary>
     public float Height { get; init; } = 8;
 
     /// <summary>By what share of its first size it can grow.</summary>
@@ -49,7 +49,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     /// <summary>What else it does for joy.</summary>
     public Action? Rejoiced { get; init; }
 
-    public Vector3 Top => SceneObject.WorldPosition + new Vector3(0, Height, 0);
+    public Vector3 Top => SceneObject.WorldPosition + new Vector3(0, Height * bounce.Size.Y, 0);
 
     private int Levels => Sum(static unit => unit.Bought);
 
