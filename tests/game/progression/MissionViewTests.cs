@@ -155,6 +155,32 @@ public sealed class MissionViewTests : IDisposable
         Assert.True(view.Panel.IsActive && view.Panel.SiblingIndex == 0);
     }
 
+    /// <summary>There a mission that only pays is brief, and the next rank is not.</summary>
+    [Fact]
+    public void LastMissionPromisesTheNextRankAboveAWindowToo()
+    {
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+
+        foreach (var mission in Service.Missions.ToList())
+        {
+            mission.Validate(mission.Target, append: false);
+
+            if (Service.CalculateUnclaimedMissionsCount() > 2)
+            {
+                mission.TryClaim(showSfx: false);
+            }
+        }
+
+        game.Play(4);
+        var briefWidth = view.Panel.ActualSize.X;
+        Assert.DoesNotContain("Rank up!", ShownTexts);
+        game.Tap(view.ClaimButton);
+        game.Play(0.5);
+        Assert.Equal((1, PrestigeState.Claim), (Service.CalculateUnclaimedMissionsCount(), view.State));
+        Assert.Contains("Rank up!", ShownTexts);
+        Assert.True(view.Panel.ActualSize.X > briefWidth);
+    }
+
     [Fact]
     public void WhoWaitsForCoinsIsOfferedWhatCostsNone()
     {

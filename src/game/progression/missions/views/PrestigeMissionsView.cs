@@ -97,11 +97,11 @@ public sealed class PrestigeMissionsView : StartedView
     /// <summary>Whether it takes little room where it only pays. The next rank has all of it.</summary>
     public bool IsBrief
     {
+        get;
         set
         {
-            var isBrief = value && State == PrestigeState.Claim && missionClaimState.NextRank == null;
-            missionClaimState.IsBrief = isBrief;
-            panel.Size = new Vector2(isBrief ? BriefWidth : HudBar.FullWidth, Height);
+            field = value;
+            TakeRoom();
         }
     }
 
@@ -184,6 +184,7 @@ public sealed class PrestigeMissionsView : StartedView
 
         missionState.NextRank = missionClaimState.NextRank = Service.RankInReach;
         ApplyState(FindState());
+        TakeRoom();
         CelebrateRank();
         Offer(State == PrestigeState.Mission && HasTime && currentMission is { IsForHands: true });
     }
@@ -237,6 +238,13 @@ public sealed class PrestigeMissionsView : StartedView
         }
 
         StateChanged.Raise();
+    }
+
+    private void TakeRoom()
+    {
+        var isBrief = IsBrief && State == PrestigeState.Claim && missionClaimState.NextRank == null;
+        missionClaimState.IsBrief = isBrief;
+        panel.Size = new Vector2(isBrief ? BriefWidth : HudBar.FullWidth, Height);
     }
 
     /// <summary>Points at what he has time for now.</summary>
