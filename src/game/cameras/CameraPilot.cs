@@ -265,7 +265,7 @@ public sealed class CameraPilot : View, IUpdate
         }
 
         var seconds = Host.Current.Clock.Time - legStartTime;
-        var share = (float)Math.Min(1, seconds / leg.SecondsToGo);
+        var share = seconds < leg.SecondsToGo ? (float)(seconds / leg.SecondsToGo) : 1;
         var end = leg.End;
         Show(legStart.Towards(leg.IsExact ? end : Frame(end), Ease.InOutQuad.At(share)));
 

@@ -187,6 +187,18 @@ public sealed class CameraTests : IDisposable
         }
     }
 
+    /// <summary>Whatever closes a window may send the view home, before that moves in the same frame.</summary>
+    [Fact]
+    public void FlightWithoutTimeThatBeginsWithinAFrameIsThereAtOnce()
+    {
+        var pilot = CameraPilot.I!;
+        Step(2);
+        var home = pilot.Here;
+        host.MainThread.Post(() => pilot.Fly(new CameraPilot.Leg(pilot.Home, 0)));
+        Step(2);
+        Assert.Equal(home, pilot.Here);
+    }
+
     [Theory]
     [InlineData(540, 960, true)]
     [InlineData(1280, 720, false)]
