@@ -43,7 +43,7 @@ public sealed class WarehouseStagesTests
         var heights = new List<float>();
         game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Amount)!.Level = 3;
 
-        for (var i = 0; i < 45; i++)
+        for (var i = 0; i < 60; i++)
         {
             game.Play(0.1);
 
