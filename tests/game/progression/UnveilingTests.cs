@@ -128,7 +128,7 @@ public sealed class UnveilingTests : RestartTests
         bool IsToldAfterSale()
         {
             exchange.ExchangeColdToCoinS(10);
-            game.Play(0.5);
+            game.Play(1.6);
             return sign.Active;
         }
     }

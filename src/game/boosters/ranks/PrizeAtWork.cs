@@ -1,6 +1,7 @@
 using System.Numerics;
 using Contexts.Injection;
 using Engine;
+using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -19,6 +20,9 @@ namespace Shaftwell.Boosters;
 /// <param name="sign">Over the exchange.</param>
 public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : StartedView
 {
+    /// <summary>In which the coins of the sale fly away. Nothing crosses what is said then.</summary>
+    private const double SecondsOfSale = 1.1;
+
     private const double SecondsToRead = 3.5;
 
     private PrestigeBooster? prize;
@@ -51,14 +55,22 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
             // What he is given for the start flies out of there, too.
             if (prize is { PaysMore: true } && HasRoom && !StartingCoins.AreDue)
             {
-                Show(prize);
+                StartRoutine(Show(prize));
                 prize = null;
             }
         });
     }
 
-    private void Show(PrestigeBooster paid)
+    private IEnumerator<Wait> Show(PrestigeBooster paid)
     {
+        yield return Wait.Seconds(SecondsOfSale);
+
+        if (!HasRoom)
+        {
+            prize = paid;
+            yield break;
+        }
+
         sign.ShowFor(SecondsToRead, paid.TotalText);
         Host.Current.Scene.First<Cheer>()?.Begin(SceneObject.WorldPosition);
         Sounds.Claim.Play();

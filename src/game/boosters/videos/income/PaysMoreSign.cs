@@ -26,6 +26,12 @@ public sealed class PaysMoreSign : Element
         Icon = Icons.Coin, Style = Letters.Gain with { Size = 48 }, Height = 68, Offset = new Vector2(0, -Depth),
     };
 
+    /// <summary>What is gone in a moment hides others until it has been read.</summary>
+    private readonly Element news = new()
+    {
+        Anchor = Anchor.Fill, IsInLayout = false, Active = false, Content = { new GivesWay(SignRank.News) },
+    };
+
     private string? lasting;
 
     public PaysMoreSign()
@@ -34,6 +40,7 @@ public sealed class PaysMoreSign : Element
         Active = false;
         Add(new Rays(0xFFC23A, 0xFF9A1E) { Size = new Vector2(760), Alpha = Brightness });
         factor.Add(new GivesWay(SignRank.Plate));
+        factor.Add(news);
         Add(factor);
     }
 
@@ -58,7 +65,12 @@ public sealed class PaysMoreSign : Element
     public void ShowFor(double seconds, string text)
     {
         Say(text);
-        this.Sequence().Wait(seconds).Then(() => Say(lasting));
+        news.Active = true;
+        this.Sequence().Wait(seconds).Then(() =>
+        {
+            news.Active = false;
+            Say(lasting);
+        });
     }
 
     private void Say(string? text)
