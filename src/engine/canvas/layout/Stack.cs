@@ -3,8 +3,15 @@ using System.Numerics;
 namespace Engine.Canvas;
 
 /// <summary>Puts its children into a line. Without a size of its own it is as large as they need.</summary>
-public abstract class Stack(bool isVertical) : Arrangement
+public class Stack(bool isVertical) : Arrangement
 {
+    /// <summary>Whether the line runs down, or else to the right.</summary>
+    public bool IsVertical
+    {
+        get;
+        set => Change(ref field, value);
+    } = isVertical;
+
     /// <summary>Between two neighbours.</summary>
     public float Spacing
     {
@@ -123,10 +130,10 @@ public abstract class Stack(bool isVertical) : Arrangement
         return Make(length, isPlacing && Across == Placing.Stretch && thickness == 0 ? AcrossOf(inner) : thickness);
     }
 
-    private float AlongOf(Vector2 size) => isVertical ? size.Y : size.X;
+    private float AlongOf(Vector2 size) => IsVertical ? size.Y : size.X;
 
-    private float AcrossOf(Vector2 size) => isVertical ? size.X : size.Y;
+    private float AcrossOf(Vector2 size) => IsVertical ? size.X : size.Y;
 
     private Vector2 Make(float length, float thickness) =>
-        isVertical ? new Vector2(thickness, length) : new Vector2(length, thickness);
+        IsVertical ? new Vector2(thickness, length) : new Vector2(length, thickness);
 }

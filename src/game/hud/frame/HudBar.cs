@@ -7,7 +7,7 @@ namespace Shaftwell.Hud;
 /// The places one can always go to. It is as long as the player has got on; before the first one there is none. Doors
 /// never change their order, so that the hand learns them.
 /// </summary>
-public sealed class HudBar : Row
+public sealed class HudBar : Stack
 {
     /// <summary>With five doors.</summary>
     public const float FullWidth = 1016;
@@ -15,8 +15,8 @@ public sealed class HudBar : Row
     public const float BarHeight = 136;
 
     public HudBar()
+        : base(isVertical: false)
     {
-        Height = BarHeight;
         Padding = new Edges(8, 0);
         Active = false;
         Box = Boxes.Plate with { Radius = 44 };

@@ -63,12 +63,13 @@ public sealed class HudBarButton : Element
             return;
         }
 
-        Parent!.Active = true;
+        var bar = (HudBar)Parent!;
+        bar.Active = true;
         Active = true;
-        Width = 1;
+        Size = bar.IsVertical ? Size with { Y = 1 } : Size with { X = 1 };
         Icon.Scale = Vector3.Zero;
         caption.Alpha = 0;
-        this.AnimateSize(Size with { X = DoorWidth }).Over(0.25).With(Ease.InOutQuad);
+        this.AnimateSize(new Vector2(DoorWidth, HudBar.BarHeight)).Over(0.25).With(Ease.InOutQuad);
         Icon.AnimateScale(1).After(0.15).Over(0.4).With(Ease.OutBack);
         caption.AnimateAlpha(1).After(0.3).Over(0.2);
     }
