@@ -46,15 +46,15 @@ public sealed partial class BuyingTests
         Assert.Equal(level + 2, unit.Level);
     }
 
-    /// <summary>He has a moment to let go. Whoever holds on wants it all the same.</summary>
+    /// <summary>Whoever presses again wants it all the same, but has a moment to let go before it triples its price.</summary>
     [Fact]
-    public void HeldPriceHesitatesWhereItBringsNoMoreCoins()
+    public void HeldPriceStopsWhereItBringsNoMoreCoins()
     {
         Player.Coins = 5000;
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
         var level = unit.Level;
-        game.Hold(row.Button, 1.4);
+        game.Hold(row.Button, 3);
         Assert.Equal((level + 1, false), (unit.Level, row.Button.BringsCoins));
         Assert.Single(TextsBelow(row), text => text == row.Button.Reason!.Text);
 

@@ -77,12 +77,11 @@ public sealed partial class BuyingTests : IDisposable
         units.GetUnitModel(Line.Gold.Lorries.Sizes[0])!.Level += 3;
         Open(GoldRefinery);
         var melting = Slots.First();
-        var promise = Assert.Single(TextsOf(melting), static text => text.StartsWith("Helps New dumper +"));
+        Assert.Single(TextsOf(melting), "Helps New dumper");
         Assert.Null(RowOf(melting).Button.Reason);
         melting.Model!.Level++;
         game.Play(0.5);
-        var gain = game.Get<Prospects>().GainOf(units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
-        Assert.Equal($"Helps New dumper {AbilityText.PerMinute(gain)}", promise);
+        Assert.True(game.Get<Prospects>().GainOf(units.GetUnitModel(Line.Gold.OreVehicles.Amount)!) > 0);
         Assert.Empty(game.Errors);
     }
 

@@ -31,6 +31,8 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     /// <summary>The chest comes last, when there is something to be seen of all else.</summary>
     private const double SecondsToChest = 1;
 
+    private const double SecondsToHint = 2;
+
     private const float ChestScale = 0.5f;
 
     /// <summary>So much longer the feast waits for whoever is to open his chest himself.</summary>
@@ -55,8 +57,10 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     /// <summary>It wants to be tapped, and opens when the feast is over.</summary>
     private readonly ChestRender chest = new()
     {
-        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 156), Scale = Vector3.Zero,
+        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 205), Scale = Vector3.Zero,
     };
+
+    private readonly Label hint = new() { Style = Letters.Bright, Anchor = Anchor.Bottom, Offset = new Vector2(0, 22), Alpha = 0 };
 
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
@@ -103,6 +107,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen.bursts,
                 screen.badge,
                 screen.chest,
+                screen.hint,
                 screen.coins,
                 screen.sign,
                 screen.flash,
@@ -141,6 +146,8 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
             chest.SwitchChest(ChestTypes.Prestige);
             chest.Call();
             Pop(chest, SecondsToChest, ChestScale);
+            hint.Text = Translate("chest_tap_continue");
+            hint.AnimateAlpha(1).After(SecondsToHint).Over(0.2);
         }
 
         StartRoutine(DurationTimer((GivenOptions ?? new RankUpScreenViewOptions()).Duration));
@@ -208,6 +215,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private void CompleteAnimationHandler()
     {
         chest.Rest();
+        hint.AnimateAlpha(0).Over(0.15);
         chest.AnimateOffset(ChestStage.ClosedPlace).Over(FallSeconds).With(Ease.InOutQuad);
         chest.AnimateScale(1).Over(FallSeconds).With(Ease.InOutQuad);
         badge.AnimateScale(0).Over(FallSeconds).With(Ease.InBack);

@@ -37,7 +37,7 @@ public sealed class CounterPlate : Graphic
         number = new Label { Style = isLarge ? Letters.Counter : Letters.Bright, Align = Placing.Start };
         note = new Label
         {
-            Style = Letters.Income with { Size = NoteSize }, Align = Placing.Start, Active = isLarge,
+            Style = Letters.Income with { Size = NoteSize }, Align = Placing.Start, Pivot = new Vector2(0, 0.5f), Active = isLarge,
         };
         Add(new Column
         {

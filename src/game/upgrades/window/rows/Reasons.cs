@@ -87,8 +87,8 @@ public sealed class Reasons
     {
         var unit = purchase.Unit!;
         return purchase.Gain > 0 || Advice.IsTooLate ? null
-            : Obstacles.FindFor(unit) is { } partner && IsBefore(unit, partner) && Income.GainOf(unit, partner) is >= 1 and var gain
-                ? Localization.GetTranslation("upgrade_helps", $"{UpgradeNames.Of(partner)} {AbilityText.PerMinute(gain)}")
+            : Obstacles.FindFor(unit) is { } partner && IsBefore(unit, partner) && Income.GainOf(unit, partner) >= 1
+                ? Localization.GetTranslation("upgrade_helps", UpgradeNames.Of(partner))
             : Advice.Best is { Later: > 0 } best && best.Unit == unit ? TellNext(AbilityText.PerMinute(best.Later))
             : null;
     }

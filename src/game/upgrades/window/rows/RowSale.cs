@@ -10,8 +10,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Sells the next level of what a row offers. Each tap on the price buys one, and a finger that stays there buys on. Before a level that brings
-/// no coins, and costs more than a little, it hesitates.
+/// Sells the next level of what a row offers. Each tap on the price buys one, and a finger that stays there buys on. Whoever came for more income
+/// has to press again for levels that bring none; before a dear one, whoever knew that has a moment to let go.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
@@ -90,13 +90,23 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        if (IsHeld && !row.Button.BringsCoins && row.Offer is { } unit && unit.Level != doubtfulLevel
-            && unit.UpgradeCost > (isHeldForCoins ? TrifleShare : EasyShare) * Player.Coins)
+        if (!IsHeld || row.Button.BringsCoins || row.Offer is not { } unit || unit.Level == doubtfulLevel
+            || unit.UpgradeCost <= (isHeldForCoins ? TrifleShare : EasyShare) * Player.Coins)
         {
-            (isHeldForCoins, doubtfulLevel) = (false, unit.Level);
+            return;
+        }
+
+        doubtfulLevel = unit.Level;
+        Sounds.Notice.Play();
+        row.Button.StressReason();
+
+        if (isHeldForCoins)
+        {
+            row.Button.Control.LetGo();
+        }
+        else
+        {
             row.Button.Control.Hesitate(SecondsToThink);
-            SoundManager.Instance?.PlaySound(Sounds.Notice);
-            row.Button.StressReason();
         }
     }
 }
