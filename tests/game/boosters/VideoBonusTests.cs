@@ -250,8 +250,8 @@ public sealed class VideoBonusTests : RestartTests
         game.Play(2);
         game.Close(WindowLayers.Window);
         game.Play(1);
-        var sale = game.Host.Scene.All().OfType<DealButton<UpgradesSaleView>>().Single();
-        var vehicles = game.Host.Scene.All().OfType<DealButton<PowerfulVehiclesView>>().Single();
+        var sale = game.Host.Scene.All<DealButton<UpgradesSaleView>>().Single();
+        var vehicles = game.Host.Scene.All<DealButton<PowerfulVehiclesView>>().Single();
         Assert.All([sale.Control.SceneObject, vehicles.Control.SceneObject], static button => Assert.Equal(1, button.Scale.X, 1e-4f));
         Assert.Contains("0/10", Finger.LabelsBelow(sale).Select(static label => label.Text));
         Assert.Contains(Finger.LabelsBelow(sale), static label => label.Text.StartsWith("14:5"));
@@ -369,7 +369,7 @@ public sealed class VideoBonusTests : RestartTests
         where TWindow : BaseWindow
     {
         game.Play(1);
-        game.Tap(game.Host.Scene.All().OfType<DealButton<TWindow>>().Single());
+        game.Tap(game.Host.Scene.All<DealButton<TWindow>>().Single());
         game.Play(1);
         game.Tap(button);
 

@@ -145,10 +145,10 @@ public sealed class UnveilingTests : RestartTests
         OpenChest(game);
         game.Play(3.2);
         var pilot = CameraPilot.I!;
-        Assert.Equal(name, game.Host.Scene.All().OfType<PlaceName>().Single(static shown => shown.IsShown).Text);
+        Assert.Equal(name, game.Host.Scene.All<PlaceName>().Single(static shown => shown.IsShown).Text);
         Assert.True(pilot.Zoom.Size < pilot.Home.Size / 2);
         game.Play(3);
-        Assert.Empty(game.Host.Scene.All().OfType<PlaceName>());
+        Assert.Empty(game.Host.Scene.All<PlaceName>());
     }
 
     [Fact]

@@ -51,9 +51,9 @@ public sealed class StatureTests
         game.Play(8);
         (UpgradeTypes Type, SceneObject Machine)[] bought =
         [
-            (UpgradeTypes.GoldMineExcavatorBw, game.Host.Scene.All().OfType<Excavator>().Single()),
-            (UpgradeTypes.GoldRefineryDumpersUnloadSpeed, game.Host.Scene.All().OfType<Hopper>().Single()),
-            (UpgradeTypes.Gold_Lorry_1_Size, game.Host.Scene.All().OfType<Lorry>().First()),
+            (UpgradeTypes.GoldMineExcavatorBw, game.Host.Scene.All<Excavator>().Single()),
+            (UpgradeTypes.GoldRefineryDumpersUnloadSpeed, game.Host.Scene.All<Hopper>().Single()),
+            (UpgradeTypes.Gold_Lorry_1_Size, game.Host.Scene.All<Lorry>().First()),
         ];
 
         foreach (var (type, machine) in bought)

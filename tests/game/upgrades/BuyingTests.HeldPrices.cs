@@ -31,8 +31,8 @@ public sealed partial class BuyingTests
     public void HeldPriceStopsItsList()
     {
         Open(GoldRefinery);
-        var list = game.Host.Scene.All().OfType<PaperList>().Single();
-        var row = game.Host.Scene.All().OfType<UpgradeRow>().ElementAt(3);
+        var list = game.Host.Scene.All<PaperList>().Single();
+        var row = game.Host.Scene.All<UpgradeRow>().ElementAt(3);
         var unit = row.Offer!;
         var level = unit.Level;
         KeepEnoughFor(unit);
@@ -40,7 +40,7 @@ public sealed partial class BuyingTests
         game.Hold(row.Button, 0.5);
         Assert.Equal(level + 1, unit.Level);
 
-        list.ShowWhole(game.Host.Scene.All().OfType<UpgradeRow>().Last());
+        list.ShowWhole(game.Host.Scene.All<UpgradeRow>().Last());
         game.Play(0.04, 0.02);
         game.Hold(row.Button, 0.5);
         Assert.Equal(level + 2, unit.Level);
@@ -133,7 +133,7 @@ public sealed partial class BuyingTests
         }
     }
 
-    private UpgradeRow BestRow => game.Host.Scene.All().OfType<UpgradeRow>().Single(static row => row.IsAdvised);
+    private UpgradeRow BestRow => game.Host.Scene.All<UpgradeRow>().Single(static row => row.IsAdvised);
 
     /// <summary>The longer he holds it, the faster it sells, whatever the prices are.</summary>
     private static void AssertRhythm(List<double> times, double frame)

@@ -95,7 +95,7 @@ public sealed partial class BuyingTests : IDisposable
         var best = game.Get<Advice>().MostHelpful.Group;
         var arrow = SignOf(best);
         var building = arrow.Get<ConeUpgrade3DButton>()!.Building.SceneObject.WorldPosition;
-        var pointer = game.Host.Scene.All().OfType<PointerSign>().Single();
+        var pointer = game.Host.Scene.All<PointerSign>().Single();
 
         // He also turns round before the last sign has left.
         foreach (var (way, seconds, isSeen) in ((Vector3, double, bool)[])[
@@ -133,10 +133,10 @@ public sealed partial class BuyingTests : IDisposable
     public void UpgradeOfTheNextTierSaysWhichRankThatNeeds()
     {
         Open(GoldRefinery);
-        var header = game.Host.Scene.All().OfType<UiTierHeaderSlot>().Single();
+        var header = game.Host.Scene.All<UiTierHeaderSlot>().Single();
         string Read() => string.Join(" ", TextsBelow(header));
         var before = Read();
-        var list = game.Host.Scene.All().OfType<PaperList>().Single();
+        var list = game.Host.Scene.All<PaperList>().Single();
         list.Scrolled = 0;
         game.Play(0.1);
         Assert.False(Area.Of(list).Covers(Area.Of(header).Centre));
@@ -161,7 +161,7 @@ public sealed partial class BuyingTests : IDisposable
             game.Play(1);
             Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)), area.SceneObject.Path);
             Assert.Equal(area.UpgradeGroup, Tiers.CurrentUpgradeGroup);
-            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+            game.Close(WindowLayers.Window);
             game.Play(2);
         }
     }
@@ -194,7 +194,7 @@ public sealed partial class BuyingTests : IDisposable
             Assert.Equal(bringsCoins, CountSparks() > before);
         }
 
-        int CountSparks() => game.Host.Scene.All().OfType<Sparks>().Count();
+        int CountSparks() => game.Host.Scene.All<Sparks>().Count();
     }
 
     [Fact]
@@ -211,12 +211,12 @@ public sealed partial class BuyingTests : IDisposable
         Assert.True(units.TrueForAll(unit => unit.IsTierFinished(1)));
         Assert.False(ButtonOf(last).IsActive);
 
-        var next = game.Host.Scene.All().OfType<NextTierButton>().Single();
+        var next = game.Host.Scene.All<NextTierButton>().Single();
         Assert.True(next.IsActive);
         game.Play(1);
         game.Tap(next);
         Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
-        Assert.Contains("<sprite=11> Reach rank 2", TextsBelow(game.Host.Scene.All().OfType<UiTierHeaderSlot>().Single()));
+        Assert.Contains("<sprite=11> Reach rank 2", TextsBelow(game.Host.Scene.All<UiTierHeaderSlot>().Single()));
 
         // The guide asks for a tier that pays: so the mine has to be what holds up its line.
         Line.Gold.Chain.Skip(1)
@@ -260,7 +260,7 @@ public sealed partial class BuyingTests : IDisposable
     public void TabLeadsToWhatHelps()
     {
         Open(GoldMineWarehouse);
-        var tab = Assert.Single(game.Host.Scene.All().OfType<TabToggleResizeable>(), static tab => tab.IsAdvised);
+        var tab = Assert.Single(game.Host.Scene.All<TabToggleResizeable>(), static tab => tab.IsAdvised);
         game.Tap(tab);
         game.Play(0.5);
         Assert.Equal(game.Get<Advice>().Best!.Unit, BestRow.Offer);
@@ -281,7 +281,7 @@ public sealed partial class BuyingTests : IDisposable
 
         Open(GoldMine);
         Assert.Contains(game.Get<Prospects>().Steps, static step => step.Tip is { Gain: > 0, Building.Group: GoldRefinery or GoldMineWarehouse });
-        Assert.DoesNotContain(game.Host.Scene.All().OfType<TabToggleResizeable>(), static tab => tab.IsAdvised);
+        Assert.DoesNotContain(game.Host.Scene.All<TabToggleResizeable>(), static tab => tab.IsAdvised);
     }
 
     /// <summary>On an upright screen little of the site is seen there.</summary>
@@ -299,7 +299,7 @@ public sealed partial class BuyingTests : IDisposable
     public void RowThatHelpsIsFoundWhereverItsListIs()
     {
         Open(GoldMine);
-        var list = game.Host.Scene.All().OfType<PaperList>().Single();
+        var list = game.Host.Scene.All<PaperList>().Single();
         var sign = list.Children.OfType<Image>().Single();
         Assert.False(sign.IsActive);
         list.Scrolled = 0;
@@ -315,7 +315,7 @@ public sealed partial class BuyingTests : IDisposable
     public void ListMovesOnlyForAPriceOutOfSight()
     {
         Open(GoldMine);
-        var list = game.Host.Scene.All().OfType<PaperList>().Single();
+        var list = game.Host.Scene.All<PaperList>().Single();
 
         // The row is cut, but not its price.
         list.Scrolled = 0.95f;
@@ -335,7 +335,7 @@ public sealed partial class BuyingTests : IDisposable
     {
         game.Tap(SignOf(GoldMine));
         game.Play(1);
-        var tabs = game.Host.Scene.All().OfType<TabToggleResizeable>().ToList();
+        var tabs = game.Host.Scene.All<TabToggleResizeable>().ToList();
         var places = tabs.ConvertAll(static tab => (tab.WorldPosition.X, tab.ActualSize.X));
 
         foreach (var tab in tabs)
@@ -376,10 +376,10 @@ public sealed partial class BuyingTests : IDisposable
     {
         Open(GoldMine);
 
-        foreach (var tab in game.Host.Scene.All().OfType<TabToggleResizeable>().ToList())
+        foreach (var tab in game.Host.Scene.All<TabToggleResizeable>().ToList())
         {
             game.Tap(tab);
-            var rows = game.Host.Scene.All().OfType<UpgradeRow>().ToList();
+            var rows = game.Host.Scene.All<UpgradeRow>().ToList();
             Assert.Contains(rows, static row => row.Progressbar.Value > 0);
             Assert.All([Head.Progressbar, .. rows.Select(static row => row.Progressbar)], static bar => Assert.Equal(bar.Value, bar.Shown));
         }
@@ -501,20 +501,17 @@ public sealed partial class BuyingTests : IDisposable
     {
         LookAt(BuildingOf(GoldMineWarehouse).SceneObject.WorldPosition);
         var before = CameraPilot.I!.Here;
-        Ask<StatisticsWindowView>();
+        game.Open<StatisticsWindowView>(QueueOptions.Force);
         game.Play(1);
         Window!.Hide();
         game.Play(0.05, 0.05);
         game.Get<ShowBuildingSignal>().Dispatch(GoldRefinery);
-        Ask<StaffCollectionView>();
+        game.Open<StaffCollectionView>(QueueOptions.Force);
         game.Play(2);
         Assert.IsType<StaffCollectionView>(Window);
         Window.Hide();
         game.Play(3);
         Assert.True(Vector3.Distance(before.Spot, CameraPilot.I.Here.Spot) < 0.1f);
-
-        void Ask<T>()
-            where T : BaseWindow => game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<T>(QueueOptions.Force));
     }
 
     [Fact]
@@ -539,7 +536,7 @@ public sealed partial class BuyingTests : IDisposable
         LookAt(padlock.WorldPosition);
         game.Tap(padlock.Get<BoxCollider>()!);
         game.Play(0.5);
-        Assert.Contains(game.Host.Scene.All().OfType<Label>(), label => label.Text == "Reach rank 4 first");
+        Assert.Contains(game.Host.Scene.All<Label>(), label => label.Text == "Reach rank 4 first");
     }
 
     [Fact]
@@ -581,7 +578,7 @@ public sealed partial class BuyingTests : IDisposable
 
     private BaseWindow? Window => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window);
 
-    private TierHead Head => game.Host.Scene.All().OfType<TierHead>().Single();
+    private TierHead Head => game.Host.Scene.All<TierHead>().Single();
 
     private IEnumerable<UiTierUpgradeSlot> Slots => game.Host.Scene.All<UiTierUpgradeSlot>();
 
@@ -638,9 +635,9 @@ public sealed partial class BuyingTests : IDisposable
         var units = game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true).ToList();
         units.ForEach(static unit => BuyTier(unit));
         game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMine;
-        game.Get<OpenWindowSignal>().Dispatch(OpenWindowRequest.For<TierWindowView>());
+        game.Open<TierWindowView>();
         game.Play(2);
-        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Close(WindowLayers.Window);
         game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMineWarehouse;
         game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Speed)!.Buy(spendMoney: false);
         Assert.Empty(game.Errors);

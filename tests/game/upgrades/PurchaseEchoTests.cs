@@ -86,7 +86,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(5);
         var room = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!;
-        var trough = game.Host.Scene.All().OfType<OreTrough>()
+        var trough = game.Host.Scene.All<OreTrough>()
             .MinBy(static trough => Vector3.Distance(trough.WorldPosition, SiteMap.ToWorld(Places.OreTrough.Spot)))!;
         var cells = trough.Children.OfType<RocksProgress>().ToList();
         var before = room.Ability;
@@ -156,7 +156,7 @@ public sealed class PurchaseEchoTests : IDisposable
     {
         game.Play(9);
         var arrows = game.Host.Scene.All<ConeUpgrade3DButton>().Where(static arrow => arrow.IsDisplaying).ToList();
-        var plates = game.Host.Scene.All().OfType<StorePlate>().ToList();
+        var plates = game.Host.Scene.All<StorePlate>().ToList();
         Assert.NotEmpty(plates);
         Assert.All(arrows, arrow => Assert.All(
             plates, plate => Assert.Equal(0, Area.Of(arrow.SceneObject).Common(Area.Of(plate)))));
@@ -190,7 +190,7 @@ public sealed class PurchaseEchoTests : IDisposable
     {
         game.Host.Screen.Resize(width, height);
         game.Play(10);
-        var buttons = game.Host.Scene.All().OfType<DealButton>().Where(static button => button.IsOffered)
+        var buttons = game.Host.Scene.All<DealButton>().Where(static button => button.IsOffered)
             .Select(static button => Area.Of(button.Control.SceneObject)).ToList();
         var signs = game.Host.Scene.All<GivesWay>().Select(static sign => sign.SceneObject)
             .Where(static sign => sign.Parent is WorldPin && sign.IsActive).ToList();

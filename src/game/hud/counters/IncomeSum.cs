@@ -218,12 +218,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             sent.Destroy();
             stars.WorldPosition = End;
             stars.Burst();
-            SoundManager.Instance?.PlaySound(sent.Feast switch
-            {
-                Feast.Small => Sounds.Coin,
-                Feast.Large => Sounds.Claim,
-                _ => Sounds.CoinRain,
-            });
+            sent.Feast.SoundOr(Sounds.Coin).Play();
 
             // What he has bought meanwhile comes with the next sum.
             OnItsWay = sign == null ? 0 : OnItsWay;

@@ -1,3 +1,5 @@
+using Shaftwell.Sound;
+
 namespace Shaftwell.Ui;
 
 /// <summary>How much joy something deserves that the player has bought or won.</summary>
@@ -16,4 +18,14 @@ public static class Feasts
 
     /// <summary>How much farther a leap goes.</summary>
     public static float Force(this Feast feast) => MathF.Sqrt(feast.Times());
+
+    /// <summary>What one hears of it.</summary>
+    /// <param name="feast">A small one has a sound of its own.</param>
+    /// <param name="small">That.</param>
+    public static SoundProfile SoundOr(this Feast feast, SoundProfile small) => feast switch
+    {
+        Feast.Small => small,
+        Feast.Large => Sounds.Claim,
+        _ => Sounds.CoinRain,
+    };
 }

@@ -230,12 +230,7 @@ public sealed class UpgradeRow : Card
         }
 
         // One sound for all of it.
-        SoundManager.Instance?.PlaySound(feast switch
-        {
-            Feast.Small => Sounds.Upgrade,
-            Feast.Large => Sounds.Claim,
-            _ => Sounds.CoinRain,
-        });
+        feast.SoundOr(Sounds.Upgrade).Play();
         HapticFeedback.TriggerLightImpact();
         Sold.Raise();
     }
