@@ -210,6 +210,7 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Brings a place as near to the middle of the window as too much sea allows.</summary>
     private Viewpoint Frame(Viewpoint view)
     {
+        // It may have been kept while the window has changed its shape.
         if (view == Home)
         {
             view = view with { Size = Zoom.Overview };
@@ -302,32 +303,5 @@ public sealed class CameraPilot : View, IUpdate
         var finger = input.Touches[0].Position;
         fingerStart ??= finger;
         return Vector2.Distance(finger, fingerStart.Value) > TapRange * Host.Current.Screen.Height;
-    }
-
-    /// <summary>A part of a flight.</summary>
-    /// <param name="FindEnd">Tells what is seen then, as far as the shape of the window allows it.</param>
-    /// <param name="Seconds">How long it takes.</param>
-    public sealed record Leg(Func<Viewpoint> FindEnd, double Seconds)
-    {
-        public Leg(Viewpoint end, double seconds)
-            : this(() => end, seconds)
-        {
-        }
-
-        public Viewpoint End => FindEnd();
-
-        /// <summary>After so long it is there. For the rest of its time it keeps up with what it shows.</summary>
-        public double SecondsToGo { get; private init; } = Seconds;
-
-        /// <summary>Whether it may end over the sea, because a window covers that.</summary>
-        public bool IsExact { get; private init; }
-
-        /// <summary>Goes there in any case, and stays for a while.</summary>
-        public static Leg Exactly(Viewpoint end, double secondsToGo, double secondsToStay = 0) =>
-            With(() => end, secondsToGo, secondsToStay);
-
-        /// <summary>Goes to something that moves, and on with it.</summary>
-        public static Leg With(Func<Viewpoint> thing, double secondsToGo, double secondsToStay) =>
-            new(thing, secondsToGo + secondsToStay) { SecondsToGo = secondsToGo, IsExact = true };
     }
 }

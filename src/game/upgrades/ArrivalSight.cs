@@ -7,7 +7,6 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
-using Leg = Shaftwell.Cameras.CameraPilot.Leg;
 
 namespace Shaftwell.Upgrades;
 

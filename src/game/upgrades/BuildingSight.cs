@@ -79,7 +79,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup) is { } button)
         {
             camera.Borrow(this);
-            camera.Fly(CameraPilot.Leg.Exactly(See(button.Building, camera), SecondsToGo));
+            camera.Fly(Leg.Exactly(See(button.Building, camera), SecondsToGo));
         }
     }
 

@@ -10,7 +10,6 @@ using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
-using Leg = Shaftwell.Cameras.CameraPilot.Leg;
 
 namespace Shaftwell.Upgrades;
 

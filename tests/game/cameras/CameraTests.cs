@@ -168,7 +168,7 @@ public sealed class CameraTests : IDisposable
         host.Screen.Resize(newWidth, newHeight);
         Step(100);
         var place = rig.Root.Position;
-        pilot.Fly(new CameraPilot.Leg(pilot.Home, 0));
+        pilot.Fly(new Leg(pilot.Home, 0));
         Step(2);
         Assert.Equal(rig.Root.Position.X, place.X, 0.1f);
     }
@@ -181,7 +181,7 @@ public sealed class CameraTests : IDisposable
 
         for (var size = Zoom.MinZoom; size < Zoom.MaxZoom; size++)
         {
-            pilot.Fly(new CameraPilot.Leg(new Viewpoint(new Vector3(20, 0, -60), size), 0), new CameraPilot.Leg(pilot.Home, 0.1));
+            pilot.Fly(new Leg(new Viewpoint(new Vector3(20, 0, -60), size), 0), new Leg(pilot.Home, 0.1));
             Step(20);
             Assert.Equal(pilot.Home, pilot.Here);
         }
@@ -194,7 +194,7 @@ public sealed class CameraTests : IDisposable
         var pilot = CameraPilot.I!;
         Step(2);
         var home = pilot.Here;
-        host.MainThread.Post(() => pilot.Fly(new CameraPilot.Leg(pilot.Home, 0)));
+        host.MainThread.Post(() => pilot.Fly(new Leg(pilot.Home, 0)));
         Step(2);
         Assert.Equal(home, pilot.Here);
     }

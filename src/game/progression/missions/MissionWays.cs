@@ -97,7 +97,7 @@ public sealed class MissionWays
             // Beside one that drives along the coast he sees no more sea than where the game begins.
             var coast = camera.Home.Spot.Z + ((camera.Home.Size - NearVehicle) / camera.Slant);
             var spot = slow.Position with { Z = MathF.Min(slow.Position.Z, coast) };
-            camera.Fly(new CameraPilot.Leg(new Viewpoint(spot, NearVehicle), SecondsToVehicle));
+            camera.Fly(new Leg(new Viewpoint(spot, NearVehicle), SecondsToVehicle));
             Host.Current.Routines.Start(ways.Present(slow), slow);
         }
     }

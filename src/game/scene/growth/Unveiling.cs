@@ -136,7 +136,7 @@ public sealed class Unveiling
 
         if (CameraPilot.I is { } camera)
         {
-            camera.Fly(new CameraPilot.Leg(camera.Home, 0));
+            camera.Fly(new Leg(camera.Home, 0));
         }
     }
 
@@ -232,7 +232,7 @@ public sealed class Unveiling
     }
 
     /// <summary>Sends the view on, unless the player has taken it.</summary>
-    private static void GoOn(CameraPilot? camera, params ReadOnlySpan<CameraPilot.Leg> way)
+    private static void GoOn(CameraPilot? camera, params ReadOnlySpan<Leg> way)
     {
         if (camera is { IsFlying: true })
         {

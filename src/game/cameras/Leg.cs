@@ -1,0 +1,28 @@
+namespace Shaftwell.Cameras;
+
+/// <summary>A part of a flight of the <see cref="CameraPilot"/>.</summary>
+/// <param name="FindEnd">Tells what is seen then, as far as the shape of the window allows it.</param>
+/// <param name="Seconds">How long it takes.</param>
+public sealed record Leg(Func<Viewpoint> FindEnd, double Seconds)
+{
+    public Leg(Viewpoint end, double seconds)
+        : this(() => end, seconds)
+    {
+    }
+
+    public Viewpoint End => FindEnd();
+
+    /// <summary>After so long it is there. For the rest of its time it keeps up with what it shows.</summary>
+    public double SecondsToGo { get; private init; } = Seconds;
+
+    /// <summary>Whether it may end over the sea, because a window covers that.</summary>
+    public bool IsExact { get; private init; }
+
+    /// <summary>Goes there in any case, and stays for a while.</summary>
+    public static Leg Exactly(Viewpoint end, double secondsToGo, double secondsToStay = 0) =>
+        With(() => end, secondsToGo, secondsToStay);
+
+    /// <summary>Goes to something that moves, and on with it.</summary>
+    public static Leg With(Func<Viewpoint> thing, double secondsToGo, double secondsToStay) =>
+        new(thing, secondsToGo + secondsToStay) { SecondsToGo = secondsToGo, IsExact = true };
+}
