@@ -6,7 +6,7 @@ using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
-/// <summary>With how many coins a rank begins, and what they buy.</summary>
+/// <summary>With how many coins and gems a rank begins, and what they buy.</summary>
 public sealed class RankStart : IRankStart
 {
     /// <summary>What every rank begins with, even without a chest.</summary>
@@ -38,9 +38,6 @@ public sealed class RankStart : IRankStart
     /// <summary>What the player's next rank begins with.</summary>
     public string Promise => PromiseOf(PlayerModel.Level + 1);
 
-    public string PromiseOf(int rank) =>
-        Localization.GetTranslation("rank_up_buys", StringHelper.ToIdleFormat(CoinsOf(rank)), CountUpgrades(rank));
-
     public RewardUnitBase Complete(RewardUnitBase gift, int rank) => gift.Kind switch
     {
         CurrencyType.Soft => new CurrencyReward(CoinsOf(rank), CurrencyType.Soft),
@@ -69,6 +66,9 @@ public sealed class RankStart : IRankStart
         var coins = CoinsOf(rank);
         return ListFirstOffers().SelectMany(ListFirstPrices).Order().TakeWhile(price => (coins -= price) >= 0).Count();
     }
+
+    private string PromiseOf(int rank) =>
+        Localization.GetTranslation("rank_up_buys", StringHelper.ToIdleFormat(CoinsOf(rank)), CountUpgrades(rank));
 
     /// <summary>What is for sale before anything is bought, of which the player has much already.</summary>
     private IEnumerable<UnitModel> ListFirstOffers()

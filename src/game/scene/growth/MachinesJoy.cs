@@ -11,8 +11,8 @@ using Wicker.Views;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Lets a machine, on the same object, answer what the player buys for it: it leaps, gets the next part of its <see cref="Outfit"/>, and is larger from
-/// then on.
+/// Lets a machine, on the same object, answer what the player buys for it: it leaps, gets the next part of its <see cref="Outfit"/>,
+/// and is larger and faster from then on.
 /// </summary>
 /// <param name="palette">Gives its dust the colour of the land.</param>
 /// <param name="units">What makes it better.</param>
@@ -74,7 +74,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     protected override void InitHandler()
     {
         outfit = new Outfit(SceneObject);
-        wheels = [.. SceneObject.GetAllBelow<ConstantGObjectRotator>()];
+        wheels = SceneObject.GetAllBelow<ConstantGObjectRotator>();
         Grow();
         outfit.Settle();
         Follow(EnvironmentModel.Update, _ => Grow());

@@ -205,7 +205,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
         if (WideScreen.HasSides && free > 0)
         {
             var growth = MathF.Min(free / 2, MostGrowth);
-            Sections.Where(static section => !section.HasBanners).ToList().ForEach(section => section.Growth = growth);
+            Sections.FindAll(static section => !section.HasBanners).ForEach(section => section.Growth = growth);
             list.LayOut();
             FillBelowBanners();
         }

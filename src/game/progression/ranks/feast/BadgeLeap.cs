@@ -9,6 +9,9 @@ namespace Shaftwell.Progression;
 /// <summary>The badge of a new rank leaps from its point of the road towards the player, and lands at the top of the feast.</summary>
 internal static class BadgeLeap
 {
+    /// <summary>Its scale in the feast: it is painted for the moment in which it is nearest.</summary>
+    public const float RestingScale = 0.5f;
+
     private const double FallSeconds = 0.28;
 
     /// <summary>The square around it where it is nearest to the player, seen from the screen's shorter side. The badge leaves its rim free.</summary>
@@ -19,15 +22,8 @@ internal static class BadgeLeap
     /// <summary>Below it there is room for its name and for what is new.</summary>
     private static readonly Vector2 Top = new(0, 620);
 
-    /// <summary>Its scale in the feast: it is painted for the moment in which it is nearest.</summary>
-    public const float RestingScale = 0.5f;
-
-    /// <summary>How large it is there, seen from its size in the feast.</summary>
+    /// <summary>How large it is there, in front of the light, seen from its own size.</summary>
     private static float NearestScale => ScreenShare * MathF.Min(Host.Current.Canvas.Size.X, Host.Current.Canvas.Size.Y) / Size.Y;
-
-    /// <summary>In front of the light, as far as all of it stays in sight.</summary>
-    private static Vector2 NearestPlace =>
-        Vector2.Clamp((Host.Current.Canvas.Size - (Size * NearestScale)) / 2, Vector2.Zero, FeastLight.Middle);
 
     /// <summary>As it lies in the feast.</summary>
     public static RankBadge CreateBadge() => new() { Size = Size, Offset = Top };
@@ -41,13 +37,13 @@ internal static class BadgeLeap
         badge.Active = true;
         badge.WorldPosition = place;
         return badge.Sequence()
-            .Then(badge.AnimateOffset(NearestPlace).Over(seconds).With(Ease.InOutQuad))
+            .Then(badge.AnimateOffset(FeastLight.Middle).Over(seconds).With(Ease.InOutQuad))
             .And(badge.AnimateScale(NearestScale).From(new Vector3(width / badge.Size.X)).Over(seconds).With(Ease.InCubic));
     }
 
     public static Animation Fall(RankBadge badge)
     {
-        badge.AnimateOffset(Top).From(NearestPlace).Over(FallSeconds).With(Ease.InQuad);
+        badge.AnimateOffset(Top).From(FeastLight.Middle).Over(FallSeconds).With(Ease.InQuad);
         return badge.AnimateScale(RestingScale).From(new Vector3(NearestScale)).Over(FallSeconds).With(Ease.InQuad);
     }
 }

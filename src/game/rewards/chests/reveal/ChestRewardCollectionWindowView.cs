@@ -66,7 +66,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     private int? NewRank => GivenOptions is { RewardData.ChestType: ChestTypes.Prestige } ? PlayerModel.Level : null;
 
     /// <summary>Whether he can train managers yet.</summary>
-    private bool IsTrained => PlayerModel.Level >= ManagersUpgradeService.FirstRank;
+    private bool CanTrain => PlayerModel.Level >= ManagersUpgradeService.FirstRank;
 
     private int TotalRewardsLeftForUi => rewards.Count - nextRewardIndex;
 
@@ -163,7 +163,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         {
             rewardSumShown = true;
             PauseTaps(TapPause);
-            stage.ShowRewardSumUi([.. rewards.Select(Complete)], IsTrained);
+            stage.ShowRewardSumUi([.. rewards.Select(Complete)], CanTrain);
         }
         else
         {
@@ -184,7 +184,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
             stage.PlayShowMainUiAnimation(
                 Complete(reward),
                 NewRank is { } rank ? RankStart.Explain(reward, rank) : "",
-                IsTrained);
+                CanTrain);
             AddUiCurrencySignal.CountSeen(reward);
         });
     }

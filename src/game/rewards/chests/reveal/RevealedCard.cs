@@ -11,8 +11,8 @@ internal sealed class RevealedCard : RewardCard
 
     /// <param name="reward">What it is.</param>
     /// <param name="note">What it buys; mostly nothing.</param>
-    /// <param name="isTrained">Whether the player can train managers yet.</param>
-    public RevealedCard(RewardUnitBase reward, string note, bool isTrained)
+    /// <param name="canTrain">Whether the player can train managers yet.</param>
+    public RevealedCard(RewardUnitBase reward, string note, bool canTrain)
         : base(reward, 25)
     {
         Size = new Vector2(714, 990);
@@ -21,9 +21,9 @@ internal sealed class RevealedCard : RewardCard
         {
             Add(new RewardPicture(reward, Shown.Tone, isHeap: false)
             {
-                Size = new Vector2(600, isTrained ? 466 : 630), Offset = new Vector2(0, isTrained ? 109 : 27),
+                Size = new Vector2(600, canTrain ? 466 : 630), Offset = new Vector2(0, canTrain ? 109 : 27),
             });
-            Add(new UiManagersCards(cards, manager, Shown, isTrained) { Anchor = Anchor.Fill });
+            Add(new UiManagersCards(cards, manager, Shown, canTrain) { Anchor = Anchor.Fill });
 
             if (cards.IsManagerNew)
             {

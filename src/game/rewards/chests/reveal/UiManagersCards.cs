@@ -24,15 +24,15 @@ internal sealed class UiManagersCards : Element
     /// <param name="reward">His cards.</param>
     /// <param name="manager">He himself.</param>
     /// <param name="look">How such cards look.</param>
-    /// <param name="isTrained">Whether the player can train managers yet. Until then he needs to know nothing of cards and levels.</param>
-    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look, bool isTrained)
+    /// <param name="canTrain">Whether the player can train managers yet. Until then he needs to know nothing of cards and levels.</param>
+    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look, bool canTrain)
     {
         this.manager = manager;
         Add(new Label(RewardLook.OfKind(reward.Subtype).Name)
         {
             Style = Letters.Title with { Size = 60 }, Width = 380, Offset = new Vector2(0, 400),
         });
-        Add(CreateSheet(look.Name, isTrained ? SheetAboveCards : SheetAtFoot));
+        Add(CreateSheet(look.Name, canTrain ? SheetAboveCards : SheetAtFoot));
         Add(new Graphic
         {
             Look = Boxes.Sheet with { Radius = BoxLook.Round, Edge = 5, EdgeColour = Inks.Ink, Face = new Fade(0xFFFFFF, 0xE9EEF8) },
@@ -44,7 +44,7 @@ internal sealed class UiManagersCards : Element
             },
         });
 
-        if (isTrained)
+        if (canTrain)
         {
             ShowCards(reward);
         }

@@ -11,8 +11,8 @@ internal sealed class UiRewardsSum : Grid
     private const int FewRewards = 9;
 
     /// <param name="rewards">What they show.</param>
-    /// <param name="isTrained">Whether the player can train managers yet. Until then he reads their names and no number of cards.</param>
-    public UiRewardsSum(IReadOnlyList<RewardUnitBase> rewards, bool isTrained)
+    /// <param name="canTrain">Whether the player can train managers yet. Until then he reads their names and no number of cards.</param>
+    public UiRewardsSum(IReadOnlyList<RewardUnitBase> rewards, bool canTrain)
     {
         // Four in a row are as wide as three, so they are smaller.
         Columns = rewards.Count > FewRewards ? 4 : 3;
@@ -23,7 +23,7 @@ internal sealed class UiRewardsSum : Grid
 
         foreach (var reward in rewards)
         {
-            Add(new Element { Content = { new CollectedRewardsInfo(reward, isTrained) } });
+            Add(new Element { Content = { new CollectedRewardsInfo(reward, canTrain) } });
         }
     }
 
@@ -42,7 +42,7 @@ internal sealed class UiRewardsSum : Grid
 
     private sealed class CollectedRewardsInfo : RewardCard
     {
-        public CollectedRewardsInfo(RewardUnitBase reward, bool isTrained)
+        public CollectedRewardsInfo(RewardUnitBase reward, bool canTrain)
             : base(reward, 15)
         {
             Size = new Vector2(321, 354);
@@ -50,7 +50,7 @@ internal sealed class UiRewardsSum : Grid
             {
                 Size = new Vector2(282, 224), Offset = new Vector2(0, 42),
             });
-            Add(new Label(reward is ManagerCardsReward && !isTrained ? Shown.Name : Shown.Amount)
+            Add(new Label(reward is ManagerCardsReward && !canTrain ? Shown.Name : Shown.Amount)
             {
                 Style = Letters.Title with { Size = 54 }, Width = 290, Offset = new Vector2(0, -118),
             });

@@ -30,10 +30,10 @@ public class PaperList : ScrollView
         Moved.Add(Refresh);
     }
 
-    /// <summary>Begins where the paper does not cover something of the list. Whoever reads already would lose his place: for him it glides.</summary>
+    /// <summary>Stands at once where the paper does not cover something of the list, for somebody who has not seen it before.</summary>
     public void BeginWith(Element part) => Show(part, FadeHeight);
 
-    /// <summary>Moves only so far that the paper no longer covers something of the list.</summary>
+    /// <summary>Glides there, so that whoever reads does not lose his place.</summary>
     public void ShowWhole(Element part)
     {
         var (seen, wanted) = (Area.Of(this).Grow(-FadeHeight), Area.Of(part));
