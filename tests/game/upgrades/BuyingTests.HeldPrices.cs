@@ -133,8 +133,6 @@ public sealed partial class BuyingTests
         }
     }
 
-    private UpgradeRow BestRow => game.Host.Scene.All<UpgradeRow>().Single(static row => row.IsAdvised);
-
     /// <summary>The longer he holds it, the faster it sells, whatever the prices are.</summary>
     private static void AssertRhythm(List<double> times, double frame)
     {

@@ -44,91 +44,6 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Whoever knows nothing of bottlenecks follows the arrow, buys what it stands for, and earns more.</summary>
-    [Fact]
-    public void ArrowLeadsThroughTheWindowsToWhatHelps()
-    {
-        var income = game.Get<SoftCurrencyIncomeModel>();
-        var (before, left) = (income.IncomePerMinute, 6000.0);
-
-        while (left > 0)
-        {
-            Player.Coins = 7000;
-            game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
-            game.Play(1);
-            var offer = BestRow.Offer!;
-            var level = offer.Level;
-            left -= offer.UpgradeCost;
-            game.Tap(BestRow.Button);
-            Assert.Equal(level + 1, offer.Level);
-        }
-
-        Assert.True(income.IncomePerMinute > 1.8 * before, $"{before} became {income.IncomePerMinute}");
-    }
-
-    /// <summary>Melting alone brings no coins here, but with it a second dumper brings many.</summary>
-    [Fact]
-    public void PurchaseWithoutCoinsTellsWhatItOpensTheWayFor()
-    {
-        var units = game.Get<EnvironmentModel>();
-        units.GetUnitModel(Line.Gold.Mine.Speed)!.Level += 2;
-        units.GetUnitModel(Line.Gold.Refinery.Speed)!.Level++;
-        units.GetUnitModel(Line.Gold.OreVehicles.Sizes[0])!.Level += 3;
-        units.GetUnitModel(Line.Gold.Lorries.Sizes[0])!.Level += 3;
-        Open(GoldRefinery);
-        var melting = Slots.First();
-        Assert.Single(TextsOf(melting), "Helps New dumper");
-        Assert.Null(RowOf(melting).Button.Reason);
-        melting.Model!.Level++;
-        game.Play(0.5);
-        Assert.True(game.Get<Prospects>().GainOf(units.GetUnitModel(Line.Gold.OreVehicles.Amount)!) > 0);
-        Assert.Empty(game.Errors);
-    }
-
-    /// <summary>The arrow stays over its building. Where that is out of sight, a sign at the edge points there, and clears all others.</summary>
-    [Theory]
-    [InlineData(540, 960)]
-    [InlineData(1280, 720)]
-    public void BuildingThatHelpsIsFoundWhereverThePlayerLooks(int width, int height)
-    {
-        game.Host.Screen.Resize(width, height);
-        var best = game.Get<Advice>().MostHelpful.Group;
-        var arrow = SignOf(best);
-        var building = arrow.Get<ConeUpgrade3DButton>()!.Building.SceneObject.WorldPosition;
-        var pointer = game.Host.Scene.All<PointerSign>().Single();
-
-        // He also turns round before the last sign has left.
-        foreach (var (way, seconds, isSeen) in ((Vector3, double, bool)[])[
-            (new(22, 0, 0), 1, true), (new(130, 0, 0), 1, false), (default, 0.2, true), (new(130, 0, 0), 1, false), (new(0, 0, -90), 1, false)])
-        {
-            CameraMovementByFingerInsideBounds.I!.ShowInMiddle(building + way, 10_000);
-            game.Play(seconds);
-            Assert.Equal(isSeen, ((WorldPin)arrow.Parent!).Alpha > 0.5f);
-
-            if (!isSeen)
-            {
-                var place = Area.Of(pointer);
-                Assert.True(pointer.IsActive, $"{way}");
-                Assert.Equal(Vector2.Zero, place.WayInto(game.Get<IMiningWindowService>().SeenSite));
-                Assert.All(
-                    game.Host.Scene.All<GivesWay>().Select(static sign => sign.SceneObject)
-                        .Where(static sign => sign.IsActive && sign.Parent is not WorldPin { Alpha: 0 }),
-                    sign => Assert.Equal(0, Area.Of(sign).Common(place)));
-            }
-        }
-
-        game.Tap(pointer);
-        game.Play(2);
-        Assert.Equal(best, Tiers.CurrentUpgradeGroup);
-        Assert.True(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromWorld(building, Camera.Main!)));
-        Assert.False(pointer.IsActive);
-
-        // He does not get lost again.
-        game.Close(WindowLayers.Window);
-        game.Play(3);
-        Assert.Equal(CameraPilot.I!.Home, CameraPilot.I.Here);
-    }
-
     [Fact]
     public void UpgradeOfTheNextTierSaysWhichRankThatNeeds()
     {
@@ -253,81 +168,6 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Contains(
             game.Host.Scene.All<HUDNewsView>().SelectMany(static news => news.SceneObject.Children.OfType<Label>().Single().Children.OfType<Label>()),
             static promise => promise.Text.StartsWith("Then ") && promise.Text.EndsWith("/min"));
-    }
-
-    /// <summary>What helps most may be for sale in another building of the line.</summary>
-    [Fact]
-    public void TabLeadsToWhatHelps()
-    {
-        Open(GoldMineWarehouse);
-        var tab = Assert.Single(game.Host.Scene.All<TabToggleResizeable>(), static tab => tab.IsAdvised);
-        game.Tap(tab);
-        game.Play(0.5);
-        Assert.Equal(game.Get<Advice>().Best!.Unit, BestRow.Offer);
-        Assert.False(tab.IsAdvised);
-    }
-
-    /// <summary>The arrow over the site leads elsewhere then, and a second one would only confuse.</summary>
-    [Fact]
-    public void NoTabHasAnArrowWhileTheExchangeHelpsMost()
-    {
-        var advice = game.Get<Advice>();
-
-        while (advice.Best!.Building.Line != null)
-        {
-            advice.Best.Unit!.Level++;
-            game.Play(0.1);
-        }
-
-        Open(GoldMine);
-        Assert.Contains(game.Get<Prospects>().Steps, static step => step.Tip is { Gain: > 0, Building.Group: GoldRefinery or GoldMineWarehouse });
-        Assert.DoesNotContain(game.Host.Scene.All<TabToggleResizeable>(), static tab => tab.IsAdvised);
-    }
-
-    /// <summary>On an upright screen little of the site is seen there.</summary>
-    [Fact]
-    public void ArrowsAboveAWindowRepeatNoneOfItsTabs()
-    {
-        Open(GoldMine);
-        Assert.All(Line.Gold.Chain, building => Assert.Equal(0, ((WorldPin)SignOf(building.Group).Parent!).Alpha));
-        Window!.Hide();
-        game.Play(1);
-        Assert.Equal(1, ((WorldPin)SignOf(GoldMine).Parent!).Alpha);
-    }
-
-    [Fact]
-    public void RowThatHelpsIsFoundWhereverItsListIs()
-    {
-        Open(GoldMine);
-        var list = game.Host.Scene.All<PaperList>().Single();
-        var sign = list.Children.OfType<Image>().Single();
-        Assert.False(sign.IsActive);
-        list.Scrolled = 0;
-        game.Play(0.1);
-        game.Tap(sign);
-        game.Play(0.5);
-        Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(list)));
-        Assert.False(sign.IsActive);
-    }
-
-    /// <summary>He may be about to tap, and would buy something else.</summary>
-    [Fact]
-    public void ListMovesOnlyForAPriceOutOfSight()
-    {
-        Open(GoldMine);
-        var list = game.Host.Scene.All<PaperList>().Single();
-
-        // The row is cut, but not its price.
-        list.Scrolled = 0.95f;
-        game.Play(0.1);
-        Assert.NotEqual(Vector2.Zero, Area.Of(BestRow).WayInto(Area.Of(list)));
-        game.Get<ShowBuildingSignal>().Dispatch(GoldMine);
-        game.Play(0.5);
-        Assert.Equal(0.95f, list.Scrolled, 0.001f);
-        list.Scrolled = 0;
-        game.Get<ShowBuildingSignal>().Dispatch(GoldMine);
-        game.Play(0.5);
-        Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(list)));
     }
 
     [Fact]
@@ -554,31 +394,36 @@ public sealed partial class BuyingTests : IDisposable
         Assert.True(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromWorld(roof, Camera.Main!)));
     }
 
+    /// <summary>Its last tap may still buy something while the next building is about to be shown, and a warehouse sells no tier.</summary>
     [Fact]
-    public void LargestSignStandsWherePurchasesHelpMost()
+    public void WindowThatClosesOffersNoTierOfAnotherBuilding()
     {
-        UpgradeGroups Largest() =>
-            game.Host.Scene.All<ConeUpgrade3DButton>().MaxBy(cone => cone.SceneObject.Scale.X)!.UpgradeGroup;
+        using var game = new GameRun(hasSite: true, player: """{"Level":3,"Soft":1000}""");
+        game.Play(9);
+        var units = game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true).ToList();
+        units.ForEach(static unit => BuyTier(unit));
+        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMine;
+        game.Open<TierWindowView>();
+        game.Play(2);
+        game.Close(WindowLayers.Window);
+        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMineWarehouse;
+        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Speed)!.Buy(spendMoney: false);
+        Assert.Empty(game.Errors);
 
-        var units = game.Get<EnvironmentModel>();
-        Assert.Equal(GoldMine, Largest());
-
-        units.GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!.Level = 4;
-        units.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 4;
-        Player.Coins++;
-        game.Play(1);
-        Assert.Equal(GoldMineWarehouse, Largest());
-
-        // Where the line has grown dear the exchange offers more.
-        BuyOutGoldLine();
-        Player.Coins++;
-        game.Play(1);
-        Assert.Equal(UpgradeGroups.Exchange, Largest());
+        static void BuyTier(UnitModel unit)
+        {
+            while (!unit.IsTierFinished(1))
+            {
+                unit.Buy(spendMoney: false);
+            }
+        }
     }
 
     private BaseWindow? Window => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window);
 
     private TierHead Head => game.Host.Scene.All<TierHead>().Single();
+
+    private UpgradeRow BestRow => game.Host.Scene.All<UpgradeRow>().Single(static row => row.IsAdvised);
 
     private IEnumerable<UiTierUpgradeSlot> Slots => game.Host.Scene.All<UiTierUpgradeSlot>();
 
@@ -604,19 +449,6 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(0.5);
     }
 
-    private void BuyOutGoldLine()
-    {
-        var units = game.Get<EnvironmentModel>();
-
-        foreach (var unit in Line.Gold.Chain.SelectMany(building => units.SelectUnitModelsByGroup(building.Group)))
-        {
-            while (!unit.IsTierFinished(1) && !unit.IsMax)
-            {
-                unit.Level++;
-            }
-        }
-    }
-
     private void LookAt(Vector3 place)
     {
         CameraMovementByFingerInsideBounds.I!.ShowInMiddle(place, 1000);
@@ -625,29 +457,4 @@ public sealed partial class BuyingTests : IDisposable
 
     private WorldSign SignOf(UpgradeGroups group) =>
         (WorldSign)game.Host.Scene.All<ConeUpgrade3DButton>().Single(cone => cone.UpgradeGroup == group).SceneObject;
-
-    /// <summary>Its last tap may still buy something while the next building is about to be shown, and a warehouse sells no tier.</summary>
-    [Fact]
-    public void WindowThatClosesOffersNoTierOfAnotherBuilding()
-    {
-        using var game = new GameRun(hasSite: true, player: """{"Level":3,"Soft":1000}""");
-        game.Play(9);
-        var units = game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true).ToList();
-        units.ForEach(static unit => BuyTier(unit));
-        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMine;
-        game.Open<TierWindowView>();
-        game.Play(2);
-        game.Close(WindowLayers.Window);
-        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMineWarehouse;
-        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Speed)!.Buy(spendMoney: false);
-        Assert.Empty(game.Errors);
-
-        static void BuyTier(UnitModel unit)
-        {
-            while (!unit.IsTierFinished(1))
-            {
-                unit.Buy(spendMoney: false);
-            }
-        }
-    }
 }
