@@ -43,9 +43,9 @@ public sealed class TruckCapacity : View
         truck.Cargo.Capacity = Math.Truncate(factor * unit.Ability);
 
         // It is small on the map, so that its first steps have to be larger than those of a building.
-        truck.Stature = 1 + (RoomToGrow * MathF.Sqrt(Stature.Share(unit.Bought)));
+        truck.Carriage.Stature = 1 + (RoomToGrow * MathF.Sqrt(Stature.Share(unit.Bought)));
         truck.Cargo.Heap = Stature.Of(unit.Bought, RoomForHeap);
-        truck.Equip(unit.Bought, unit.TiersCompleted);
+        truck.Carriage.Equip(unit.Bought, unit.TiersCompleted);
     }
 
     protected override void Wake()

@@ -26,7 +26,7 @@ internal sealed class VehiclesJoy(TruckBase truck) : Component, IImproved
     public void Rejoice(Feast feast)
     {
         truck.Rejoice(feast.Force());
-        truck.FlashLights();
+        truck.Carriage.FlashLights();
         truck.Pace.ShowZeal();
     }
 }

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Engine.Motion;
+using Engine.Picture;
+using Engine.Scene;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>
+/// All that is seen of a vehicle: its model with what the player has added to it, its goods and whatever comes out of it. It leaps, and gets
+/// larger the more it can carry.
+/// </summary>
+public sealed class Carriage : SceneObject
+{
+    private const double PopUpSeconds = 0.6;
+
+    /// <summary>Is seen in the very frame of the purchase.</summary>
+    private const float PopUpSize = 0.4f;
+
+    /// <summary>What is shorter than that may grow lengthwise, too: a longer one would touch the next in a queue.</summary>
+    private const float LongestBody = 5.5f;
+
+    private const double SecondsToGrow = 0.6;
+
+    private readonly Bounce bounce = new() { Height = 2.6f };
+    private SwitchedModel? models;
+    private Outfit? outfit;
+    private (int Purchases, int Tiers) equipment;
+
+    internal Carriage()
+        : base("Carriage") => Add(bounce);
+
+    /// <summary>How large it stands on its road; 1 is as it was bought.</summary>
+    public float Stature
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Grow();
+            }
+        }
+    } = 1;
+
+    /// <summary>What one sees of the vehicle itself.</summary>
+    public SceneObject? Model => models?.Shown;
+
+    private Part? Body => (Model as Chassis)?.Body;
+
+    /// <summary>Shows the model of a level, or of the nearest one that there is.</summary>
+    /// <param name="level">From 0.</param>
+    /// <param name="count">How many there are.</param>
+    /// <param name="create">Makes the model of a level.</param>
+    public void Show(int level, int count, Func<int, SceneObject> create)
+    {
+        models ??= new SwitchedModel(this, count, index => Equipped(create(index))) { Changed = Grow };
+        models.Show(level);
+    }
+
+    /// <summary>Makes the model anew.</summary>
+    public void Renew() => models?.Renew();
+
+    /// <summary>Gives it all parts that come with so many purchases.</summary>
+    /// <param name="purchases">What has been bought for it.</param>
+    /// <param name="tiers">How many tiers of that are complete.</param>
+    public void Equip(int purchases, int tiers)
+    {
+        equipment = (purchases, tiers);
+        outfit?.Show(purchases, tiers);
+    }
+
+    /// <summary>Appears before the player's eyes.</summary>
+    public void PopUp() =>
+        this.AnimateScale(bounce.Size).From(new Vector3(PopUpSize)).Over(PopUpSeconds).With(Ease.OutBack);
+
+    /// <param name="force">How far it leaps; a tap has 1.</param>
+    public void Leap(float force = 1) => bounce.Begin(force);
+
+    /// <summary>Its headlights shine for a moment.</summary>
+    public void FlashLights() => Body?.Add(new Headlights(Body.Get<Model>()!.Mesh!.High));
+
+    /// <summary>While it leaps for joy, the player sees it getting larger.</summary>
+    private void Grow()
+    {
+        var length = Body?.Get<Model>()!.Mesh is { } body ? body.High.Z - body.Low.Z : LongestBody;
+        var size = new Vector3(Stature, Stature, Math.Clamp(LongestBody / length, 1, Stature));
+        bounce.Animate("size", () => bounce.Size, value => bounce.Size = value, size).Over(SecondsToGrow).With(Ease.OutBack);
+    }
+
+    private SceneObject Equipped(SceneObject model)
+    {
+        outfit = new Outfit(model);
+        outfit.Show(equipment.Purchases, equipment.Tiers);
+        outfit.Settle();
+        return model;
+    }
+}
