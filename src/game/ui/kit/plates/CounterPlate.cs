@@ -16,8 +16,6 @@ public sealed class CounterPlate : Graphic
     private const double SwellSeconds = 0.1;
     private const double SecondsToRead = 0.9;
 
-    private readonly Label number;
-    private readonly Label note;
     private Animation? climb;
 
     /// <param name="icon">The currency.</param>
@@ -34,8 +32,8 @@ public sealed class CounterPlate : Graphic
             Offset = new Vector2(isLarge ? 77 : 17, 0),
             Size = new Vector2(isLarge ? 102 : 82),
         };
-        number = new Label { Style = isLarge ? Letters.Counter : Letters.Bright, Align = Placing.Start };
-        note = new Label
+        Number = new Label { Style = isLarge ? Letters.Counter : Letters.Bright, Align = Placing.Start };
+        Note = new Label
         {
             Style = Letters.Income with { Size = NoteSize }, Align = Placing.Start, Pivot = new Vector2(0, 0.5f), Active = isLarge,
         };
@@ -46,29 +44,29 @@ public sealed class CounterPlate : Graphic
             Along = Placing.Middle,
             Across = Placing.Start,
             Spacing = -14,
-            Content = { number, note },
+            Content = { Number, Note },
         });
         Add(Icon);
     }
 
     public Image Icon { get; }
 
-    public Label Number => number;
+    public Label Number { get; }
 
-    public Label Note => note;
+    public Label Note { get; }
 
     /// <summary>Lets both lines change their sizes for a moment, so that nobody misses how the second one climbs.</summary>
     public void SwellNote()
     {
         Write(SmallNumberSize, LargeNoteSize);
-        note.Jump(1.25f, SwellSeconds);
+        Note.Jump(1.25f, SwellSeconds);
         climb?.Stop();
         climb = this.Sequence().Wait(SecondsToRead).Then(() => Write(Letters.Counter.Size, NoteSize));
 
         void Write(float numberSize, float noteSize)
         {
-            number.Style = number.Style with { Size = numberSize };
-            note.Style = note.Style with { Size = noteSize };
+            Number.Style = Number.Style with { Size = numberSize };
+            Note.Style = Note.Style with { Size = noteSize };
         }
     }
 }
