@@ -1,0 +1,20 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Motion;
+
+namespace Shaftwell.Ui;
+
+/// <summary>Popups spring up. Those that stand in rays come and go quicker: their light must not outlive the shade behind it.</summary>
+public sealed class PopupWindowManager : WindowManager
+{
+    public override WindowLayers WindowLayer => WindowLayers.Popup;
+
+    protected override Animation Appear(BaseWindow window) => IsInRays(window)
+        ? window.Element.GetBelow<WindowFrame>()!.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack)
+        : base.Appear(window);
+
+    protected override Animation Leave(BaseWindow window) =>
+        IsInRays(window) ? window.Element.AnimateAlpha(0).Over(0.14) : base.Leave(window);
+
+    private static bool IsInRays(BaseWindow window) => window.Element.GetBelow<Rays>() != null;
+}
