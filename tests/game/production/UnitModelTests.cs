@@ -110,6 +110,7 @@ public sealed class UnitModelTests
         price.ApplyModifier(0.5f);
         Assert.Equal(300, capacity.Ability);
         Assert.Equal(8, capacity.UpgradeCost, 5);
+        Assert.Equal(8, capacity.PriceOf(1), 5);
         Assert.Equal(["", ""], changes);
 
         ability.CancelModifier(2, notify: true);

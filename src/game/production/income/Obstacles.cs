@@ -48,7 +48,10 @@ public sealed class Obstacles
     /// <summary>The one thing that is missing, or some levels of it. Of several it is the one with which both are the best deal.</summary>
     private UnitModel? FindPartner(Choice step)
     {
-        UnitModel[] others = [.. Prospects.Steps.Where(other => other != step && other.IsLinkedTo(step)).Select(static other => other.Tip.Unit!)];
+        UnitModel[] others =
+        [
+            .. Prospects.Steps.Where(other => other != step && other.IsLinkedTo(step)).Select(static other => other.Tip.Unit!),
+        ];
 
         // A vehicle needs room where it loads and where it unloads, and so both stores may be too small. The smaller one comes first.
         var stores = step.Tip.Building.Line?.OreVehicles.Stores ?? [];
@@ -57,7 +60,8 @@ public sealed class Obstacles
             from missing in others.Select(static other => new[] { other }).Append(rooms)
             where missing.Length > 0
             from levels in Enumerable.Range(1, missing.Min(CountLevelsSoon))
-            select JudgeAfter([.. missing.SelectMany(other => Enumerable.Repeat(other, levels))], step)).MaxBy(static both => both.Worth / both.Price);
+            select JudgeAfter([.. missing.SelectMany(other => Enumerable.Repeat(other, levels))], step))
+            .MaxBy(static both => both.Worth / both.Price);
         return best != null && Prospects.IsFair(best.Worth, best.Price) ? best.Tip.Unit : null;
     }
 

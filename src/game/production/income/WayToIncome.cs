@@ -41,11 +41,11 @@ public sealed class WayToIncome
     {
         var (way, gained, spent, best) = (new List<UnitModel>(), 0.0, 0.0, default(Choice));
 
-        while (way.Count < MostSteps && !(spent >= best?.Price))
+        while (way.Count < MostSteps && IsCheaper(spent))
         {
             var next = FindNext(way, gained);
 
-            if (next.Where(step => step.Gained >= missing).MinBy(static step => step.Price) is { } last && !(spent + last.Price >= best?.Price))
+            if (next.Where(step => step.Gained >= missing).MinBy(static step => step.Price) is { } last && IsCheaper(spent + last.Price))
             {
                 UnitModel[] whole = [.. way, last.Unit];
                 best = new Choice(Prospects.Find(whole[0])!.Tip, spent + last.Price, missing, whole.Distinct().Count());
@@ -61,6 +61,8 @@ public sealed class WayToIncome
         }
 
         return best;
+
+        bool IsCheaper(double price) => best == null || price < best.Price;
     }
 
     private List<Step> FindNext(List<UnitModel> way, double gained) =>
