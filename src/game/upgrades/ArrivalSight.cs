@@ -20,9 +20,6 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToLook = 2.6;
     private const double SecondsBack = 0.6;
 
-    /// <summary>At a vehicle, if it brings its warehouse a new house. That waits for it.</summary>
-    private const double SecondsToGlance = WarehouseVisualUpgrade.SecondsOfVehicle - SecondsToGo;
-
     /// <summary>Until a new vehicle has been seen and drives away.</summary>
     private const double SecondsToGreet = 2;
 
@@ -117,11 +114,12 @@ public sealed class ArrivalSight : StartedView
         var furthest = MathF.Min(here.Size, FurtherForAll * each.Max(static view => view.Size));
         var views = all.Size <= furthest ? [all] : each;
 
-        // What comes later has its time also where the view need not go on to it.
-        var secondsOfFirst = (arrivals.Count - 1) * WarehouseVisualUpgrade.SecondsOfVehicle;
+        // A house waits for what brings it, and no longer for several vehicles than for one: they share that time.
+        var secondsOfFirst = arrivals.Count > 1 ? WarehouseVisualUpgrade.SecondsOfVehicle : 0;
         greetedTime = Host.Current.Clock.Time + secondsOfFirst + SecondsToGreet;
         camera.Fly([
-            .. views.SkipLast(1).Select(static view => Leg.Exactly(view, SecondsToGo, SecondsToGlance)),
+            .. views.SkipLast(1).Select(view =>
+                Leg.Exactly(view, SecondsToGo, Math.Max(0, (secondsOfFirst / (views.Count - 1)) - SecondsToGo))),
             Leg.Exactly(views[^1], SecondsToGo, SecondsToLook + (views.Count > 1 ? 0 : secondsOfFirst)),
             Leg.Exactly(here, SecondsBack),
         ]);

@@ -137,6 +137,33 @@ public sealed class NewVehicleTests : IDisposable
         Assert.Equal(tier + 1, units.GetWarehouseTier(UpgradeGroups.GoldMineWarehouse));
     }
 
+    /// <summary>Two quick taps bring a vehicle each, and together a house.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void HouseOfTwoVehiclesIsSeenInTime(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(2);
+        var units = game.Get<EnvironmentModel>();
+        units.GetUnitModel(Line.Gold.OreVehicles.Amount)!.Buy(spendMoney: false);
+        game.Play(0.3);
+        units.GetUnitModel(Line.Gold.Lorries.Amount)!.Buy(spendMoney: false);
+        var isSeen = false;
+
+        for (var i = 0; i < 70; i++)
+        {
+            game.Play(0.1);
+            isSeen |= game.Host.Scene.All<HUDNewsView>().SelectMany(static news => news.SceneObject.Children.OfType<Label>())
+                .Any(sign => sign is { Text: "Tier 2", Alpha: 1 } && IsSeen(sign));
+        }
+
+        Assert.True(isSeen);
+        Assert.False(CameraPilot.I!.IsFlying);
+    }
+
     [Fact]
     public void BoughtVehicleComesDownStraightAndShowsItsFirstLoad()
     {
