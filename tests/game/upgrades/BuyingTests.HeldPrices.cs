@@ -67,6 +67,20 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>He has a moment to let go before he spends a great part of his coins.</summary>
+    [Theory]
+    [InlineData(1.4, 1)]
+    [InlineData(2.2, 2)]
+    public void HeldPriceHesitatesBeforeWhatIsDear(double seconds, int levels)
+    {
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        var before = unit.Level;
+        Player.Coins = (2 * unit.PriceOf(2)) - unit.PriceOf(1);
+        Open(UpgradeGroups.Exchange);
+        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), seconds);
+        Assert.Equal(before + levels, unit.Level);
+    }
+
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>
     [Theory]
     [InlineData(0.02)]

@@ -14,7 +14,7 @@ public sealed class Prospects
     private const double WeightOfHope = 0.1;
 
     /// <summary>What brings less than this part of the best choice, for the same coins, is a bad buy.</summary>
-    private const double WorstShare = 0.003;
+    private const double WorstShare = 0.02;
 
     private List<Choice>? steps;
     private Choice[]? choices;

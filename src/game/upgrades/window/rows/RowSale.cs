@@ -11,7 +11,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers. Each tap on the price buys one, and a finger that stays there buys on. Whoever came for more income
-/// has to press again for levels that bring none; before a dear one, whoever knew that has a moment to let go.
+/// has to press again for levels that bring none. Before anything dear he has a moment to let go.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
@@ -20,6 +20,9 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     /// <summary>And so much if he came for something else. Some prices rise by far more than anybody expects.</summary>
     private const double EasyShare = 0.1;
+
+    /// <summary>What brings coins may cost more before he thinks twice.</summary>
+    private const double DearShare = 0.3;
 
     /// <summary>In which the player reads what the next level is good for, and may let go.</summary>
     private const double SecondsToThink = 1.2;
@@ -90,8 +93,9 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        if (!IsHeld || row.Button.BringsCoins || row.Offer is not { } unit || unit.Level == doubtfulLevel
-            || unit.UpgradeCost <= (isHeldForCoins ? TrifleShare : EasyShare) * Player.Coins)
+        var share = row.Button.BringsCoins ? DearShare : isHeldForCoins ? TrifleShare : EasyShare;
+
+        if (!IsHeld || row.Offer is not { } unit || unit.Level == doubtfulLevel || unit.UpgradeCost <= share * Player.Coins)
         {
             return;
         }
@@ -100,7 +104,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         Sounds.Notice.Play();
         row.Button.StressReason();
 
-        if (isHeldForCoins)
+        if (isHeldForCoins && !row.Button.BringsCoins)
         {
             row.Button.Control.LetGo();
         }
