@@ -37,7 +37,7 @@ internal static class Equipment
         }
     }
 
-    /// <summary>Two striped chimneys, for a second engine. They smoke the more, the harder that works.</summary>
+    /// <summary>Two striped chimneys, for a second engine.</summary>
     public static Extra Chimneys(int order, Ink ink, Vector3 place, float size = 1) =>
         new(order, SharedMesh.Of(DrawChimneys, (ink, size)), place);
 
@@ -57,8 +57,6 @@ internal static class Equipment
 
     private static void DrawChimneys(MeshBuilder mesh, (Ink Ink, float Size) key)
     {
-        mesh.At(0.55f * key.Size, 2.7f * key.Size, 0).Smoke(0.7f * key.Size);
-
         foreach (var place in mesh.At(0, 0, 0, scale: key.Size).Row(2, 1.1f))
         {
             place.Stack(2.6f, key.Ink, Paint.White, 0.36f);
