@@ -141,7 +141,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         Pop(sign, 0.4);
         Pop(news, 0.6);
 
-        if (SwitchPrestigeCommand.BringsChest(nextPlayerRank))
+        var bringsChest = SwitchPrestigeCommand.BringsChest(nextPlayerRank);
+
+        if (bringsChest)
         {
             chest.SwitchChest(ChestTypes.Prestige);
             chest.Call();
@@ -150,7 +152,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
             hint.AnimateAlpha(1).After(SecondsToHint).Over(0.2);
         }
 
-        StartRoutine(DurationTimer((GivenOptions ?? new RankUpScreenViewOptions()).Duration));
+        StartRoutine(DurationTimer((GivenOptions ?? new RankUpScreenViewOptions()).Duration, bringsChest));
     }
 
     protected override void Destroyed()
@@ -192,9 +194,8 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         }
     }
 
-    private IEnumerator<Wait> DurationTimer(int seconds)
+    private IEnumerator<Wait> DurationTimer(int seconds, bool bringsChest)
     {
-        var bringsChest = SwitchPrestigeCommand.BringsChest(badge.Rank);
         var end = Host.Current.Clock.Time + seconds + (bringsChest ? SecondsForTap : 0);
         yield return Wait.Seconds(Math.Min(ShortestFeast, seconds));
         yield return Wait.Until(() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped);
