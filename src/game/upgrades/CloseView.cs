@@ -15,6 +15,10 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
     /// <summary>What is to be seen on the canvas around the foot and the top of a thing: its name stands on that.</summary>
     private static readonly Area Room = new(new Vector2(-230, -50), new Vector2(230, 115));
 
+    /// <summary>A wide screen is low: from as near one would see things half as large there.</summary>
+    private const float ShareOnWideScreen = 0.7f;
+
+    private readonly float smallest = WideScreen.HasSides ? ShareOnWideScreen * nearest : nearest;
     private readonly Viewpoint here = camera.Ahead;
     private readonly Area free = Host.Current.Scene.First<IncomeSum>()?.FreeSite ?? windows.FreeSite;
 
@@ -28,7 +32,7 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
             .Select(point => camera.PlaceFrom(here, point)).ToList();
         var spread = new Area(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
         var share = spread.Size / (free.Size - Room.Size);
-        var size = MathF.Max(here.Size * MathF.Max(share.X, share.Y), MathF.Min(nearest, here.Size));
+        var size = MathF.Max(here.Size * MathF.Max(share.X, share.Y), MathF.Min(smallest, here.Size));
         size = things.Count == 1 ? MathF.Min(size, here.Size) : size;
         var way = free.Centre - Room.Centre - (spread.Centre * here.Size / size);
 

@@ -1,10 +1,12 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Picture;
 using Engine.Scene;
 using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Statistics;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
@@ -162,6 +164,25 @@ public sealed class NewVehicleTests : IDisposable
 
         Assert.True(isSeen);
         Assert.False(CameraPilot.I!.IsFlying);
+    }
+
+    /// <summary>One that hung before a house would be lost in it.</summary>
+    [Fact]
+    public void NewVehicleHangsBeforeItsRoad()
+    {
+        game.Play(8);
+
+        foreach (var fleet in Fleet.All)
+        {
+            game.Get<EnvironmentModel>().GetUnitModel(fleet.Amount)!.Level++;
+            var vehicle = game.Host.Scene.All<VehicleView>().Single(static vehicle => vehicle.IsNew);
+            vehicle.IsNew = false;
+            var eye = Camera.Main!;
+            var ray = eye.RayThrough(game.Host.Canvas.ToScreen(game.Host.Canvas.FromWorld(vehicle.Position, eye)));
+            var road = SiteLine.RoadOf(fleet);
+            var spot = ray.At((road.WorldPoint(0).Y - ray.Origin.Y) / ray.Direction.Y) - SiteMap.Origin;
+            Assert.InRange(road.DistanceTo(new Vector2(spot.X, spot.Z)), 0, 3);
+        }
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed class HUDNewsView : HUDElementViewBase
     /// <summary>The name stands on top of it.</summary>
     private static readonly Vector2 Thing = new(0, -ThingSize / 2);
 
-    private readonly NewsRoom room = new() { Margin = new Edges(20, 0) };
+    private readonly NewsRoom room = new() { Margin = new Edges(44, 20) };
     private readonly Halo ring = new() { Offset = Thing, Size = new Vector2(270) };
     private readonly Label name = new() { Style = Letters.Gain with { Size = 80 }, Pivot = new Vector2(0.5f, 0), Alpha = 0 };
 

@@ -17,8 +17,8 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     private const float AheadCosine = 0.34202015f;
     private const float SameWayCosine = -0.70710677f;
 
-    /// <summary>High enough for all that drives below.</summary>
-    private const float HangingHeight = 7;
+    /// <summary>High enough for all that drives below, and towards the player: so he sees it before its road, and not before a house.</summary>
+    private static readonly Vector3 Hanging = new(0, 7, 7);
 
     /// <summary>As if it came from where the player is: so it is the largest of all vehicles, however far away he is.</summary>
     private const float HangingSize = 2;
@@ -51,7 +51,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         Hold(HoldReasons.Delivery, true);
         SetRoute(path);
         GoToTimePosition((path.Begin - (row * HangingDistance)) / HaulRoad.UnitsPerSpeed);
-        SceneObject.Position += new Vector3(0, HangingHeight, 0);
+        SceneObject.Position += Hanging;
 
         if (balloons == null)
         {
@@ -75,7 +75,8 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         {
             SceneObject.AnimateScale(SceneObject.Scale / HangingSize).Over(SecondsToSink);
             Carriage.AnimateRoll(0).Over(SecondsToSink);
-            Carriage.AnimatePosition(Vector3.Zero).From(new Vector3(0, HangingHeight / SceneObject.Scale.Y, 0))
+            Carriage.AnimatePosition(Vector3.Zero)
+                .From(Vector3.Transform(Hanging, Quaternion.Inverse(SceneObject.Rotation)) / SceneObject.Scale)
                 .Over(SecondsToSink).With(Ease.InOutQuad).Then(SetOff);
         }
     }
