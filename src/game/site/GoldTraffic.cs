@@ -43,7 +43,7 @@ public sealed class GoldTraffic : SceneObject
             excavator.PositionChanged.Add(cell => trough.LoadedCell = cell);
             Add(Places.OreTrough.Put(trough));
             loader.Add(new TutorialItemTagView("small_excavator"));
-            loader.Add(new MachinesJoy(Palette.Gold, Line.Gold.Mine.Loading) { Body = loader.Machine });
+            loader.Add(new MachinesJoy(Palette.Gold, Line.Gold.Mine.Loading) { Body = loader.Machine, Rejoiced = loader.ShowZeal });
             Add(loader);
             Add(excavator);
         }

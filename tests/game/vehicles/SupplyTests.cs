@@ -83,6 +83,28 @@ public sealed class SupplyTests : IDisposable
         Assert.Equal(hurries, Dumper.IsAccelerated);
     }
 
+    /// <summary>Whoever buys haste sees it at once, and not a vehicle that stands and waits.</summary>
+    [Theory]
+    [InlineData(UpgradeTypes.GoldMineExcavator)]
+    [InlineData(UpgradeTypes.GoldRefineryDumpersMovingSpeed)]
+    public void VehicleIsServedInNoTimeWhenHasteIsBought(UpgradeTypes haste)
+    {
+        Drive();
+        var isServed = false;
+        line.LoadPoint.SupplyStartedAction.Add(() => isServed = true);
+
+        while (!isServed)
+        {
+            site.Run(0.02);
+        }
+
+        var usual = line.LoadPoint.SupplyDuration;
+        site.Unit(haste).Level++;
+        site.Run(usual / 3);
+        Assert.True(((VehicleView)Dumper).IsDriving);
+        Assert.InRange(line.LoadPoint.SupplyDuration, usual / 2, usual);
+    }
+
     [Fact]
     public void VehicleThatDisappearsLeavesThePointFree()
     {

@@ -291,6 +291,20 @@ public static class Clouds
         Spin = 1.1f,
     };
 
+    /// <summary>Ore that falls from the sky. One sees it from afar.</summary>
+    /// <param name="area">How far from the middle, to each side.</param>
+    public static Particles OreRain(Palette palette, Vector3 area) => new()
+    {
+        Mesh = Rock(palette.Ore),
+        Life = 0.7f,
+        Size = 1.8f,
+        Area = area,
+        Velocity = new Vector3(0, -5, 0),
+        Spread = 1.5f,
+        Weight = 22,
+        Spin = 1.1f,
+    };
+
     /// <summary>Ore that drops out of a bucket.</summary>
     public static Particles FallingOre(Palette palette) => new()
     {

@@ -27,6 +27,9 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
     /// <summary>Gets how often it has been made larger, where it shows that itself.</summary>
     public Action<int>? Extended { get; init; }
 
+    /// <summary>What else it does for joy.</summary>
+    public Action? Rejoiced { get; init; }
+
     public Vector3 Top => SceneObject.WorldPosition + OverWalls;
 
     public bool IsImprovedBy(UnitModel unit) => unit.Type == capacity;
@@ -36,6 +39,7 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
         bounce.Begin(Bounce.Joy * feast.Force());
         flourish.Burst();
         Sounds.Bucket.Play(SceneObject);
+        Rejoiced?.Invoke();
     }
 
     protected override void Wake()

@@ -43,7 +43,11 @@ internal static class LineBuildings
     public static OreTrough Trough(OreStore store, Palette palette)
     {
         var trough = new OreTrough(palette);
-        trough.Add(new StoreGrowth(palette, store.CapacityUnit) { Extended = extensions => trough.Extensions = extensions });
+        trough.Add(new StoreGrowth(palette, store.CapacityUnit)
+        {
+            Extended = extensions => trough.Extensions = extensions,
+            Rejoiced = trough.Overflow,
+        });
         trough.Add(new StoreGauge(store, fill => trough.Fill = fill));
         return trough;
     }

@@ -21,11 +21,16 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 {
     private const float ShortestDuration = 0.01f;
 
+    /// <summary>How much faster than usual it serves a vehicle when the player has bought haste.</summary>
+    private const float Zeal = 4;
+
     private HUDElementViewBase? progressBar;
     private HUDElementViewBase? answer;
     private UnitModel supplyDurationModel = null!;
     private double resourceOnHold;
-    private double endTime;
+    private float usualDuration;
+    private float share;
+    private bool hasZeal;
 
     [Inject]
     public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -78,7 +83,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     };
 
     /// <summary>Seconds of one transfer.</summary>
-    public float SupplyDuration { get; private set; }
+    public float SupplyDuration => usualDuration / (hasZeal ? Zeal : 1);
 
     /// <summary>Whether the vehicle drives on when the time is over.</summary>
     public bool AutoReleaseCarIsOn { get; set; } = true;
@@ -137,6 +142,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         var released = Vehicle;
         Vehicle = null;
         released?.TappedInVain.Remove(TellWhatHoldsIt);
+        released?.HasSpedUp.Remove(ShowZeal);
         released?.LoadUnloadPause(false);
     }
 
@@ -151,7 +157,17 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     private void SupplyDurationHandler()
     {
-        SupplyDuration = Math.Max((float)supplyDurationModel.Ability, ShortestDuration);
+        var before = usualDuration;
+        usualDuration = Math.Max((float)supplyDurationModel.Ability, ShortestDuration);
+        SetZeal(hasZeal || usualDuration < before);
+    }
+
+    /// <summary>Serves the vehicle that it holds in no time, or else the next one.</summary>
+    private void ShowZeal() => SetZeal(true);
+
+    private void SetZeal(bool isThere)
+    {
+        hasZeal = isThere;
         OnSupplyDurationChanged.Raise(SupplyDuration);
     }
 
@@ -163,6 +179,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         Vehicle = arrived;
         arrived.TappedInVain.Add(TellWhatHoldsIt);
+        arrived.HasSpedUp.Add(ShowZeal);
 
         if (!arrived.IsIgnoreTriggerTutor)
         {
@@ -177,23 +194,23 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         ShowProgressBar(MainTutorial.IsOver);
         var isAtOnce = IsAtOnceInTutorial && !MainTutorial.IsOver;
-        endTime = Host.Current.Clock.Time + SupplyDuration;
 
-        for (var share = 0f; share <= 1 && !isAtOnce; share += Host.Current.Clock.Delta / SupplyDuration)
+        for (share = 0; share <= 1 && !isAtOnce; share += Host.Current.Clock.Delta / SupplyDuration)
         {
             ShareChanged.Raise(share);
             progressBar?.FillAmount = SupplyAction == SupplyAction.Load ? share : 1 - share;
-            ShowGoods(share);
+            ShowGoods();
             yield return Wait.NextFrame;
         }
 
         ShareChanged.Raise(1);
+        SetZeal(false);
         FinishManagingSupply();
         ShowProgressBar(false);
     }
 
     /// <summary>Lets one see how far the goods have come, unless somebody else brings them.</summary>
-    private void ShowGoods(float share)
+    private void ShowGoods()
     {
         if (SupplyAction == SupplyAction.Unload)
         {
@@ -261,7 +278,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         }
 
         var name = Localization.GetTranslation("UpgradeDescription/" + supplyDurationModel.UpgradeName);
-        var seconds = Math.Max(1, Math.Ceiling(endTime - Host.Current.Clock.Time));
+        var seconds = Math.Max(1, Math.Ceiling((1 - share) * SupplyDuration));
         answer?.SetText($"{name} {Icons.InText(Icons.Clock)} {Timer.FormatTime(seconds)}");
     }
 

@@ -22,9 +22,20 @@ public sealed class Carriage : SceneObject
 
     private const double SecondsToGrow = 0.6;
 
+    /// <summary>How large flames are at first, and how long they last.</summary>
+    private const float FirstFlames = 1.7f;
+
+    private const double SecondsOfFlames = 3;
+
+    /// <summary>How far it rears up, in degrees, and for how long.</summary>
+    private const float Wheelie = -24;
+
+    private const double SecondsOfWheelie = 0.9;
+
     private readonly Bounce bounce = new() { Height = 2.6f };
     private SwitchedModel? models;
     private Outfit? outfit;
+    private Turbo? flames;
     private (int Purchases, int Tiers) equipment;
 
     internal Carriage()
@@ -80,6 +91,18 @@ public sealed class Carriage : SceneObject
 
     /// <summary>Its headlights shine for a moment.</summary>
     public void FlashLights() => Body?.Add(new Headlights(Body.Get<Model>()!.Mesh!.High));
+
+    /// <summary>It rears up, and blows flames until they have gone out.</summary>
+    public void BlowFlames()
+    {
+        if (!flames.IsAlive())
+        {
+            Add(flames = new Turbo());
+        }
+
+        flames.AnimateScale(0).From(new Vector3(FirstFlames)).Over(SecondsOfFlames).With(Ease.InCubic).Then(flames.Destroy);
+        this.AnimatePitch(0).From(Wheelie).Over(SecondsOfWheelie).With(Ease.InQuad);
+    }
 
     /// <summary>While it leaps for joy, the player sees it getting larger.</summary>
     private void Grow()

@@ -54,10 +54,16 @@ public sealed class RouteFollowerValuesBalancer : View
 
     private void OnSpeedModelUpdate()
     {
+        var before = baseMoveSpeed;
         baseMoveSpeed = (float)speedModel.Ability * SpeedFactor;
         baseAccelerationSpeed = (float)(speedModel.MaxAbility * AccelerationGain) * SpeedFactor;
         truck.Plume = (float)Math.Pow(speedModel.Ability / VehicleMineType.FirstSpeed, 2);
         RecalculateAndApplySpeeds();
+
+        if (before > 0 && baseMoveSpeed > before)
+        {
+            truck.ShowSpeed();
+        }
     }
 
     private void OnAccelerationDurationModelUpdate() =>

@@ -12,9 +12,9 @@ internal sealed class VehiclesJoy(TruckBase truck) : Component, IImproved
     public Vector3 Top => truck.Top;
 
     /// <summary>The middle of what one sees of it.</summary>
-    public Vector3 Middle => Vector3.Lerp(truck.Position, truck.Top, 0.4f);
+    private Vector3 Middle => Vector3.Lerp(truck.Position, truck.Top, 0.4f);
 
-    /// <summary>Where it will be in a moment, if its road goes straight on.</summary>
+    /// <summary>As if its road went straight on.</summary>
     public Vector3 PlaceIn(double seconds) => truck.IsDriving
         ? Middle + (SceneObject.WorldForward * truck.Pace.Speed * HaulRoad.UnitsPerSpeed * (float)seconds)
         : Middle;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Meshes;
+using Engine.Motion;
 using Engine.Picture;
 using Engine.Scene;
 
@@ -19,18 +20,29 @@ public sealed class OreTrough : SceneObject
     /// <summary>So much of a heap never leaves: the loader has always something to grab.</summary>
     private const float LeastFill = 0.25f;
 
+    /// <summary>How much higher than usual ore is heaped up for joy, and how long that takes to sink.</summary>
+    private const float Overfill = 2.6f;
+
+    private const double SecondsToSink = 2;
+
+    private const int RainingRocks = 40;
+    private const float HeightOfRain = 9;
+
     private static readonly Vector3 HeapSize = new(1.4f, 1.8f, 1.7f);
 
     private readonly Palette palette;
     private readonly Model walls = new() { IsStanding = true };
     private readonly RocksProgress[] heaps;
+    private readonly Particles rain;
 
     public OreTrough(Palette palette)
         : base("OreTrough")
     {
         this.palette = palette;
         heaps = [.. Enumerable.Range(0, Cells).Select(_ => new RocksProgress(palette))];
+        rain = Clouds.OreRain(palette, new Vector3(CellWidth * Cells / 2, 1, 1.5f));
         Add(walls);
+        Add(new SceneObject("Rain") { rain }.At(0, HeightOfRain, 0));
 
         foreach (var (i, heap) in heaps.Index())
         {
@@ -75,10 +87,23 @@ public sealed class OreTrough : SceneObject
 
     private int OpenCells => Math.Min(Math.Max(Extensions, LoadedCell) + 1, Cells);
 
+    private float HeapHeight => HeapSize.Y * (1 + (Boards * BoardHeight / 2));
+
     private int Boards => Math.Clamp(Extensions - Cells + 1, 0, MostBoards);
 
     /// <summary>The middle of a cell, seen from the middle of the trough.</summary>
     public static Vector3 Cell(int index) => new((index - ((Cells - 1) / 2f)) * CellWidth, 0.1f, 0);
+
+    /// <summary>Shows what it can hold: ore rains into it and is heaped up high, until only what is really there is left.</summary>
+    public void Overflow()
+    {
+        rain.Burst(RainingRocks);
+
+        foreach (var heap in heaps)
+        {
+            heap.AnimateHeight(HeapHeight).From(HeapHeight * Overfill).Over(SecondsToSink).With(Ease.InCubic);
+        }
+    }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int OpenCells, int Boards) look)
     {
@@ -124,7 +149,7 @@ public sealed class OreTrough : SceneObject
 
         foreach (var heap in heaps)
         {
-            heap.Scale = HeapSize * new Vector3(1, 1 + (Boards * BoardHeight / 2), 1);
+            heap.Scale = HeapSize with { Y = HeapHeight };
         }
 
         ShowOre();

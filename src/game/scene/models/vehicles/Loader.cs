@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Meshes;
 using Engine.Motion;
+using Engine.Picture;
 using Engine.Scene;
 
 namespace Shaftwell.Scene;
@@ -20,19 +21,26 @@ public sealed class Loader : SceneObject
     /// <summary>How long one load takes at speed 1.</summary>
     public const double LoadSeconds = 8.2;
 
+    private const string Loading = "Load";
     private const float BucketReach = 3.4f;
     private const int FallingRocks = 12;
+
+    /// <summary>How often it digs for joy, and how long that takes.</summary>
+    private const int Digs = 3;
+
+    private const double SecondsToDig = 1.5;
 
     private static readonly AxleLook Wheels = new(0.72f, 0.6f, 2, Paint.White);
 
     private readonly Chassis machine;
     private readonly Part arm;
     private readonly Part bucket;
+    private readonly Particles falling;
 
     public Loader(Palette palette)
         : base("Loader")
     {
-        var falling = Clouds.FallingOre(palette);
+        falling = Clouds.FallingOre(palette);
         arm = new Part("Arm", SharedMesh.Of(DrawArm, palette), new Vector3(0, 1.35f, 0.9f));
         bucket = new Part("Bucket", SharedMesh.Of(DrawBucket), new Vector3(0, -0.9f, 2.25f));
         Rocks = new Part("Rocks", SharedMesh.Of(DrawRocks, palette));
@@ -51,7 +59,7 @@ public sealed class Loader : SceneObject
         {
             Clips =
             [
-                new Clip("Load", LoadSeconds, Load)
+                new Clip(Loading, LoadSeconds, Load)
                 {
                     StartsOn = LoadRocksAnimatorValue,
                     Repeats = true,
@@ -81,6 +89,24 @@ public sealed class Loader : SceneObject
         if (Matrix4x4.Invert(WorldMatrix, out var toLoader))
         {
             Vehicle = Vector3.Transform(place, toLoader) with { Y = 0 };
+        }
+    }
+
+    /// <summary>Digs into the pile as fast as it can, unless it has a vehicle to load.</summary>
+    public void ShowZeal()
+    {
+        falling.Burst(FallingRocks);
+        this.Animate("digging", static () => 0f, Dig, Digs).Over(SecondsToDig);
+    }
+
+    private void Dig(float times)
+    {
+        if (!Player.IsPlaying(Loading))
+        {
+            var lift = (1 - MathF.Cos(times * MathF.Tau)) / 2;
+            machine.Position = new Vector3(0, 0, 0.7f * MathF.Sin(times * MathF.Tau));
+            arm.Pitch = -60 * lift;
+            bucket.Pitch = 30 * lift;
         }
     }
 

@@ -3,12 +3,13 @@ using Engine.Picture;
 using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 
 namespace GameTests.Upgrades;
 
-public sealed class VehicleSightTests : IDisposable
+public sealed class PurchaseSightTests : IDisposable
 {
     private readonly GameRun game =
         new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
@@ -55,6 +56,25 @@ public sealed class VehicleSightTests : IDisposable
         Unit.Buy(spendMoney: false);
         game.Play(0.2);
         Assert.False(CameraPilot.I.IsFlying);
+    }
+
+    /// <summary>The counters lie over the store of the refinery, and its window over the lorries.</summary>
+    [Theory]
+    [InlineData(UpgradeGroups.GoldRefinery, UpgradeTypes.GoldRefineryFactoryExpantion)]
+    [InlineData(UpgradeGroups.Exchange, UpgradeTypes.GoldMine_Exchange_LoadingOptimization)]
+    public void ViewGoesToWhatGetsBetterOutOfSight(UpgradeGroups building, UpgradeTypes bought)
+    {
+        game.Host.Screen.Resize(720, 1280);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(building);
+        game.Play(5);
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(bought)!;
+        unit.Buy(spendMoney: false);
+        game.Play(1);
+        Assert.True(CameraPilot.I!.IsFlying);
+        Assert.Contains(
+            game.Host.Scene.All<IImproved>().Where(thing => thing.IsImprovedBy(unit) && thing.Closeness != Closeness.House),
+            thing => game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(thing.Top, Camera.Main!)));
     }
 
     private void Hide()

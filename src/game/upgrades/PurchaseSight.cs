@@ -14,10 +14,10 @@ using Shaftwell.Vehicles;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Goes near to a vehicle that the player has made better, if he would not see it well: a window, a counter or a house may hide it. That
-/// happens once while he buys on, and waits until he has lifted his finger.
+/// Goes near to what the player has made better, if he would not see it well: a window or a counter may hide it, and a vehicle may drive
+/// behind a house. That happens once while he buys on, and waits until he has lifted his finger.
 /// </summary>
-internal sealed class VehicleSight : StartedView, IUpdate
+internal sealed class PurchaseSight : StartedView, IUpdate
 {
     private const double SecondsToGo = 0.3;
     private const double SecondsToLook = 1.3;
@@ -34,7 +34,7 @@ internal sealed class VehicleSight : StartedView, IUpdate
     /// <summary>How much of the canvas around its middle is to be free.</summary>
     private static readonly Vector2 Room = new(100, 80);
 
-    private VehiclesJoy? vehicle;
+    private IImproved? thing;
     private Action? greet;
     private double greetTime = double.PositiveInfinity;
     private double endOfLook;
@@ -63,7 +63,7 @@ internal sealed class VehicleSight : StartedView, IUpdate
     {
         hasLooked &= Now < endOfRun;
         endOfRun = Now + SecondsOfRun;
-        (vehicle, greet, greetTime) = (hasLooked ? null : better as VehiclesJoy, rejoice, double.PositiveInfinity);
+        (thing, greet, greetTime) = (hasLooked || better.Closeness == Closeness.House ? null : better, rejoice, double.PositiveInfinity);
     }
 
     public void Update()
@@ -74,14 +74,14 @@ internal sealed class VehicleSight : StartedView, IUpdate
             greet?.Invoke();
         }
 
-        if (vehicle is { IsRunning: true } && CameraPilot.I is { IsFlying: false } camera && Host.Current.Input.Touches.Count == 0)
+        if (thing is Component { IsRunning: true } && CameraPilot.I is { IsFlying: false } camera && Host.Current.Input.Touches.Count == 0)
         {
-            if (!TutorialService.IsRunning && !(IsSeenWell(vehicle.Middle) && IsSeenWell(vehicle.PlaceIn(SecondsToNotice))))
+            if (!TutorialService.IsRunning && !IsSeenWell(thing))
             {
-                Look(camera, vehicle);
+                Look(camera, thing);
             }
 
-            vehicle = null;
+            thing = null;
         }
     }
 
@@ -89,7 +89,7 @@ internal sealed class VehicleSight : StartedView, IUpdate
     {
         if (window is TierWindowView)
         {
-            vehicle = null;
+            thing = null;
 
             // The view goes back to where the player was.
             if (Now < endOfLook)
@@ -99,16 +99,19 @@ internal sealed class VehicleSight : StartedView, IUpdate
         }
     });
 
-    private void Look(CameraPilot camera, VehiclesJoy seen)
+    private void Look(CameraPilot camera, IImproved seen)
     {
         var (here, close) = (camera.Ahead, new CloseView(camera, WindowService, NearestView));
         (hasLooked, greetTime, endOfLook) = (true, Now + SecondsToGo, Now + SecondsToGo + SecondsToLook + SecondsBack);
         camera.Fly(
-            Leg.With(() => close.Of((seen.Middle, seen.Middle)), SecondsToGo, SecondsToLook), Leg.Exactly(here, SecondsBack));
+            Leg.With(() => close.Of((seen.PlaceIn(0), seen.PlaceIn(0))), SecondsToGo, SecondsToLook), Leg.Exactly(here, SecondsBack));
     }
 
-    /// <summary>Whether nothing covers a vehicle there.</summary>
-    private bool IsSeenWell(Vector3 spot)
+    private bool IsSeenWell(IImproved better) =>
+        IsFree(better.PlaceIn(0), better is VehiclesJoy) && IsFree(better.PlaceIn(SecondsToNotice), better is VehiclesJoy);
+
+    /// <summary>Whether nothing covers a place. What stands still has its own plates above it, and no house before it.</summary>
+    private bool IsFree(Vector3 spot, bool isOnRoad)
     {
         if (Camera.Main is not { } camera)
         {
@@ -119,7 +122,8 @@ internal sealed class VehicleSight : StartedView, IUpdate
         var place = canvas.FromWorld(spot, camera);
         var box = Area.Around(place, Room);
         return box.WayInto(SeenSite) == Vector2.Zero
-            && SignMap.FindAt(box, [SignRank.Plate, SignRank.Button]) == null
-            && Host.Current.Contacts.Cast(camera.RayThrough(canvas.ToScreen(place)))?.Collider.SceneObject is not TappedBuilding;
+            && (!isOnRoad
+                || (SignMap.FindAt(box, [SignRank.Plate, SignRank.Button]) == null
+                    && Host.Current.Contacts.Cast(camera.RayThrough(canvas.ToScreen(place)))?.Collider.SceneObject is not TappedBuilding));
     }
 }
