@@ -42,10 +42,10 @@ public sealed class CheckForTutorialsTests
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(ShopView)));
 
         // The second tap of a hasty finger was meant for the guide.
-        game.Tap("16m 40s", seconds: 0.2);
+        game.Tap("17m", seconds: 0.2);
         Assert.Null(game.Host.Scene.First<FastForwardPopupView>());
         game.Play(0.5);
-        game.Tap("16m 40s", seconds: 0.2);
+        game.Tap("17m", seconds: 0.2);
         Assert.NotNull(game.Host.Scene.First<FastForwardPopupView>());
         Assert.Empty(game.Errors);
     }

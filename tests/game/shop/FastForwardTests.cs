@@ -39,7 +39,7 @@ public sealed class FastForwardTests : RestartTests
         using (var game = Start())
         {
             game.Get<InventoryConfig>().IsEnabled = isKept;
-            game.Tap("16m 40s");
+            game.Tap("17m");
             game.Tap("20", seconds: 0.02);
         }
 
@@ -71,7 +71,7 @@ public sealed class FastForwardTests : RestartTests
         using var game = Start();
         game.Get<InventoryConfig>().IsEnabled = false;
         var completed = 0;
-        game.Tap("16m 40s");
+        game.Tap("17m");
         game.Tap("20");
         var popup = game.Host.Scene.First<FastForwardAnimationPopupView>()!;
         popup.OnFastForwardCompleteEvent.Add(() => completed++);

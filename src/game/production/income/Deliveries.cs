@@ -77,12 +77,13 @@ public sealed class Deliveries
         latestTime = Now;
     }
 
-    /// <summary>How long he still waits, such as "~19s" or "~2m". He can see the seconds go by, but nobody knows them exactly.</summary>
+    /// <summary>
+    /// How long he still waits, such as "~19s" or "~2m". He can see the seconds go by, but nobody knows them exactly. When a lorry is late it is "…".
+    /// </summary>
     public string TellWait(double lack)
     {
         var further = Math.Ceiling(lack / Load) - 1;
-        var seconds = Math.Clamp(Math.Ceiling(latestTime + NextPause + (further * UsualPause) - Now), 1, LongestWait);
-        var told = seconds < 60 ? seconds : 60 * Math.Round(seconds / 60);
-        return "~" + (told < 3600 ? Timer.FormatMinutes((int)told) : Timer.FormatTime(told));
+        var seconds = Math.Ceiling(Math.Max(0, latestTime + NextPause - Now) + (further * UsualPause));
+        return seconds < 1 ? "…" : "~" + Timer.FormatRound(Math.Min(seconds, LongestWait));
     }
 }

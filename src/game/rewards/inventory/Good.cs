@@ -61,7 +61,7 @@ public sealed record Good(object Kind, Type Item, RewardLook Look)
 
     /// <summary>The same as one reads it: "5m".</summary>
     public string TimeToSkip =>
-        Localization.GetTranslation("Fast_Forwards_description", Timer.FormatMinutes(SecondsToSkip));
+        Localization.GetTranslation("Fast_Forwards_description", Timer.FormatRound(SecondsToSkip));
 
     public static Good? Find(object kind) => All.FirstOrDefault(good => good.Kind.Equals(kind));
 

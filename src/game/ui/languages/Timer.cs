@@ -29,9 +29,12 @@ public static class Timer
         return Join(PartsOf(time, LargestOf(time)).Where(static part => part.Amount > 0 || part.Key == Seconds));
     }
 
-    /// <summary>How long something lasts, in minutes and seconds without those that say nothing: "5m", "16m 40s".</summary>
-    public static string FormatMinutes(int seconds) =>
-        Join(PartsOf(TimeSpan.FromSeconds(seconds), TimeFormat.MinSec).Where(static part => part.Amount > 0));
+    /// <summary>About how long something lasts, as one says it: "19s", "5m", "17m".</summary>
+    public static string FormatRound(double seconds)
+    {
+        var time = TimeSpan.FromSeconds(seconds < 60 ? seconds : 60 * Math.Round(seconds / 60));
+        return Join(PartsOf(time, LargestOf(time)).Where(static part => part.Amount > 0));
+    }
 
     /// <summary>The two largest units as a clock shows them that runs down: "1d 5h", "03h 07m", "04m 09s".</summary>
     public static string GetTimerString(TimeSpan time)
