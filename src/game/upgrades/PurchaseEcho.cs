@@ -118,6 +118,7 @@ public sealed class PurchaseEcho : StartedView
         if (IsFinished(unit) && !HUDNewsView.IsAnySeen)
         {
             // With the word that its row says as well.
+            use.Sign?.SceneObject.Destroy();
             var done = Localization.GetTranslation(unit.IsMax ? "upgrade_build_max_buttion" : "upgrade_build_nexttier_buttion");
             Tell("news", thing, $"{UpgradeNames.Of(unit)}: {done}");
         }
