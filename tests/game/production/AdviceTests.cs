@@ -225,6 +225,19 @@ public sealed class AdviceTests
         Assert.InRange(income, 20e3, double.PositiveInfinity);
     }
 
+    /// <summary>As the player reckons: a price is good if he soon has its coins back, however good another one is.</summary>
+    [Theory]
+    [InlineData(60, 600, true)]
+    [InlineData(19, 2690, false)]
+    [InlineData(2, 1, false)]
+    public void PriceIsFairIfItSoonPaysForItselfAndIsNoticed(double gain, double price, bool isFair)
+    {
+        using var game = new GameRun(player: """{"Level":3,"Soft":5000}""");
+        game.Play(9);
+        Assert.InRange(game.Get<SoftCurrencyIncomeModel>().TotalPerMinute, 1000, 2000);
+        Assert.Equal(isFair, game.Get<Prospects>().IsFair(gain, price));
+    }
+
     [Fact]
     public void SignHopsOnlyWhereSomethingSensibleIsForSale()
     {

@@ -17,7 +17,7 @@ public sealed class FeastScale
     private const double HugeShare = 0.25;
 
     /// <summary>What adds a smaller part to the income is not noticed.</summary>
-    private const double NoticedShare = 0.005;
+    private const double NoticedShare = 0.0025;
 
     /// <summary>So long the player still knows what he earned before he began to buy.</summary>
     private const double SecondsToGetUsed = 30;

@@ -13,8 +13,11 @@ public sealed class Prospects
     /// <summary>What coins count that need more than this purchase, beside those that come with it.</summary>
     private const double WeightOfHope = 0.1;
 
-    /// <summary>What brings less than this part of the best choice, for the same coins, is a bad buy.</summary>
-    private const double WorstShare = 0.02;
+    /// <summary>What has paid for itself by then is a good buy, whatever stands beside it.</summary>
+    private const double SoonMinutes = 15;
+
+    /// <summary>Where all prices are high, the player has so many times the patience that the best one asks for.</summary>
+    private const double Patience = 4;
 
     private List<Choice>? steps;
     private Choice[]? choices;
@@ -51,6 +54,12 @@ public sealed class Prospects
     /// <summary>The next levels of all that is for sale, whatever they bring. Another list comes with each change.</summary>
     public List<Choice> Steps => steps ??= JudgeOffers();
 
+    private double FastestMinutes => Steps
+        .Where(step => Income.Feasts.IsNoticed(step.Tip.Gain))
+        .Select(static step => step.Price / step.Tip.Gain)
+        .DefaultIfEmpty()
+        .Min();
+
     /// <summary>The next level of a unit, if it is for sale.</summary>
     public Choice? Find(UnitModel unit) => Steps.Find(step => step.Tip.Unit == unit);
 
@@ -65,14 +74,13 @@ public sealed class Prospects
         .DefaultIfEmpty()
         .MaxBy(static first => first.Gain / first.UpgradeCost).Gain;
 
-    /// <summary>
-    /// Whether a purchase makes a difference and is a fair one beside all others, though there may be better ones. Beside an income that has
-    /// grown, a few coins for next to nothing are none.
-    /// </summary>
+    /// <summary>Whether a purchase makes a difference, and has paid for itself in good time.</summary>
     /// <param name="gain">The coins a minute that it brings.</param>
     /// <param name="price">What it costs.</param>
-    public bool IsFair(double gain, double price) => Income.Feasts.IsNoticed(gain)
-        && Array.TrueForAll(Choices, choice => gain / price >= WorstShare * choice.Tip.Gain / choice.Price);
+    public bool IsFair(double gain, double price) => Income.Feasts.IsNoticed(gain) && PaysBack(gain, price);
+
+    /// <summary>Whether it has paid for itself in good time, though its few coins may be lost in a great income.</summary>
+    public bool PaysBack(double gain, double price) => price <= gain * Math.Max(SoonMinutes, Patience * FastestMinutes);
 
     [PostConstruct]
     public void FollowSite()

@@ -51,7 +51,7 @@ public sealed class Reasons
     public Reason? FindForUnit(Tip purchase) =>
         Advice.IsTooLate ? FindGain(purchase)
         : FindForRank(purchase) ?? FindPresent(purchase)
-        ?? (Prospects.IsFair(purchase.Gain, purchase.Unit!.UpgradeCost)
+        ?? (Prospects.PaysBack(purchase.Gain, purchase.Unit!.UpgradeCost)
             ? new(AbilityText.PerMinute(purchase.Gain), Icons.Coin)
             : FindOther(purchase));
 
