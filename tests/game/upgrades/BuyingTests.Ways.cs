@@ -34,22 +34,28 @@ public sealed partial class BuyingTests
         Assert.True(income.IncomePerMinute > 1.8 * before, $"{before} became {income.IncomePerMinute}");
     }
 
-    /// <summary>Melting alone brings no coins here, but with it a second dumper brings many.</summary>
+    /// <summary>Neither melting nor a second dumper pays here, but both do. Each names the other, and a tap on that leads there.</summary>
     [Fact]
-    public void PurchaseWithoutCoinsTellsWhatItOpensTheWayFor()
+    public void PurchasesThatNeedEachOtherLeadToEachOther()
     {
         var units = game.Get<EnvironmentModel>();
         units.GetUnitModel(Line.Gold.Mine.Speed)!.Level += 2;
         units.GetUnitModel(Line.Gold.Refinery.Speed)!.Level++;
-        units.GetUnitModel(Line.Gold.OreVehicles.Sizes[0])!.Level += 3;
+        units.GetUnitModel(Line.Gold.OreVehicles.Sizes[0])!.Level += 4;
         units.GetUnitModel(Line.Gold.Lorries.Sizes[0])!.Level += 3;
         Open(GoldRefinery);
-        var melting = Slots.First();
-        Assert.Single(TextsOf(melting), "Helps New dumper");
-        Assert.Null(RowOf(melting).Button.Reason);
-        melting.Model!.Level++;
+        var (melting, dumper) = (Slots.First().Model!, units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
+        var level = melting.Level;
+        game.Tap("With Dumper");
+        game.Play(1);
+        Assert.Equal(GoldMineWarehouse, Tiers.CurrentUpgradeGroup);
+        Assert.Equal("With Melting", game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == dumper).Button.Reason?.Text);
+        game.Tap("With Melting");
+        game.Play(1);
+        Assert.Equal((GoldRefinery, level), (Tiers.CurrentUpgradeGroup, melting.Level));
+        melting.Level++;
         game.Play(0.5);
-        Assert.True(game.Get<Prospects>().GainOf(units.GetUnitModel(Line.Gold.OreVehicles.Amount)!) > 0);
+        Assert.True(game.Get<Prospects>().IsFair(game.Get<Prospects>().GainOf(dumper), dumper.UpgradeCost));
         Assert.Empty(game.Errors);
     }
 

@@ -1,5 +1,4 @@
 using Contexts.Injection;
-using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -68,7 +67,8 @@ public sealed class Reasons
         var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
         return FindForRank(purchase)
             ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? new(TellNext(AbilityText.PerMinute(gain)))
-            : building.Line is { } line && Income.FindBottleneck(line) is var narrow && narrow != building ? OfFirst(BuildingLook.Of(narrow.Group).TabText)
+            : building.Line is { } line && Income.FindBottleneck(line) is var narrow && narrow != building
+                ? new(TellFirst(BuildingLook.Of(narrow.Group).TabText))
             : null);
     }
 
@@ -82,26 +82,13 @@ public sealed class Reasons
         where picture.Length > 0
         select Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)).FirstOrDefault();
 
-    /// <summary>What comes with the next purchase after one that brings no coins itself, where nothing else has to be bought first.</summary>
-    public string? FindPromise(Tip purchase)
-    {
-        var unit = purchase.Unit!;
-        return purchase.Gain > 0 || Advice.IsTooLate ? null
-            : Obstacles.FindFor(unit) is { } partner && IsBefore(unit, partner) && Income.GainOf(unit, partner) >= 1
-                ? Localization.GetTranslation("upgrade_helps", UpgradeNames.Of(partner))
-            : Advice.Best is { Later: > 0 } best && best.Unit == unit ? TellNext(AbilityText.PerMinute(best.Later))
-            : null;
-    }
-
     /// <summary>It brings too few coins for what it costs: so it waits for something, or is good for something else.</summary>
     private Reason? FindOther(Tip purchase)
     {
         var (building, unit) = (purchase.Building, purchase.Unit!);
         return Advice.Best is { } best && best.Unit == unit && purchase.Gain == 0 ? FindAim(best)
-            : Obstacles.FindFor(unit) is { } missing && !IsBefore(unit, missing)
-                ? OfFirst(UpgradeNames.ShortOf(missing), PictureOfSeller(missing, unit.Group))
+            : Obstacles.FindFor(unit) is { } missing ? OfMissing(unit, missing)
             : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
-            : FindPromise(purchase) != null ? null
             : FindMission(purchase) is { } mission ? mission
             : UnitUse.Of(unit.Type, building) is { } use ? new(use)
             : Assortment.AllowsNextTier(building) ? OfTier(Tiers.GetTierLevel(building.Group) + 1)
@@ -131,25 +118,31 @@ public sealed class Reasons
     private static Reason? FindGain(Tip purchase) =>
         purchase.Gain >= 1 ? new(AbilityText.PerMinute(purchase.Gain)) : null;
 
+    /// <summary>Why it is the best one, though it brings no coins itself: it leads to a tier or to later coins, or else ends a mission.</summary>
+    private Reason? FindAim(Tip best) =>
+        best.NextTier != null ? OfTier(best.NextTier)
+        : best.Later > 0 ? new(TellNext(AbilityText.PerMinute(best.Later)))
+        : FindMission(best);
+
     /// <summary>
-    /// Why it is the best one, though it brings no coins itself: it leads to a tier, or else ends a mission. Where it is the first of several
-    /// purchases that only together bring coins, the others say so.
+    /// What has to be bought as well. Where each of two waits for the other, nobody is sent in a circle: both say that they belong together.
+    /// Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.
     /// </summary>
-    private Reason? FindAim(Tip best) => best.NextTier != null ? OfTier(best.NextTier) : FindMission(best);
+    private Reason OfMissing(UnitModel unit, UnitModel missing)
+    {
+        var name = UpgradeNames.ShortOf(missing);
+        var arePair = Obstacles.FindFor(missing) == unit && !Prospects.PaysBack(Prospects.GainOf(missing), missing.UpgradeCost);
+        return new Reason(
+            arePair ? Localization.GetTranslation("upgrade_with", name) : TellFirst(name),
+            missing.Group == unit.Group ? null : BuildingLook.Of(missing.Group).Icon,
+            missing);
+    }
 
-    /// <summary>Where each of two waits for the other, nobody is sent in a circle: the cheaper one is the first.</summary>
-    private bool IsBefore(UnitModel unit, UnitModel other) => unit.UpgradeCost <= other.UpgradeCost && Obstacles.FindFor(other) == unit;
-
-    private static Reason OfFirst(string missing, Sprite? picture = null) =>
-        new(Localization.GetTranslation("upgrade_first", missing), picture);
+    private static string TellFirst(string missing) => Localization.GetTranslation("upgrade_first", missing);
 
     private static string TellNext(string next) => Localization.GetTranslation("upgrade_then", next);
 
     private static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
-
-    /// <summary>Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.</summary>
-    private static Sprite? PictureOfSeller(UnitModel unit, UpgradeGroups here) =>
-        unit.Group == here ? null : BuildingLook.Of(unit.Group).Icon;
 
     /// <summary>How far a mission has come that counts it. Of several it is the one that he reaches first.</summary>
     private Reason? FindMission(Tip purchase) => (

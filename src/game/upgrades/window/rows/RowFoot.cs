@@ -4,7 +4,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// The line below the bar of a row: what the next step does, or else leads to, how long the player waits for it, and the prize of a mission
+/// The line below the bar of a row: what the next step does, how long the player waits for it, and the prize of a mission
 /// that it ends.
 /// </summary>
 internal sealed class RowFoot : Row
@@ -12,12 +12,12 @@ internal sealed class RowFoot : Row
     /// <summary>It is always one line, or prices would move below the finger.</summary>
     private const float LineHeight = 42;
 
-    private static readonly TextStyle Prospect = Letters.Value with { Colour = Inks.Text };
-
     private readonly Label wait = new() { Style = Letters.Value, Height = LineHeight };
 
-    private readonly Label goal = new() { Style = Prospect, Align = Placing.End, Height = LineHeight };
-    private readonly Label promise = new() { Style = Prospect, Align = Placing.Start, Share = 1, Height = LineHeight, Active = false };
+    private readonly Label goal = new()
+    {
+        Style = Letters.Value with { Colour = Inks.Text }, Align = Placing.End, Height = LineHeight,
+    };
 
     public RowFoot()
     {
@@ -25,7 +25,6 @@ internal sealed class RowFoot : Row
         Spacing = 16;
         Height = LineHeight;
         Add(Note);
-        Add(promise);
         Add(wait);
         Add(goal);
     }
@@ -50,20 +49,6 @@ internal sealed class RowFoot : Row
         }
     }
 
-    public string Promise
-    {
-        set
-        {
-            promise.Text = value;
-            Fit();
-        }
-    }
-
     /// <summary>There is room for two things that can be read.</summary>
-    private void Fit()
-    {
-        var hasRoom = wait.Text == "" || goal.Text == "";
-        promise.Active = hasRoom && promise.Text != "";
-        Note.Active = hasRoom && !promise.Active;
-    }
+    private void Fit() => Note.Active = wait.Text == "" || goal.Text == "";
 }

@@ -26,8 +26,12 @@ internal sealed class RowWorth(UpgradeRow row) : View
     [Inject]
     public PrestigeService Missions { get; set; } = null!;
 
+    [Inject]
+    public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
+
     protected override void Wake()
     {
+        row.Button.ReasonTapped.Add(() => ShowBuildingSignal.Dispatch(row.Button.Reason!.Other!.Group, row.Button.Reason.Other));
         Follow(Advice.Changed, Refresh);
         row.OfferChanged.Add(Refresh);
         Follow(Missions.MissionUpdateEvent, mission =>
@@ -45,7 +49,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
     {
         if (row.Offer is not { } unit)
         {
-            (row.IsAdvised, row.Goal, row.Promise, row.Button.Joy, row.Button.Reason) = (false, "", "", null, null);
+            (row.IsAdvised, row.Goal, row.Button.Joy, row.Button.Reason) = (false, "", null, null);
             return;
         }
 
@@ -59,6 +63,5 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
         // The price may say it already.
         row.Goal = Reasons.FindPrize(purchase) is { } prize && prize != row.Button.Reason?.Text ? prize : "";
-        row.Promise = Reasons.FindPromise(purchase) ?? "";
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Events;
 using Engine.Motion;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -34,10 +35,14 @@ public sealed class UpgradePrice : PriceButton
 
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
+    private static readonly BoxLook Link = Paper with { Edge = 4 };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
+
+    /// <summary>Leads from the words to what they speak of. Elsewhere a tap on them buys.</summary>
+    private readonly SWUIButton way = new();
 
     /// <summary>Lies below the words, and fills the face from the left. Gold is seen on every face.</summary>
     private readonly Graphic filling = new()
@@ -53,6 +58,8 @@ public sealed class UpgradePrice : PriceButton
         EnableHoldRepetitiveTap = true;
         Add(filling);
         filling.SiblingIndex = 0;
+        chip.Add(way);
+        way.HitArea.Padding = new Edges(16, 12, 16, 0);
         Add(new Element { IsInLayout = false, Anchor = Anchor.AcrossTop, Size = new Vector2(Overhang, 0), Content = { chip } });
         Show();
     }
@@ -73,6 +80,9 @@ public sealed class UpgradePrice : PriceButton
             ShowSavings();
         }
     } = 1;
+
+    /// <summary>The player taps a reason that speaks of another purchase.</summary>
+    public Event ReasonTapped => way.Clicked;
 
     /// <summary>Why the next step is worth its price, if there is something to say.</summary>
     public Reason? Reason
@@ -149,8 +159,10 @@ public sealed class UpgradePrice : PriceButton
         chip.Active = Reason != null;
         chip.Text = Reason?.Text ?? "";
         chip.Icon = Reason?.Picture;
+        way.Enabled = Reason?.Other != null;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
             : Shines ? (Letters.MoreIncome, News, 46)
+            : way.Enabled ? (Remark with { Colour = Inks.Text }, Link, 46)
             : (Remark, Paper, 46);
     }
 }

@@ -109,12 +109,6 @@ public sealed class UpgradeRow : Card
         set => foot.Wait = value;
     }
 
-    /// <summary>What the next step leads to, if it brings no coins itself.</summary>
-    public string Promise
-    {
-        set => foot.Promise = value;
-    }
-
     /// <summary>The prize of a mission that the next step ends.</summary>
     public string Goal
     {
