@@ -48,8 +48,15 @@ public sealed class ContextTests : IDisposable
     [Fact]
     public void MissingBindingFailsOnlyWhenAskedForAndSaysWhoAsked()
     {
-        var error = Assert.Throws<InvalidOperationException>(() => context.Injector.Inject(new Hopeless()));
+        var error = Assert.Throws<InvalidOperationException>(context.Injector.Make<Hopeless>);
         Assert.Contains("Hopeless asks for ContextTests", error.Message);
+    }
+
+    [Fact]
+    public void TwoWhoseConstructorsNeedEachOtherAreNamed()
+    {
+        var error = Assert.Throws<InvalidOperationException>(context.Injector.Get<Hen>);
+        Assert.Contains("Egg and Hen need each other", error.Message);
     }
 
     [Fact]
@@ -144,10 +151,19 @@ public sealed class ContextTests : IDisposable
         public IService Service { get; set; } = null!;
     }
 
-    private sealed class Hopeless
+    private sealed class Hopeless(ContextTests missing)
     {
-        [Inject]
-        public ContextTests Missing { get; set; } = null!;
+        public ContextTests Missing => missing;
+    }
+
+    private sealed class Hen(Egg egg)
+    {
+        public Egg Egg => egg;
+    }
+
+    private sealed class Egg(Hen hen)
+    {
+        public Hen Hen => hen;
     }
 
     private sealed class Go : Signal<string>;
@@ -156,17 +172,14 @@ public sealed class ContextTests : IDisposable
 
     private sealed class Twins : Signal<string, string>;
 
-    private sealed class Holding : Command
+    private sealed class Holding(string text) : Command
     {
         public static Holding? Last { get; private set; }
-
-        [Inject]
-        public string Text { get; set; } = "";
 
         public override void Execute()
         {
             Last = this;
-            Calls.Value.Add($"hold {Text}");
+            Calls.Value.Add($"hold {text}");
             Retain();
         }
     }
@@ -216,6 +229,8 @@ public sealed class ContextTests : IDisposable
         {
             Injector.Bind<Service, IService>();
             Injector.Bind<Friend>();
+            Injector.Bind<Hen>();
+            Injector.Bind<Egg>();
             Mediators.Bind<Sign, SignMediator>();
             Mediators.Bind<BrokenSign, BrokenSignMediator>();
             Commands.On<Go>().Otherwise(GiveUp).Do<Holding>().Do<Plain>().Do<Failing>().Do<Plain>();

@@ -173,25 +173,22 @@ public sealed class GradesTests : IDisposable
             injector.Bind<IReadOnlyList<IConfiguration>>().ToValue(new[] { Barns });
             injector.Get<SaveSignal>().Add(part =>
             {
-                Run(injector, new SyncSavePlayerCommand(), (typeof(SaveType), part));
-                Run(injector, new SaveGameDataCommand(), (typeof(SaveType), part));
+                Run<SyncSavePlayerCommand>(injector, (typeof(SaveType), part));
+                Run<SaveGameDataCommand>(injector, (typeof(SaveType), part));
             });
 
-            Run(injector, new LoadGameDesignConfigsCommand());
-            Run(injector, new LoadPlayerDataCommand());
-            Run(injector, new LoadGameDataCommand());
-            Run(injector, new AssignComponentModelCommand());
+            Run<LoadGameDesignConfigsCommand>(injector);
+            Run<LoadPlayerDataCommand>(injector);
+            Run<LoadGameDataCommand>(injector);
+            Run<AssignComponentModelCommand>(injector);
             play(injector, player);
         }
 
         host.Quit();
     }
 
-    private static void Run(Injector injector, Command command, params ReadOnlySpan<(Type, object?)> payload)
-    {
-        injector.Inject(command, payload);
-        command.Execute();
-    }
+    private static void Run<T>(Injector injector, params ReadOnlySpan<(Type, object?)> payload)
+        where T : Command => ((Command)injector.Make(typeof(T), payload)).Execute();
 
     private sealed class BarnGrade : ComponentConfig;
 

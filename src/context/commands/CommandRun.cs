@@ -47,8 +47,7 @@ internal sealed class CommandRun(
     {
         try
         {
-            var command = (Command)Activator.CreateInstance(type)!;
-            injector.Inject(command, payload);
+            var command = (Command)injector.Make(type, payload);
             command.ExecuteIn(this);
             return command is { IsRetained: false, HasFailed: false };
         }

@@ -45,7 +45,7 @@ public sealed class CommandTable(Injector injector)
         }
 
         public Row Do<TCommand>()
-            where TCommand : Command, new()
+            where TCommand : Command
         {
             commands.Add(typeof(TCommand));
             return this;

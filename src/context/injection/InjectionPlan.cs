@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Contexts.Injection;
 
-/// <summary>What a class wants to be filled and called, read from its attributes once.</summary>
+/// <summary>What a class wants to be given and called, read from its constructor and its attributes once.</summary>
 internal sealed class InjectionPlan
 {
     private static readonly ConcurrentDictionary<Type, InjectionPlan> Plans = new();
@@ -14,10 +14,17 @@ internal sealed class InjectionPlan
     private InjectionPlan(Type type)
     {
         var lineage = Lineage(type);
+        Constructor = type.GetConstructors().FirstOrDefault();
+        Needs = [.. (Constructor?.GetParameters() ?? []).Select(static need => new BindingKey(need.ParameterType))];
         Properties = [.. lineage.SelectMany(PropertiesOf)];
         PostConstructs = MethodsWith<PostConstructAttribute>(lineage);
         Deconstructs = MethodsWith<DeconstructAttribute>(lineage);
     }
+
+    public ConstructorInfo? Constructor { get; }
+
+    /// <summary>What the constructor asks for.</summary>
+    public IReadOnlyList<BindingKey> Needs { get; }
 
     public IReadOnlyList<(PropertyInfo Property, BindingKey Key)> Properties { get; }
 

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.ExceptionServices;
 using Contexts.Signals;
 using Engine.Log;
 
@@ -13,6 +12,7 @@ public sealed class Injector
 {
     private readonly Dictionary<BindingKey, Binding> bindings = [];
     private readonly List<object> made = [];
+    private readonly HashSet<Binding> inTheMaking = [];
 
     /// <summary>Binds a class to itself, or to what the row goes on to say.</summary>
     public Binding Bind<T>() => Bind(new BindingKey(typeof(T)));
@@ -43,16 +43,30 @@ public sealed class Injector
     public T Get<T>()
         where T : class => (T)Get(new BindingKey(typeof(T)), "the context");
 
+    /// <summary>Makes an object, which no table keeps, with all that it asks for.</summary>
+    public T Make<T>()
+        where T : class => (T)Make(typeof(T));
+
+    /// <inheritdoc cref="Make{T}"/>
+    /// <param name="type">The class of the object.</param>
+    /// <param name="payload">Values that stand above the table, by type: what a signal carried.</param>
+    public object Make(Type type, params ReadOnlySpan<(Type Type, object? Value)> payload)
+    {
+        var instance = Construct(type, payload);
+        Inject(instance, payload);
+        return instance;
+    }
+
     /// <summary>Fills the object's injected properties and runs its post-injection steps.</summary>
     /// <param name="target">The object to fill.</param>
-    /// <param name="payload">Values that stand above the table, by type: what a signal carried.</param>
+    /// <param name="payload">Values that stand above the table, by type.</param>
     public void Inject(object target, params ReadOnlySpan<(Type Type, object? Value)> payload)
     {
         var plan = InjectionPlan.Of(target.GetType());
 
         foreach (var (property, key) in plan.Properties)
         {
-            property.SetValue(target, TryFind(payload, key, out var value) ? value : Get(key, target.GetType().Name));
+            property.SetValue(target, Find(key, target.GetType(), payload));
         }
 
         Call(plan.PostConstructs, target);
@@ -76,62 +90,72 @@ public sealed class Injector
         made.Clear();
     }
 
-    private static bool TryFind(ReadOnlySpan<(Type Type, object? Value)> payload, BindingKey key, out object? value)
-    {
-        foreach (var part in payload)
-        {
-            if (part.Type == key.Type)
-            {
-                value = part.Value;
-                return true;
-            }
-        }
-
-        value = null;
-        return false;
-    }
-
     private static void Call(IReadOnlyList<MethodInfo> steps, object target)
     {
         foreach (var step in steps)
         {
-            try
+            step.Invoke(target, BindingFlags.DoNotWrapExceptions, null, null, null);
+        }
+    }
+
+    private object Construct(Type type, ReadOnlySpan<(Type Type, object? Value)> payload = default)
+    {
+        var plan = InjectionPlan.Of(type);
+        var needs = new object?[plan.Needs.Count];
+
+        for (var i = 0; i < needs.Length; i++)
+        {
+            needs[i] = Find(plan.Needs[i], type, payload);
+        }
+
+        return plan.Constructor!.Invoke(BindingFlags.DoNotWrapExceptions, null, needs, null);
+    }
+
+    private object? Find(BindingKey key, Type asker, ReadOnlySpan<(Type Type, object? Value)> payload)
+    {
+        foreach (var (type, value) in payload)
+        {
+            if (type == key.Type)
             {
-                step.Invoke(target, null);
-            }
-            catch (TargetInvocationException exception)
-            {
-                // The caller wants to see the step's own failure.
-                ExceptionDispatchInfo.Throw(exception.InnerException!);
+                return value;
             }
         }
+
+        return Get(key, asker.Name);
     }
 
     private object Get(BindingKey key, string asker)
     {
-        if (bindings.TryGetValue(key, out var binding))
+        if (!bindings.TryGetValue(key, out var binding))
         {
-            return Answer(binding);
+            binding = key.Type.IsAssignableTo(typeof(ISignal))
+                ? Bind(key)
+                : throw new InvalidOperationException($"{asker} asks for {key}, but nothing is bound to it.");
         }
 
-        return key.Type.IsAssignableTo(typeof(ISignal))
-            ? Answer(Bind(key))
-            : throw new InvalidOperationException($"{asker} asks for {key}, but nothing is bound to it.");
+        return binding.Instance ?? Answer(binding, asker);
     }
 
-    private object Answer(Binding binding)
+    private object Answer(Binding binding, string asker)
     {
-        if (binding.Instance is { } ready)
+        if (!inTheMaking.Add(binding))
         {
-            return ready;
+            throw new InvalidOperationException(
+                $"{asker} and {binding.Implementation.Name} need each other: one must ask by a property that is injected.");
         }
 
-        var instance = binding.Maker?.Invoke() ?? Activator.CreateInstance(binding.Implementation)!;
+        try
+        {
+            binding.Instance = binding.Maker?.Invoke() ?? Construct(binding.Implementation);
+        }
+        finally
+        {
+            inTheMaking.Remove(binding);
+        }
 
-        // Known before it is filled, since objects that need each other are normal here.
-        binding.Instance = instance;
-        made.Add(instance);
-        Inject(instance);
-        return instance;
+        // Known before it is filled: so two that need each other can have properties for it.
+        made.Add(binding.Instance);
+        Inject(binding.Instance);
+        return binding.Instance;
     }
 }

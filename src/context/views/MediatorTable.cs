@@ -5,24 +5,23 @@ namespace Contexts.Views;
 /// <summary>Which mediator a view gets when it joins the context.</summary>
 public sealed class MediatorTable(Injector injector)
 {
-    private readonly Dictionary<Type, Func<Mediator>> rows = [];
+    private readonly Dictionary<Type, Type> rows = [];
     private readonly Dictionary<View, Mediator> living = [];
 
     public void Bind<TView, TMediator>()
         where TView : View
-        where TMediator : Mediator<TView>, new() => rows.Add(typeof(TView), static () => new TMediator());
+        where TMediator : Mediator<TView> => rows.Add(typeof(TView), typeof(TMediator));
 
     internal void Register(View view)
     {
-        if (!rows.TryGetValue(view.GetType(), out var create))
+        if (!rows.TryGetValue(view.GetType(), out var type))
         {
             return;
         }
 
-        var mediator = create();
+        var mediator = (Mediator)injector.Make(type);
         mediator.Attach(view);
         living[view] = mediator;
-        injector.Inject(mediator);
         mediator.OnRegister();
     }
 

@@ -1,15 +1,11 @@
 using Contexts.Commands;
-using Contexts.Injection;
 
 namespace Wicker.Grades;
 
 /// <summary>Finds the model of each kind of thing among the program's classes, and fills the places.</summary>
-public sealed class AssignComponentModelCommand : Command
+public sealed class AssignComponentModelCommand(GameModel gameModel) : Command
 {
-    [Inject]
-    public GameModel GameModel { get; set; } = null!;
-
-    public override void Execute() => GameModel.Assign(new Dictionary<Type, Type>(
+    public override void Execute() => gameModel.Assign(new Dictionary<Type, Type>(
         from assembly in AppDomain.CurrentDomain.GetAssemblies()
         where assembly.GetReferencedAssemblies().Any(static name => name.Name == nameof(Wicker))
         from type in assembly.GetTypes()

@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 using Engine.Storage;
 using Engine.Time;
@@ -9,19 +8,13 @@ using Wicker.Payloads;
 namespace Wicker.Grades;
 
 /// <summary>Saves the player a step a frame, so that none gets long. Several of them work one after the other.</summary>
-public sealed class CoroutineSavePlayerCommand : Command
+public sealed class CoroutineSavePlayerCommand(SaveType saveType, IPlayerModel playerModel) : Command
 {
     private static readonly PerHost<bool> InProcess = new(static () => false);
 
-    [Inject]
-    public SaveType SaveType { get; set; }
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
     public override void Execute()
     {
-        if (SaveType.HasFlag(SaveType.Player))
+        if (saveType.HasFlag(SaveType.Player))
         {
             Retain();
             Host.Current.Routines.Start(Save());
@@ -36,7 +29,7 @@ public sealed class CoroutineSavePlayerCommand : Command
 
         try
         {
-            var text = Json.Write(LoadPlayerDataCommand.PlayerSave.Of(PlayerModel));
+            var text = Json.Write(LoadPlayerDataCommand.PlayerSave.Of(playerModel));
             yield return Wait.NextFrame;
             Host.Current.Files.Write(LoadPlayerDataCommand.FileName, text);
         }

@@ -1,22 +1,16 @@
 using Contexts.Commands;
-using Contexts.Injection;
 
 namespace Wicker.Grades;
 
 /// <summary>Takes the configurations that are bound and switched on.</summary>
-public sealed class LoadGameDesignConfigsCommand : Command
+public sealed class LoadGameDesignConfigsCommand(GameDesign gameDesign, IReadOnlyList<IConfiguration> configurations)
+    : Command
 {
-    [Inject]
-    public GameDesign GameDesign { get; set; } = null!;
-
-    [Inject]
-    public IReadOnlyList<IConfiguration> Configurations { get; set; } = null!;
-
     public override void Execute()
     {
-        foreach (var configuration in Configurations.Where(static configuration => configuration.Enabled))
+        foreach (var configuration in configurations.Where(static configuration => configuration.Enabled))
         {
-            GameDesign.Configure(configuration);
+            gameDesign.Configure(configuration);
         }
     }
 }

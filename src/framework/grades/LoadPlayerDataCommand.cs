@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 using Engine.Storage;
 using Wicker.Models;
@@ -7,22 +6,16 @@ using Wicker.Models;
 namespace Wicker.Grades;
 
 /// <summary>Brings back the player's level, experience and coins.</summary>
-public sealed class LoadPlayerDataCommand : Command
+public sealed class LoadPlayerDataCommand(IPlayerModel playerModel, LevelProvider levelProvider) : Command
 {
     internal const string FileName = "player.data";
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public LevelProvider LevelProvider { get; set; } = null!;
 
     public override void Execute() => Host.Current.Files.Read(FileName, text =>
     {
         var saved = Json.Read<PlayerSave>(text)!;
-        PlayerModel.Restore(new PlayerModel
+        playerModel.Restore(new PlayerModel
         {
-            LevelProvider = LevelProvider, Level = saved.Level, Experience = saved.Experience, Coins = saved.Coins,
+            LevelProvider = levelProvider, Level = saved.Level, Experience = saved.Experience, Coins = saved.Coins,
         });
     });
 

@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 using Engine.Storage;
 using Wicker.Models;
@@ -8,20 +7,14 @@ using Wicker.Payloads;
 namespace Wicker.Grades;
 
 /// <summary>Saves the player's level, experience and coins.</summary>
-public sealed class SyncSavePlayerCommand : Command
+public sealed class SyncSavePlayerCommand(SaveType saveType, IPlayerModel playerModel) : Command
 {
-    [Inject]
-    public SaveType SaveType { get; set; }
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
     public override void Execute()
     {
-        if (SaveType.HasFlag(SaveType.Player))
+        if (saveType.HasFlag(SaveType.Player))
         {
             Host.Current.Files.Write(
-                LoadPlayerDataCommand.FileName, Json.Write(LoadPlayerDataCommand.PlayerSave.Of(PlayerModel)));
+                LoadPlayerDataCommand.FileName, Json.Write(LoadPlayerDataCommand.PlayerSave.Of(playerModel)));
         }
     }
 }

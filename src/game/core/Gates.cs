@@ -7,31 +7,25 @@ namespace Shaftwell.Core;
 /// Knows which gates are open. Whoever has something behind one says so in a line:
 /// <code>Gates.WhenOpen(new Gate(Rank: 3, Missions: 2), Run);</code>
 /// </summary>
-public sealed class Gates
+public sealed class Gates(IPlayerModel player, ITutorialService tutorials)
 {
     private readonly List<(Gate Gate, Action Open)> waiting = [];
-
-    [Inject]
-    public IPlayerModel Player { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService Tutorials { get; set; } = null!;
 
     [PostConstruct]
     public void Watch()
     {
-        Player.Update.Add(_ => Look());
-        Tutorials.OnTutorialCompleteEvent.Add(_ => Look());
+        player.Update.Add(_ => Look());
+        tutorials.OnTutorialCompleteEvent.Add(_ => Look());
     }
 
     public bool IsOpen(Gate gate)
     {
-        var hasRank = Player.Level.CompareTo(gate.Rank) switch
+        var hasRank = player.Level.CompareTo(gate.Rank) switch
         {
-            0 => gate.Missions == 0 || Player.Experience - Player.ExpLow >= gate.Missions,
+            0 => gate.Missions == 0 || player.Experience - player.ExpLow >= gate.Missions,
             var difference => difference > 0,
         };
-        return hasRank && (gate.Tutorial.Length == 0 || Tutorials.IsTutorialDone(gate.Tutorial));
+        return hasRank && (gate.Tutorial.Length == 0 || tutorials.IsTutorialDone(gate.Tutorial));
     }
 
     /// <summary>Calls once: now, or as soon as the gate opens. No gate closes again.</summary>

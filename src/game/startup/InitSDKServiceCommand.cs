@@ -1,13 +1,9 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Shaftwell.Services;
 
 namespace Shaftwell.Startup;
 
-public sealed class InitSDKServiceCommand : Command
+public sealed class InitSDKServiceCommand(SDKBundleService service) : Command
 {
-    [Inject]
-    public SDKBundleService Service { get; set; } = null!;
-
-    public override void Execute() => Service.Initialize();
+    public override void Execute() => service.Initialize();
 }

@@ -1,13 +1,9 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Startup;
 
-public sealed class Loading90Command : Command
+public sealed class Loading90Command(LoadingSignal loadingSignal) : Command
 {
-    [Inject]
-    public LoadingSignal LoadingSignal { get; set; } = null!;
-
-    public override void Execute() => LoadingSignal.Dispatch(90);
+    public override void Execute() => loadingSignal.Dispatch(90);
 }

@@ -1,12 +1,11 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 using Shaftwell.Core;
 
 namespace Shaftwell.Startup;
 
 /// <summary>Takes over the tutorials that old versions marked as done one by one.</summary>
-public sealed class MigrateTutorialDataCommand : Command
+public sealed class MigrateTutorialDataCommand(ITutorialService tutorialService) : Command
 {
     private const string OldMark = "tutorial_done_";
 
@@ -20,9 +19,6 @@ public sealed class MigrateTutorialDataCommand : Command
         ShaftwellTutorials.RankUpOldPlayers,
     ];
 
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
     public override void Execute()
     {
         var preferences = Host.Current.Preferences;
@@ -34,6 +30,6 @@ public sealed class MigrateTutorialDataCommand : Command
         }
 
         done.ForEach(tutorial => preferences.Delete(OldMark + tutorial));
-        TutorialService.LoadTutorialData(new TutorialData { TutorialIds = done });
+        tutorialService.LoadTutorialData(new TutorialData { TutorialIds = done });
     }
 }

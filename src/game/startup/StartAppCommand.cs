@@ -15,29 +15,16 @@ using Wicker.Commands;
 namespace Shaftwell.Startup;
 
 /// <summary>Everything is loaded: lets all who waited for it begin.</summary>
-public sealed class StartAppCommand : ContextCommand
+public sealed class StartAppCommand(
+    AppStateModel appStateModel,
+    RateUsService rateUsService,
+    SDKBundleService sdkBundleService,
+    InitSignal initSignal,
+    MiningBoosterServiceTimersControlService boostersTimerControl,
+    IRankUpReminderService rankUpReminderService,
+    PowerfulVehiclesRvBonusService powerfulVehicles)
+    : ContextCommand
 {
-    [Inject]
-    public AppStateModel AppStateModel { get; set; } = null!;
-
-    [Inject]
-    public RateUsService RateUsService { get; set; } = null!;
-
-    [Inject]
-    public SDKBundleService SdkBundleService { get; set; } = null!;
-
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
-
-    [Inject]
-    public MiningBoosterServiceTimersControlService BoostersTimerControl { get; set; } = null!;
-
-    [Inject]
-    public IRankUpReminderService RankUpReminderService { get; set; } = null!;
-
-    [Inject]
-    public PowerfulVehiclesRvBonusService PowerfulVehicles { get; set; } = null!;
-
     /// <summary>Begins to listen as soon as somebody asks for it.</summary>
     [Inject]
     public VIPBonusAnalytics VIPBonusAnalytics { get; set; } = null!;
@@ -45,17 +32,17 @@ public sealed class StartAppCommand : ContextCommand
     public override void Execute()
     {
         var device = Host.Current.Device;
-        SdkBundleService.CheckPrivacyPolicy();
+        sdkBundleService.CheckPrivacyPolicy();
         Journal.Info($"deviceModel={device.Model} | OS={device.OperatingSystem}");
         StaffHeadOffice.UpdateAllStaff();
-        BoostersTimerControl.Initialize();
-        PowerfulVehicles.PauseTimers = false;
-        InitSignal.Dispatch();
-        AppStateModel.SetInitializedFlag(true);
-        RankUpReminderService.Initialize();
+        boostersTimerControl.Initialize();
+        powerfulVehicles.PauseTimers = false;
+        initSignal.Dispatch();
+        appStateModel.SetInitializedFlag(true);
+        rankUpReminderService.Initialize();
         var detector = new ComponentClickDetector3D { DetectionLayers = ["Components"] };
         ContextView.Add(detector);
         ContextView.Add(new TappingHand(detector));
-        RateUsService.Initialize();
+        rateUsService.Initialize();
     }
 }

@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 using Shaftwell.Ui;
 
@@ -8,7 +7,7 @@ namespace Shaftwell.Startup;
 /// <summary>
 /// Tells the player once that no game could begin with his newest save, and that he goes on from an older one.
 /// </summary>
-public sealed class TellOfOlderSaveCommand : Command
+public sealed class TellOfOlderSaveCommand(OpenWindowSignal openWindowSignal) : Command
 {
     private const string FileName = "older_save.data";
     private const string Untold = "true";
@@ -16,9 +15,6 @@ public sealed class TellOfOlderSaveCommand : Command
 
     /// <summary>Long enough for two sentences.</summary>
     private const double ReadingSeconds = 6;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     /// <summary>Leaves it to the next start that succeeds.</summary>
     public static void Remember() => Host.Current.Files.Write(FileName, Untold);
@@ -31,7 +27,7 @@ public sealed class TellOfOlderSaveCommand : Command
         }
 
         Host.Current.Files.Write(FileName, Told);
-        OpenWindowSignal.Dispatch<AlertView>(options: new AlertOptions
+        openWindowSignal.Dispatch<AlertView>(options: new AlertOptions
         {
             Message = Localization.GetTranslation("older_save_message"),
             Picture = Icons.Warning,

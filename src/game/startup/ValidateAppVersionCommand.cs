@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 using Engine.Log;
 using Shaftwell.Core;
@@ -8,19 +7,13 @@ using Wicker.Services;
 namespace Shaftwell.Startup;
 
 /// <summary>Ends the start-up of a version that is too old, and shows the player where to get a new one.</summary>
-public sealed class ValidateAppVersionCommand : Command
+public sealed class ValidateAppVersionCommand(IRemoteConfig remoteConfig, IGeneralConfig generalConfig) : Command
 {
     private const string MinimumKey = "min_app_version_android";
 
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
-
-    [Inject]
-    public IGeneralConfig GeneralConfig { get; set; } = null!;
-
     public override void Execute()
     {
-        if (!Version.TryParse(RemoteConfig.Get<string>(MinimumKey), out var minimum))
+        if (!Version.TryParse(remoteConfig.Get<string>(MinimumKey), out var minimum))
         {
             Journal.Warning(
                 $"Couldn't parse min app version by key {MinimumKey}! Skipping version validation...\n{AppVersion.Rules}");
@@ -40,7 +33,7 @@ public sealed class ValidateAppVersionCommand : Command
 
     private void RedirectToStorePage()
     {
-        Journal.Info($"Redirecting to {GeneralConfig.StorePage}");
-        Host.Current.Links.Open(GeneralConfig.StorePage);
+        Journal.Info($"Redirecting to {generalConfig.StorePage}");
+        Host.Current.Links.Open(generalConfig.StorePage);
     }
 }

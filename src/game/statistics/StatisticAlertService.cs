@@ -11,7 +11,12 @@ namespace Shaftwell.Statistics;
 /// Finds what holds up a production line: buildings that stay full, and loading places that every vehicle leaves full.
 /// An alert stays until the player buys an upgrade that helps.
 /// </summary>
-public sealed class StatisticAlertService : IStatisticAlertServiceTools
+public sealed class StatisticAlertService(
+    BuildingFullSignal buildingFullSignal,
+    TransportFullSignal transportFullSignal,
+    CoroutineProvider coroutineProvider,
+    ProductionStatisticModel productionStatisticModel)
+    : IStatisticAlertServiceTools
 {
     private static readonly UpgradeGroups[] AllGroups = Enum.GetValues<UpgradeGroups>();
 
@@ -20,18 +25,6 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
     /// <summary>By the group that loaded the vehicles, not by the warehouse that owns them.</summary>
     private readonly Dictionary<UpgradeGroups, FormulaThree> loadingPlaces = [];
 
-    [Inject]
-    public BuildingFullSignal BuildingFullSignal { get; set; } = null!;
-
-    [Inject]
-    public TransportFullSignal TransportFullSignal { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
-    [Inject]
-    public ProductionStatisticModel Model { get; set; } = null!;
-
     public Event<UpgradeGroups> Alert { get; } = new();
 
     public Event<UpgradeGroups> AlertDisappear { get; } = new();
@@ -39,20 +32,20 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
     [PostConstruct]
     public void PostConstruct()
     {
-        BuildingFullSignal.Add(UpdateBuildingFillStatus);
-        TransportFullSignal.Add(UpdateTransportFillStatus);
+        buildingFullSignal.Add(UpdateBuildingFillStatus);
+        transportFullSignal.Add(UpdateTransportFillStatus);
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(UpdateBuildingProgress);
     }
 
     /// <summary>Whether a building needs an upgrade, or a warehouse more or bigger vehicles.</summary>
     public bool CheckFillAlert(UpgradeGroups group) =>
-        Model.IsWarehouse(group)
+        productionStatisticModel.IsWarehouse(group)
             ? loadingPlaces.Any(place => GetTransportLinkedWarehouse(place.Key) == group && place.Value.IsAlert)
             : IsFull(group);
 
     /// <summary>Whether anything of a production line needs an upgrade.</summary>
     public bool CheckFillAlert(BuildingsGroups line) =>
-        AllGroups.Any(group => Model.GetBuildingGroup(group) == line && (IsFull(group) || LacksVehicles(group)));
+        AllGroups.Any(group => productionStatisticModel.GetBuildingGroup(group) == line && (IsFull(group) || LacksVehicles(group)));
 
     /// <summary>Whether anything on the site needs an upgrade.</summary>
     public bool CheckFillAlert() => AllGroups.Any(group => IsFull(group) || LacksVehicles(group));
@@ -66,7 +59,7 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
     public void UpdateBuildingFillStatus(bool full, UpgradeGroups group)
     {
         // What has nothing left to buy cannot be helped.
-        if (Model.IsMaxedUpgrade(group))
+        if (productionStatisticModel.IsMaxedUpgrade(group))
         {
             return;
         }
@@ -90,7 +83,7 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
         }
         else if (hasJustFilled)
         {
-            CoroutineProvider.StartCoroutine(WaitForAlertByFormulaOne(building, group));
+            coroutineProvider.StartCoroutine(WaitForAlertByFormulaOne(building, group));
         }
     }
 
@@ -98,7 +91,7 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
     {
         var warehouse = GetTransportLinkedWarehouse(group);
 
-        if (!Model.IsWarehouse(warehouse) || Model.IsMaxedUpgrade(warehouse))
+        if (!productionStatisticModel.IsWarehouse(warehouse) || productionStatisticModel.IsMaxedUpgrade(warehouse))
         {
             return;
         }
@@ -133,7 +126,7 @@ public sealed class StatisticAlertService : IStatisticAlertServiceTools
             answered = true;
         }
 
-        if (Model.IsWarehouse(model.Group))
+        if (productionStatisticModel.IsWarehouse(model.Group))
         {
             foreach (var (loader, place) in loadingPlaces)
             {

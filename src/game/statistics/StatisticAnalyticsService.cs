@@ -1,15 +1,11 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Production;
 
 namespace Shaftwell.Statistics;
 
 /// <summary>Reports who looks at the statistics, and at what.</summary>
-public sealed class StatisticAnalyticsService
+public sealed class StatisticAnalyticsService(IMiningPlayerModel playerModel)
 {
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
     public void SendWindowOpenEvent() => SessionEventManager.OnEvent("statpanel_enter", Describe());
 
     public void SendStatTabClicked(string tabName)
@@ -21,9 +17,9 @@ public sealed class StatisticAnalyticsService
 
     private Dictionary<string, object> Describe() => new()
     {
-        ["rank"] = PlayerModel.Level,
-        ["balance_hc"] = PlayerModel.Hard,
+        ["rank"] = playerModel.Level,
+        ["balance_hc"] = playerModel.Hard,
         ["is_spender"] = Payer.PurchaseCount > 0,
-        ["prestige_progress"] = PlayerModel.Experience - PlayerModel.ExpLow,
+        ["prestige_progress"] = playerModel.Experience - playerModel.ExpLow,
     };
 }

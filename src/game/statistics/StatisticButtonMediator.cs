@@ -1,17 +1,13 @@
-using Contexts.Injection;
 using Contexts.Views;
 
 namespace Shaftwell.Statistics;
 
 /// <summary>Tells the door of the statistics whether any building needs an upgrade.</summary>
-public sealed class StatisticButtonMediator : Mediator<StatisticButtonIndicatorView>
+public sealed class StatisticButtonMediator(StatisticAlertService alertService) : Mediator<StatisticButtonIndicatorView>
 {
-    [Inject]
-    public StatisticAlertService AlertService { get; set; } = null!;
-
     public override void OnRegister()
     {
-        View.Follow(AlertService.Alert, _ => View.RefreshUi(true));
-        View.Follow(AlertService.AlertDisappear, _ => View.RefreshUi(AlertService.CheckFillAlert()));
+        View.Follow(alertService.Alert, _ => View.RefreshUi(true));
+        View.Follow(alertService.AlertDisappear, _ => View.RefreshUi(alertService.CheckFillAlert()));
     }
 }

@@ -1,11 +1,10 @@
-using Contexts.Injection;
 using Engine;
 using Shaftwell.Production;
 
 namespace Shaftwell.Tutorial;
 
 /// <summary>The player has coins for what helps him most, and is about to buy it.</summary>
-public sealed class NextPurchase
+public sealed class NextPurchase(Advice advice)
 {
     /// <summary>After so long he has other plans.</summary>
     private const double SecondsToBuy = 60;
@@ -17,17 +16,14 @@ public sealed class NextPurchase
     private double affordableSince = double.NegativeInfinity;
     private double lastPoor;
 
-    [Inject]
-    public Advice Advice { get; set; } = null!;
-
-    public bool IsNear => Now < Math.Min(affordableSince + SecondsToBuy, lastPoor + LongestToBuy) && Advice.IsAffordable;
+    public bool IsNear => Now < Math.Min(affordableSince + SecondsToBuy, lastPoor + LongestToBuy) && advice.IsAffordable;
 
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>To be called with each frame.</summary>
     public void Look()
     {
-        var tip = Advice.IsAffordable ? Advice.Best : null;
+        var tip = advice.IsAffordable ? advice.Best : null;
 
         if (tip != affordable)
         {

@@ -12,7 +12,12 @@ namespace Shaftwell.Tutorial;
 /// Leaves the site to the player: for a minute after a feast, a lesson or an offer, and then as long as he has something in his hands,
 /// or coins for what helps him most. Several of them in a row would be one long lesson, whatever he buys in between.
 /// </summary>
-public sealed class PlayTime
+public sealed class PlayTime(
+    IRewarding rewarding,
+    Premiere premiere,
+    NextPurchase nextPurchase,
+    AppStateModel appState,
+    CoroutineProvider coroutineProvider)
 {
     private const double UsualSeconds = 60;
 
@@ -20,28 +25,13 @@ public sealed class PlayTime
     private double end;
 
     [Inject]
-    public IRewarding Rewarding { get; set; } = null!;
-
-    [Inject]
-    public Premiere Premiere { get; set; } = null!;
-
-    [Inject]
     public PlayersHand Hand { get; set; } = null!;
 
-    [Inject]
-    public NextPurchase NextPurchase { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppState { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
     /// <summary>The feast is not over, or the minute has not passed.</summary>
-    public bool IsOn => Premiere.IsOn || Now < end;
+    public bool IsOn => premiere.IsOn || Now < end;
 
     /// <summary>It has, and he neither looks at a reward, uses a window, taps anything nor is about to buy.</summary>
-    public bool IsPlayerFree => !IsOn && !Rewarding.IsRewardingNow && Hand.IsFree && !NextPurchase.IsNear;
+    public bool IsPlayerFree => !IsOn && !rewarding.IsRewardingNow && Hand.IsFree && !nextPurchase.IsNear;
 
     /// <summary>That is enough for a lesson about the window that he uses.</summary>
     public bool IsHandAtRest => Hand.IsAtRest;
@@ -54,8 +44,8 @@ public sealed class PlayTime
     [PostConstruct]
     public void Watch()
     {
-        Premiere.Ended.Add(Begin);
-        CoroutineProvider.StartCoroutine(FollowPlayer());
+        premiere.Ended.Add(Begin);
+        coroutineProvider.StartCoroutine(FollowPlayer());
     }
 
     /// <summary>Gives him a minute, from now on.</summary>
@@ -63,12 +53,12 @@ public sealed class PlayTime
 
     private IEnumerator<Wait> FollowPlayer()
     {
-        yield return Wait.Until(() => AppState.IsInitialized);
+        yield return Wait.Until(() => appState.IsInitialized);
 
         while (true)
         {
             Hand.Look();
-            NextPurchase.Look();
+            nextPurchase.Look();
             var hasEnded = IsPlayerFree && !wasFree;
             wasFree = IsPlayerFree;
 

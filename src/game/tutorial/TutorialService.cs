@@ -13,7 +13,20 @@ namespace Shaftwell.Tutorial;
 /// Runs one lesson at a time, step by step, and remembers those that are done. Lessons that wait for their turn stand in
 /// a queue; they also wait while the player is being shown what he got, and between two of them he plays.
 /// </summary>
-public sealed class TutorialService : ITutorialService
+public sealed class TutorialService(
+    SaveAllSignal saveAllSignal,
+    TutorialBeginSignal tutorialBeginSignal,
+    TutorialStepSignal tutorialStepSignal,
+    TutorialCompleteSignal tutorialCompleteSignal,
+    TutorialAbortSignal tutorialAbortSignal,
+    StartTutorialSignal startTutorialSignal,
+    ProcessTutorialQueueSignal processTutorialQueueSignal,
+    AddTutorialToQueueSignal addTutorialToQueueSignal,
+    IRewarding rewarding,
+    Premiere premiere,
+    CoroutineProvider coroutineProvider,
+    AppEventsProvider appEventsProvider)
+    : ITutorialService
 {
     /// <summary>Seconds between two steps, however fast the game's time goes.</summary>
     private const double STEP_DELAY = 0.125;
@@ -30,43 +43,7 @@ public sealed class TutorialService : ITutorialService
     private double nextStepTime;
 
     [Inject]
-    public SaveAllSignal SaveAllSignal { get; set; } = null!;
-
-    [Inject]
-    public TutorialBeginSignal TutorialBeginSignal { get; set; } = null!;
-
-    [Inject]
-    public TutorialStepSignal TutorialStepSignal { get; set; } = null!;
-
-    [Inject]
-    public TutorialCompleteSignal TutorialCompleteSignal { get; set; } = null!;
-
-    [Inject]
-    public TutorialAbortSignal TutorialAbortSignal { get; set; } = null!;
-
-    [Inject]
-    public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
-
-    [Inject]
-    public ProcessTutorialQueueSignal ProcessTutorialQueueSignal { get; set; } = null!;
-
-    [Inject]
-    public AddTutorialToQueueSignal AddTutorialToQueueSignal { get; set; } = null!;
-
-    [Inject]
-    public IRewarding Rewarding { get; set; } = null!;
-
-    [Inject]
-    public Premiere Premiere { get; set; } = null!;
-
-    [Inject]
     public PlayTime PlayTime { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
-    [Inject]
-    public AppEventsProvider AppEventsProvider { get; set; } = null!;
 
     public Event<string> OnTutorialBeginEvent { get; } = new();
 
@@ -85,7 +62,7 @@ public sealed class TutorialService : ITutorialService
     public bool IsRunning => currentTutorial != null;
 
     /// <summary>The player is being shown what he got, or sees something for the first time.</summary>
-    public bool MustWait => Rewarding.IsRewardingNow || Premiere.IsOn;
+    public bool MustWait => rewarding.IsRewardingNow || premiere.IsOn;
 
     public bool LetsPlay => PlayTime.IsOn;
 
@@ -106,11 +83,11 @@ public sealed class TutorialService : ITutorialService
     [PostConstruct]
     public void Begin()
     {
-        CoroutineProvider.StartCoroutine(RunActions());
-        AppEventsProvider.QuitEvent.Add(Abort);
-        ProcessTutorialQueueSignal.Add(ProcessTutorialQueue);
-        AddTutorialToQueueSignal.Add(AddTutorialToQueue);
-        Rewarding.OnIsRewardingNow.Add(isRewarding =>
+        coroutineProvider.StartCoroutine(RunActions());
+        appEventsProvider.QuitEvent.Add(Abort);
+        processTutorialQueueSignal.Add(ProcessTutorialQueue);
+        addTutorialToQueueSignal.Add(AddTutorialToQueue);
+        rewarding.OnIsRewardingNow.Add(isRewarding =>
         {
             if (!isRewarding)
             {
@@ -153,7 +130,7 @@ public sealed class TutorialService : ITutorialService
         currentTutorial = tutorial;
         tutorial.Begin();
         OnTutorialBeginEvent.Raise(tutorial.TutorialId);
-        TutorialBeginSignal.Dispatch(tutorial.TutorialId);
+        tutorialBeginSignal.Dispatch(tutorial.TutorialId);
         ProcessCurrentStep();
     }
 
@@ -176,7 +153,7 @@ public sealed class TutorialService : ITutorialService
         {
             if (!IsTutorialDone(next))
             {
-                StartTutorialSignal.Dispatch(next, false);
+                startTutorialSignal.Dispatch(next, false);
                 return;
             }
         }
@@ -209,9 +186,9 @@ public sealed class TutorialService : ITutorialService
         {
             var index = currentTutorial!.GetCurrentStepIndex();
             OnTutorialStepEvent.Raise(index, step);
-            TutorialStepSignal.Dispatch(CurrentTutorialId!, index);
+            tutorialStepSignal.Dispatch(CurrentTutorialId!, index);
         });
-        CoroutineProvider.StartCoroutine(Initialize(step));
+        coroutineProvider.StartCoroutine(Initialize(step));
     }
 
     private IEnumerator<Wait> Initialize(ITutorialStep step)
@@ -241,10 +218,10 @@ public sealed class TutorialService : ITutorialService
         currentTutorial = null;
         actions.Clear();
         PlayTime.Begin();
-        TutorialCompleteSignal.Dispatch(tutorialId);
+        tutorialCompleteSignal.Dispatch(tutorialId);
         SetTutorialAsDone(tutorialId);
         OnTutorialCompleteEvent.Raise(tutorialId);
-        SaveAllSignal.Dispatch(true);
+        saveAllSignal.Dispatch(true);
         ProcessTutorialQueue();
     }
 
@@ -252,7 +229,7 @@ public sealed class TutorialService : ITutorialService
     {
         if (CurrentTutorialId is { } tutorialId)
         {
-            TutorialAbortSignal.Dispatch(tutorialId);
+            tutorialAbortSignal.Dispatch(tutorialId);
             OnTutorialAbortEvent.Raise(tutorialId);
         }
     }

@@ -11,10 +11,9 @@ internal static class OpenedCheats
     /// <param name="page">The class of a page; without one its first page is open.</param>
     public static SceneObject Open(Type? page)
     {
-        var command = new InitializeCheatsCommand();
-        OpenedWindow.Start().Inject(command);
-        var screen = command.BuildScreen();
-        screen.PageSelectedHandler(command.CheatService.CheatsRegister.Keys.FirstOrDefault(
+        var game = OpenedWindow.Start();
+        var screen = game.Make<InitializeCheatsCommand>().BuildScreen();
+        screen.PageSelectedHandler(game.Get<ICheatService>().CheatsRegister.Keys.FirstOrDefault(
             reference => reference.Instance?.GetType() == page));
         return new SceneObject("Cheats");
     }

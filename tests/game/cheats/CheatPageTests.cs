@@ -134,9 +134,8 @@ public sealed class CheatPageTests : RestartTests
 
     private static (CheatScreenView Screen, ICheatService Cheats) Open(GameRun game)
     {
-        var command = new InitializeCheatsCommand();
-        game.Root.Context.Injector.Inject(command);
-        return (command.BuildScreen(), command.CheatService);
+        var command = game.Root.Context.Injector.Make<InitializeCheatsCommand>();
+        return (command.BuildScreen(), game.Get<ICheatService>());
     }
 
     private static object? Run(ICheatService cheats, string id, params object?[] arguments) =>

@@ -143,9 +143,7 @@ public sealed class TierTests : RestartTests
         for (var repair = 0; repair < 2; repair++)
         {
             tiers.TierLevels[GoldRefinery] = 2;
-            var command = new FixTiersCommand();
-            run.Root.Context.Injector.Inject(command);
-            command.Execute();
+            run.Root.Context.Injector.Make<FixTiersCommand>().Execute();
             Assert.Equal(repair == 0 ? 3 : 2, tiers.GetTierLevel(GoldRefinery));
         }
     }

@@ -12,8 +12,12 @@ public sealed class SeasonTests : RestartTests
     [InlineData(Season.Grass, 0, 1, 4, 13, 17, 26, 30)]
     [InlineData(Season.Desert, 5, 8, 18, 21, 31)]
     [InlineData(Season.Winter, 9, 12, 22, 25)]
-    public void SeasonsComeBackEveryThirteenRanks(Season season, params int[] ranks) =>
-        Assert.All(ranks, rank => Assert.Equal(season, new DynamicEnvironmentModel().GetSeason(rank)));
+    public void SeasonsComeBackEveryThirteenRanks(Season season, params int[] ranks)
+    {
+        using var game = new GameRun();
+        var seasons = game.Get<DynamicEnvironmentModel>();
+        Assert.All(ranks, rank => Assert.Equal(season, seasons.GetSeason(rank)));
+    }
 
     [Fact]
     public void WholeSiteFollowsTheRank()

@@ -81,7 +81,7 @@ public sealed class ConsentTests : RestartTests
     private static GDPRState Ask()
     {
         var config = new GeneralConfig { LocationServiceURL = "https://law.example" };
-        var manager = new GDPRManager { Config = config, Request = new IPGeolocationRequest { Config = config } };
+        var manager = new GDPRManager(new IPGeolocationRequest(config), config);
         GDPRState? verdict = null;
         manager.GeolocRequestComplete.Add(state => verdict = state);
         manager.LaunchConsentManager();

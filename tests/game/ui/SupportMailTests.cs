@@ -85,9 +85,6 @@ public sealed class SupportMailTests : IDisposable
         Assert.Equal([typeof(ReportResultView), typeof(MailAddressView)], asked);
     }
 
-    private void Ask() => new SubmitMailSupportCommand
-    {
-        MailSupportModel = model, MailSupportService = new MailSupportService(), UserReportModel = new UserReportModel(),
-        OpenWindowSignal = openWindow,
-    }.Execute();
+    private void Ask() =>
+        new SubmitMailSupportCommand(model, new MailSupportService(), new UserReportModel(), openWindow).Execute();
 }

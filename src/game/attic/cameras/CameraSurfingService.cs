@@ -10,19 +10,14 @@ namespace Shaftwell.Attic;
 /// <summary>
 /// Lets the player drag a flat scene along. The mining site has a camera of its own, so that nobody asks for this one there.
 /// </summary>
-public sealed class CameraSurfingService : ContextService
+public sealed class CameraSurfingService(InputDragInitSignal inputDragInitSignal, InputDragSignal inputDragSignal)
+    : ContextService
 {
     /// <summary>Shorter moves wait until they add up to this.</summary>
     private const float ShortestMove = 0.05f;
 
     private CameraAreaViewPort viewPort = null!;
     private Vector3 lastPosition;
-
-    [Inject]
-    public InputDragInitSignal InputDragInitSignal { get; set; } = null!;
-
-    [Inject]
-    public InputDragSignal InputDragSignal { get; set; } = null!;
 
     [PostConstruct]
     public void Begin()
@@ -35,8 +30,8 @@ public sealed class CameraSurfingService : ContextService
         }
 
         viewPort = found;
-        InputDragInitSignal.Add(position => lastPosition = position);
-        InputDragSignal.Add(Drag);
+        inputDragInitSignal.Add(position => lastPosition = position);
+        inputDragSignal.Add(Drag);
     }
 
     private void Drag(Vector3 position)

@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 using Engine.Storage;
 using Shaftwell.Production;
@@ -7,10 +6,7 @@ using Shaftwell.Production;
 namespace Shaftwell.Attic;
 
 /// <summary>Writes down the levels of all upgrades where a person can read them. The game itself keeps them elsewhere.</summary>
-public sealed class SaveGameModelsCommand : Command
+public sealed class SaveGameModelsCommand(EnvironmentModel environmentModel) : Command
 {
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    public override void Execute() => Host.Current.Files.Write("game.txt", Json.Write(EnvironmentModel.GetData()));
+    public override void Execute() => Host.Current.Files.Write("game.txt", Json.Write(environmentModel.GetData()));
 }

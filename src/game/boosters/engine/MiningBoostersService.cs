@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Log;
 using Shaftwell.Production;
 using Shaftwell.Returning;
@@ -7,17 +6,10 @@ using Shaftwell.Rewards;
 namespace Shaftwell.Boosters;
 
 /// <summary>Finds the numbers of the site that a booster changes.</summary>
-public sealed class MiningBoostersService : BoostersService
+public sealed class MiningBoostersService(
+    EnvironmentModel environment, IFastForward fastForward, WelcomeBonusModel welcomeBonus)
+    : BoostersService
 {
-    [Inject]
-    public EnvironmentModel Environment { get; set; } = null!;
-
-    [Inject]
-    public IFastForward FastForward { get; set; } = null!;
-
-    [Inject]
-    public WelcomeBonusModel WelcomeBonus { get; set; } = null!;
-
     protected override bool TryExtractBoostModifierProviders(
         IBooster iBooster,
         out IReadOnlyList<BoostModifierProvider> providers)
@@ -66,7 +58,7 @@ public sealed class MiningBoostersService : BoostersService
 
     private IEnumerable<IBoostable> FindUnit(UpgradeTypes type)
     {
-        if (Environment.TryGetUnitModel(type, out var unit))
+        if (environment.TryGetUnitModel(type, out var unit))
         {
             return [unit];
         }
@@ -77,7 +69,7 @@ public sealed class MiningBoostersService : BoostersService
 
     private IEnumerable<IBoostable> FindUnits(UpgradeGroups group)
     {
-        var units = Environment.SelectUnitModelsByGroup(group);
+        var units = environment.SelectUnitModelsByGroup(group);
 
         if (units.Count == 0)
         {
@@ -89,8 +81,8 @@ public sealed class MiningBoostersService : BoostersService
 
     private IEnumerable<IBoostable> FindSpecial(string name) => name switch
     {
-        "fast_forward_boost" => [FastForward],
-        "welcome_bonus_boost" => [WelcomeBonus],
+        "fast_forward_boost" => [fastForward],
+        "welcome_bonus_boost" => [welcomeBonus],
         _ => [],
     };
 }

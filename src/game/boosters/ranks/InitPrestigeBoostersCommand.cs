@@ -1,17 +1,13 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Boosters;
 
-public sealed class InitPrestigeBoostersCommand()
+public sealed class InitPrestigeBoostersCommand(PrestigeBoostersService prestigeBoostersService)
     : LoadDocumentCommand<PrestigeBoostersConfig>("prestige_boosters_config")
 {
-    [Inject]
-    public PrestigeBoostersService PrestigeBoostersService { get; set; } = null!;
-
     protected override void Take(PrestigeBoostersConfig document)
     {
-        document.Boosters.ForEach(booster => PrestigeBoostersService.AddToRegister(new PrestigeBooster(booster)));
-        PrestigeBoostersService.Initialize();
+        document.Boosters.ForEach(booster => prestigeBoostersService.AddToRegister(new PrestigeBooster(booster)));
+        prestigeBoostersService.Initialize();
     }
 }

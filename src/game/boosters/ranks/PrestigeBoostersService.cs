@@ -1,19 +1,12 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Progression;
 
 namespace Shaftwell.Boosters;
 
 /// <summary>Gives the player what his ranks bring him for good.</summary>
-public sealed class PrestigeBoostersService : IRankBoosts
+public sealed class PrestigeBoostersService(IBoostersService boostersService, Gates gates) : IRankBoosts
 {
     private readonly List<PrestigeBooster> register = [];
-
-    [Inject]
-    public IBoostersService BoostersService { get; set; } = null!;
-
-    [Inject]
-    public Gates Gates { get; set; } = null!;
 
     /// <summary>All that there are, in the order in which the player sees them.</summary>
     public IReadOnlyList<PrestigeBooster> Register => register;
@@ -28,8 +21,8 @@ public sealed class PrestigeBoostersService : IRankBoosts
     {
         foreach (var booster in register)
         {
-            BoostersService.ValidateBooster(booster);
-            Gates.WhenOpen(new Gate(booster.UnlockAtLevel), () => RunBoosterIfNeed(booster));
+            boostersService.ValidateBooster(booster);
+            gates.WhenOpen(new Gate(booster.UnlockAtLevel), () => RunBoosterIfNeed(booster));
         }
     }
 
@@ -42,7 +35,7 @@ public sealed class PrestigeBoostersService : IRankBoosts
     {
         if (!booster.IsRunning)
         {
-            BoostersService.Activate(booster);
+            boostersService.Activate(booster);
         }
     }
 }

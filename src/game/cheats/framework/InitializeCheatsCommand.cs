@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine;
 using Engine.Scene;
 using Wicker.Commands;
@@ -9,11 +8,8 @@ namespace Shaftwell.Cheats;
 /// Keeps the place of the cheat screen in the start-up, and does nothing there: no player ever meets a cheat. Whoever
 /// wants the screen builds it, as the gallery does.
 /// </summary>
-public sealed class InitializeCheatsCommand : ContextCommand
+public sealed class InitializeCheatsCommand(ICheatService cheatService) : ContextCommand
 {
-    [Inject]
-    public ICheatService CheatService { get; set; } = null!;
-
     public override void Execute()
     {
     }
@@ -21,12 +17,12 @@ public sealed class InitializeCheatsCommand : ContextCommand
     /// <summary>Finds all pages and puts the screen into the scene, open if the developer likes it so.</summary>
     public CheatScreenView BuildScreen()
     {
-        CheatService.Initialize();
+        cheatService.Initialize();
         var screen = new CheatScreenView();
         GetCheatRoot().Add(screen);
         screen.Initialize(
-            CheatService.CheatGroupsRegister, CheatService.QuickAccessRegister, new DefaultCheatViewActivator(),
-            CheatService.ShowOnStart);
+            cheatService.CheatGroupsRegister, cheatService.QuickAccessRegister, new DefaultCheatViewActivator(),
+            cheatService.ShowOnStart);
         return screen;
     }
 

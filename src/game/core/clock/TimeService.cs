@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine;
 using Engine.Log;
 using Wicker.Services;
@@ -6,7 +5,7 @@ using Wicker.Services;
 namespace Shaftwell.Core;
 
 /// <inheritdoc cref="ITimeService"/>
-public sealed class TimeService : ITimeService
+public sealed class TimeService(SaveTimeDataSignal saveTimeDataSignal, AppEventsProvider appEvents) : ITimeService
 {
     private const string EnterOfflineTimeKey = "_system_EOT";
     private const double SecondsInDay = 24 * 60 * 60;
@@ -14,12 +13,6 @@ public sealed class TimeService : ITimeService
     // Seconds since 1970.
     private readonly OrderedDictionary<string, double> savedTime = [];
     private bool initialized;
-
-    [Inject]
-    public SaveTimeDataSignal SaveTimeDataSignal { get; set; } = null!;
-
-    [Inject]
-    public AppEventsProvider AppEvents { get; set; } = null!;
 
     public double LastOfflineTime { get; private set; }
 
@@ -39,9 +32,9 @@ public sealed class TimeService : ITimeService
         }
 
         initialized = true;
-        AppEvents.FocusEvent.Add(hasFocus => Switch(online: hasFocus));
-        AppEvents.PauseEvent.Add(isPaused => Switch(online: !isPaused));
-        AppEvents.QuitEvent.Add(GoOffline);
+        appEvents.FocusEvent.Add(hasFocus => Switch(online: hasFocus));
+        appEvents.PauseEvent.Add(isPaused => Switch(online: !isPaused));
+        appEvents.QuitEvent.Add(GoOffline);
         ComeBack();
     }
 
@@ -116,7 +109,7 @@ public sealed class TimeService : ITimeService
 
     private void Save()
     {
-        SaveTimeDataSignal.Dispatch();
+        saveTimeDataSignal.Dispatch();
         Journal.Info("Saving time data.");
     }
 }

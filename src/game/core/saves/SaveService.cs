@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine;
 using Wicker.Payloads;
 using Wicker.Services;
@@ -12,7 +11,8 @@ namespace Shaftwell.Core;
 /// A change only marks the file. Whatever changed within a frame is kept when the frame is over, all of it or nothing: no
 /// kill takes the coins without the goods.
 /// </summary>
-public sealed class SaveService
+public sealed class SaveService(
+    ITutorialService tutorialService, AppEventsProvider appEvents, SaveAllSignal saveAllSignal)
 {
     /// <summary>Stocks of the site change all the time. A game that is killed sells again at most what left them since.</summary>
     private const double SecondsBetweenStocks = 30;
@@ -22,19 +22,10 @@ public sealed class SaveService
     private bool keepsChanges;
     private bool wasAllowed;
 
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public AppEventsProvider AppEvents { get; set; } = null!;
-
-    [Inject]
-    public SaveAllSignal SaveAllSignal { get; set; } = null!;
-
     /// <summary>Set while a rank-up empties the site, so that nothing half-way is kept.</summary>
     public bool Pause { get; set; }
 
-    public bool IsSaveAllowed => !TutorialService.WouldBeginAnew && !Pause;
+    public bool IsSaveAllowed => !tutorialService.WouldBeginAnew && !Pause;
 
     /// <summary>Gives a part of the game its saved state, and writes the file again whenever that part changes.</summary>
     /// <param name="name">The file.</param>
@@ -85,17 +76,17 @@ public sealed class SaveService
         // A lesson may begin before this frame is over, and what the player is given until then is his.
         wasAllowed = IsSaveAllowed;
         nextStocks = Host.Current.Clock.Time + SecondsBetweenStocks;
-        SaveAllSignal.Add(SaveAll);
-        AppEvents.PauseEvent.Add(SaveOnLeaving);
-        AppEvents.FocusEvent.Add(hasFocus => SaveOnLeaving(!hasFocus));
-        AppEvents.QuitEvent.Add(() => SaveOnLeaving(true));
+        saveAllSignal.Add(SaveAll);
+        appEvents.PauseEvent.Add(SaveOnLeaving);
+        appEvents.FocusEvent.Add(hasFocus => SaveOnLeaving(!hasFocus));
+        appEvents.QuitEvent.Add(() => SaveOnLeaving(true));
         Host.Current.FrameEnded.Add(WriteMarked);
     }
 
     /// <summary>Keeps everything as it is now; forced, also during a rank-up. A tutorial is kept once it counts as done.</summary>
     public void SaveAll(bool force)
     {
-        if (!TutorialService.WouldBeginAnew)
+        if (!tutorialService.WouldBeginAnew)
         {
             files.ForEach(static file => file.Mark());
             Write(force || IsSaveAllowed);

@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
 using Wicker.Models;
 
 namespace Shaftwell.Core;
@@ -11,12 +10,9 @@ public interface ITutorialConfig
 }
 
 /// <summary>The tutorials that a developer has switched off.</summary>
-public sealed class TutorialConfig : Model, ITutorialConfig
+public sealed class TutorialConfig(SaveTutorialConfigSignal saveTutorialConfigSignal) : Model, ITutorialConfig
 {
     private TutorialConfigData data = new();
-
-    [Inject]
-    public SaveTutorialConfigSignal SaveTutorialConfigSignal { get; set; } = null!;
 
     public bool IsTutorialDisabled(string tutorialId) => data.DisabledTutorialIds.Contains(tutorialId);
 
@@ -46,7 +42,7 @@ public sealed class TutorialConfig : Model, ITutorialConfig
     private void Tell(string change)
     {
         Update.Raise(change);
-        SaveTutorialConfigSignal.Dispatch();
+        saveTutorialConfigSignal.Dispatch();
     }
 }
 

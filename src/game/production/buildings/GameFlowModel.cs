@@ -6,20 +6,17 @@ using Wicker.Models;
 namespace Shaftwell.Production;
 
 /// <summary>What there is to be bought of each building: most of all those that are bought once, as a whole.</summary>
-public sealed class GameFlowModel : Model
+public sealed class GameFlowModel(Injector injector) : Model
 {
     private readonly OrderedDictionary<UpgradeGroups, BuildingModel> buildings = [];
     private readonly OrderedDictionary<UpgradeGroups, TierGroupModel> tiers = [];
-
-    [Inject]
-    public Injector Injector { get; set; } = null!;
 
     /// <summary>A building is there now: raised for each one that came with a purchase.</summary>
     public Event<UpgradeGroups> OnBuildingUnlocked { get; } = new();
 
     public void AddBuilding(BuildingModel building)
     {
-        Injector.Inject(building);
+        injector.Inject(building);
         buildings.Add(building.Group, building);
         building.Update.Add(Update.Raise);
     }

@@ -1,41 +1,33 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine.Log;
 using Wicker.Services;
 
 namespace Shaftwell.Production;
 
 /// <summary>Builds all units of the site from the balance document.</summary>
-public sealed class LoadConfigCommand : Command
+public sealed class LoadConfigCommand(
+    EnvironmentModel environmentModel,
+    ValidateUnitModelSignal validateSignal,
+    ImitativeModelsMakerService imitativeMaker,
+    IRemoteConfig remoteConfig)
+    : Command
 {
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public ValidateUnitModelSignal ValidateSignal { get; set; } = null!;
-
-    [Inject]
-    public ImitativeModelsMakerService ImitativeMaker { get; set; } = null!;
-
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
-
     public override void Execute()
     {
-        Journal.Info($"Configuration version: {RemoteConfig.Get<string>("version")}");
+        Journal.Info($"Configuration version: {remoteConfig.Get<string>("version")}");
 
-        foreach (var (key, entry) in RemoteConfig.Require<OrderedDictionary<string, UnknownVersion>>("dev_config"))
+        foreach (var (key, entry) in remoteConfig.Require<OrderedDictionary<string, UnknownVersion>>("dev_config"))
         {
             var unit = new UnitModel { Config = entry.ToUnitConfig(), Key = key };
-            ValidateSignal.Dispatch(unit);
-            EnvironmentModel.Add(unit);
+            validateSignal.Dispatch(unit);
+            environmentModel.Add(unit);
         }
 
-        foreach (var unit in ImitativeMaker.Construct())
+        foreach (var unit in imitativeMaker.Construct())
         {
-            EnvironmentModel.Add(unit);
+            environmentModel.Add(unit);
         }
 
-        EnvironmentModel.Update.Raise(EnvironmentModel.Filled);
+        environmentModel.Update.Raise(EnvironmentModel.Filled);
     }
 }

@@ -1,23 +1,19 @@
 using Contexts.Commands;
-using Contexts.Injection;
 
 namespace Shaftwell.Production;
 
 /// <summary>Gives a new unit the level of a new game.</summary>
-public sealed class SetInitialUnitLevelsCommand : Command
+public sealed class SetInitialUnitLevelsCommand(UnitModel unitModel) : Command
 {
-    [Inject]
-    public UnitModel UnitModel { get; set; } = null!;
-
     public override void Execute()
     {
-        if (UnitModel.Type == UpgradeTypes.None || UnitModel.Level != 0)
+        if (unitModel.Type == UpgradeTypes.None || unitModel.Level != 0)
         {
             return;
         }
 
-        var kind = UnitKind.Find(UnitModel.Type)
-            ?? throw new InvalidOperationException($"No unit can be of type {UnitModel.Type}.");
-        UnitModel.SetInitialLevel(kind.InitialLevel);
+        var kind = UnitKind.Find(unitModel.Type)
+            ?? throw new InvalidOperationException($"No unit can be of type {unitModel.Type}.");
+        unitModel.SetInitialLevel(kind.InitialLevel);
     }
 }

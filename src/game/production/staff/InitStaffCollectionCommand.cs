@@ -1,39 +1,29 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Production;
 
 /// <summary>Gives the managers what the player has made of them.</summary>
-public sealed class InitStaffCollectionCommand : Command
+public sealed class InitStaffCollectionCommand(
+    SaveService saves,
+    IStaffCollectionModel collection,
+    StaffService staffService,
+    StaffSettingsService settingsService,
+    StaffMissionsService missionsService)
+    : Command
 {
-    [Inject]
-    public SaveService Saves { get; set; } = null!;
-
-    [Inject]
-    public IStaffCollectionModel Collection { get; set; } = null!;
-
-    [Inject]
-    public StaffService StaffService { get; set; } = null!;
-
-    [Inject]
-    public StaffSettingsService SettingsService { get; set; } = null!;
-
-    [Inject]
-    public StaffMissionsService MissionsService { get; set; } = null!;
-
     public override void Execute()
     {
-        Saves.Keep("StaffMissions.data", MissionsService.GetSaves, MissionsService.Restore, lost: "Lost staff missions save {0}")
-            .When(MissionsService.Update);
-        Saves.Keep("staff.data", StaffService.GetSaves, StaffService.Restore, lost: "Lost staff save {0}")
-            .When(StaffService.Update)
+        saves.Keep("StaffMissions.data", missionsService.GetSaves, missionsService.Restore, lost: "Lost staff missions save {0}")
+            .When(missionsService.Update);
+        saves.Keep("staff.data", staffService.GetSaves, staffService.Restore, lost: "Lost staff save {0}")
+            .When(staffService.Update)
             .When(StaffHeadOffice.UpdateEvent);
-        Saves.Keep("StaffSettings.data", SettingsService.GetSaves, SettingsService.Restore, lost: "Lost staff settings save {0}")
-            .When(SettingsService.Update);
+        saves.Keep("StaffSettings.data", settingsService.GetSaves, settingsService.Restore, lost: "Lost staff settings save {0}")
+            .When(settingsService.Update);
 
         // Whoever has cards is hired, also when they were given to him by an older version.
-        foreach (var person in Collection.StaffList.Where(person => person.CardsCurrent > 0))
+        foreach (var person in collection.StaffList.Where(person => person.CardsCurrent > 0))
         {
             person.LevelUpStaff();
         }

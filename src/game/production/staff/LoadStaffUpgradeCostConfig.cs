@@ -1,13 +1,9 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Production;
 
-public sealed class LoadStaffUpgradeCostConfig()
+public sealed class LoadStaffUpgradeCostConfig(ManagersUpgradeService service)
     : LoadDocumentCommand<ManagersUpgradeCostConfig>("managers_upgrade_cost")
 {
-    [Inject]
-    public ManagersUpgradeService Service { get; set; } = null!;
-
-    protected override void Take(ManagersUpgradeCostConfig document) => Service.Config = document;
+    protected override void Take(ManagersUpgradeCostConfig document) => service.Config = document;
 }

@@ -1,16 +1,12 @@
-using Contexts.Injection;
 using Engine.Events;
 
 namespace Shaftwell.Production;
 
 /// <summary>Knows what the next level of a manager costs.</summary>
-public sealed class ManagersUpgradeService
+public sealed class ManagersUpgradeService(IMiningPlayerModel player)
 {
     /// <summary>The player's rank from which on he meets his managers, and they rise.</summary>
     public const int FirstRank = 3;
-
-    [Inject]
-    public IMiningPlayerModel Player { get; set; } = null!;
 
     public ManagersUpgradeCostConfig Config
     {
@@ -27,7 +23,7 @@ public sealed class ManagersUpgradeService
     /// <summary>Whether a manager has the cards for his next level, and the player the tokens.</summary>
     public bool CanRise(PersonModel manager) => manager is { IsUnlocked: true, IsMaxLevel: false, IsReadyForUpgrade: true }
         && Config.ManagerUpgradeCosts.Count > 0
-        && Player.PrestigeCurrency >= GetUpgradeCost(manager.Rarity, manager.Level);
+        && player.PrestigeCurrency >= GetUpgradeCost(manager.Rarity, manager.Level);
 
     /// <summary>The tokens that it takes to leave a level; beyond the list, its last price stays.</summary>
     public double GetUpgradeCost(Rarity rarity, int level)

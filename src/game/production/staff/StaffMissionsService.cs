@@ -1,17 +1,13 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
 using Wicker.Models;
 
 namespace Shaftwell.Production;
 
 /// <summary>Keeps the counters of the managers' missions. Whoever counts raises its update.</summary>
-public sealed class StaffMissionsService : Model
+public sealed class StaffMissionsService(IStaffMissionModel counters) : Model
 {
-    [Inject]
-    public IStaffMissionModel Counters { get; set; } = null!;
-
     public StaffMissionsSave GetSaves() =>
-        new(Counters.TotalCardsStaffAmount, Counters.UpgradedStaff, Counters.NumberOfOpenedChests);
+        new(counters.TotalCardsStaffAmount, counters.UpgradedStaff, counters.NumberOfOpenedChests);
 
     public void Restore(StaffMissionsSave save)
     {
@@ -20,9 +16,9 @@ public sealed class StaffMissionsService : Model
             throw new InvalidDataException("Nobody counts less than nothing.");
         }
 
-        Counters.TotalCardsStaffAmount = save.TotalCardsStaffAmount;
-        Counters.UpgradedStaff = save.UpgradedStaff;
-        Counters.NumberOfOpenedChests = save.TotalChestsOpened;
+        counters.TotalCardsStaffAmount = save.TotalCardsStaffAmount;
+        counters.UpgradedStaff = save.UpgradedStaff;
+        counters.NumberOfOpenedChests = save.TotalChestsOpened;
     }
 
     public sealed record StaffMissionsSave(

@@ -1,15 +1,11 @@
-using Contexts.Injection;
 using Wicker.Models;
 
 namespace Shaftwell.Production;
 
 /// <summary>Keeps what the player has made of his managers.</summary>
-public sealed class StaffService : Model
+public sealed class StaffService(IStaffCollectionModel collection) : Model
 {
-    [Inject]
-    public IStaffCollectionModel Collection { get; set; } = null!;
-
-    public List<StaffSave> GetSaves() => Collection.StaffList.ConvertAll(
+    public List<StaffSave> GetSaves() => collection.StaffList.ConvertAll(
         static person => new StaffSave(person.Id, person.Level, person.CardsCurrent, person.Assign));
 
     /// <summary>Finds each manager by his number. A level that is no longer there becomes the highest.</summary>
@@ -20,7 +16,7 @@ public sealed class StaffService : Model
             throw new InvalidDataException("Nobody has less than no cards.");
         }
 
-        foreach (var person in Collection.StaffList)
+        foreach (var person in collection.StaffList)
         {
             if (saves.Find(save => save.Id == person.Id) is { } save)
             {

@@ -1,21 +1,17 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
 using Wicker.Models;
 
 namespace Shaftwell.Production;
 
 /// <summary>Keeps the settings of the managers' window. Whoever changes one of them raises its update.</summary>
-public sealed class StaffSettingsService : Model
+public sealed class StaffSettingsService(IStaffSettingsModel settings) : Model
 {
-    [Inject]
-    public IStaffSettingsModel Settings { get; set; } = null!;
-
-    public StaffSettingsSave GetSaves() => new(Settings.IsAutoAssign, Settings.CurrentSorting);
+    public StaffSettingsSave GetSaves() => new(settings.IsAutoAssign, settings.CurrentSorting);
 
     public void Restore(StaffSettingsSave save)
     {
-        Settings.IsAutoAssign = save.IsAutoAssign;
-        Settings.CurrentSorting = save.CurrentSorting;
+        settings.IsAutoAssign = save.IsAutoAssign;
+        settings.CurrentSorting = save.CurrentSorting;
     }
 
     public sealed record StaffSettingsSave(

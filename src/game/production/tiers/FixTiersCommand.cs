@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 using Wicker.Services;
 
@@ -9,22 +8,15 @@ namespace Shaftwell.Production;
 /// Works out a tier from the building's units if it can't be right or its record was lost, and all of them when a document
 /// says so. Otherwise a building keeps the tier that was bought, even where an update sells other levels in it.
 /// </summary>
-public sealed class FixTiersCommand : Command
+public sealed class FixTiersCommand(
+    IRemoteConfig remoteConfig, TiersModel tiersModel, EnvironmentModel environmentModel)
+    : Command
 {
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
-
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
     public override void Execute()
     {
         Repair(force: false);
 
-        if (!RemoteConfig.TryGet<FixTier>("tier_negative_value_fix", out var fix))
+        if (!remoteConfig.TryGet<FixTier>("tier_negative_value_fix", out var fix))
         {
             return;
         }
@@ -43,16 +35,16 @@ public sealed class FixTiersCommand : Command
 
     private void Repair(bool force)
     {
-        foreach (var (group, tier) in TiersModel.TierLevels.ToList())
+        foreach (var (group, tier) in tiersModel.TierLevels.ToList())
         {
-            if (!force && TiersModel.IsRestored && tier is >= 1 and <= TiersModel.MaxTierLevel)
+            if (!force && tiersModel.IsRestored && tier is >= 1 and <= TiersModel.MaxTierLevel)
             {
                 LiftUnits(group, tier);
             }
             else if (GetHighestTier(group) is var highest && tier != highest)
             {
-                TiersModel.TierLevels[group] = highest;
-                TiersModel.Save(true);
+                tiersModel.TierLevels[group] = highest;
+                tiersModel.Save(true);
             }
         }
     }
@@ -60,7 +52,7 @@ public sealed class FixTiersCommand : Command
     /// <summary>Whoever has a tier had finished the one before. What is short of that now could not be bought any more.</summary>
     private void LiftUnits(UpgradeGroups group, int tier)
     {
-        foreach (var unit in EnvironmentModel.SelectUnitModelsByGroup(group).Where(unit => !unit.IsMax && !unit.IsPast(tier - 1)))
+        foreach (var unit in environmentModel.SelectUnitModelsByGroup(group).Where(unit => !unit.IsMax && !unit.IsPast(tier - 1)))
         {
             unit.Level = unit.AmountInTiers(tier - 1);
         }
@@ -72,7 +64,7 @@ public sealed class FixTiersCommand : Command
     /// </summary>
     private int GetHighestTier(UpgradeGroups group)
     {
-        var units = EnvironmentModel.SelectUnitModelsByGroup(group);
+        var units = environmentModel.SelectUnitModelsByGroup(group);
         var highest = 1;
 
         while (highest < TiersModel.MaxTierLevel && units.TrueForAll(unit => unit.IsMax || unit.IsPast(highest)))

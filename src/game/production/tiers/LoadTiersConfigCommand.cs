@@ -1,29 +1,21 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Wicker.Services;
 
 namespace Shaftwell.Production;
 
 /// <summary>Reads from which rank tiers are sold, and what they cost.</summary>
-public sealed class LoadTiersConfigCommand : Command
+public sealed class LoadTiersConfigCommand(
+    IRemoteConfig remoteConfig, TierHardlockModel tierHardlockModel, TiersModel tiersModel)
+    : Command
 {
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
-
-    [Inject]
-    public TierHardlockModel TierHardlockModel { get; set; } = null!;
-
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
     public override void Execute()
     {
-        TierHardlockModel.ClearTiers();
-        RemoteConfig.Require<TierHardlockConfig>("tier_unlock_config").Buildings.ForEach(TierHardlockModel.AddTiers);
+        tierHardlockModel.ClearTiers();
+        remoteConfig.Require<TierHardlockConfig>("tier_unlock_config").Buildings.ForEach(tierHardlockModel.AddTiers);
 
-        if (RemoteConfig.TryGetDocument<TierConfigRaw>("tiers_cost", out var prices))
+        if (remoteConfig.TryGetDocument<TierConfigRaw>("tiers_cost", out var prices))
         {
-            TiersModel.InitConfig(prices);
+            tiersModel.InitConfig(prices);
         }
     }
 }

@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 using Engine.Log;
 using Engine.Storage;
@@ -8,24 +7,17 @@ using Shaftwell.Core;
 namespace Shaftwell.Production;
 
 /// <summary>Gives every building the tier that the player has bought.</summary>
-public sealed class LoadTiersDataCommand : Command
+public sealed class LoadTiersDataCommand(
+    SaveService saves, TiersModel tiersModel, EnvironmentModel environmentModel, SaveTiersDataSignal changed)
+    : Command
 {
-    [Inject]
-    public SaveService Saves { get; set; } = null!;
-
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
     public override void Execute()
     {
-        Saves.Keep("tiers.data", TiersModel.GetSaveData, TiersModel.RestoreTierLevels, TiersModel.ResetTierLevels)
-            .When(TiersModel.SaveTiersDataSignal);
+        saves.Keep("tiers.data", tiersModel.GetSaveData, tiersModel.RestoreTierLevels, tiersModel.ResetTierLevels)
+            .When(changed);
         RestoreOldPreference();
-        TiersModel.CheckingValidSave();
-        TiersModel.SetUnitModels(EnvironmentModel);
+        tiersModel.CheckingValidSave();
+        tiersModel.SetUnitModels(environmentModel);
     }
 
     /// <summary>Older versions kept the tiers among the preferences.</summary>
@@ -41,9 +33,9 @@ public sealed class LoadTiersDataCommand : Command
 
         try
         {
-            TiersModel.RestoreTierLevels(Json.Read<TiersModel.SaveData>(preferences.GetString(name))!);
+            tiersModel.RestoreTierLevels(Json.Read<TiersModel.SaveData>(preferences.GetString(name))!);
             preferences.Delete(name);
-            TiersModel.Save(true);
+            tiersModel.Save(true);
         }
         catch (Exception exception)
         {

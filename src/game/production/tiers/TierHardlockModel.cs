@@ -1,14 +1,10 @@
-using Contexts.Injection;
 using Wicker.Models;
 
 namespace Shaftwell.Production;
 
 /// <summary>Which rank the player needs for the next tier of a building.</summary>
-public sealed class TierHardlockModel : Model
+public sealed class TierHardlockModel(IPlayerModel playerModel) : Model
 {
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
     public Dictionary<UpgradeGroups, int[]> Tiers { get; } = [];
 
     public void ClearTiers() => Tiers.Clear();
@@ -17,7 +13,7 @@ public sealed class TierHardlockModel : Model
 
     /// <summary>Whether the player's rank allows the tier after this one.</summary>
     public bool TryGetNextTier(UpgradeGroups group, int currentTier) =>
-        RankAfter(group, currentTier) is { } rank && PlayerModel.Level >= rank;
+        RankAfter(group, currentTier) is { } rank && playerModel.Level >= rank;
 
     /// <summary>The rank that the tier after this one needs; 1 where nothing is known of it.</summary>
     public int GetNextTierRank(UpgradeGroups group, int currentTier) => RankAfter(group, currentTier) ?? 1;

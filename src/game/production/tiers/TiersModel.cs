@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
 using Engine.Events;
 using Engine.Log;
 using Shaftwell.Core;
@@ -11,7 +10,11 @@ namespace Shaftwell.Production;
 /// The tier, from 1 to 4, that the player has bought of each building. It says how far the building's units can be
 /// upgraded. Warehouses sell no tiers; theirs follows from the number of their vehicles.
 /// </summary>
-public sealed class TiersModel
+public sealed class TiersModel(
+    IRewardService rewardService,
+    IPlayerModel playerModel,
+    TiersAnalyticsService tiersAnalyticsService,
+    SaveTiersDataSignal saveTiersDataSignal)
 {
     public const int MaxTierLevel = Building.Tiers;
 
@@ -20,18 +23,6 @@ public sealed class TiersModel
 
     private readonly Dictionary<UpgradeGroups, double[]> pricesByGroup = [];
     private EnvironmentModel units = null!;
-
-    [Inject]
-    public IRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public TiersAnalyticsService TiersAnalyticsService { get; set; } = null!;
-
-    [Inject]
-    public SaveTiersDataSignal SaveTiersDataSignal { get; set; } = null!;
 
     /// <summary>The tier window turned to another building.</summary>
     public Event OnGroupUpdate { get; } = new();
@@ -102,14 +93,14 @@ public sealed class TiersModel
     public bool IsMaxTier(UpgradeGroups group) => GetTierLevel(group) >= MaxTierLevel;
 
     /// <summary>Whether the coins suffice for the next tier. Whoever sells asks first whether there is one.</summary>
-    public bool CanUpgradeTier(UpgradeGroups group) => IsValid(group) && GetNextTierPrice(group) <= PlayerModel.Coins;
+    public bool CanUpgradeTier(UpgradeGroups group) => IsValid(group) && GetNextTierPrice(group) <= playerModel.Coins;
 
     public bool CanUpgradeCurrentTier() => CanUpgradeTier(CurrentUpgradeGroup);
 
     /// <summary>Buys the next tier, if there is one and the coins suffice.</summary>
     public void UpgradeTierLevel(UpgradeGroups group)
     {
-        if (IsMaxTier(group) || !RewardService.TryWithdrawCoins(GetNextTierPrice(group), null, null))
+        if (IsMaxTier(group) || !rewardService.TryWithdrawCoins(GetNextTierPrice(group), null, null))
         {
             return;
         }
@@ -118,7 +109,7 @@ public sealed class TiersModel
         TierLevels[group] = level;
         OnTierLevelChange.Raise(group);
         Save(false);
-        TiersAnalyticsService.ProcessTierUnlocked(group, level);
+        tiersAnalyticsService.ProcessTierUnlocked(group, level);
     }
 
     public void UpgradeCurrentTierLevel() => UpgradeTierLevel(CurrentUpgradeGroup);
@@ -199,7 +190,7 @@ public sealed class TiersModel
     public void Save(bool forceSave)
     {
         Journal.Info("Saving tiers data.");
-        SaveTiersDataSignal.Dispatch(forceSave);
+        saveTiersDataSignal.Dispatch(forceSave);
     }
 
     /// <summary>Among them are the vehicles that make the tiers of warehouses.</summary>
@@ -208,7 +199,7 @@ public sealed class TiersModel
     /// <summary>Answers a purchase, in whichever window it was made. Levels that are restored or taken away are none.</summary>
     public void OnBuyUnitModel(UnitModel unit)
     {
-        TiersAnalyticsService.ProcessUpgradePurchased(unit);
+        tiersAnalyticsService.ProcessUpgradePurchased(unit);
 
         if (Fleet.CountedBy(unit.Type) != null)
         {
@@ -224,7 +215,7 @@ public sealed class TiersModel
 
         if (tier > 1 && tier > Fleet.TierOf(vehicles - 1))
         {
-            TiersAnalyticsService.ProcessTierUnlocked(warehouse, tier);
+            tiersAnalyticsService.ProcessTierUnlocked(warehouse, tier);
             UpdatedWarehouseTierLevel(warehouse, tier);
         }
     }

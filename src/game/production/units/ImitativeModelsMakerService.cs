@@ -1,22 +1,15 @@
-using Contexts.Injection;
 using static Shaftwell.Production.UpgradeTypes;
 
 namespace Shaftwell.Production;
 
 /// <summary>Makes the values that are read like units but never bought.</summary>
-public sealed class ImitativeModelsMakerService
+public sealed class ImitativeModelsMakerService(EnvironmentModel environment, ExchangeModel exchange)
 {
-    [Inject]
-    public EnvironmentModel Environment { get; set; } = null!;
-
-    [Inject]
-    public ExchangeModel Exchange { get; set; } = null!;
-
     /// <summary>To be called when the bought units are registered and the exchange rates known.</summary>
     public List<ImitativeUnitModel> Construct() =>
     [
         .. Line.All.OrderBy(line => line.Rate)
-            .Select(line => MakeImitative(ExchangeCoinsTrading, line.Rate, Exchange.GetRate(line.Product))),
+            .Select(line => MakeImitative(ExchangeCoinsTrading, line.Rate, exchange.GetRate(line.Product))),
 
         // Where no building sells more, vehicles hurry for a second.
         .. Fleet.All.Select(fleet => fleet.Acceleration)
@@ -29,7 +22,7 @@ public sealed class ImitativeModelsMakerService
         UpgradeTypes imitativeTarget,
         UpgradeTypes imitativeType,
         float abilityMultiplier) =>
-        new(Environment.GetUnitModel(imitativeTarget), imitativeType, KeyOf(imitativeType), abilityMultiplier);
+        new(environment.GetUnitModel(imitativeTarget), imitativeType, KeyOf(imitativeType), abilityMultiplier);
 
     public ImitativeUnitModel MakeConstant(
         double constantAbility,

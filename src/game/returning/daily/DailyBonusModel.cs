@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
 using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -12,27 +11,18 @@ namespace Shaftwell.Returning;
 /// Has a present for each day. The next one comes on a later day than the last was taken, so nobody loses one by staying
 /// away; after the last it begins anew. Days are only counted when the game starts.
 /// </summary>
-public sealed class DailyBonusModel : Model
+public sealed class DailyBonusModel(
+    InitSignal initSignal,
+    IMiningRewardService rewardService,
+    IMiningPlayerModel playerModel,
+    IDaysCalculator daysCalculator,
+    RewardItemModel rewardItemModel)
+    : Model
 {
     private const int RequiredPlayerLevel = 2;
 
     private Data data = new();
     private int cap;
-
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IDaysCalculator DaysCalculator { get; set; } = null!;
-
-    [Inject]
-    public RewardItemModel RewardItemModel { get; set; } = null!;
 
     /// <summary>The presents, in the order of their days.</summary>
     public List<RewardUnitBase> RewardsList { get; } = [];
@@ -41,7 +31,7 @@ public sealed class DailyBonusModel : Model
     public Event OnInitialized { get; } = new();
 
     /// <summary>A present has reached its counter.</summary>
-    public Event OnAnimationEnd => RewardItemModel.AfterAnimationEnded;
+    public Event OnAnimationEnd => rewardItemModel.AfterAnimationEnded;
 
     /// <summary>Whether today's present should offer itself.</summary>
     public bool NeedShowPopupOnStart { get; private set; }
@@ -92,7 +82,7 @@ public sealed class DailyBonusModel : Model
         }
     }
 
-    private int DaysPassed => DaysCalculator.Today - LastDay;
+    private int DaysPassed => daysCalculator.Today - LastDay;
 
     public Data GetData() => data;
 
@@ -104,7 +94,7 @@ public sealed class DailyBonusModel : Model
         }
 
         // A game without a record knows only its first day.
-        InitSignal.AddOnce(() =>
+        initSignal.AddOnce(() =>
         {
             cap = RewardsList.Count;
             BeginAnewAfterLast();
@@ -123,8 +113,8 @@ public sealed class DailyBonusModel : Model
             IsRewardCollected = false;
         }
 
-        LastDay = DaysCalculator.Today;
-        IsFirstRun = PlayerModel.Level < RequiredPlayerLevel;
+        LastDay = daysCalculator.Today;
+        IsFirstRun = playerModel.Level < RequiredPlayerLevel;
         NeedShowPopupOnStart = !IsFirstRun && !IsRewardCollected;
         OnInitialized.Raise();
     }
@@ -144,7 +134,7 @@ public sealed class DailyBonusModel : Model
     {
         // First of all: whatever the present sets off, nobody gets it twice.
         IsRewardCollected = true;
-        RewardService.AddReward(CurrentRewardForDay(DaysInRow), resolve: true, showSfx: true);
+        rewardService.AddReward(CurrentRewardForDay(DaysInRow), resolve: true, showSfx: true);
     }
 
     private void BeginAnewAfterLast()

@@ -1,13 +1,9 @@
-using Contexts.Injection;
 using Wicker.Services;
 
 namespace Shaftwell.Returning;
 
 /// <inheritdoc cref="IDaysCalculator"/>
-public sealed class DaysCalculator : IDaysCalculator
+public sealed class DaysCalculator(ITimeService timeService) : IDaysCalculator
 {
-    [Inject]
-    public ITimeService TimeService { get; set; } = null!;
-
-    public int Today => TimeService.NowDays;
+    public int Today => timeService.NowDays;
 }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
@@ -12,65 +11,49 @@ namespace Shaftwell.Returning;
 /// Invites guests as soon as the player has got so far. The very first one comes with a lesson, when nothing else has the
 /// player's attention.
 /// </summary>
-public sealed class GuestInvitation
+public sealed class GuestInvitation(
+    VIPBonusService service,
+    AppStateModel appState,
+    CoroutineProvider coroutineProvider,
+    ITutorialService tutorialService,
+    PlayTime playTime,
+    RewardItemModel rewardItemModel,
+    StartTutorialSignal startTutorialSignal,
+    CloseWindowSignal closeWindowSignal)
 {
-    [Inject]
-    public VIPBonusService Service { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppState { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public PlayTime PlayTime { get; set; } = null!;
-
-    [Inject]
-    public RewardItemModel RewardItemModel { get; set; } = null!;
-
-    [Inject]
-    public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
-
-    [Inject]
-    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
-
     /// <summary>
     /// In the middle of another lesson the first guest would take its windows away, and have none himself. Nor shall he take
     /// away a chest that is being opened, or a window in which the player buys.
     /// </summary>
-    private bool IsPlayerFree => TutorialService.CurrentTutorialId == ShaftwellTutorials.VipBonus
-        || (PlayTime.IsPlayerFree && TutorialService is { IsRunning: false, TutorialQueueLength: 0 });
+    private bool IsPlayerFree => tutorialService.CurrentTutorialId == ShaftwellTutorials.VipBonus
+        || (playTime.IsPlayerFree && tutorialService is { IsRunning: false, TutorialQueueLength: 0 });
 
-    public void Begin() => CoroutineProvider.StartCoroutine(TryStart());
+    public void Begin() => coroutineProvider.StartCoroutine(TryStart());
 
     /// <summary>The first guest comes with a lesson, and waits for the player.</summary>
     public void RunFirstTime()
     {
-        CloseWindowSignal.Dispatch(WindowLayers.Window);
-        StartTutorialSignal.Dispatch(ShaftwellTutorials.VipBonus, false);
-        Service.LandFirstGuest();
+        closeWindowSignal.Dispatch(WindowLayers.Window);
+        startTutorialSignal.Dispatch(ShaftwellTutorials.VipBonus, false);
+        service.LandFirstGuest();
     }
 
     private IEnumerator<Wait> TryStart()
     {
         // Only when the game has started it is known which lessons are over.
-        yield return Wait.Until(() => AppState.IsInitialized);
-        var wasAllowed = Service.IsAllowed();
-        yield return Wait.Until(Service.IsAllowed);
+        yield return Wait.Until(() => appState.IsInitialized);
+        var wasAllowed = service.IsAllowed();
+        yield return Wait.Until(service.IsAllowed);
 
-        if (Service.Config!.Version > 1 || TutorialService.IsTutorialDone(ShaftwellTutorials.VipBonus))
+        if (service.Config!.Version > 1 || tutorialService.IsTutorialDone(ShaftwellTutorials.VipBonus))
         {
-            Service.ExpectGuests();
+            service.ExpectGuests();
             yield break;
         }
 
         // Who has just got so far is being shown his reward.
         var isRewardShown = wasAllowed;
-        RewardItemModel.OnAnimationEnded.AddOnce(() => isRewardShown = true);
+        rewardItemModel.OnAnimationEnded.AddOnce(() => isRewardShown = true);
         yield return Wait.Until(() => isRewardShown && IsPlayerFree);
         RunFirstTime();
     }

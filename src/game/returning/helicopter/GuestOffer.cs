@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -9,20 +8,12 @@ using Shaftwell.Ui;
 namespace Shaftwell.Returning;
 
 /// <summary>What the guest on the helipad offers, and what the player answers. Then the guest leaves.</summary>
-public sealed class GuestOffer
+public sealed class GuestOffer(
+    VIPBonusService service,
+    SoftCurrencyIncomeModel incomeModel,
+    IMiningRewardService rewardService,
+    OpenWindowSignal openWindowSignal)
 {
-    [Inject]
-    public VIPBonusService Service { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel IncomeModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
     public PopUpShowEvent OnPopUpShow { get; } = new();
 
     public PopUpHideEvent OnPopUpClosed { get; } = new();
@@ -34,35 +25,35 @@ public sealed class GuestOffer
     public bool TbpuEnable { get; set; }
 
     /// <summary>How many times as many.</summary>
-    public int TbpuMultiplier => Service.Config!.TbpuMultiplier;
+    public int TbpuMultiplier => service.Config!.TbpuMultiplier;
 
     /// <summary>Lets the player hear what the guest offers. From then on the guest waits for his answer.</summary>
     /// <param name="trigger">What he has tapped.</param>
     /// <param name="openParameter">The same for the reports of films.</param>
     public void ShowPopUp(PopUpTrigger trigger, RVParameter openParameter)
     {
-        if (!Service.IsAllowed() || !Service.HelicopterOnHelipad)
+        if (!service.IsAllowed() || !service.HelicopterOnHelipad)
         {
             VIPBonusLog.Warning(
                 "It's not supposed to be called. Call Police! "
-                + $"IsAllowed: {Service.IsAllowed()}. helicopterOnHelipad: {Service.HelicopterOnHelipad}");
+                + $"IsAllowed: {service.IsAllowed()}. helicopterOnHelipad: {service.HelicopterOnHelipad}");
             return;
         }
 
-        Service.HoldHelicopter();
-        OpenWindowSignal.Dispatch<VIPBonusPopUp>(options: new VipBonusOptions { RvOpenParameter = openParameter });
+        service.HoldHelicopter();
+        openWindowSignal.Dispatch<VIPBonusPopUp>(options: new VipBonusOptions { RvOpenParameter = openParameter });
         OnPopUpShow.Raise(trigger);
         VIPBonusLog.Info($"Open Pop Up. Triggered by: {trigger}");
     }
 
     /// <summary>Draws how many coins the guest gives: the income of some minutes.</summary>
     public double GetRewards() =>
-        Service.Config!.DrawFactor() * IncomeModel.IncomePerMinute * Service.Config.HighArriveTime / Countdown.Minute;
+        service.Config!.DrawFactor() * incomeModel.IncomePerMinute * service.Config.HighArriveTime / Countdown.Minute;
 
     /// <summary>Pays what the guest gives. The counter follows when his coins have flown there.</summary>
     public void ClaimReward(double reward)
     {
-        RewardService.AddCoins(reward, null, refreshUi: false);
+        rewardService.AddCoins(reward, null, refreshUi: false);
         VIPBonusLog.Info($"Claim reward {reward}");
         Paid.Raise(reward);
     }
@@ -70,7 +61,7 @@ public sealed class GuestOffer
     /// <summary>The guest has his answer.</summary>
     public void PopUpClosed(PopUpResult result)
     {
-        Service.FlyOutHelicopter();
+        service.FlyOutHelicopter();
         OnPopUpClosed.Raise(result);
         VIPBonusLog.Info($"Close Pop Up. Result: {result}");
     }

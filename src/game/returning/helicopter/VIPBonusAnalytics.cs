@@ -4,24 +4,18 @@ using Shaftwell.Core;
 namespace Shaftwell.Returning;
 
 /// <summary>Reports what becomes of the guests.</summary>
-public sealed class VIPBonusAnalytics
+public sealed class VIPBonusAnalytics(VIPBonusService service, GuestOffer offer)
 {
     private const string Type = "vip_type";
     private const int WithFilm = 2;
     private const int WithoutFilm = 1;
 
-    [Inject]
-    public VIPBonusService Service { get; set; } = null!;
-
-    [Inject]
-    public GuestOffer Offer { get; set; } = null!;
-
     [PostConstruct]
     public void PostConstruct()
     {
-        Service.OnHelicopterFlyInComplete.Add(() => SessionEventManager.OnEvent("vip_ready"));
-        Offer.OnPopUpShow.Add(ReportOpen);
-        Offer.OnPopUpClosed.Add(ReportResult);
+        service.OnHelicopterFlyInComplete.Add(() => SessionEventManager.OnEvent("vip_ready"));
+        offer.OnPopUpShow.Add(ReportOpen);
+        offer.OnPopUpClosed.Add(ReportResult);
     }
 
     private static void ReportOpen(PopUpTrigger trigger) => SessionEventManager.OnEvent("vip_open", new Dictionary<string, object>

@@ -11,7 +11,7 @@ namespace Shaftwell.Returning;
 /// Lets the helicopter fly in and out: it comes when its timers say so and leaves with the player's answer, or when it has
 /// waited long enough. Only the number of its visits is kept: each start finds the helipad empty.
 /// </summary>
-public sealed class VIPBonusService : Model
+public sealed class VIPBonusService(Injector injector, Gates gates, OfflineService offlineService) : Model
 {
     private const string NoHelipad = "There is no helipad.";
 
@@ -19,15 +19,6 @@ public sealed class VIPBonusService : Model
     private HelicopterFlyController helicopterFlyInController = null!;
     private HelicopterFlyController helicopterFlyOutController = null!;
     private HelicopterTimers timers = null!;
-
-    [Inject]
-    public Injector Injector { get; set; } = null!;
-
-    [Inject]
-    public Gates Gates { get; set; } = null!;
-
-    [Inject]
-    public OfflineService OfflineService { get; set; } = null!;
 
     public Event OnHelicopterFlyInStart { get; } = new();
 
@@ -84,17 +75,17 @@ public sealed class VIPBonusService : Model
         helicopterFlyInController = new HelicopterFlyInController(view, config);
         helicopterFlyOutController = new HelicopterFlyOutController(view, config);
         timers = new HelicopterTimers(config);
-        Injector.Inject(timers);
+        injector.Inject(timers);
         timers.OnTimeToCome.Add(() => FlyInHelicopter());
         timers.OnTimeToLeave.Add(() => FlyOutHelicopter());
-        OfflineService.BackFromOfflineUpdate.Add(BackFromOffline);
+        offlineService.BackFromOfflineUpdate.Add(BackFromOffline);
         HasHelipad = true;
     }
 
     public void PrintLogs() => VIPBonusLog.Info($"Config:{Config}");
 
     /// <summary>Whether the player has got so far that guests come to see his mine.</summary>
-    public bool IsAllowed() => Config != null && Gates.IsOpen(Config.Gate);
+    public bool IsAllowed() => Config != null && gates.IsOpen(Config.Gate);
 
     /// <summary>From now on they come. The first one does not let the player wait.</summary>
     public void ExpectGuests() => timers.StartArriveTimers(Config!.LowerArriveTime);
@@ -202,7 +193,7 @@ public sealed class VIPBonusService : Model
         if (IsAllowed())
         {
             // They are less than none when the clock was set back.
-            var seconds = Math.Max(0, OfflineService.OfflineSeconds);
+            var seconds = Math.Max(0, offlineService.OfflineSeconds);
             VIPBonusLog.Info($"Back from offline. Subtracted {seconds} seconds from arrive timer");
             timers.Shorten(seconds);
         }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Services;
@@ -6,30 +5,25 @@ using Shaftwell.Services;
 namespace Shaftwell.Returning;
 
 /// <summary>Makes the reminders that the documents name.</summary>
-public sealed class FillPushNotificationsCommand() : LoadDocumentCommand<PushConfigs>("push_notifications")
+public sealed class FillPushNotificationsCommand(SaveService saves, PushNotificationService pushNotificationService)
+    : LoadDocumentCommand<PushConfigs>("push_notifications")
 {
-    [Inject]
-    public SaveService Saves { get; set; } = null!;
-
-    [Inject]
-    public PushNotificationService PushNotificationService { get; set; } = null!;
-
     public override void Execute()
     {
-        Saves.Keep("PushNotificationService.data", PushNotificationService.GetSaves, PushNotificationService.InitializeFromSavings)
-            .When(PushNotificationService.Update);
+        saves.Keep("PushNotificationService.data", pushNotificationService.GetSaves, pushNotificationService.InitializeFromSavings)
+            .When(pushNotificationService.Update);
         base.Execute();
     }
 
     protected override void Take(PushConfigs document)
     {
-        PushNotificationService.SetConfig(document);
+        pushNotificationService.SetConfig(document);
 
         foreach (var push in document.Notifications)
         {
             if (Create(document.ChannelID, push) is { } notification)
             {
-                PushNotificationService.Add(notification);
+                pushNotificationService.Add(notification);
             }
             else
             {
@@ -37,7 +31,7 @@ public sealed class FillPushNotificationsCommand() : LoadDocumentCommand<PushCon
             }
         }
 
-        PushNotificationService.Validate();
+        pushNotificationService.Validate();
     }
 
     private static PushNotification? Create(string channelID, PushConfigs.Push push) => push.Id switch

@@ -1,12 +1,8 @@
 using Contexts.Commands;
-using Contexts.Injection;
 
 namespace Shaftwell.Returning;
 
-public sealed class WelcomeBonusCommand : Command
+public sealed class WelcomeBonusCommand(WelcomeBonusService welcomeBonus) : Command
 {
-    [Inject]
-    public WelcomeBonusService WelcomeBonus { get; set; } = null!;
-
-    public override void Execute() => WelcomeBonus.Init();
+    public override void Execute() => welcomeBonus.Init();
 }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Events;
 using Wicker.Models;
 
@@ -21,12 +20,9 @@ public interface IGameShopModel : IShop
 }
 
 /// <inheritdoc cref="IGameShopModel"/>
-public sealed class GameShopModel : ShopModel, IGameShopModel
+public sealed class GameShopModel(IPlayerModel playerModel) : ShopModel, IGameShopModel
 {
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    public bool IsChestsActive => PlayerModel.Level >= LevelToUnlockChests;
+    public bool IsChestsActive => playerModel.Level >= LevelToUnlockChests;
 
     public int LevelToUnlockChests => 3;
 

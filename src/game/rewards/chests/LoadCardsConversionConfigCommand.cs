@@ -1,12 +1,9 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Rewards;
 
-public sealed class LoadCardsConversionConfigCommand() : LoadDocumentCommand<CardsConversionConfig>("cards_conversion")
+public sealed class LoadCardsConversionConfigCommand(CardsConversionModel cardsConversionModel)
+    : LoadDocumentCommand<CardsConversionConfig>("cards_conversion")
 {
-    [Inject]
-    public CardsConversionModel CardsConversionModel { get; set; } = null!;
-
-    protected override void Take(CardsConversionConfig document) => CardsConversionModel.Config = document;
+    protected override void Take(CardsConversionConfig document) => cardsConversionModel.Config = document;
 }

@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Contexts.Signals;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -16,31 +15,20 @@ public sealed class FastForwardAnimationSignal : Signal<FastForwardProductData, 
 public sealed record InventoryItemSource(RewardCategory Category, object Subcategory, bool IsFree);
 
 /// <summary>Takes the gems. The player keeps the fast-forward, or uses it at once where nothing is kept.</summary>
-public sealed class FastForwardAnimationCommand : Command
+public sealed class FastForwardAnimationCommand(
+    FastForwardProductData product,
+    InventoryItemSource inventoryItemSource,
+    IFastForward fastForward,
+    IMiningRewardService rewardService,
+    IMiningPlayerModel playerModel,
+    InventoryConfig inventoryConfig)
+    : Command
 {
-    [Inject]
-    public FastForwardProductData Product { get; set; } = null!;
-
-    [Inject]
-    public InventoryItemSource Source { get; set; } = null!;
-
-    [Inject]
-    public IFastForward FastForward { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public InventoryConfig InventoryConfig { get; set; } = null!;
-
     public override void Execute()
     {
-        var price = Source.IsFree ? 0 : FastForward.GetPrice(Product);
+        var price = inventoryItemSource.IsFree ? 0 : fastForward.GetPrice(product);
 
-        if (!RewardService.TryWithdrawHC(price, RewardCategory.booster, 1))
+        if (!rewardService.TryWithdrawHC(price, RewardCategory.booster, 1))
         {
             Fail();
             return;
@@ -48,24 +36,24 @@ public sealed class FastForwardAnimationCommand : Command
 
         SendAnalytics();
 
-        if (InventoryConfig.IsEnabled)
+        if (inventoryConfig.IsEnabled)
         {
-            var source = new AnalyticInfo(Source.Category, Source.Subcategory);
-            RewardService.AddItemAmount(Product.InventoryItem, 1, source);
+            var source = new AnalyticInfo(inventoryItemSource.Category, inventoryItemSource.Subcategory);
+            rewardService.AddItemAmount(product.InventoryItem, 1, source);
         }
         else
         {
-            FastForward.Use(Product);
+            fastForward.Use(product);
         }
     }
 
     private void SendAnalytics() => SessionEventManager.OnEvent("booster_purchased", new Dictionary<string, object>
     {
         ["booster_type"] = 1,
-        ["booster_id"] = Product.Id,
-        ["user_level"] = PlayerModel.Level,
-        ["user_coins"] = PlayerModel.Coins,
-        ["user_gems"] = PlayerModel.Hard,
+        ["booster_id"] = product.Id,
+        ["user_level"] = playerModel.Level,
+        ["user_coins"] = playerModel.Coins,
+        ["user_gems"] = playerModel.Hard,
         ["is_spender"] = Payer.PurchaseCount > 0,
     });
 }

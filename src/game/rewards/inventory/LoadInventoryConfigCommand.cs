@@ -1,26 +1,19 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine.Log;
 using Wicker.Services;
 
 namespace Shaftwell.Rewards;
 
-public sealed class LoadInventoryConfigCommand : Command
+public sealed class LoadInventoryConfigCommand(IRemoteConfig remoteConfig, InventoryConfig inventoryConfig) : Command
 {
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
-
-    [Inject]
-    public InventoryConfig InventoryConfig { get; set; } = null!;
-
     public override void Execute()
     {
-        if (RemoteConfig.TryGet<string>("inventory_test_group", out var group))
+        if (remoteConfig.TryGet<string>("inventory_test_group", out var group))
         {
-            InventoryConfig.CurrentABGroup = group;
+            inventoryConfig.CurrentABGroup = group;
             Journal.Info($"Inventory AB test group: {group}");
         }
 
-        InventoryConfig.IsEnabled = !RemoteConfig.TryGet<InventoryConfig>("inventory", out var config) || config.IsEnabled;
+        inventoryConfig.IsEnabled = !remoteConfig.TryGet<InventoryConfig>("inventory", out var config) || config.IsEnabled;
     }
 }

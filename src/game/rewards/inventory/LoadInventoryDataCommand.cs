@@ -1,20 +1,13 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Rewards;
 
 /// <summary>Gives the player what he keeps, and remembers every change of it.</summary>
-public sealed class LoadInventoryDataCommand : Command
+public sealed class LoadInventoryDataCommand(SaveService saves, IInventory inventory) : Command
 {
-    [Inject]
-    public SaveService Saves { get; set; } = null!;
-
-    [Inject]
-    public IInventory Inventory { get; set; } = null!;
-
-    public override void Execute() => Saves
-        .Keep("inventory_model_items.data", () => Inventory.Items, Inventory.Restore, Inventory.FillByInitialItems)
-        .When(Inventory.ItemAmountChanged)
-        .When(Inventory.ItemStateChanged);
+    public override void Execute() => saves
+        .Keep("inventory_model_items.data", () => inventory.Items, inventory.Restore, inventory.FillByInitialItems)
+        .When(inventory.ItemAmountChanged)
+        .When(inventory.ItemStateChanged);
 }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -10,36 +9,20 @@ namespace Shaftwell.Rewards;
 /// Reports where gems and goods come from and where they go, and what the player has each time he comes back to the game.
 /// Before <see cref="Init"/> it is silent, so that loading a game reports nothing.
 /// </summary>
-public sealed class EconomyAnalyticsService
+public sealed class EconomyAnalyticsService(
+    EnvironmentModel environment,
+    IMiningPlayerModel playerModel,
+    IStaffCollectionModel staffCollectionModel,
+    SoftCurrencyIncomeModel softCurrencyIncomeModel,
+    ITimeService timeService,
+    AppEventsProvider appEvents,
+    CoroutineProvider coroutineProvider,
+    IInventory inventory)
 {
     /// <summary>What has happened meanwhile is booked by then.</summary>
     private const double PauseBeforeSnapshot = 0.3;
 
     private bool isInitialized;
-
-    [Inject]
-    public EnvironmentModel Environment { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
-
-    [Inject]
-    public ITimeService TimeService { get; set; } = null!;
-
-    [Inject]
-    public AppEventsProvider AppEvents { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
-    [Inject]
-    public IInventory Inventory { get; set; } = null!;
 
     public void Init()
     {
@@ -49,11 +32,11 @@ public sealed class EconomyAnalyticsService
         }
 
         isInitialized = true;
-        AppEvents.FocusEvent.Add(hasFocus =>
+        appEvents.FocusEvent.Add(hasFocus =>
         {
             if (hasFocus)
             {
-                CoroutineProvider.StartCoroutine(SendSnapshotLater());
+                coroutineProvider.StartCoroutine(SendSnapshotLater());
             }
         });
     }
@@ -75,17 +58,17 @@ public sealed class EconomyAnalyticsService
 
     public void SendPlayerSnapshot() => Send("player_snapshot", new Dictionary<string, object>
     {
-        ["rank"] = PlayerModel.Level,
-        ["balance_sc"] = PlayerModel.Coins,
-        ["balance_hc"] = PlayerModel.Hard,
-        ["balance_pc"] = PlayerModel.PrestigeCurrency,
-        ["nb_upgrades"] = Environment.GetTotalUnitLevelAll(),
-        ["nb_manager"] = StaffCollectionModel.StaffList.Sum(person => person.CardsCurrent),
+        ["rank"] = playerModel.Level,
+        ["balance_sc"] = playerModel.Coins,
+        ["balance_hc"] = playerModel.Hard,
+        ["balance_pc"] = playerModel.PrestigeCurrency,
+        ["nb_upgrades"] = environment.GetTotalUnitLevelAll(),
+        ["nb_manager"] = staffCollectionModel.StaffList.Sum(person => person.CardsCurrent),
 
         // Boosters can't be kept for later.
         ["nb_boosters"] = 0,
-        ["current_earnings"] = SoftCurrencyIncomeModel.IncomePerMinute,
-        ["offline_time"] = TimeService.TotalOfflineTime,
+        ["current_earnings"] = softCurrencyIncomeModel.IncomePerMinute,
+        ["offline_time"] = timeService.TotalOfflineTime,
         ["is_spender"] = Payer.PurchaseCount > 0,
         ["txn_count"] = Payer.PurchaseCount,
         ["rv_count"] = SessionEventManager.GetEventCount("ad_rewarded_shown"),
@@ -94,7 +77,7 @@ public sealed class EconomyAnalyticsService
     });
 
     private int Count<T>()
-        where T : IInventoryItem => (int)Inventory.Items.OfType<T>().Sum(item => item.Amount);
+        where T : IInventoryItem => (int)inventory.Items.OfType<T>().Sum(item => item.Amount);
 
     private IEnumerator<Wait> SendSnapshotLater()
     {
@@ -106,7 +89,7 @@ public sealed class EconomyAnalyticsService
         Send(eventId, new Dictionary<string, object>
         {
             ["is_spender"] = Payer.PurchaseCount > 0,
-            ["balance_hc"] = PlayerModel.Hard,
+            ["balance_hc"] = playerModel.Hard,
             ["amount_hc"] = amount,
             ["category_id"] = category ?? "",
             ["subcategory_id"] = subcategory ?? "",

@@ -1,17 +1,13 @@
 using Contexts.Commands;
-using Contexts.Injection;
 
 namespace Shaftwell.Rewards;
 
 /// <summary>From now on the wallet reports; first what the player begins with.</summary>
-public sealed class InitEconomyAnalyticsCommand : Command
+public sealed class InitEconomyAnalyticsCommand(EconomyAnalyticsService service) : Command
 {
-    [Inject]
-    public EconomyAnalyticsService Service { get; set; } = null!;
-
     public override void Execute()
     {
-        Service.Init();
-        Service.SendPlayerSnapshot();
+        service.Init();
+        service.SendPlayerSnapshot();
     }
 }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Wicker.Models;
 
@@ -11,18 +10,15 @@ public interface ISkinPackAnalytics
 }
 
 /// <inheritdoc cref="ISkinPackAnalytics"/>
-public sealed class SkinPackAnalyticsService : ISkinPackAnalytics
+public sealed class SkinPackAnalyticsService(IPlayerModel playerModel) : ISkinPackAnalytics
 {
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
     public void ActivatedSkinPack(SkinPackName skinPack, bool status)
     {
         if (skinPack == SkinPackName.Christmas)
         {
             SessionEventManager.OnEvent(
                 "xmas_skin",
-                new Dictionary<string, object> { ["rank"] = PlayerModel.Level, ["activated"] = status });
+                new Dictionary<string, object> { ["rank"] = playerModel.Level, ["activated"] = status });
         }
     }
 }

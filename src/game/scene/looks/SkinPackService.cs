@@ -7,15 +7,12 @@ using Wicker.Models;
 namespace Shaftwell.Scene;
 
 /// <inheritdoc cref="ISkinPackService"/>
-public sealed class SkinPackService : Model, ISkinPackService
+public sealed class SkinPackService(SkinPackModel skinPackModel) : Model, ISkinPackService
 {
     private readonly HashSet<Template> wanted = [];
 
-    [Inject]
-    public SkinPackModel Model { get; set; } = null!;
-
     [PostConstruct]
-    public void FollowModel() => Model.Update.Add(Update.Raise);
+    public void FollowModel() => skinPackModel.Update.Add(Update.Raise);
 
     public bool BuyNewSkinPack(SkinPackName skin)
     {
@@ -24,20 +21,20 @@ public sealed class SkinPackService : Model, ISkinPackService
             return false;
         }
 
-        Model.BoughtSkins.Add(skin);
+        skinPackModel.BoughtSkins.Add(skin);
         return true;
     }
 
-    public bool IsPurchased(SkinPackName skin) => Model.BoughtSkins.Contains(skin);
+    public bool IsPurchased(SkinPackName skin) => skinPackModel.BoughtSkins.Contains(skin);
 
     public Template GetModel(Template defaultModel)
     {
         wanted.Add(defaultModel);
-        return Model.GetSkinnedModel(defaultModel, Model.CurrentSkinPack);
+        return skinPackModel.GetSkinnedModel(defaultModel, skinPackModel.CurrentSkinPack);
     }
 
     /// <summary>What to show in place of a picture just now.</summary>
-    public Sprite GetSprite(Sprite defaultSprite) => Model.GetSkinnedSprite(defaultSprite, Model.CurrentSkinPack);
+    public Sprite GetSprite(Sprite defaultSprite) => skinPackModel.GetSkinnedSprite(defaultSprite, skinPackModel.CurrentSkinPack);
 
     /// <summary>
     /// Draws beside the game what the site has shown so far, as it looks now. Whoever asks for it afterwards gets it at
@@ -45,27 +42,27 @@ public sealed class SkinPackService : Model, ISkinPackService
     /// </summary>
     public Task Prepare()
     {
-        var models = wanted.Select(model => Model.GetSkinnedModel(model, Model.CurrentSkinPack));
+        var models = wanted.Select(model => skinPackModel.GetSkinnedModel(model, skinPackModel.CurrentSkinPack));
         return Task.WhenAll(models.Select(model => Host.Current.Background.Run(model.Create)));
     }
 
-    public void ActivateSkinPack(SkinPackName skinPack) => Model.CurrentSkinPack = skinPack;
+    public void ActivateSkinPack(SkinPackName skinPack) => skinPackModel.CurrentSkinPack = skinPack;
 
     /// <summary>Like <see cref="ActivateSkinPack"/>, but quiet if the site looks like that already.</summary>
     public void ChangeSkin(SkinPackName skin)
     {
-        if (skin != Model.CurrentSkinPack)
+        if (skin != skinPackModel.CurrentSkinPack)
         {
             ActivateSkinPack(skin);
         }
     }
 
-    public SkinPackSettingsSave GetSaves() => new(Model.CurrentSkinPack, [.. Model.BoughtSkins]);
+    public SkinPackSettingsSave GetSaves() => new(skinPackModel.CurrentSkinPack, [.. skinPackModel.BoughtSkins]);
 
     public void Restore(SkinPackSettingsSave save)
     {
         // Whoever hears of the change may ask what the player owns.
-        Model.BoughtSkins = [.. save.BoughtSkins];
-        Model.CurrentSkinPack = save.CurrentSkinPack;
+        skinPackModel.BoughtSkins = [.. save.BoughtSkins];
+        skinPackModel.CurrentSkinPack = save.CurrentSkinPack;
     }
 }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
 using Engine.Events;
@@ -12,7 +11,7 @@ namespace Shaftwell.Services;
 /// <summary>
 /// Knows which privacy law holds for the player, asks him if it wants that, and remembers his consent for good.
 /// </summary>
-public sealed class GDPRManager
+public sealed class GDPRManager(IPGeolocationRequest request, IGeneralConfig config)
 {
     private const string OldAgreement = "sdkbundle_gdpr_agreement";
     private const string Agreement = "sdkbundle_consent_agreement";
@@ -21,12 +20,6 @@ public sealed class GDPRManager
 
     /// <summary>In front of the windows and the guide, and behind the question whether to leave the game.</summary>
     private const int PopupOrder = WindowStage.SystemOrder - 10;
-
-    [Inject]
-    public IPGeolocationRequest Request { get; set; } = null!;
-
-    [Inject]
-    public IGeneralConfig Config { get; set; } = null!;
 
     /// <summary>Raised once, when it is known whether the player must be asked; unknown if nobody can tell.</summary>
     public Event<GDPRState> GeolocRequestComplete { get; } = new();
@@ -64,7 +57,7 @@ public sealed class GDPRManager
     public void ShowGDPR()
     {
         var layer = new CanvasLayer("Consent") { Order = PopupOrder };
-        var popup = new GDPRController(IsCCPA, Config.PrivacyPolicyURL)
+        var popup = new GDPRController(IsCCPA, config.PrivacyPolicyURL)
         {
             Validated = () =>
             {
@@ -86,7 +79,7 @@ public sealed class GDPRManager
 
         if (IsStatusUnknown)
         {
-            var law = await Request.GeolocateUser();
+            var law = await request.GeolocateUser();
             SetUserState(law);
 
             if (!IsStatusUnknown)

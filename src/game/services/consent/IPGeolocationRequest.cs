@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Contexts.Injection;
 using Engine;
 using Engine.Log;
 using Wicker.Services;
@@ -8,22 +7,19 @@ using Wicker.Tools;
 namespace Shaftwell.Services;
 
 /// <summary>Asks a service on the web which privacy law holds where the player is.</summary>
-public sealed class IPGeolocationRequest
+public sealed class IPGeolocationRequest(IGeneralConfig config)
 {
-    [Inject]
-    public IGeneralConfig Config { get; set; } = null!;
-
     /// <summary>Such as "GDPR", or null if there is no answer.</summary>
     public async Task<string?> GeolocateUser()
     {
-        if (!StringHelper.HasUrl(Config.LocationServiceURL))
+        if (!StringHelper.HasUrl(config.LocationServiceURL))
         {
             return null;
         }
 
         try
         {
-            var answer = await Host.Current.Web.Read(new Uri(new Uri(Config.LocationServiceURL), "/iploc/"));
+            var answer = await Host.Current.Web.Read(new Uri(new Uri(config.LocationServiceURL), "/iploc/"));
             var law = JsonSerializer.Deserialize<IPLocApplicableLaw>(answer)?.law;
             Journal.Info($"IP Geolocation request succeed with law: {law}");
             return law;

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine;
 using Engine.Canvas;
 using Engine.Device;
@@ -10,21 +9,16 @@ using Wicker.Services;
 namespace Shaftwell.Services;
 
 /// <summary>Lets the device show the reminders, and reports those that came.</summary>
-public sealed class AndroidPushNotificationService : PushNotificationService
+public sealed class AndroidPushNotificationService(AppEventsProvider appEvents, OpenWindowSignal openWindowSignal)
+    : PushNotificationService
 {
-    [Inject]
-    public AppEventsProvider AppEvents { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
     public override void SetConfig(PushConfigs config) => Host.Current.Notices.Register(
         new NoticeChannel(config.ChannelID, config.ChannelName, config.ChannelDescription, Importance.High));
 
     protected override void EnableNotificationReceivingCallback()
     {
         Host.Current.Notices.Received += OnLocalNotificationReceived;
-        AppEvents.PauseEvent.Add(TellMissed);
+        appEvents.PauseEvent.Add(TellMissed);
     }
 
     /// <summary>Where the desktop shows no reminders, the game does, as soon as it is seen again.</summary>
@@ -39,7 +33,7 @@ public sealed class AndroidPushNotificationService : PushNotificationService
                 Picture = new Sprite("icons", notice.LargeIcon),
                 StayDuration = 3,
             };
-            OpenWindowSignal.Dispatch<AlertView>(options: options);
+            openWindowSignal.Dispatch<AlertView>(options: options);
         }
     }
 

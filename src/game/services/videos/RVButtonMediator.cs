@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Contexts.Views;
 using Engine;
 using Shaftwell.Core;
@@ -7,7 +6,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Services;
 
 /// <summary>Asks for the video of an <see cref="RVButtonView"/> and reports what became of the offer.</summary>
-public sealed class RVButtonMediator : Mediator<RVButtonView>
+public sealed class RVButtonMediator(SDKBundleService service) : Mediator<RVButtonView>
 {
     /// <summary>Whoever plays the videos knows all places by this one name; ours are told apart by the placement.</summary>
     private const string VideoName = "offline_bonusx3";
@@ -16,13 +15,10 @@ public sealed class RVButtonMediator : Mediator<RVButtonView>
 
     private double startTime;
 
-    [Inject]
-    public SDKBundleService Service { get; set; } = null!;
-
     public override void OnRegister()
     {
         startTime = Host.Current.Clock.Time;
-        View.Follow(Service.AvailableEvent, UpdateStateHandler);
+        View.Follow(service.AvailableEvent, UpdateStateHandler);
         View.Follow(View.OnPlacementInitialize, PlacementInitializeHandler);
         View.Follow(View.OnButtonClick, ButtonClickHandler);
         View.Follow(View.OnVideoWatched, VideoWatchedHandler);
@@ -37,11 +33,11 @@ public sealed class RVButtonMediator : Mediator<RVButtonView>
     }
 
     private void UpdateStateHandler() => View.UpdateState(
-        !Service.IsReachable ? VideoState.Offline : Service.HasVideoAd ? VideoState.Ready : VideoState.Loading);
+        !service.IsReachable ? VideoState.Offline : service.HasVideoAd ? VideoState.Ready : VideoState.Loading);
 
     private void PlacementInitializeHandler()
     {
-        if (Service.HasVideoAd)
+        if (service.HasVideoAd)
         {
             AnalyticsRV("ad_rewarded_ready");
             AnalyticsRVLoaded();
@@ -53,7 +49,7 @@ public sealed class RVButtonMediator : Mediator<RVButtonView>
     private void ButtonClickHandler()
     {
         View.ButtonsSwitchStatement(false);
-        Service.ShowAd(VideoName, View.RVResultHandler);
+        service.ShowAd(VideoName, View.RVResultHandler);
         UpdateStateHandler();
         AnalyticsRV("ad_rewarded_open");
     }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Events;
 using Engine.Log;
 using Engine.Time;
@@ -11,7 +10,8 @@ namespace Shaftwell.Services;
 /// The one door to videos that pay: tells whether there is one to watch, and shows it. Before the first one is loaded
 /// the player must have answered what may be known about him.
 /// </summary>
-public sealed class SDKBundleService
+public sealed class SDKBundleService(
+    CoroutineProvider provider, IRemoteConfig remoteConfig, SDKBundleManager bundle, ChestRewardCollectionModel rewards)
 {
     /// <summary>The name of all videos with a reward, unless the configuration knows another one.</summary>
     public const string DefaultUnit = "5f2c81d07ae9b364";
@@ -43,18 +43,6 @@ public sealed class SDKBundleService
         CheckIdfaPolicy = 256,
         Ready = 512,
     }
-
-    [Inject]
-    public CoroutineProvider Provider { get; set; } = null!;
-
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
-
-    [Inject]
-    public SDKBundleManager Bundle { get; set; } = null!;
-
-    [Inject]
-    public ChestRewardCollectionModel Rewards { get; set; } = null!;
 
     /// <summary>Raised when a video was loaded or failed to load: <see cref="HasVideoAd"/> may have changed.</summary>
     public Event AvailableEvent { get; } = new();
@@ -92,9 +80,9 @@ public sealed class SDKBundleService
     public bool IsExecutable =>
         state.HasFlag(Flags.PolicyConfirmed | Flags.IdfaPolicyConfirmed | Flags.ModulesInitialized);
 
-    private string AdUnit => RemoteConfig.TryGet<string>("max_mediation_id", out var unit) ? unit : DefaultUnit;
+    private string AdUnit => remoteConfig.TryGet<string>("max_mediation_id", out var unit) ? unit : DefaultUnit;
 
-    private AdsHandler Ads => Bundle.AdsManager;
+    private AdsHandler Ads => bundle.AdsManager;
 
     public void Initialize() => StateMachine(Flags.SetProtocols);
 
@@ -119,7 +107,7 @@ public sealed class SDKBundleService
         hasReward = false;
 
         // A lesson that began now would close the window that is to pay.
-        Rewards.SetRewarding(this, true);
+        rewards.SetRewarding(this, true);
         Ads.ShowRewardedVideo(placement);
     }
 
@@ -138,13 +126,13 @@ public sealed class SDKBundleService
         {
             case Flags.SetProtocols:
                 FollowBundle();
-                Bundle.SetProtocol();
+                bundle.SetProtocol();
                 break;
             case Flags.PolicyConfirmed:
                 StateMachine(Flags.CheckIdfaPolicy);
                 break;
             case Flags.CheckIdfaPolicy:
-                Bundle.EnableIDFATracking(enable: true);
+                bundle.EnableIDFATracking(enable: true);
                 break;
             case Flags.IdfaPolicyConfirmed:
                 StateMachine(Flags.Fetched);
@@ -154,11 +142,11 @@ public sealed class SDKBundleService
                 Ads.InitializeAds(AdUnit);
                 break;
             case Flags.CheckPolicy when !state.HasFlag(Flags.PolicyConfirmed):
-                Bundle.ShowGDPR();
+                bundle.ShowGDPR();
                 break;
             case Flags.Ready:
                 LoadVideo();
-                Provider.StartCoroutine(WatchNetwork());
+                provider.StartCoroutine(WatchNetwork());
                 return;
         }
 
@@ -170,15 +158,15 @@ public sealed class SDKBundleService
 
     private void FollowBundle()
     {
-        Bundle.StatusFetched.Add(shouldAsk =>
+        bundle.StatusFetched.Add(shouldAsk =>
         {
             if (!shouldAsk)
             {
                 StateMachine(Flags.PolicyConfirmed);
             }
         });
-        Bundle.GDPRPopupAccepted.Add(() => StateMachine(Flags.PolicyConfirmed));
-        Bundle.IDFAProcessFinished.Add(_ => StateMachine(Flags.IdfaPolicyConfirmed));
+        bundle.GDPRPopupAccepted.Add(() => StateMachine(Flags.PolicyConfirmed));
+        bundle.IDFAProcessFinished.Add(_ => StateMachine(Flags.IdfaPolicyConfirmed));
     }
 
     private void FollowVideos()
@@ -239,7 +227,7 @@ public sealed class SDKBundleService
         var delay = 1 << Math.Min(attempt, MostDoublings);
         Journal.Warning($"{nameof(SDKBundleService)} RV FailedToLoad: {AdUnit}. Retry delay: {delay}");
         retry?.Stop();
-        retry = Provider.StartCoroutine(LoadLater(delay));
+        retry = provider.StartCoroutine(LoadLater(delay));
     }
 
     private IEnumerator<Wait> LoadLater(double delay)
@@ -259,11 +247,11 @@ public sealed class SDKBundleService
         Journal.Warning($"{nameof(SDKBundleService)} RV FailedToShow: {AdUnit}");
         LoadVideo();
         TakeCallback()?.Invoke(false);
-        Rewards.SetRewarding(this, false);
+        rewards.SetRewarding(this, false);
     }
 
     /// <summary>Whoever asks for the next video meanwhile must not take this one's reward.</summary>
-    private void RewardedVideoClosed() => Provider.StartCoroutine(Answer(TakeCallback(), hasReward));
+    private void RewardedVideoClosed() => provider.StartCoroutine(Answer(TakeCallback(), hasReward));
 
     private IEnumerator<Wait> Answer(Action<bool>? watched, bool isEarned)
     {
@@ -279,7 +267,7 @@ public sealed class SDKBundleService
         LoadVideo();
 
         // Whoever hears that it is over may have asked for the next one already.
-        Rewards.SetRewarding(this, callback != null);
+        rewards.SetRewarding(this, callback != null);
     }
 
     private Action<bool>? TakeCallback()

@@ -1,19 +1,13 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Settings;
 
-public sealed class LoadRateUsConfigCommand() : LoadDocumentCommand<RateUsConfig>("rate_us")
+public sealed class LoadRateUsConfigCommand(RateUsService rateUsService, SaveService saves)
+    : LoadDocumentCommand<RateUsConfig>("rate_us")
 {
-    [Inject]
-    public RateUsService RateUsService { get; set; } = null!;
-
-    [Inject]
-    public SaveService Saves { get; set; } = null!;
-
     public override void Execute()
     {
-        Saves.Keep("RateUsService.data", RateUsService.GetSaves, RateUsService.ApplySaves).When(RateUsService.SaveAction);
+        saves.Keep("RateUsService.data", rateUsService.GetSaves, rateUsService.ApplySaves).When(rateUsService.SaveAction);
         base.Execute();
     }
 
@@ -22,7 +16,7 @@ public sealed class LoadRateUsConfigCommand() : LoadDocumentCommand<RateUsConfig
         // Without a time or a trigger nobody could ever be asked.
         if (document is { TimeConditions.Length: > 0, Triggers.Length: > 0 })
         {
-            RateUsService.SetConfig(document);
+            rateUsService.SetConfig(document);
         }
     }
 }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -9,31 +8,21 @@ using Shaftwell.Ui;
 namespace Shaftwell.Settings;
 
 /// <summary>Knows whether nothing has the player's attention: neither lesson, film, reward or purchase nor a window, and no finger.</summary>
-public sealed class QuietMoment
+public sealed class QuietMoment(
+    ITutorialService tutorialService,
+    IRewarding rewarding,
+    SDKBundleService videos,
+    IPurchaseProcessor store,
+    IMiningWindowService windowService)
 {
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public IRewarding Rewarding { get; set; } = null!;
-
-    [Inject]
-    public SDKBundleService Videos { get; set; } = null!;
-
-    [Inject]
-    public IPurchaseProcessor Store { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
     public bool IsNow =>
-        !TutorialService.IsRunning
-        && TutorialService.TutorialQueueLength == 0
-        && !Rewarding.IsRewardingNow
-        && !Videos.IsShowing
-        && !Store.Processing
-        && !WindowService.IsOpening
-        && WindowService.GetOpenWindowsCount(WindowLayers.All) == 0
+        !tutorialService.IsRunning
+        && tutorialService.TutorialQueueLength == 0
+        && !rewarding.IsRewardingNow
+        && !videos.IsShowing
+        && !store.Processing
+        && !windowService.IsOpening
+        && windowService.GetOpenWindowsCount(WindowLayers.All) == 0
         && Host.Current.Input.Touches.Count == 0
         && Host.Current.Scene.First<RewardItemAnimation>() == null;
 }

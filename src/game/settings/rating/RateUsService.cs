@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine;
 using Engine.Events;
 using Engine.Log;
@@ -15,7 +14,19 @@ namespace Shaftwell.Settings;
 /// Asks the player for stars: after a good while of play, in a moment that has just pleased him, and never again once he
 /// has given some. What they lead to is up to <see cref="RateUsReply"/>.
 /// </summary>
-public sealed class RateUsService
+public sealed class RateUsService(
+    CoroutineProvider coroutineProvider,
+    OpenWindowSignal openWindowSignal,
+    ShowNativeRateUsSignal showNativeRateUsSignal,
+    CustomRateUsPopupSignal customRateUsPopupSignal,
+    ChestSignal chestSignal,
+    RewardItemAnimationSignal rewardItemAnimationSignal,
+    SettingsConfig settingsConfig,
+    ITutorialService tutorialService,
+    MainTutorial mainTutorial,
+    IPrestigeService prestigeService,
+    QuietMoment quietMoment,
+    RateUsReply reply)
 {
     /// <summary>Lets the site be seen again after a chest.</summary>
     private const double ChestDelay = 0.7;
@@ -52,42 +63,6 @@ public sealed class RateUsService
         ConditionSatisfied = 2,
     }
 
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public ShowNativeRateUsSignal ShowNativeRateUsSignal { get; set; } = null!;
-
-    [Inject]
-    public CustomRateUsPopupSignal CustomRateUsPopupSignal { get; set; } = null!;
-
-    [Inject]
-    public ChestSignal ChestSignal { get; set; } = null!;
-
-    [Inject]
-    public RewardItemAnimationSignal RewardItemAnimationSignal { get; set; } = null!;
-
-    [Inject]
-    public SettingsConfig SettingsConfig { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public MainTutorial MainTutorial { get; set; } = null!;
-
-    [Inject]
-    public IPrestigeService PrestigeService { get; set; } = null!;
-
-    [Inject]
-    public QuietMoment QuietMoment { get; set; } = null!;
-
-    [Inject]
-    public RateUsReply Reply { get; set; } = null!;
-
     /// <summary>Raised when there is something new to keep.</summary>
     public Event SaveAction { get; } = new();
 
@@ -119,10 +94,10 @@ public sealed class RateUsService
     /// <summary>Everything is loaded: begins to wait for a good moment.</summary>
     public void Initialize()
     {
-        ShowNativeRateUsSignal.Add(ShowNativeRateUs);
+        showNativeRateUsSignal.Add(ShowNativeRateUs);
         wait.Ended.Add(() => SetTimerState(TimerStates.ConditionSatisfied));
 
-        if (SettingsConfig.TryGetValue<bool>("rating_enabled", out var isEnabled) && !isEnabled)
+        if (settingsConfig.TryGetValue<bool>("rating_enabled", out var isEnabled) && !isEnabled)
         {
             Journal.Info("Rate us not set or disabled from Remote Config!");
         }
@@ -132,12 +107,12 @@ public sealed class RateUsService
         }
         else
         {
-            CoroutineProvider.StartCoroutine(Begin());
+            coroutineProvider.StartCoroutine(Begin());
         }
     }
 
     /// <summary>Asks as soon as the player is free.</summary>
-    public void DisplayRateUsDialog() => question = CoroutineProvider.StartCoroutine(Ask(0));
+    public void DisplayRateUsDialog() => question = coroutineProvider.StartCoroutine(Ask(0));
 
     /// <summary>Does what many stars do.</summary>
     public void DisplayNativeRateUsDialog() => ShowNativeRateUs(forceRedirect: false);
@@ -146,16 +121,16 @@ public sealed class RateUsService
 
     private IEnumerator<Wait> Begin()
     {
-        yield return Wait.Until(() => MainTutorial.IsOver);
+        yield return Wait.Until(() => mainTutorial.IsOver);
 
         if (save.IsDone)
         {
             yield break;
         }
 
-        CustomRateUsPopupSignal.Add(TakeAnswer);
-        ChestSignal.Add(ChestClaimed);
-        RewardItemAnimationSignal.Add(RewardShown);
+        customRateUsPopupSignal.Add(TakeAnswer);
+        chestSignal.Add(ChestClaimed);
+        rewardItemAnimationSignal.Add(RewardShown);
         StartWait(save.TimerState switch
         {
             TimerStates.Running => save.SecondsLeftInGameCondition,
@@ -188,7 +163,7 @@ public sealed class RateUsService
     private void RewardShown(RewardItemAnimationResponse response)
     {
         if (response == RewardItemAnimationResponse.FinishedRewardForMissions
-            && PrestigeService.CalculateUnclaimedMissionsCount() > 0)
+            && prestigeService.CalculateUnclaimedMissionsCount() > 0)
         {
             Consider(RateUsTrigger.ClaimMission, 0);
         }
@@ -199,13 +174,13 @@ public sealed class RateUsService
         if (TimeConditionSatisfied && trigger == Next(Config.Triggers) && question is not { IsRunning: true })
         {
             viewIssuer = trigger.ToString();
-            question = CoroutineProvider.StartCoroutine(Ask(delay));
+            question = coroutineProvider.StartCoroutine(Ask(delay));
         }
     }
 
     private IEnumerator<Wait> Ask(double delay)
     {
-        if (TutorialService.IsRunning)
+        if (tutorialService.IsRunning)
         {
             yield break;
         }
@@ -217,13 +192,13 @@ public sealed class RateUsService
         // The next wait begins already, so that whoever leaves the game instead of an answer is not asked again at once.
         save.ShowCounter++;
         StartWait(TimeCondition);
-        OpenWindowSignal.Dispatch<RateUsPopupView>(QueueOptions.Queued);
+        openWindowSignal.Dispatch<RateUsPopupView>(QueueOptions.Queued);
     }
 
     private bool HasRested()
     {
         var now = Host.Current.Clock.Time;
-        busyUntil = QuietMoment.IsNow ? busyUntil : now;
+        busyUntil = quietMoment.IsNow ? busyUntil : now;
         return now - busyUntil >= Rest;
     }
 
@@ -241,7 +216,7 @@ public sealed class RateUsService
                 else
                 {
                     DisableRateUs();
-                    Reply.AskWhatIsWrong();
+                    reply.AskWhatIsWrong();
                 }
 
                 break;
@@ -266,7 +241,7 @@ public sealed class RateUsService
 
     private void ShowNativeRateUs(bool forceRedirect)
     {
-        Reply.ShowStore(forceRedirect);
+        reply.ShowStore(forceRedirect);
         DisableRateUs();
     }
 
@@ -281,9 +256,9 @@ public sealed class RateUsService
         save.IsDone = true;
         wait.Stop();
         question?.Stop();
-        CustomRateUsPopupSignal.Remove(TakeAnswer);
-        ChestSignal.Remove(ChestClaimed);
-        RewardItemAnimationSignal.Remove(RewardShown);
+        customRateUsPopupSignal.Remove(TakeAnswer);
+        chestSignal.Remove(ChestClaimed);
+        rewardItemAnimationSignal.Remove(RewardShown);
         SaveAction.Raise();
     }
 

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
@@ -8,12 +7,9 @@ namespace Shaftwell.Shop;
 /// Sells the Christmas look at the price that the player sees. The window closes first, so that nothing lies between him
 /// and the store.
 /// </summary>
-public sealed class SkinPackOfferPopupMediator : SkinPackPriceMediator<SkinPackOfferPopupView>
+public sealed class SkinPackOfferPopupMediator(IAPService store) : SkinPackPriceMediator<SkinPackOfferPopupView>
 {
     private ShopItem? wanted;
-
-    [Inject]
-    public IAPService Store { get; set; } = null!;
 
     public override void OnRegister()
     {
@@ -36,7 +32,7 @@ public sealed class SkinPackOfferPopupMediator : SkinPackPriceMediator<SkinPackO
         if (wanted != null)
         {
             wanted.AnimationId = RewardAnimationId.Multiple;
-            Store.Sell(wanted, EPurchaseOrigin.store);
+            store.Sell(wanted, EPurchaseOrigin.store);
         }
     }
 }

@@ -1,17 +1,13 @@
-using Contexts.Injection;
 using Contexts.Views;
 
 namespace Shaftwell.Shop;
 
 /// <summary>Knows what comes with the Christmas look. It is the same at either price.</summary>
-public sealed class SkinPackRewardsMediator : Mediator<SkinPackRewardsView>
+public sealed class SkinPackRewardsMediator(SkinPackOfferCalendar calendar) : Mediator<SkinPackRewardsView>
 {
-    [Inject]
-    public SkinPackOfferCalendar Calendar { get; set; } = null!;
-
     public override void OnRegister()
     {
-        foreach (var reward in Calendar.DefaultBundle?.Rewards ?? [])
+        foreach (var reward in calendar.DefaultBundle?.Rewards ?? [])
         {
             View.AddReward(reward);
         }

@@ -1,24 +1,18 @@
-using Contexts.Injection;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
 
 /// <summary>Leads from the shop to the Christmas look, unless the player owns it.</summary>
-public sealed class SkinPackShopOfferMediator : SkinPackPriceMediator<SkinPackShopOfferView>
+public sealed class SkinPackShopOfferMediator(ISkinPackService skinPackService, OpenWindowSignal openWindowSignal)
+    : SkinPackPriceMediator<SkinPackShopOfferView>
 {
-    [Inject]
-    public ISkinPackService SkinPackService { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
     public override void OnRegister()
     {
         base.OnRegister();
         View.Follow(View.BuyButton.Control.Clicked, OpenPopup);
 
-        if (Item == null || SkinPackService.IsPurchased(SkinPackName.Christmas))
+        if (Item == null || skinPackService.IsPurchased(SkinPackName.Christmas))
         {
             View.Deactivate();
         }
@@ -27,6 +21,6 @@ public sealed class SkinPackShopOfferMediator : SkinPackPriceMediator<SkinPackSh
     private void OpenPopup()
     {
         CloseWindowSignal.Dispatch(WindowLayers.Window);
-        OpenWindowSignal.Dispatch<SkinPackOfferPopupView>(QueueOptions.Queued);
+        openWindowSignal.Dispatch<SkinPackOfferPopupView>(QueueOptions.Queued);
     }
 }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Ui;
 using Timer = Shaftwell.Ui.Timer;
@@ -6,19 +5,16 @@ using Timer = Shaftwell.Ui.Timer;
 namespace Shaftwell.Shop;
 
 /// <summary>Words the time that is left, for as long as there is any.</summary>
-public sealed class SkinPackTimerMediator : Mediator<TimerView>
+public sealed class SkinPackTimerMediator(TimerService timerService) : Mediator<TimerView>
 {
-    [Inject]
-    public TimerService TimerService { get; set; } = null!;
-
     public override void OnRegister()
     {
-        View.Follow(TimerService.OnTimerUpdate, SetTimerText);
-        View.Follow(TimerService.OnTimesUp, View.Deactivate);
+        View.Follow(timerService.OnTimerUpdate, SetTimerText);
+        View.Follow(timerService.OnTimesUp, View.Deactivate);
 
-        if (TimerService.IsActive)
+        if (timerService.IsActive)
         {
-            SetTimerText(TimerService.CurrentTime);
+            SetTimerText(timerService.CurrentTime);
         }
         else
         {

@@ -1,43 +1,36 @@
-using Contexts.Injection;
 using Engine.Events;
 
 namespace Shaftwell.Shop;
 
 /// <summary>Tells everybody who sells the Christmas look how long it is cheaper. It goes by the clock of all offers.</summary>
-public sealed class TimerService
+public sealed class TimerService(SkinPackOfferCalendar calendar, OfferTimerService offerTimerService)
 {
-    [Inject]
-    public SkinPackOfferCalendar Calendar { get; set; } = null!;
-
-    [Inject]
-    public OfferTimerService OfferTimerService { get; set; } = null!;
-
     /// <summary>Raised each second with the time that is left.</summary>
     public Event<TimeSpan> OnTimerUpdate { get; } = new();
 
     /// <summary>Raised when it costs as much as ever again.</summary>
     public Event OnTimesUp { get; } = new();
 
-    public TimeSpan CurrentTime => Calendar.GetRemainingTime();
+    public TimeSpan CurrentTime => calendar.GetRemainingTime();
 
     /// <summary>Whether it is cheaper now.</summary>
     public bool IsActive { get; private set; }
 
     public void StartTimer()
     {
-        OfferTimerService.Ticked.Add(Tick);
+        offerTimerService.Ticked.Add(Tick);
         Tick();
     }
 
     private void Tick()
     {
-        if (Calendar.TimeExpired)
+        if (calendar.TimeExpired)
         {
-            Calendar.SetDates();
+            calendar.SetDates();
         }
 
         var wasActive = IsActive;
-        IsActive = !Calendar.TimeExpired && !Calendar.TooEarly;
+        IsActive = !calendar.TimeExpired && !calendar.TooEarly;
 
         if (IsActive)
         {

@@ -1,22 +1,15 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
 
 /// <summary>Offers more of a currency to a player who has too little of it.</summary>
-public sealed class NotEnoughCommand : Command
+public sealed class NotEnoughCommand(OpenWindowSignal openWindowSignal, CurrencyType currency) : Command
 {
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public CurrencyType Currency { get; set; }
-
     public override void Execute()
     {
-        var popup = Currency switch
+        var popup = currency switch
         {
             CurrencyType.Hard => OpenWindowRequest.For<NotEnoughMineCashPopup>(QueueOptions.Force),
             CurrencyType.Prestige => OpenWindowRequest.For<NotEnoughTokensPopup>(QueueOptions.Force),
@@ -27,7 +20,7 @@ public sealed class NotEnoughCommand : Command
 
         if (popup != null)
         {
-            OpenWindowSignal.Dispatch(popup);
+            openWindowSignal.Dispatch(popup);
         }
     }
 }

@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine.Log;
 using Engine.Time;
 using Shaftwell.Core;
@@ -8,58 +7,45 @@ using Wicker.Services;
 namespace Shaftwell.Shop;
 
 /// <summary>Begins with the offers, and opens them if the configuration wants that.</summary>
-public sealed class InitOfferCommand : Command
+public sealed class InitOfferCommand(
+    OffersService offersService,
+    OffersCalendarModel offersCalendarModel,
+    RenewableService renewableService,
+    ITutorialService tutorialService,
+    ShopCatalog shopCatalog,
+    CoroutineProvider coroutineProvider,
+    SaveService saves)
+    : Command
 {
     /// <summary>How many frames the store has to tell its prices.</summary>
     private const int Patience = 120;
 
-    [Inject]
-    public OffersService OffersService { get; set; } = null!;
-
-    [Inject]
-    public OffersCalendarModel OffersCalendarModel { get; set; } = null!;
-
-    [Inject]
-    public RenewableService RenewableService { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public ShopCatalog ShopCatalog { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
-    [Inject]
-    public SaveService Saves { get; set; } = null!;
-
     public override void Execute()
     {
-        Saves.Keep("RenewableOffers.data", RenewableService.Save, RenewableService.Restore).When(RenewableService.Update);
-        OffersService.Init();
+        saves.Keep("RenewableOffers.data", renewableService.Save, renewableService.Restore).When(renewableService.Update);
+        offersService.Init();
 
-        if (OffersCalendarModel.IsAutoShowing && !TutorialService.IsRunning)
+        if (offersCalendarModel.IsAutoShowing && !tutorialService.IsRunning)
         {
-            CoroutineProvider.StartCoroutine(WaitForIAP());
+            coroutineProvider.StartCoroutine(WaitForIAP());
         }
     }
 
     private IEnumerator<Wait> WaitForIAP()
     {
-        for (var frame = 0; frame < Patience && !ShopCatalog.IsInit; frame++)
+        for (var frame = 0; frame < Patience && !shopCatalog.IsInit; frame++)
         {
             yield return Wait.EndOfFrame;
         }
 
-        if (ShopCatalog.IsInit && !TutorialService.IsRunning)
+        if (shopCatalog.IsInit && !tutorialService.IsRunning)
         {
-            OffersService.OpenOffers();
+            offersService.OpenOffers();
         }
         else
         {
             Journal.Warning($"{nameof(InitOfferCommand)} {nameof(WaitForIAP)}: "
-                + $"TutorialService.IsRunning:{TutorialService.IsRunning}, ShopCatalog.IsInit:{ShopCatalog.IsInit}");
+                + $"TutorialService.IsRunning:{tutorialService.IsRunning}, ShopCatalog.IsInit:{shopCatalog.IsInit}");
         }
     }
 }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Events;
 using Engine.Time;
 using Wicker.Services;
@@ -7,11 +6,8 @@ using Timer = Shaftwell.Ui.Timer;
 namespace Shaftwell.Shop;
 
 /// <summary>The clock of all offers. It goes by the date, so none of them lasts longer while the computer sleeps.</summary>
-public sealed class OfferTimerService
+public sealed class OfferTimerService(CoroutineProvider coroutineProvider)
 {
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
     /// <summary>Raised each second.</summary>
     public Event Ticked { get; } = new();
 
@@ -19,7 +15,7 @@ public sealed class OfferTimerService
     public static string GetOfferTime(Offer offer) =>
         offer.TimeLeft > TimeSpan.Zero ? Timer.GetTimerString(offer.TimeLeft) : "";
 
-    public void Begin() => CoroutineProvider.StartCoroutine(Tick());
+    public void Begin() => coroutineProvider.StartCoroutine(Tick());
 
     private IEnumerator<Wait> Tick()
     {

@@ -1,15 +1,11 @@
 using System.Diagnostics.CodeAnalysis;
-using Contexts.Injection;
 using Shaftwell.Rewards;
 
 namespace Shaftwell.Shop;
 
 /// <summary>Knows what offers are made of.</summary>
-public sealed class OffersBundleModel
+public sealed class OffersBundleModel(RewardService rewardService)
 {
-    [Inject]
-    public RewardService RewardService { get; set; } = null!;
-
     public IReadOnlyList<BundleData> Bundles { get; private set; } = [];
 
     public void SetConfig(IEnumerable<BundlesDataRaw> document) => Bundles = [.. document.Select(ConvertBundleData)];
@@ -33,7 +29,7 @@ public sealed class OffersBundleModel
     {
         foreach (var payload in payloads)
         {
-            if (RewardService.TryGenerateReward(payload.Subtype, payload.Quantity, payload.Data, out var reward))
+            if (rewardService.TryGenerateReward(payload.Subtype, payload.Quantity, payload.Data, out var reward))
             {
                 yield return reward;
             }

@@ -1,18 +1,11 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
 
 /// <summary>Opens the shop for windows that don't know it.</summary>
-public sealed class ShowShopCommand : Command
+public sealed class ShowShopCommand(OpenWindowSignal openWindowSignal, string path) : Command
 {
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public string Path { get; set; } = "";
-
     public override void Execute() =>
-        OpenWindowSignal.Dispatch<ShopView>(QueueOptions.Force, new ShopViewOptions { Path = Path });
+        openWindowSignal.Dispatch<ShopView>(QueueOptions.Force, new ShopViewOptions { Path = path });
 }

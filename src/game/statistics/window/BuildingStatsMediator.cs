@@ -1,34 +1,26 @@
-using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
 
 namespace Shaftwell.Statistics;
 
 /// <summary>Keeps a building's panel as its building is.</summary>
-public sealed class BuildingStatsMediator : Mediator<BuildingStatsPanel>
+public sealed class BuildingStatsMediator(
+    ProductionStatisticModel model, StatisticAlertService alertService, ShowBuildingSignal showBuildingSignal)
+    : Mediator<BuildingStatsPanel>
 {
-    [Inject]
-    public ProductionStatisticModel Model { get; set; } = null!;
-
-    [Inject]
-    public StatisticAlertService AlertService { get; set; } = null!;
-
-    [Inject]
-    public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
-
     public override void OnRegister()
     {
-        View.Follow(View.AlarmTapped, () => ShowBuildingSignal.Dispatch(View.BuildingType));
-        View.Follow(Model.UpdateBuildingAbility, UpdateParams);
-        View.Follow(AlertService.Alert, AlertCheck);
-        View.Follow(AlertService.AlertDisappear, AlertCheck);
+        View.Follow(View.AlarmTapped, () => showBuildingSignal.Dispatch(View.BuildingType));
+        View.Follow(model.UpdateBuildingAbility, UpdateParams);
+        View.Follow(alertService.Alert, AlertCheck);
+        View.Follow(alertService.AlertDisappear, AlertCheck);
         UpdateParams();
         AlertCheck(View.BuildingType);
     }
 
     private void UpdateParams()
     {
-        var building = Model.UpdateFactoryStats(View.BuildingType);
+        var building = model.UpdateFactoryStats(View.BuildingType);
         var type = View.Type;
         View.UnlockRank = building.UnlockPrestigeLevel;
         View.MineForSale = building.MineForSale;
@@ -56,7 +48,7 @@ public sealed class BuildingStatsMediator : Mediator<BuildingStatsPanel>
             return;
         }
 
-        if (AlertService.CheckFillAlert(group))
+        if (alertService.CheckFillAlert(group))
         {
             View.ActivateAlert();
         }

@@ -1,19 +1,15 @@
-using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
 
 namespace Shaftwell.Statistics;
 
 /// <summary>Keeps the totals as they are.</summary>
-public sealed class GeneralStatisticsMediator : Mediator<GeneralStatisticsPanel>
+public sealed class GeneralStatisticsMediator(ProductionStatisticModel model) : Mediator<GeneralStatisticsPanel>
 {
-    [Inject]
-    public ProductionStatisticModel Model { get; set; } = null!;
-
     public override void OnRegister()
     {
-        View.Follow(Model.ChangedProdLineIncome, UpdateGeneralIncome);
-        View.Follow(Model.UpdateBuildingAbility, UpdateVehicleAmount);
+        View.Follow(model.ChangedProdLineIncome, UpdateGeneralIncome);
+        View.Follow(model.UpdateBuildingAbility, UpdateVehicleAmount);
         UpdateGeneralIncome(BuildingsGroups.None);
         UpdateVehicleAmount();
     }
@@ -22,10 +18,10 @@ public sealed class GeneralStatisticsMediator : Mediator<GeneralStatisticsPanel>
     {
         if (line == BuildingsGroups.None)
         {
-            View.SetGeneralIncomeText(Model.GetCurrentIncome(line));
-            View.SetIncomeOfExchange(Model.IncomeOfExchange);
+            View.SetGeneralIncomeText(model.GetCurrentIncome(line));
+            View.SetIncomeOfExchange(model.IncomeOfExchange);
         }
     }
 
-    private void UpdateVehicleAmount() => View.SetVehiclesAmount(Model.GetTotalVehicleAmount());
+    private void UpdateVehicleAmount() => View.SetVehiclesAmount(model.GetTotalVehicleAmount());
 }

@@ -1,19 +1,15 @@
-using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
 
 namespace Shaftwell.Statistics;
 
 /// <summary>Keeps a line's income as it is, and finds out whether it is the best one.</summary>
-public sealed class MineGeneralStatisticsMediator : Mediator<MineGeneralStatisticsPanel>
+public sealed class MineGeneralStatisticsMediator(ProductionStatisticModel model) : Mediator<MineGeneralStatisticsPanel>
 {
-    [Inject]
-    public ProductionStatisticModel Model { get; set; } = null!;
-
     public override void OnRegister()
     {
-        View.Follow(Model.ChangedProdLineIncome, UpdateIncome);
-        View.Follow(Model.UpdateBuildingAbility, UnlockCheck);
+        View.Follow(model.ChangedProdLineIncome, UpdateIncome);
+        View.Follow(model.UpdateBuildingAbility, UnlockCheck);
         UnlockCheck();
     }
 
@@ -22,15 +18,15 @@ public sealed class MineGeneralStatisticsMediator : Mediator<MineGeneralStatisti
 
     private void UnlockCheck()
     {
-        if (!Model.IsUnlockedGroup(View.Group))
+        if (!model.IsUnlockedGroup(View.Group))
         {
             View.Deactivate();
             return;
         }
 
-        View.SetValue(Model.GetCurrentIncome(View.Group));
+        View.SetValue(model.GetCurrentIncome(View.Group));
 
-        if (Model.TopProdLineIncome(View.Group))
+        if (model.TopProdLineIncome(View.Group))
         {
             View.SetAsBestMine();
         }

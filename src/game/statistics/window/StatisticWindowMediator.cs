@@ -1,13 +1,9 @@
-using Contexts.Injection;
 using Contexts.Views;
 
 namespace Shaftwell.Statistics;
 
 /// <summary>Reports that the statistics are looked at.</summary>
-public sealed class StatisticWindowMediator : Mediator<StatisticsWindowView>
+public sealed class StatisticWindowMediator(StatisticAnalyticsService analytics) : Mediator<StatisticsWindowView>
 {
-    [Inject]
-    public StatisticAnalyticsService Analytics { get; set; } = null!;
-
-    public override void OnRegister() => View.Follow(View.CompleteShowEvent, Analytics.SendWindowOpenEvent);
+    public override void OnRegister() => View.Follow(View.CompleteShowEvent, analytics.SendWindowOpenEvent);
 }

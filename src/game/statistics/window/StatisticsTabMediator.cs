@@ -1,26 +1,18 @@
-using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
 
 namespace Shaftwell.Statistics;
 
 /// <summary>Opens a line's tab with its mine, and marks it while any of its buildings needs an upgrade.</summary>
-public sealed class StatisticsTabMediator : Mediator<StatTabButton>
+public sealed class StatisticsTabMediator(
+    ProductionStatisticModel model, StatisticAlertService alertService, StatisticAnalyticsService analytics)
+    : Mediator<StatTabButton>
 {
-    [Inject]
-    public ProductionStatisticModel Model { get; set; } = null!;
-
-    [Inject]
-    public StatisticAlertService AlertService { get; set; } = null!;
-
-    [Inject]
-    public StatisticAnalyticsService Analytics { get; set; } = null!;
-
     public override void OnRegister()
     {
-        View.Follow(Model.UpdateBuildingAbility, UnlockCheck);
-        View.Follow(AlertService.Alert, AlertCheck);
-        View.Follow(AlertService.AlertDisappear, AlertCheck);
+        View.Follow(model.UpdateBuildingAbility, UnlockCheck);
+        View.Follow(alertService.Alert, AlertCheck);
+        View.Follow(alertService.AlertDisappear, AlertCheck);
         View.Follow(View.OnActiveClick, SendAnalyticsEvent);
         UnlockCheck();
         ShowAlarm();
@@ -28,7 +20,7 @@ public sealed class StatisticsTabMediator : Mediator<StatTabButton>
 
     private void UnlockCheck()
     {
-        if (Model.IsUnlockedGroup(View.Group))
+        if (model.IsUnlockedGroup(View.Group))
         {
             View.Activate();
         }
@@ -40,7 +32,7 @@ public sealed class StatisticsTabMediator : Mediator<StatTabButton>
 
     private void AlertCheck(UpgradeGroups group)
     {
-        if (Model.GetBuildingGroup(group) == View.Group)
+        if (model.GetBuildingGroup(group) == View.Group)
         {
             ShowAlarm();
         }
@@ -48,7 +40,7 @@ public sealed class StatisticsTabMediator : Mediator<StatTabButton>
 
     private void ShowAlarm()
     {
-        if (AlertService.CheckFillAlert(View.Group))
+        if (alertService.CheckFillAlert(View.Group))
         {
             View.SetAlarm();
         }
@@ -58,5 +50,5 @@ public sealed class StatisticsTabMediator : Mediator<StatTabButton>
         }
     }
 
-    private void SendAnalyticsEvent(StatTabButton tab) => Analytics.SendStatTabClicked(tab.Group.ToString());
+    private void SendAnalyticsEvent(StatTabButton tab) => analytics.SendStatTabClicked(tab.Group.ToString());
 }

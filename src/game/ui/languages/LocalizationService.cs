@@ -1,25 +1,21 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
 using Wicker.Models;
 
 namespace Shaftwell.Ui;
 
 /// <summary>Whoever changes the choice of a language raises its <see cref="Model.Update"/> to have it saved.</summary>
-public sealed class LocalizationService : Model
+public sealed class LocalizationService(ILocalizationModel localizationModel) : Model
 {
-    [Inject]
-    public ILocalizationModel LocalizationModel { get; set; } = null!;
-
     public LocalizationSave GetSaves() => new()
     {
-        Language = LocalizationModel.Language,
-        IsGetFromOS = LocalizationModel.IsGetFromOS,
+        Language = localizationModel.Language,
+        IsGetFromOS = localizationModel.IsGetFromOS,
     };
 
     public void Restore(LocalizationSave save)
     {
-        LocalizationModel.Language = save.Language;
-        LocalizationModel.IsGetFromOS = save.IsGetFromOS;
+        localizationModel.Language = save.Language;
+        localizationModel.IsGetFromOS = save.IsGetFromOS;
     }
 }
 

@@ -1,15 +1,12 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Ui;
 
 /// <summary>Reads to which address players write.</summary>
-public sealed class LoadMailSupportConfigCommand() : LoadDocumentCommand<MailSupportConfigRaw>("mail_support")
+public sealed class LoadMailSupportConfigCommand(MailSupportModel mailSupportModel)
+    : LoadDocumentCommand<MailSupportConfigRaw>("mail_support")
 {
-    [Inject]
-    public MailSupportModel MailSupportModel { get; set; } = null!;
-
-    protected override void Take(MailSupportConfigRaw document) => MailSupportModel.Mail = document.Mail;
+    protected override void Take(MailSupportConfigRaw document) => mailSupportModel.Mail = document.Mail;
 }
 
 public sealed class MailSupportConfigRaw

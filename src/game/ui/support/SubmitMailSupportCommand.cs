@@ -1,50 +1,42 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 
 namespace Shaftwell.Ui;
 
 /// <summary>Begins a mail to us and leaves a report beside the saves.</summary>
-public sealed class SubmitMailSupportCommand : Command
+public sealed class SubmitMailSupportCommand(
+    MailSupportModel mailSupportModel,
+    MailSupportService mailSupportService,
+    UserReportModel userReportModel,
+    OpenWindowSignal openWindowSignal)
+    : Command
 {
     private const string Subject = "Shaftwell Co. Support Request";
-
-    [Inject]
-    public MailSupportModel MailSupportModel { get; set; } = null!;
-
-    [Inject]
-    public MailSupportService MailSupportService { get; set; } = null!;
-
-    [Inject]
-    public UserReportModel UserReportModel { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     public override void Execute()
     {
         if (Host.Current.IsOnline)
         {
-            if (UserReportModel.IsOn)
+            if (userReportModel.IsOn)
             {
                 Report();
             }
 
-            _ = Write(new MailData(MailSupportModel.Mail, Subject, MailSupportModel.GetBody()));
+            _ = Write(new MailData(mailSupportModel.Mail, Subject, mailSupportModel.GetBody()));
         }
 
-        MailSupportModel.MessageSent.Raise(false);
+        mailSupportModel.MessageSent.Raise(false);
     }
 
     /// <summary>Thanks the player, who has the mail before him; without a mail program he can write to us from elsewhere.</summary>
-    private async Task Write(MailData mail) => OpenWindowSignal.Dispatch(await MailSupportService.SendMessage(mail)
+    private async Task Write(MailData mail) => openWindowSignal.Dispatch(await mailSupportService.SendMessage(mail)
         ? OpenWindowRequest.For<ReportResultView>(QueueOptions.ForceQueued)
         : OpenWindowRequest.For<MailAddressView>(QueueOptions.ForceQueued));
 
     private void Report() => new UserReport
     {
-        Summary = MailSupportModel.FittedDeviceId,
+        Summary = mailSupportModel.FittedDeviceId,
         Dimensions = { ["Category"] = "Email" },
-        Fields = { ["Category"] = "Email", ["FullDeviceID"] = MailSupportModel.DefaultDeviceId },
+        Fields = { ["Category"] = "Email", ["FullDeviceID"] = mailSupportModel.DefaultDeviceId },
     }.Save();
 }

@@ -1,18 +1,11 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 using Wicker.Models;
 
 namespace Shaftwell.Attic;
 
 /// <summary>An income that comes by itself, the higher the rank the more: tried once, and never in the game.</summary>
-public sealed class RentModel : Model
+public sealed class RentModel(IMiningPlayerModel miningPlayerModel, IRewardService rewardService) : Model
 {
-    [Inject]
-    public IMiningPlayerModel MiningPlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IRewardService RewardService { get; set; } = null!;
-
     public RentConfig CurrentConfig { get; private set; } = new();
 
     /// <summary>What was paid last.</summary>
@@ -30,8 +23,8 @@ public sealed class RentModel : Model
             return;
         }
 
-        CurrentEarnings = earnings[Math.Min(MiningPlayerModel.Level, earnings.Length - 1)];
-        RewardService.AddCoins(CurrentEarnings, null, null, refreshUi: true);
+        CurrentEarnings = earnings[Math.Min(miningPlayerModel.Level, earnings.Length - 1)];
+        rewardService.AddCoins(CurrentEarnings, null, null, refreshUi: true);
         Update.Raise("");
     }
 }

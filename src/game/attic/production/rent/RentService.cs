@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine;
 using Engine.Time;
 using Wicker.Models;
@@ -7,7 +6,7 @@ using Wicker.Services;
 namespace Shaftwell.Attic;
 
 /// <summary>Pays the rent. Only a developer can switch it on, and the next start begins without it.</summary>
-public sealed class RentService
+public sealed class RentService(RentModel rentModel, CoroutineProvider coroutineProvider)
 {
     private const string OnOff = "RentServiceOnOff";
 
@@ -15,12 +14,6 @@ public sealed class RentService
     private const float ShortestPause = 1;
 
     private Routine? paying;
-
-    [Inject]
-    public RentModel RentModel { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     /// <summary>Tells whether it was switched on or off.</summary>
     public BoolEvent OnOffAction { get; } = new();
@@ -49,7 +42,7 @@ public sealed class RentService
     public void StartRentProcess()
     {
         paying?.Stop();
-        paying = CoroutineProvider.StartCoroutine(Pay());
+        paying = coroutineProvider.StartCoroutine(Pay());
         Tell(true);
     }
 
@@ -69,8 +62,8 @@ public sealed class RentService
     {
         while (true)
         {
-            yield return Wait.Seconds(Math.Max(RentModel.CurrentConfig.RentFreq, ShortestPause));
-            RentModel.AddCurrency();
+            yield return Wait.Seconds(Math.Max(rentModel.CurrentConfig.RentFreq, ShortestPause));
+            rentModel.AddCurrency();
         }
     }
 }

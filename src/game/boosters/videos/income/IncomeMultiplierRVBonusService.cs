@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -10,25 +9,17 @@ namespace Shaftwell.Boosters;
 /// For each video the exchange pays several times as much for some more minutes, also while the player is away. Every few
 /// videos bring gems, too.
 /// </summary>
-public sealed class IncomeMultiplierRVBonusService
+public sealed class IncomeMultiplierRVBonusService(
+    IBoostersService boosterService,
+    IMiningRewardService rewardService,
+    Gates gates,
+    SaveIncomeMultiplierRVBonusSignal saveSignal)
 {
     public const string SaveFileName = "IncomeMultiplierRVBonus";
 
     private const int SaveVersion = 1;
 
     private readonly MiningBooster booster = new("IncomeMultiplierRVBonus", WhileAway.GoesOn);
-
-    [Inject]
-    public IBoostersService BoosterService { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public Gates Gates { get; set; } = null!;
-
-    [Inject]
-    public SaveIncomeMultiplierRVBonusSignal SaveSignal { get; set; } = null!;
 
     /// <summary>The player has got far enough for it.</summary>
     public Event OnEnabled { get; } = new();
@@ -82,7 +73,7 @@ public sealed class IncomeMultiplierRVBonusService
             [config.ExchangeRateMultiplier],
             [config.OneBoostDurationMinutes * Countdown.Minute]);
         booster.SetMiningBoostData([UpgradeTypes.ExchangeCoinsTrading], [], []);
-        BoosterService.ValidateBooster(booster);
+        boosterService.ValidateBooster(booster);
         booster.LimitLifetime(config.MaximumBoostDurationMinutes * Countdown.Minute);
 
         booster.OnActivated.Add(() => OnBoosterActivated.Raise(true));
@@ -94,7 +85,7 @@ public sealed class IncomeMultiplierRVBonusService
     {
         if (Config.Enabled)
         {
-            Gates.WhenOpen(Config.Gate, Enable);
+            gates.WhenOpen(Config.Gate, Enable);
         }
     }
 
@@ -103,14 +94,14 @@ public sealed class IncomeMultiplierRVBonusService
     {
         if (booster.IsRunning)
         {
-            BoosterService.Extend(
+            boosterService.Extend(
                 booster,
                 Config.OneBoostDurationMinutes * Countdown.Minute,
                 Config.MaximumBoostDurationMinutes * Countdown.Minute);
         }
         else
         {
-            BoosterService.Activate(booster);
+            boosterService.Activate(booster);
         }
 
         RewardProgress++;
@@ -121,7 +112,7 @@ public sealed class IncomeMultiplierRVBonusService
             RewardProgress = 0;
         }
 
-        SaveSignal.Dispatch(false);
+        saveSignal.Dispatch(false);
     }
 
     private void Enable()
@@ -137,6 +128,6 @@ public sealed class IncomeMultiplierRVBonusService
         {
             AnimationId = RewardAnimationId.Single, RefreshTypeUi = RefreshType.Deferred,
         };
-        RewardService.AddReward(gems, resolve: true, showSfx: true);
+        rewardService.AddReward(gems, resolve: true, showSfx: true);
     }
 }

@@ -1,27 +1,18 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Boosters;
 
-public sealed class InitIncomeMultiplierRVBonusCommand()
+public sealed class InitIncomeMultiplierRVBonusCommand(
+    IncomeMultiplierRVBonusService service, SaveService saves, SaveIncomeMultiplierRVBonusSignal saveSignal)
     : LoadDocumentCommand<IncomeMultiplierRVBonusConfig>("income_multiplier_rv_bonus")
 {
-    [Inject]
-    public IncomeMultiplierRVBonusService Service { get; set; } = null!;
-
-    [Inject]
-    public SaveService Saves { get; set; } = null!;
-
-    [Inject]
-    public SaveIncomeMultiplierRVBonusSignal SaveSignal { get; set; } = null!;
-
     protected override void Take(IncomeMultiplierRVBonusConfig document)
     {
-        Saves.Keep(
+        saves.Keep(
             IncomeMultiplierRVBonusService.SaveFileName + ".data",
-            Service.ExtractSaveData,
-            Service.RestoreFromSaves).When(SaveSignal);
-        Service.InitializeBooster(document);
-        Service.FinalInitialization();
+            service.ExtractSaveData,
+            service.RestoreFromSaves).When(saveSignal);
+        service.InitializeBooster(document);
+        service.FinalInitialization();
     }
 }

@@ -1,21 +1,12 @@
-using Contexts.Injection;
 using Engine.Log;
 using Shaftwell.Core;
 
 namespace Shaftwell.Boosters;
 
-public sealed class InitUpgradesSaleRvBonusCommand()
+public sealed class InitUpgradesSaleRvBonusCommand(
+    UpgradesSaleRvBonusService service, SaveService saves, SaveUpgradesSaleRvBonusSignal saveSignal)
     : LoadDocumentCommand<UpgradesSaleRvBonusConfig>("upgrades_sale_rv_bonus")
 {
-    [Inject]
-    public UpgradesSaleRvBonusService Service { get; set; } = null!;
-
-    [Inject]
-    public SaveService Saves { get; set; } = null!;
-
-    [Inject]
-    public SaveUpgradesSaleRvBonusSignal SaveSignal { get; set; } = null!;
-
     protected override void Take(UpgradesSaleRvBonusConfig document)
     {
         if (!document.Enabled)
@@ -30,10 +21,10 @@ public sealed class InitUpgradesSaleRvBonusCommand()
             return;
         }
 
-        Saves.Keep(
-            UpgradesSaleRvBonusService.SaveFileName + ".data", Service.ExtractSaveData, Service.RestoreFromSaves)
-            .When(SaveSignal);
-        Service.InitializeBoosters(document);
-        Service.FinalInitialization(document.Gate);
+        saves.Keep(
+            UpgradesSaleRvBonusService.SaveFileName + ".data", service.ExtractSaveData, service.RestoreFromSaves)
+            .When(saveSignal);
+        service.InitializeBoosters(document);
+        service.FinalInitialization(document.Gate);
     }
 }

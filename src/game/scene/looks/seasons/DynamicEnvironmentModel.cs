@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -7,7 +6,8 @@ using Wicker.Models;
 namespace Shaftwell.Scene;
 
 /// <summary>Knows the season of each rank. The seasons come back every thirteen ranks.</summary>
-public sealed class DynamicEnvironmentModel : Model, ISeasonService
+public sealed class DynamicEnvironmentModel(IMiningPlayerModel playerModel, SkinPackModel skinPackModel)
+    : Model, ISeasonService
 {
     private const int Cycle = 13;
     private const int LastOfGrass = 4;
@@ -16,12 +16,6 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
     private Season currentSeason = Season.None;
     private Season previousSeason = Season.None;
     private bool isAhead;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public SkinPackModel SkinPackModel { get; set; } = null!;
 
     /// <summary>Raised with the next season while something hides the site: time to get ready.</summary>
     public Event<Season> Coming { get; } = new();
@@ -48,10 +42,10 @@ public sealed class DynamicEnvironmentModel : Model, ISeasonService
 
     /// <summary>Works out what the site should show now.</summary>
     public void UpdateSeason() =>
-        currentSeason = GetSeasonToShow(PlayerModel.Level + (isAhead ? 1 : 0), SkinPackModel.CurrentSkinPack);
+        currentSeason = GetSeasonToShow(playerModel.Level + (isAhead ? 1 : 0), skinPackModel.CurrentSkinPack);
 
     /// <summary>Lets the site get ready for a rank, beside the game. To be called as soon as a rank-up is on its way.</summary>
-    public void PrepareSeason(int level) => Coming.Raise(GetSeasonToShow(level, SkinPackModel.CurrentSkinPack));
+    public void PrepareSeason(int level) => Coming.Raise(GetSeasonToShow(level, skinPackModel.CurrentSkinPack));
 
     /// <summary>
     /// Lets the land of the next rank come before the rank itself. To be called when the site is hidden until then: so there

@@ -9,16 +9,13 @@ namespace Shaftwell.Shop;
 /// All that is sold for money. The products come with the game; documents say what they give now, and the store adds its
 /// prices. What the player has paid for waits here until he collects it.
 /// </summary>
-public sealed class ShopCatalog : Model
+public sealed class ShopCatalog(IRemoteConfig remoteConfig) : Model
 {
     public const string FillEventKey = "fill";
     public const string PendingEventKey = "Pending";
     public const string FailEventKey = "Fail";
 
     private readonly List<ShopItem> items = [];
-
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
 
     /// <summary>Raised when a purchase has ended, well or not.</summary>
     public ShopItemEvent ShopItemEvent { get; } = new();
@@ -36,7 +33,7 @@ public sealed class ShopCatalog : Model
 
     /// <summary>The products as they come with the game.</summary>
     public IReadOnlyList<CatalogueEntry> GetProductList() =>
-        RemoteConfig.TryGetDocument<List<CatalogueEntry>>("store_catalogue", out var products)
+        remoteConfig.TryGetDocument<List<CatalogueEntry>>("store_catalogue", out var products)
             ? [.. products.Where(product => product.Id.Length > 0)]
             : [];
 

@@ -1,17 +1,10 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Shaftwell.Rewards;
 
 namespace Shaftwell.Shop;
 
 /// <summary>Lets the reports of purchases begin.</summary>
-public sealed class FlushIAPAnalyticsCommand : Command
+public sealed class FlushIAPAnalyticsCommand(IAPAnalyticsService service, InventoryConfig inventoryConfig) : Command
 {
-    [Inject]
-    public IAPAnalyticsService Service { get; set; } = null!;
-
-    [Inject]
-    public InventoryConfig InventoryConfig { get; set; } = null!;
-
-    public override void Execute() => Service.SetIapGroup(InventoryConfig.CurrentABGroup);
+    public override void Execute() => service.SetIapGroup(inventoryConfig.CurrentABGroup);
 }

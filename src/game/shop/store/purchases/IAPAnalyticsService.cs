@@ -4,28 +4,22 @@ using Shaftwell.Core;
 namespace Shaftwell.Shop;
 
 /// <summary>Reports what is bought for money.</summary>
-public sealed class IAPAnalyticsService
+public sealed class IAPAnalyticsService(IPurchaseProcessor processor, ShopCatalog shopCatalog)
 {
     /// <summary>Paid earlier, and only delivered now.</summary>
     private const string Restored = "restore";
 
     private string iapGroup = "";
 
-    [Inject]
-    public IPurchaseProcessor Processor { get; set; } = null!;
-
-    [Inject]
-    public ShopCatalog ShopCatalog { get; set; } = null!;
-
     [PostConstruct]
-    public void PostConstruct() => Processor.ProcessPurchaseEvent.Add(Report);
+    public void PostConstruct() => processor.ProcessPurchaseEvent.Add(Report);
 
     /// <summary>Tells to which group of a comparison the player belongs.</summary>
     public void SetIapGroup(string abGroup) => iapGroup = abGroup;
 
     private void Report(StorePurchase purchase)
     {
-        if (ShopCatalog.GetShopItem(purchase.ProductId) is not { } item)
+        if (shopCatalog.GetShopItem(purchase.ProductId) is not { } item)
         {
             return;
         }

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-
 namespace Shaftwell.Shop;
 
 /// <summary>How what was bought earlier comes back after a new installation.</summary>
@@ -13,17 +11,11 @@ public enum RestoreType
 }
 
 /// <summary>Takes the player's money.</summary>
-public sealed class IAPService
+public sealed class IAPService(IPurchaseProcessor purchaseProcessor, ShopCatalog shopCatalog)
 {
-    [Inject]
-    public IPurchaseProcessor PurchaseProcessor { get; set; } = null!;
-
-    [Inject]
-    public ShopCatalog ShopCatalog { get; set; } = null!;
-
     public RestoreType RestoreType => RestoreType.Auto;
 
-    public void Begin() => PurchaseProcessor.Begin();
+    public void Begin() => purchaseProcessor.Begin();
 
     /// <summary>The player has pressed a price. All that follows goes by itself.</summary>
     /// <param name="item">What he wants.</param>
@@ -36,9 +28,9 @@ public sealed class IAPService
 
     public void Purchase(string productId)
     {
-        if (!PurchaseProcessor.InitiatePurchase(productId))
+        if (!purchaseProcessor.InitiatePurchase(productId))
         {
-            ShopCatalog.GetShopItem(productId)?.Release();
+            shopCatalog.GetShopItem(productId)?.Release();
         }
     }
 

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Events;
 using Engine.Log;
 using Shaftwell.Core;
@@ -7,14 +6,8 @@ using Wicker.Models;
 namespace Shaftwell.Shop;
 
 /// <inheritdoc/>
-public sealed class PurchaseProcessor : IPurchaseProcessor
+public sealed class PurchaseProcessor(IAppStore store, ShopCatalog shopCatalog) : IPurchaseProcessor
 {
-    [Inject]
-    public IAppStore Store { get; set; } = null!;
-
-    [Inject]
-    public ShopCatalog ShopCatalog { get; set; } = null!;
-
     public BoolEvent ProcessingEvent { get; } = new();
 
     public Event<StorePurchase> ProcessPurchaseEvent { get; } = new();
@@ -38,11 +31,11 @@ public sealed class PurchaseProcessor : IPurchaseProcessor
 
     public void Begin()
     {
-        Store.Opened.Add(OnInitialized);
-        Store.Refused.Add(OnInitializeFailed);
-        Store.Paid.Add(ProcessPurchase);
-        Store.Failed.Add(OnPurchaseFailed);
-        Store.Open(ShopCatalog.GetProductList());
+        store.Opened.Add(OnInitialized);
+        store.Refused.Add(OnInitializeFailed);
+        store.Paid.Add(ProcessPurchase);
+        store.Failed.Add(OnPurchaseFailed);
+        store.Open(shopCatalog.GetProductList());
     }
 
     public bool InitiatePurchase(string productId)
@@ -54,7 +47,7 @@ public sealed class PurchaseProcessor : IPurchaseProcessor
 
         if (Controller == null)
         {
-            ShopCatalog.ForceUpdate(productId, PurchaseFailureReason.Unknown);
+            shopCatalog.ForceUpdate(productId, PurchaseFailureReason.Unknown);
             return true;
         }
 
@@ -65,9 +58,9 @@ public sealed class PurchaseProcessor : IPurchaseProcessor
 
     private void OnInitialized(IReadOnlyList<StoreProduct> products)
     {
-        Controller = Store;
+        Controller = store;
         IsInit = true;
-        ShopCatalog.Merge(products);
+        shopCatalog.Merge(products);
         Journal.Info($"The store sells {string.Join(", ", products.Select(product => product.Id))}");
     }
 
@@ -90,14 +83,14 @@ public sealed class PurchaseProcessor : IPurchaseProcessor
         Processing = false;
         ProcessPurchaseEvent.Raise(purchase);
 
-        if (!ShopCatalog.AddPendingConfirmation(purchase.ProductId, Confirm))
+        if (!shopCatalog.AddPendingConfirmation(purchase.ProductId, Confirm))
         {
-            Store.Confirm(purchase);
+            store.Confirm(purchase);
         }
 
         void Confirm()
         {
-            Store.Confirm(purchase);
+            store.Confirm(purchase);
             Payer.PurchaseCount++;
         }
     }
@@ -106,6 +99,6 @@ public sealed class PurchaseProcessor : IPurchaseProcessor
     {
         Processing = false;
         Journal.Warning($"Purchase failed: {failure.ProductId} Reason: {failure.Reason} {failure.Details}");
-        ShopCatalog.ForceUpdate(failure.ProductId, failure.Reason);
+        shopCatalog.ForceUpdate(failure.ProductId, failure.Reason);
     }
 }

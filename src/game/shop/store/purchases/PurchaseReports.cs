@@ -1,32 +1,23 @@
-using Contexts.Injection;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
 
 /// <summary>Tells the player how each purchase has ended, and keeps his taps away while the store works on one.</summary>
-public sealed class PurchaseReports
+public sealed class PurchaseReports(
+    ShopCatalog shopCatalog,
+    IPurchaseProcessor purchaseProcessor,
+    OpenWindowSignal openWindowSignal,
+    OutsideWorkSignal outsideWorkSignal)
 {
-    [Inject]
-    public ShopCatalog ShopCatalog { get; set; } = null!;
-
-    [Inject]
-    public IPurchaseProcessor PurchaseProcessor { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public OutsideWorkSignal OutsideWorkSignal { get; set; } = null!;
-
     public void Begin()
     {
-        ShopCatalog.ShopItemEvent.Add(Report);
-        PurchaseProcessor.ProcessingEvent.Add(OutsideWorkSignal.Dispatch);
+        shopCatalog.ShopItemEvent.Add(Report);
+        purchaseProcessor.ProcessingEvent.Add(outsideWorkSignal.Dispatch);
     }
 
     private void Report(bool isSuccess, ShopItem? item)
     {
-        OpenWindowSignal.Dispatch(new OpenWindowRequest
+        openWindowSignal.Dispatch(new OpenWindowRequest
         {
             Type = typeof(PurchaseStateView),
             QueueOptions = QueueOptions.ForceQueued,

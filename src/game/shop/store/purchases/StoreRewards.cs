@@ -1,21 +1,14 @@
-using Contexts.Injection;
 using Engine.Log;
 using Shaftwell.Rewards;
 
 namespace Shaftwell.Shop;
 
 /// <summary>Hands what was bought for money to the player's wallet, as soon as he collects it.</summary>
-public sealed class StoreRewards
+public sealed class StoreRewards(ShopCatalog shopCatalog, IMiningRewardService rewardService)
 {
-    [Inject]
-    public ShopCatalog ShopCatalog { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
     public void Begin()
     {
-        ShopCatalog.Update.Add(ShopHandler);
+        shopCatalog.Update.Add(ShopHandler);
         ShopHandler(ShopCatalog.FillEventKey);
     }
 
@@ -27,7 +20,7 @@ public sealed class StoreRewards
             return;
         }
 
-        foreach (var item in ShopCatalog.Items)
+        foreach (var item in shopCatalog.Items)
         {
             item.CollectItemEvent.Remove(CollectHandler);
             item.CollectItemEvent.Add(CollectHandler);
@@ -54,6 +47,6 @@ public sealed class StoreRewards
         var reward = item.AnimationId == RewardAnimationId.Multiple ? new AnimatedChestReward(ChestTypes.Custom, parts)
             : parts.Count == 1 ? parts[0]
             : new ComboReward(parts);
-        RewardService.AddReward(reward, resolve: true, showSfx: true);
+        rewardService.AddReward(reward, resolve: true, showSfx: true);
     }
 }
