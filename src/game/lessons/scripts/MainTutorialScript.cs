@@ -151,9 +151,9 @@ public sealed class MainTutorialScript : TutorialScript
         OpenBuilding("tuto_p0_13", "thumb_01", "warehouse");
         Buy("tuto_p0_14", "attention_01", "dumper_upgrade_btn", FindDumperUpgrade, "gold_dumper_refinery", finger: 120)
             .Named("TutorialStep_BuyWarehouseUpgrade");
-        Say("tuto_p0_15", "thumb_02").Flagged().TapToGoOn().Look("gold_refinery_upgrades_btn", speed: 30)
+        Say("tuto_p0_15", "thumb_02").Flagged().InPassing().Look("gold_refinery_upgrades_btn", speed: 30)
             .Do(static () => Host.Current.Routines.Start(SiteJoy.Spread()));
-        Say("tuto_p0_16", "attention_02").Flagged().TapToGoOn();
+        Say("tuto_p0_16", "attention_02").Flagged().InPassing();
     }
 
     private void LeadToFirstRank()

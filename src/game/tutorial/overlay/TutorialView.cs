@@ -260,7 +260,7 @@ public sealed class TutorialView : View, ILateUpdate
             pointer.AdjustOrientation = setup.AdjustPointerOrientation;
             pointer.Show(target, setup.Offset, PointerDelay);
         }
-        else if (next.ClickableDialog)
+        else if (next is { ClickableDialog: true, GoesOnByItself: false })
         {
             pointer.AdjustOrientation = false;
             pointer.Show(dialog.Panel, TutorialDialogView.PointerLocalPos, PointerDelay);

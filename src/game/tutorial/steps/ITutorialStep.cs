@@ -28,6 +28,9 @@ public interface ITutorialStep
     /// </summary>
     bool ClickableDialog { get; }
 
+    /// <summary>Whether it also ends without that tap. Then no finger asks for it.</summary>
+    bool GoesOnByItself { get; }
+
     DialogCharacterSetup DialogCharacterSetup { get; }
 
     DialogPositionSetup DialogPositionSetup { get; }

@@ -130,6 +130,13 @@ public sealed partial class TutorialStep
         return this;
     }
 
+    /// <summary>A remark that nobody has to answer: she goes on when it has been read, and a tap hurries her.</summary>
+    public TutorialStep InPassing()
+    {
+        ClickableDialog = GoesOnByItself = true;
+        return this;
+    }
+
     /// <summary>The finger points at a thing, and the step is over when the player taps it.</summary>
     /// <param name="item">The tagged thing.</param>
     /// <param name="hole">For things in the world: how much larger than them the hole in the shade is.</param>

@@ -27,6 +27,9 @@ public sealed partial class TutorialStep : ITutorialStep
     /// <summary>Seconds that a window stays after the purchase which ends its step: there one sees what that has changed.</summary>
     private const double AnswerSeconds = 1.8;
 
+    /// <summary>Seconds in which a child has read the longest remark.</summary>
+    private const double SecondsToRead = 3;
+
     private readonly List<IsolatedItemSetup> isolatedItems = [];
     private readonly List<TutorialStep_ClickHandler> clickHandlers = [];
     private string lesson = "";
@@ -65,6 +68,8 @@ public sealed partial class TutorialStep : ITutorialStep
     public string? DialogText { get; private set; }
 
     public bool ClickableDialog { get; private set; }
+
+    public bool GoesOnByItself { get; private set; }
 
     public string? FlagStr { get; private set; }
 
@@ -153,7 +158,7 @@ public sealed partial class TutorialStep : ITutorialStep
 
         Begin();
 
-        if (duration is { } wait)
+        if ((GoesOnByItself ? Wait.Seconds(SecondsToRead) : duration) is { } wait)
         {
             yield return wait;
             FinalizeStep();
