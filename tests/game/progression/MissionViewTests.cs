@@ -155,6 +155,18 @@ public sealed class MissionViewTests : IDisposable
         Assert.True(view.Panel.IsActive && view.Panel.SiblingIndex == 0);
     }
 
+    /// <summary>They would vanish with the rank, since its income is reached last.</summary>
+    [Fact]
+    public void IncomePromisesTheNextRankAndCoinsOnlyToWhoeverReachesItSooner()
+    {
+        var income = Service.Missions.Single(static mission => mission.IsForIncome);
+        Assert.True(income.PaysCoins);
+        Assert.Equal(2, Service.FindPromisedRank(income));
+        income.Validate(income.Target, append: false);
+        Assert.Null(Service.FindPromisedRank(income));
+        Assert.All(Service.Missions.Where(mission => mission != income), mission => Assert.Null(Service.FindPromisedRank(mission)));
+    }
+
     /// <summary>There a mission that only pays is brief, and the next rank is not.</summary>
     [Fact]
     public void LastMissionPromisesTheNextRankAboveAWindowToo()

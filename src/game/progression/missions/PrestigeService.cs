@@ -53,10 +53,11 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     public IReadOnlyList<Mission> Missions => missions;
 
     /// <summary>The rank that the next claim opens, if only one mission is left.</summary>
-    public int? RankInReach =>
-        CalculateUnclaimedMissionsCount() == 1 && PlayerModel.Level < LastRank ? PlayerModel.Level + 1 : null;
+    public int? RankInReach => CalculateUnclaimedMissionsCount() == 1 ? NextRank : null;
 
     public bool IsPrestigeTutorialDone { get; set; }
+
+    private int? NextRank => PlayerModel.Level < LastRank ? PlayerModel.Level + 1 : null;
 
     /// <summary>
     /// The missions as windows show them: what is nearest to its end comes first, what was claimed last. Of those that have
@@ -67,6 +68,13 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
         SortMissions();
         return missions;
     }
+
+    /// <summary>
+    /// The rank that the player is promised for a mission. An income ends nearly every rank, and whoever is promised coins for it would see
+    /// them vanish with the rank: they surprise him who reaches it sooner.
+    /// </summary>
+    public int? FindPromisedRank(Mission mission) =>
+        mission is { IsForIncome: true, IsComplete: false } ? NextRank : mission.Claimed ? null : RankInReach;
 
     public void RecreateMissionsForLevel()
     {

@@ -39,7 +39,7 @@ public class CurrentMissionView : Card
 
     public Mission? Mission { get; private set; }
 
-    /// <summary>The rank to which it leads, if it is the last one. In place of coins, that is its prize.</summary>
+    /// <summary>The rank that is promised for it, if one is. It takes the place of coins, and of nothing that stays.</summary>
     public int? NextRank
     {
         set

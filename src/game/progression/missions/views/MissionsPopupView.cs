@@ -119,7 +119,7 @@ public sealed class MissionsPopupView : BaseWindow, IWindow
         {
             var row = new MissionItemView();
             row.SetModel(mission);
-            row.NextRank = mission.Claimed ? null : Service.RankInReach;
+            row.NextRank = Service.FindPromisedRank(mission);
             rows.Add(row);
 
             if (mission is { Claimed: false, Kind.Lead: not null } or { HasReward: true })

@@ -180,7 +180,8 @@ public sealed class PrestigeMissionsView : StartedView
             missionState.Redraw();
         }
 
-        missionState.NextRank = missionClaimState.NextRank = Service.RankInReach;
+        missionState.NextRank = currentMission == null ? null : Service.FindPromisedRank(currentMission);
+        missionClaimState.NextRank = Service.RankInReach;
         ApplyState(FindState());
         TakeRoom();
 
