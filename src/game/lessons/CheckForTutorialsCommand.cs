@@ -17,8 +17,8 @@ namespace Shaftwell.Lessons;
 /// </summary>
 public sealed class CheckForTutorialsCommand : Command
 {
-    /// <summary>With his second dumper the player has an income that makes it a joy to skip time.</summary>
-    public static readonly Gate Gems = new(2, Missions: 3);
+    /// <summary>Gems are what is new at this rank. Their lesson comes as soon as he has spent his first coins, when skipped time brings many more.</summary>
+    private const int RankOfGems = 2;
 
     /// <summary>By then a new manager has been met, and tokens have come with missions.</summary>
     private static readonly Gate Tokens = new(3, Missions: 4, Tutorial: ShaftwellTutorials.Gacha);
@@ -77,9 +77,9 @@ public sealed class CheckForTutorialsCommand : Command
     {
         BeginWithMainTutorial();
 
-        if (Rank == Gems.Rank)
+        if (Rank == RankOfGems)
         {
-            AskBehind(Gems, ShaftwellTutorials.Gems);
+            Ask(ShaftwellTutorials.Gems);
         }
 
         ShowOldPlayersWhatIsNew();

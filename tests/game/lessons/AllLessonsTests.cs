@@ -3,7 +3,6 @@ using Player;
 using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Hud;
-using Shaftwell.Lessons;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
@@ -30,7 +29,6 @@ public sealed class AllLessonsTests : RestartTests
     {
         ["gems"] = new(ShaftwellTutorials.Gems, Rank: 2)
         {
-            Begin = static game => game.Get<IPlayerModel>().Experience += CheckForTutorialsCommand.Gems.Missions,
             End = static game => Assert.Equal((Gems, 0), (game.Get<IMiningPlayerModel>().Hard, Owned<SmallFastForwardInventoryItem>(game))),
         },
         ["gems, all time used up"] = new(ShaftwellTutorials.Gems, Rank: 3)
@@ -229,9 +227,6 @@ public sealed class AllLessonsTests : RestartTests
 
         using (var game = Start(Scenes["gems"]))
         {
-            game.Play(8);
-            Scenes["gems"].Begin(game);
-            game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
             game.PlayLesson(LongestMinutes, lastStep: 6, lesson: ShaftwellTutorials.Gems);
             coins = game.Get<IMiningPlayerModel>().Coins;
             Assert.True(game.Get<ITutorialService>().IsRunning);

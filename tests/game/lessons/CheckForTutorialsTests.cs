@@ -28,7 +28,7 @@ public sealed class CheckForTutorialsTests
         // Until the player has closed what a lesson has left open, he has his peace.
         game.Get<TutorialService>().OnTutorialCompleteEvent.Add(_ => game.Close(WindowLayers.All));
         game.PlayLesson(minutes: 5, lesson: ShaftwellTutorials.DailyBonus);
-        Assert.Equal([ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.DailyBonus], begun);
+        Assert.Equal([ShaftwellTutorials.Gems, ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.DailyBonus], begun);
         Assert.Empty(game.Errors);
     }
 
@@ -184,9 +184,9 @@ public sealed class CheckForTutorialsTests
     [InlineData(false, 70)]
     public void LessonWaitsUntilThePlayerHasSpentHisCoins(bool spendsThem, double seconds)
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""", lessons: [ShaftwellTutorials.Gems]);
+        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""", lessons: [ShaftwellTutorials.Gacha]);
         game.Play(9);
-        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
+        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gacha, true);
         game.Play(10);
         Assert.False(game.Get<ITutorialService>().IsRunning);
 
@@ -196,16 +196,16 @@ public sealed class CheckForTutorialsTests
         }
 
         game.Play(seconds);
-        Assert.Equal(ShaftwellTutorials.Gems, game.Get<ITutorialService>().CurrentTutorialId);
+        Assert.Equal(ShaftwellTutorials.Gacha, game.Get<ITutorialService>().CurrentTutorialId);
     }
 
     /// <summary>In a new rank there is always something that he can pay.</summary>
     [Fact]
     public void WhoeverAlwaysHasCoinsGetsHisLessonsToo()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""", lessons: [ShaftwellTutorials.Gems]);
+        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""", lessons: [ShaftwellTutorials.Gacha]);
         game.Play(9);
-        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
+        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gacha, true);
 
         for (var i = 0; i < 13 && !game.Get<ITutorialService>().IsRunning; i++)
         {
@@ -213,7 +213,7 @@ public sealed class CheckForTutorialsTests
             game.Get<Advice>().Best?.Unit?.Buy(spendMoney: false);
         }
 
-        Assert.Equal(ShaftwellTutorials.Gems, game.Get<ITutorialService>().CurrentTutorialId);
+        Assert.Equal(ShaftwellTutorials.Gacha, game.Get<ITutorialService>().CurrentTutorialId);
     }
 
     [Fact]
@@ -283,20 +283,18 @@ public sealed class CheckForTutorialsTests
     }
 
     /// <summary>The claim that is still missing first shows its reward.</summary>
-    [Theory]
-    [InlineData(ShaftwellTutorials.Gems, 2, 3)]
-    [InlineData(ShaftwellTutorials.Tokens, 3, 4)]
-    public void SomeLessonsComeWithAMission(string lesson, int rank, int missions)
+    [Fact]
+    public void LessonAboutTokensComesWithAMission()
     {
-        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":1}""", lessons: [lesson]);
+        using var game = new GameRun(player: """{"Level":3,"Soft":1}""", lessons: [ShaftwellTutorials.Tokens]);
         var requests = new List<string>();
         game.Get<StartTutorialSignal>().Add((lesson, _) => requests.Add(lesson));
         game.Play(7);
         var player = game.Get<IPlayerModel>();
-        player.Experience = player.ExpLow + missions;
-        Assert.DoesNotContain(lesson, requests);
+        player.Experience = player.ExpLow + 4;
+        Assert.DoesNotContain(ShaftwellTutorials.Tokens, requests);
         game.Get<RewardItemModel>().OnAnimationEnded.Raise();
-        Assert.Contains(lesson, requests);
+        Assert.Contains(ShaftwellTutorials.Tokens, requests);
     }
 
     /// <summary>As the guide asks him to; then she waits.</summary>
