@@ -1,3 +1,5 @@
+using Engine.Input;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -81,6 +83,32 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.Equal(store, Store);
         Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(StaffUpgradeView)));
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>What he brings is read on his chest, and counts when it has flown to the income.</summary>
+    [Fact]
+    public void HeldButtonTrainsOnForAsLongAsThereAreTokens()
+    {
+        var helper = game.Get<IStaffCollectionModel>().StaffList.Find(static person => person.Skill.Specialization == UpgradeTypes.ExchangeCoinsTrading)!;
+        (helper.Level, helper.CardsCurrent, helper.Assign) = (1, 500, true);
+        var prices = game.Get<ManagersUpgradeService>();
+        Player.PrestigeCurrency = Enumerable.Range(1, 3).Sum(level => prices.GetUpgradeCost(helper.Rarity, level));
+        game.Open<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = helper });
+        game.Play(1);
+        var button = game.Host.Scene.First<StaffUpgradeView>()!.UpgradeButton;
+        game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(button).Centre));
+        game.Host.Input.Press(Key.MouseLeft);
+        game.Play(1);
+        var sum = game.Host.Scene.First<IncomeSum>()!;
+        Assert.Equal(2, helper.Level);
+        Assert.True(sum is { IsGrowing: true, OnItsWay: >= 1 });
+        game.Play(6);
+        Assert.Equal((4, 0), (helper.Level, Player.PrestigeCurrency));
+        Assert.Equal(0, sum.OnItsWay);
+        game.Host.Input.Release(Key.MouseLeft);
+        game.Play(1);
+        Assert.Empty(game.Errors);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(StaffUpgradeView)));
     }
 
     [Fact]

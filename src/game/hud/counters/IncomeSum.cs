@@ -47,7 +47,8 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>Behind all buttons and counters: it covers nothing that can be read.</summary>
     private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
 
-    private readonly BrightLayer goal = new("Income arrives") { Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true };
+    /// <summary>In front of all in which the player buys.</summary>
+    private readonly BrightLayer goal = new("Income arrives") { Order = WindowStage.PopupOrder + 2, LetsTapsThrough = true };
     private readonly Confetti stars = new(14, isPaper: false, speed: 700, weight: 900) { PictureSize = 46, Radius = 90 };
     private IncomeSign? sign;
     private double sum;
@@ -151,6 +152,21 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
         Array.ForEach(things, thing => sign?.Basket.Put(thing));
         readTime = Now + SecondsLeft;
+    }
+
+    /// <summary>The same for what is bought in a popup, which hides the site.</summary>
+    /// <param name="gain">What that adds.</param>
+    /// <param name="stand">Where in the popup it is read.</param>
+    public void Add(double gain, Element stand)
+    {
+        Expect(gain);
+        Add(gain);
+
+        if (sign != null)
+        {
+            goal.Add(sign);
+            sign.WorldPosition = new Vector3(Area.Of(stand).Centre, 0);
+        }
     }
 
     public void Update()

@@ -41,11 +41,7 @@ internal sealed class StaffSheet : Column
         Size = new Vector2(96),
     };
 
-    private readonly Sparks sparks = new(WindowStage.PopupOrder + 1) { ReadSeconds = 1.3 };
-    private readonly Confetti paper = new(40)
-    {
-        Anchor = Anchor.TopLeft, Offset = new Vector2(185, -250), IsInLayout = false,
-    };
+    private readonly Sparks sparks = new(WindowStage.PopupOrder + 1);
 
     private readonly IconTile skillIcon = new();
     private readonly Label skill = new() { Style = Letters.Name with { Size = 48 }, Align = Placing.Start };
@@ -73,6 +69,7 @@ internal sealed class StaffSheet : Column
         Padding = new Edges(0, 30, 0, 0);
         cards.Add(arrow);
         face.Content.Add(sparks);
+        face.Content.Add(Chest);
         Add(new Row
         {
             Spacing = 36,
@@ -131,8 +128,13 @@ internal sealed class StaffSheet : Column
                 },
             },
         });
-        Add(paper);
     }
+
+    /// <summary>Where the coins are read that he brings: on his chest, so that his face is free.</summary>
+    public Element Chest { get; } = new()
+    {
+        Anchor = Anchor.Bottom, Offset = new Vector2(0, 62), IsInLayout = false,
+    };
 
     /// <summary>Tells what his next level is good for.</summary>
     /// <param name="coins">By how much it lifts the income of a minute, if it does.</param>
@@ -156,6 +158,7 @@ internal sealed class StaffSheet : Column
         var look = staff.GetRarity();
         face.Show(staff.GetPortrait(), look.Tone, (int)staff.Rarity);
         face.IsAtWork = staff.Assign;
+        face.Stars = staff.Level;
         rarity.Text = look.Name;
         rarity.Tone = look.Tone;
         level.Text = Localization.GetTranslation("manager_level_counter", staff.Level);
@@ -169,15 +172,13 @@ internal sealed class StaffSheet : Column
     }
 
     /// <summary>Answers that he has risen.</summary>
-    /// <param name="gain">What he does more than before, or what that brings.</param>
-    public void Celebrate(string gain)
+    public void Celebrate()
     {
-        face.Jump(1.06f, 0.15);
+        face.Rejoice();
         level.Jump(1.1f, 0.2);
         skillNow.Jump(1.25f, 0.2);
         cards.Flash();
-        paper.Burst();
-        sparks.Burst(Feast.Large, gain);
+        sparks.Burst(Feast.Large);
     }
 
     private void SetStaffSliders(PersonModel staff)

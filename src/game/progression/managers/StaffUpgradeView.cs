@@ -1,5 +1,6 @@
 using System.Numerics;
 using Contexts.Injection;
+using Engine;
 using Engine.Canvas;
 using Engine.Log;
 using Shaftwell.Core;
@@ -21,6 +22,11 @@ public sealed class StaffUpgradeOptions : WindowOptions
 /// <summary>A manager's own window: it trains him for tokens, and sends him to work or home.</summary>
 public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, IWindow
 {
+    private static readonly SWUIButtonHoldRepetitiveConfigs Rhythm = new()
+    {
+        StartFromSecond = 0.6, DelayMinSec = 0.8, DelayMaxSec = 0.3, SpeedUpDurationSec = 5, ClicksWhenLetGo = false,
+    };
+
     private readonly StaffSheet sheet = new();
     private readonly WindowFrame frame;
     private PersonModel staff = new();
@@ -77,7 +83,8 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         Tone = Tones.Blue, Size = new Vector2(330, 184), Style = Letters.Button with { Size = 58 },
     };
 
-    public PriceButton UpgradeButton { get; } = new()
+    /// <summary>Held, it trains him on, but slowly: tokens are rare.</summary>
+    public PriceButton UpgradeButton { get; } = new(new SWUIButton { HoldRepetitiveConfigs = Rhythm, EnableHoldRepetitiveTap = true })
     {
         Icon = null, Size = new Vector2(0, 184), Share = 1, Style = Letters.Button with { Size = 58 }, IsMain = true,
     };
@@ -150,7 +157,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
             return;
         }
 
-        var coins = AbilityText.OfIncome(Income.GainOf(staff));
+        var gain = Income.GainOf(staff);
         ChangeSkill(() =>
         {
             StaffCollectionModel.UpgradeStaff(staff);
@@ -172,9 +179,13 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
             ["balance_pc"] = PlayerModel.PrestigeCurrency,
         });
         InitStaff();
-        sheet.Celebrate(coins != ""
-            ? coins
-            : staff.DescribeEffect(staff.GetCurrentSkillEffect(false) - staff.GetPreviousSkillEffect(false)));
+        sheet.Celebrate();
+        Host.Current.Scene.First<IncomeSum>()?.Add(gain, sheet.Chest);
+
+        if (!ManagersUpgradeService.CanRise(staff))
+        {
+            UpgradeButton.Control.LetGo();
+        }
     }
 
     /// <summary>Sends him to work, or home.</summary>

@@ -25,6 +25,7 @@ public sealed class StaffView(ManagerCard card) : View
         card.IsFound = !person.IsLocked;
         card.IsAtWork = person.Assign;
         card.CanRise = canRise;
+        card.Stars = person.Level;
         card.Show(person.GetPortrait(), person.GetRarity().Tone, (int)person.Rarity);
 
         if (card.IsFound)

@@ -22,8 +22,14 @@ public class CardPicture : Graphic
     public void Show(Sprite sprite, Tone tone, Kind kind) =>
         Look = new PictureLook(Host.Current.Canvas.Sprites, sprite, tone, kind);
 
-    private sealed record PictureLook(SpriteBook Sprites, Sprite Sprite, Tone Tone, Kind Kind) : Look
+    /// <summary>Lets the face on it beam, or calm down.</summary>
+    public void Beam(bool isOn) => Look = Look is PictureLook look ? look with { Beams = isOn } : Look;
+
+    private sealed record PictureLook(SpriteBook Sprites, Sprite Sprite, Tone Tone, Kind Kind, bool Beams = false) : Look
     {
+        /// <summary>Shining eyes and a laugh: all faces have them at the same place.</summary>
+        private static readonly Sprite Joy = new("people", "delight");
+
         private const int RayCount = 12;
 
         /// <summary>Where each piece of a heap lies, seen from the middle, and how large it is; the last one in front.</summary>
@@ -51,7 +57,13 @@ public class CardPicture : Graphic
             if (Kind == Kind.Face)
             {
                 var side = MathF.Max(size.Width * 0.86f, size.Height * 0.98f);
-                Sprites.Paint(canvas, Sprite, SKRect.Create(box.MidX - (side / 2), box.Bottom - (side * 0.985f), side, side));
+                var place = SKRect.Create(box.MidX - (side / 2), box.Bottom - (side * 0.985f), side, side);
+                Sprites.Paint(canvas, Sprite, place);
+
+                if (Beams)
+                {
+                    Sprites.Paint(canvas, Joy, place);
+                }
             }
             else if (Kind == Kind.Heap)
             {

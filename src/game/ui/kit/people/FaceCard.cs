@@ -5,18 +5,21 @@ using Engine.Motion;
 namespace Shaftwell.Ui;
 
 /// <summary>
-/// A manager's card in the colour of his rarity, with his face before rays, the marks of his rarity on its upper edge
-/// and a tick while he works. Legendary ones twinkle.
+/// A manager's card in the colour of his rarity, with his face before rays, the marks of his rarity on its upper edge,
+/// a star for each of his levels on its sides, and a tick while he works. Legendary ones twinkle.
 /// </summary>
 public class FaceCard : Pressable
 {
     private const int Legendary = 4;
     private const float NodHeight = 12;
     private const double NodSeconds = 0.12;
+    private const double HopSeconds = 0.15;
+    private const int Hops = 4;
 
     private readonly float detail;
     private readonly CardPicture picture = new() { Anchor = Anchor.Fill };
     private readonly RarityMarks marks;
+    private readonly LevelStars stars;
     private readonly RoundMark tick;
     private Sparkle[]? sparkles;
 
@@ -33,8 +36,10 @@ public class FaceCard : Pressable
         {
             Icon = Icons.Check, Anchor = Anchor.TopRight, Offset = new Vector2(-30, -36), Active = false,
         };
+        stars = new LevelStars(34 * detail);
         PictureInset = 13 * detail;
         Front.Add(picture);
+        Front.Add(stars);
         Front.Add(marks);
         Front.Add(tick);
         base.Content.Add(Front);
@@ -52,10 +57,22 @@ public class FaceCard : Pressable
         set => tick.Active = value;
     }
 
+    /// <summary>So many stars he has earned.</summary>
+    public int Stars
+    {
+        set => stars.Level = value;
+    }
+
     /// <summary>How far the picture stays away from the card's edges.</summary>
     protected Edges PictureInset
     {
-        set => picture.Inset = value;
+        set
+        {
+            picture.Inset = value;
+
+            // Above them there are the marks in the upper corners.
+            stars.Inset = new Edges(12 * detail, 66 * detail, 12 * detail, value.Bottom);
+        }
     }
 
     /// <summary>All that sinks with the card's face.</summary>
@@ -78,6 +95,17 @@ public class FaceCard : Pressable
     /// <param name="delay">The seconds until then.</param>
     public void Greet(double delay) =>
         picture.AnimateOffset(new Vector2(0, NodHeight)).After(delay).Over(NodSeconds).With(Ease.OutQuad).BackAndForth(4);
+
+    /// <summary>Lets him hop for joy, while his newest star falls onto its place.</summary>
+    public void Rejoice()
+    {
+        this.StopAnimations();
+        (Scale, Roll) = (Vector3.One, 0);
+        picture.Beam(true);
+        stars.DropLast();
+        this.AnimateRoll(3).From(-3).Over(HopSeconds).With(Ease.InOutQuad).BackAndForth(2 * Hops).Then(() => this.AnimateRoll(0).Over(HopSeconds));
+        this.AnimateScale(1.12f).Over(HopSeconds).BackAndForth(2 * Hops).Then(() => picture.Beam(false));
+    }
 
     protected override BoxLook MakeBox(Tone tone, float height)
     {
