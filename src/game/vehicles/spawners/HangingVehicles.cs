@@ -15,8 +15,8 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 internal sealed class HangingVehicles : View
 {
-    /// <summary>From its top to its balloons.</summary>
-    private static readonly Vector3 ToBalloons = new(0, 12, 0);
+    /// <summary>From its top into its balloons. The highest may be hidden: the vehicle is to be seen from near.</summary>
+    private static readonly Vector3 ToBalloons = new(0, 7, 0);
 
     /// <summary>To its name, which stands below it: above it are its balloons.</summary>
     private static readonly Vector3 ToName = new(0, -4, 0);
