@@ -85,6 +85,21 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(atOnce, complete), 0, 0.5);
     });
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NewLiveryIsSeenInOneFrame(bool isKept) => studio.Run(host =>
+    {
+        host.Scene.Add(Thing(30, new Ink(0xFFB627, Surface.Livery), isStanding: true));
+        AddCamera(host, size: 10);
+        using var picture = new GamePicture(host, isKept);
+        using var before = studio.Take(picture);
+
+        Livery.Now = new Colour(0.2f, 1, 4);
+        using var after = studio.Take(picture, wait: false);
+        Assert.True(Difference(before, after) > 30, "It looks as before.");
+    });
+
     [Fact]
     public void KeptPictureIsPaintedInStepsAndSaysWhenAllIsThere() => studio.Run(host =>
     {

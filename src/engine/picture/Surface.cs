@@ -12,6 +12,10 @@ public enum Surface
     Glass,
     Road,
     Gem,
+
+    /// <summary>Like <see cref="Plain"/>, in the colours of <see cref="Picture.Livery"/>.</summary>
+    Livery,
+
     Paving,
     Snow,
     Sand,

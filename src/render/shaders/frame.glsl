@@ -12,6 +12,7 @@ layout(std140) uniform Frame
     vec4 sunLight;
     vec4 skyLight;
     vec4 groundLight;    // what the ground throws back
+    vec4 livery;
     vec4 heightArea;     // xy: its corner, zw: 1 / its size
     vec4 softness;       // how far shadows are smeared, in shares of both maps
     vec4 viewAcross;     // the direction to the right in the picture

@@ -13,8 +13,8 @@ in float cloudy;
 out vec4 seen;
 
 // The order of Engine.Picture.Surface.
-const int LAWN = 1, EARTH = 2, WATER = 3, GOLD = 4, GLOW = 5, GLASS = 6, ROAD = 7, GEM = 8, PAVING = 9, SNOW = 10,
-    SAND = 11;
+const int LAWN = 1, EARTH = 2, WATER = 3, GOLD = 4, GLOW = 5, GLASS = 6, ROAD = 7, GEM = 8, PAVING = 10, SNOW = 11,
+    SAND = 12;
 
 bool isGround(int kind)
 {

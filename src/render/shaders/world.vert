@@ -27,6 +27,9 @@ out vec2 hidden;        // the heights around
 out float cloudy;
 #endif
 
+// The place of Engine.Picture.Surface.Livery.
+const float LIVERY = 9.0;
+
 void main()
 {
 #ifdef COPIES
@@ -44,7 +47,8 @@ void main()
     vec3 sizes = placeX.xyz * placeX.xyz + placeY.xyz * placeY.xyz + placeZ.xyz * placeZ.xyz;
     vec3 facing = direction / max(sizes, vec3(1e-6));
     normal = normalize(vec3(dot(placeX.xyz, facing), dot(placeY.xyz, facing), dot(placeZ.xyz, facing)));
-    colour = vec4(pow(paint.rgb * tint.rgb, vec3(2.2)), paint.a);
+    vec3 painted = paint.rgb * tint.rgb * (matter.x == LIVERY ? livery.rgb : vec3(1.0));
+    colour = vec4(pow(painted, vec3(2.2)), paint.a);
     surface = vec2(matter.x, matter.y * (2.0 / 255.0));
 #ifdef QUICK
     hidden = heightsAt(place.xz + normal.xz * 0.5);

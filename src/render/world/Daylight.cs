@@ -161,6 +161,7 @@ internal sealed class Daylight : IDisposable
         frame.SunLight = new Vector4(SkyLight.Now.Sun, 0);
         frame.SkyLight = new Vector4(SkyLight.Now.Sky, 0);
         frame.GroundLight = new Vector4(SkyLight.Now.Ground, 0);
+        frame.Livery = new Vector4(Livery.Now.Red, Livery.Now.Green, Livery.Now.Blue, 1);
         frame.HeightArea = heights.Area;
         frame.Softness = new Vector4(standing.Softness, moving.Softness.X, moving.Softness.Y);
     }

@@ -1,5 +1,4 @@
 using Engine;
-using Engine.Picture;
 using Render.Card;
 
 namespace Render.World;
@@ -42,7 +41,7 @@ internal sealed class KeptPainter : WorldPainter
     private readonly TileShader show = new();
     private readonly TileShelf tiles = new();
     private readonly TileKeeper keeper;
-    private DayColours? day;
+    private WorldColours colours;
     private bool hasHoles;
     private bool isCoarse;
     private bool wasSeen;
@@ -71,10 +70,9 @@ internal sealed class KeptPainter : WorldPainter
     {
         tiles.BeginFrame();
 
-        if (day != SkyLight.Now)
+        if (colours != WorldColours.Now)
         {
-            // In another light nothing looks as it did.
-            day = SkyLight.Now;
+            colours = WorldColours.Now;
             keeper.BeginAnew();
         }
 

@@ -32,7 +32,7 @@ internal sealed class WorldPicture : IDisposable
     private Box hidden = Box.Nothing;
     private int lampCount;
     private bool isHidden = true;
-    private DayColours? seenDay;
+    private WorldColours? seenColours;
 
     /// <param name="host">The game.</param>
     /// <param name="isKept">Whether the standing world is drawn once and kept, as suits a processor.</param>
@@ -91,13 +91,13 @@ internal sealed class WorldPicture : IDisposable
             FollowWorld(wait: false);
         }
 
-        if (seenDay != null && seenDay != SkyLight.Now && !painter.IsComplete)
+        if (seenColours != null && seenColours != WorldColours.Now && !painter.IsComplete)
         {
             // Nobody shall see a land that is half the old one and half the new one.
             painter.Renew(view, host.Screen.Height, wait: true, isHidden: false);
         }
 
-        seenDay = SkyLight.Now;
+        seenColours = WorldColours.Now;
         var (width, height) = (host.Screen.Width, host.Screen.Height);
         var effect = camera.SceneObject.Get<ImageEffect>() is { IsRunning: true } running ? running : null;
         var target = effect == null ? null : effects.Begin(width, height);

@@ -1,3 +1,4 @@
+using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -28,9 +29,11 @@ public sealed class SeasonTests : RestartTests
 
         game.Play(7);
         var desert = Scenery();
+        var livery = Livery.Now;
         var player = game.Get<IMiningPlayerModel>();
         player.Level = 7;
         Assert.Equal(desert, Scenery());
+        Assert.NotEqual(livery, Livery.Now);
 
         game.Get<DynamicEnvironmentModel>().PrepareSeason(9);
         Assert.Equal(desert, Scenery());

@@ -17,8 +17,8 @@ public sealed partial class Palette
     /// <summary>Roofs and machines of the fourth tier.</summary>
     public Ink Noble { get; private init; } = 0x6B55C4;
 
-    /// <summary>Doors, tanks and everything that should catch the eye.</summary>
-    public Ink Bright { get; private init; } = 0xFFB627;
+    /// <summary>Machines of the first tier, doors, tanks and everything that should catch the eye.</summary>
+    public Ink Bright { get; private init; } = Paint.Livery;
 
     /// <summary>Lorries of the first level.</summary>
     public Ink FirstTruck { get; private init; } = Paint.Red;

@@ -23,6 +23,9 @@ public sealed class DynamicEnvironmentModel(IMiningPlayerModel playerModel, Skin
     /// <summary>Raised when the site is to show the land of the next rank already, and when it is to come back from there.</summary>
     public Event Moved { get; } = new();
 
+    /// <summary>The rank whose site is shown: for a moment it is ahead of the player's.</summary>
+    public int ShownRank => playerModel.Level + (isAhead ? 1 : 0);
+
     /// <summary>What the site showed when the player left, before he is restored.</summary>
     public static Season PeekSeason() => GetSeasonToShow(
         PlayerSave.PeekLevel(),
@@ -42,7 +45,7 @@ public sealed class DynamicEnvironmentModel(IMiningPlayerModel playerModel, Skin
 
     /// <summary>Works out what the site should show now.</summary>
     public void UpdateSeason() =>
-        currentSeason = GetSeasonToShow(playerModel.Level + (isAhead ? 1 : 0), skinPackModel.CurrentSkinPack);
+        currentSeason = GetSeasonToShow(ShownRank, skinPackModel.CurrentSkinPack);
 
     /// <summary>Lets the site get ready for a rank, beside the game. To be called as soon as a rank-up is on its way.</summary>
     public void PrepareSeason(int level) => Coming.Raise(GetSeasonToShow(level, skinPackModel.CurrentSkinPack));

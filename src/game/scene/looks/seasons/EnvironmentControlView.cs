@@ -51,6 +51,7 @@ public sealed class EnvironmentControlView : StartedView
     protected override void Wake()
     {
         SetSeason(DynamicEnvironmentModel.PeekSeason());
+        RankLivery.Wear(PlayerSave.PeekLevel());
         Follow(ChangePackSignal, ShowSeason);
     }
 
@@ -81,6 +82,7 @@ public sealed class EnvironmentControlView : StartedView
     private void ShowSeason()
     {
         SeasonModel.UpdateSeason();
+        RankLivery.Wear(SeasonModel.ShownRank);
 
         if (SeasonModel.CanChangeSeason())
         {

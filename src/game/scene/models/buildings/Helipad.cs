@@ -12,7 +12,7 @@ public sealed class Helipad(Palette palette) : Structure("Helipad", SharedMesh.O
     {
         const int segments = 28;
         mesh.Cylinder(6.2f, 0.7f, Paint.DarkSteel, rim: 0.2f, segments: segments);
-        mesh.At(0, 0.62f, 0).Cylinder(5.8f, 0.16f, palette.Warm, rim: 0.05f, segments: segments);
+        mesh.At(0, 0.62f, 0).Cylinder(5.8f, 0.16f, palette.Bright, rim: 0.05f, segments: segments);
         mesh.At(0, 0.68f, 0).Cylinder(5.2f, 0.16f, Paint.White, rim: 0.05f, segments: segments);
         mesh.At(0, 0.74f, 0).Cylinder(4.75f, 0.16f, Paint.Asphalt, rim: 0.05f, segments: segments);
 

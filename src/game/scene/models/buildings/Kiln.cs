@@ -54,7 +54,8 @@ public sealed class Kiln(Palette palette) : Structure("Kiln", SharedMesh.Of(Draw
             band => band switch
             {
                 < 2 => Paint.DarkSteel,
-                3 or 4 or 5 or 7 or 8 or 9 or (> 12 and < 17) => palette.Wall,
+                7 or 8 or 9 or 14 or 15 => palette.Bright,
+                3 or 4 or 5 or 13 or 16 => palette.Wall,
                 > 17 => Paint.Molten,
                 _ => palette.Brick,
             },

@@ -19,7 +19,7 @@ public sealed class SiteTower(Palette palette, int tier) : Structure("SiteTower"
         switch (key.Tier)
         {
             case 1:
-                site.At(0, 0, -0.8f, scale: 1.3f).Stall(key.Palette.Warm);
+                site.At(0, 0, -0.8f, scale: 1.3f).Stall(key.Palette.Bright);
                 site.At(2.6f, 0, 1.6f, yaw: 20).Crate();
                 site.At(-2.8f, 0, -2).Flag(key.Palette.Bright, 3.4f);
                 site.At(-2.6f, 0, 1.9f).Barrel(Paint.Wood);
