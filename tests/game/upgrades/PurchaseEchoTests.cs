@@ -151,6 +151,27 @@ public sealed class PurchaseEchoTests : IDisposable
             ofHouses.Append(UpgradeTypes.None).ToHashSet());
     }
 
+    /// <summary>The earlier one fades where it is, instead of rising into the other.</summary>
+    [Fact]
+    public void GainsOverOnePlaceDoNotCoverEachOther()
+    {
+        game.Play(9);
+        var place = game.Host.Scene.All<Growth>().First(static house => house.Group == UpgradeGroups.Exchange).Top;
+        CameraMovementByFingerInsideBounds.I!.ShowInMiddle(place, 1000);
+        game.Play(1);
+        game.Get<IHUDService>().GetElement("upgrade_gain", place)!.SetText("+20%");
+        game.Play(0.4);
+        game.Get<IHUDService>().GetElement("upgrade_gain", place)!.SetText("+25");
+
+        for (var i = 0; i < 10; i++)
+        {
+            game.Play(0.1);
+            var signs = game.Host.Scene.All<HUDGainView>()
+                .Select(static sign => Area.Of(sign.SceneObject.Children.OfType<Label>().Single())).ToList();
+            Assert.True(signs.Count < 2 || signs[0].Common(signs[1]) == 0);
+        }
+    }
+
     [Fact]
     public void ArrowsStandBesidePlatesAndNewsAbove()
     {

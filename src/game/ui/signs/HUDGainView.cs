@@ -7,7 +7,7 @@ namespace Shaftwell.Ui;
 
 /// <summary>
 /// Says something of a thing, above the plates that are there, such as what it can do more. It nods when that is said again; in the end
-/// it rises and fades.
+/// it rises and fades, or only fades below a later one.
 /// </summary>
 public sealed class HUDGainView : HUDElementViewBase
 {
@@ -33,13 +33,21 @@ public sealed class HUDGainView : HUDElementViewBase
         label.Alpha = 1;
         label.Offset = Place + room.Find(Place, WindowService.FreeSite);
         label.SpringOrNod(isNew);
-        label.AnimateOffset(label.Offset + WayUp).After(ReadSeconds).Over(LeaveSeconds);
         label.AnimateAlpha(0).After(ReadSeconds).Over(LeaveSeconds).Then(SceneObject.Destroy);
+        label.Sequence().Wait(ReadSeconds).Then(Rise);
     }
 
     protected override void Wake()
     {
         label.Add(room);
         SceneObject.Add(label);
+    }
+
+    private void Rise()
+    {
+        if (room.IsFree(label.Offset + WayUp))
+        {
+            label.AnimateOffset(label.Offset + WayUp).Over(LeaveSeconds);
+        }
     }
 }

@@ -25,6 +25,9 @@ public sealed class NewsRoom() : GivesWay(SignRank.News)
     public Vector2 FindWayInside(Vector2 offset, Area free) =>
         FreeCanvas.Whole.Covers(PinPlace) ? AreaAt(offset).WayInto(free) : Vector2.Zero;
 
+    /// <summary>Whether it would cover no other news there.</summary>
+    public bool IsFree(Vector2 offset) => SignMap.FindAt(AreaAt(offset), [SignRank.News], except: this) == null;
+
     private Area AreaAt(Vector2 offset)
     {
         Sign.LayOut();
