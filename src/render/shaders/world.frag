@@ -16,9 +16,22 @@ out vec4 seen;
 const int LAWN = 1, EARTH = 2, WATER = 3, GOLD = 4, GLOW = 5, GLASS = 6, ROAD = 7, GEM = 8, PAVING = 10, SNOW = 11,
     SAND = 12;
 
+// Without a graphics card each pixel takes the way of every surface, so the shader is told which there may be.
+#ifdef GLOWING
+#define KIND GLOW
+#else
+#define KIND int(surface.x + 0.5)
+#endif
+
+#ifdef MADE
+const bool HAS_NATURE = false;
+#else
+const bool HAS_NATURE = true;
+#endif
+
 bool isGround(int kind)
 {
-    return kind == LAWN || kind == EARTH || kind == ROAD || kind >= PAVING;
+    return HAS_NATURE && (kind == LAWN || kind == EARTH || kind == ROAD || kind >= PAVING);
 }
 
 vec3 mottled(int kind, vec3 paint)
@@ -129,7 +142,7 @@ void shade(int kind, vec3 paint, vec3 facing, vec2 around, float sun, out vec3 d
 
 void main()
 {
-    int kind = int(surface.x + 0.5);
+    int kind = KIND;
     vec3 facing = normalize(normal);
     vec3 paint = colour.rgb;
 
@@ -151,13 +164,9 @@ void main()
         return;
     }
 
-    if (kind == PAVING)
+    if (isGround(kind))
     {
-        paint = paved(paint);
-    }
-    else if (isGround(kind))
-    {
-        paint = mottled(kind, paint);
+        paint = kind == PAVING ? paved(paint) : mottled(kind, paint);
     }
 
     float sun = dot(facing, toSun.xyz) > -0.08 ? sunshine(place + facing * 0.1) : 0.0;
@@ -167,7 +176,7 @@ void main()
     sun *= clouds(place.xz);
 #endif
 
-    if (kind == WATER)
+    if (HAS_NATURE && kind == WATER)
     {
         paint *= sea(around);
         seen = exposed(paint * 0.62, paint * 0.5 * sun);

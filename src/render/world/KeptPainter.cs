@@ -35,7 +35,9 @@ internal sealed class KeptPainter : WorldPainter
 
     private readonly Shader paint = WorldShader.Make("world", "world", "KEPT", LitShader.Lamps);
     private readonly Shader findDepths = WorldShader.Make("shadow", "shadow", "CAMERA");
-    private readonly LitShader paintMovers = new("QUICK");
+    private readonly LitShader[] paintMovers = Array.ConvertAll(
+        Finishes.All, static finish => new LitShader("QUICK", finish.ToString().ToUpperInvariant()));
+
     private readonly MaterialPainter materials;
     private readonly FrameBlock block;
     private readonly TileShader show = new();
@@ -92,15 +94,22 @@ internal sealed class KeptPainter : WorldPainter
         Rules.Solid();
         Rules.Clear(Sea);
         hasHoles = isCoarse = false;
-        wasSeen = true;
 
         for (var keys = keeper.Seen; keys.MoveNext();)
         {
             Show(view, keys.Current);
         }
 
-        paintMovers.Use(block.Frame);
-        movers.Draw();
+        foreach (var finish in Finishes.All)
+        {
+            paintMovers[(int)finish].Use(block.Frame);
+
+            // A shader is only made ready when it draws: now rather than when a house is bought. The first can paint everything, and
+            // hides what the others paint.
+            movers.Draw(wasSeen ? finish : null);
+        }
+
+        wasSeen = true;
     }
 
     public override void Dispose()
@@ -110,7 +119,7 @@ internal sealed class KeptPainter : WorldPainter
         paint.Dispose();
         findDepths.Dispose();
         materials.Dispose();
-        paintMovers.Dispose();
+        Array.ForEach(paintMovers, static shader => shader.Dispose());
         show.Dispose();
     }
 

@@ -43,7 +43,8 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
         casting.Upload();
     }
 
-    public void Draw() => seen.Draw();
+    /// <param name="only">The finish of what is drawn, or everything.</param>
+    public void Draw(Finish? only = null) => seen.Draw(only);
 
     public void DrawCasting() => casting.Draw();
 
@@ -95,14 +96,19 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
             buffer.Fill(CollectionsMarshal.AsSpan(placings), changesOften: true);
         }
 
-        public void Draw()
+        public void Draw(Finish? only = null)
         {
             var first = 0;
 
             foreach (var shape in shapes)
             {
                 var count = places(shape).Count;
-                shape.Draw(buffer, first, count);
+
+                if (only == null || only == shape.Finish)
+                {
+                    shape.Draw(buffer, first, count);
+                }
+
                 first += count;
             }
         }

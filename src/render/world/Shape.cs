@@ -29,6 +29,8 @@ internal sealed unsafe class Shape : IDisposable
 
     public int TriangleCount => indices.Count / 3;
 
+    public Finish Finish { get; init; }
+
     /// <summary>Where it is seen in this frame, for things that move.</summary>
     public List<Placing> SeenPlaces { get; } = [];
 

@@ -32,7 +32,10 @@ internal sealed class ShapeShelf : IDisposable
     {
         if (!entries.TryGetValue(mesh, out var entry))
         {
-            entry = new Entry(new Shape([.. mesh.Vertices.Select(vertex => new Corner(vertex))], mesh.Indices));
+            entry = new Entry(new Shape([.. mesh.Vertices.Select(vertex => new Corner(vertex))], mesh.Indices)
+            {
+                Finish = Finishes.Of(mesh),
+            });
             entries[mesh] = entry;
         }
 
