@@ -67,6 +67,19 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>No price shines then, and yet nobody wants to go on for nothing.</summary>
+    [Fact]
+    public void HeldPriceStopsThereAlsoWhenTheNextRankWaits()
+    {
+        Player.Coins = 5000;
+        Open(GoldMine);
+        var (row, unit) = (BestRow, BestRow.Offer!);
+        var level = unit.Level;
+        game.Get<Advice>().IsTooLate = true;
+        game.Hold(row.Button, 3);
+        Assert.Equal((level + 1, false), (unit.Level, row.Button.BringsCoins));
+    }
+
     /// <summary>He has a moment to let go before he spends a great part of his coins.</summary>
     [Theory]
     [InlineData(1.4, 1)]

@@ -50,6 +50,9 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private bool IsHeld => row.Button.Control.State == ControlState.Pressed;
 
+    /// <summary>Once the next rank waits no price shines, and the only reason left is what the next level brings.</summary>
+    private bool BringsCoins => Advice.IsTooLate ? row.Button.Reason != null : row.Button.BringsCoins;
+
     protected override void Wake()
     {
         var price = row.Button.Control;
@@ -80,7 +83,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         var (feast, isNew) = (Income.Feasts.OfPrice(unit.UpgradeCost), row.State == RowState.New);
 
         // A tap, which buys only when it ends, has let go by then.
-        isHeldForCoins |= row.Button.BringsCoins && IsHeld;
+        isHeldForCoins |= BringsCoins && IsHeld;
 
         if (unit.Buy(spendMoney: true))
         {
@@ -93,7 +96,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        var share = row.Button.BringsCoins ? DearShare : isHeldForCoins ? TrifleShare : EasyShare;
+        var share = BringsCoins ? DearShare : isHeldForCoins ? TrifleShare : EasyShare;
 
         if (!IsHeld || row.Offer is not { } unit || unit.Level == doubtfulLevel || unit.UpgradeCost <= share * Player.Coins)
         {
@@ -104,7 +107,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         Sounds.Notice.Play();
         row.Button.StressReason();
 
-        if (isHeldForCoins && !row.Button.BringsCoins)
+        if (isHeldForCoins && !BringsCoins)
         {
             row.Button.Control.LetGo();
         }
