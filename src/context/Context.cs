@@ -18,7 +18,7 @@ public abstract class Context : IDisposable
     {
         Commands = new CommandTable(Injector);
         Mediators = new MediatorTable(Injector);
-        Injector.Bind(new BindingKey(typeof(SceneObject), ContextKeys.ContextView)).ToValue(root);
+        Injector.Bind<SceneObject>().ToValue(root);
         Injector.Bind<Injector>().ToValue(Injector);
         scene.Joining += Register;
         scene.Left += Remove;

@@ -5,8 +5,4 @@ namespace Contexts.Injection;
 /// two services that need each other: whoever the context makes asks in his constructor.
 /// </summary>
 [AttributeUsage(AttributeTargets.Property)]
-public sealed class InjectAttribute : Attribute
-{
-    /// <summary>Tells several bindings of one type apart.</summary>
-    public string? Name { get; init; }
-}
+public sealed class InjectAttribute : Attribute;

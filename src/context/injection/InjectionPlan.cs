@@ -15,8 +15,8 @@ internal sealed class InjectionPlan
     {
         var lineage = Lineage(type);
         Constructor = type.GetConstructors().FirstOrDefault();
-        Needs = [.. (Constructor?.GetParameters() ?? []).Select(static need => new BindingKey(need.ParameterType))];
-        Properties = [.. lineage.SelectMany(PropertiesOf)];
+        Needs = [.. (Constructor?.GetParameters() ?? []).Select(static need => need.ParameterType)];
+        Properties = [.. lineage.SelectMany(static type => type.GetProperties(OwnMembers)).Where(IsInjected)];
         PostConstructs = MethodsWith<PostConstructAttribute>(lineage);
         Deconstructs = MethodsWith<DeconstructAttribute>(lineage);
     }
@@ -24,9 +24,9 @@ internal sealed class InjectionPlan
     public ConstructorInfo? Constructor { get; }
 
     /// <summary>What the constructor asks for.</summary>
-    public IReadOnlyList<BindingKey> Needs { get; }
+    public IReadOnlyList<Type> Needs { get; }
 
-    public IReadOnlyList<(PropertyInfo Property, BindingKey Key)> Properties { get; }
+    public IReadOnlyList<PropertyInfo> Properties { get; }
 
     public IReadOnlyList<MethodInfo> PostConstructs { get; }
 
@@ -46,16 +46,7 @@ internal sealed class InjectionPlan
         return lineage;
     }
 
-    private static IEnumerable<(PropertyInfo Property, BindingKey Key)> PropertiesOf(Type type)
-    {
-        foreach (var property in type.GetProperties(OwnMembers))
-        {
-            if (property.GetCustomAttribute<InjectAttribute>() is { } inject)
-            {
-                yield return (property, new BindingKey(property.PropertyType, inject.Name));
-            }
-        }
-    }
+    private static bool IsInjected(PropertyInfo property) => property.IsDefined(typeof(InjectAttribute), false);
 
     // An overridden step is one step: it is called once, at the place of its first declaration.
     private static MethodInfo[] MethodsWith<TAttribute>(List<Type> lineage)

@@ -10,30 +10,29 @@ namespace Contexts.Injection;
 /// </summary>
 public sealed class Injector
 {
-    private readonly Dictionary<BindingKey, Binding> bindings = [];
+    private readonly Dictionary<Type, Binding> bindings = [];
     private readonly List<object> made = [];
     private readonly HashSet<Binding> inTheMaking = [];
 
     /// <summary>Binds a class to itself, or to what the row goes on to say.</summary>
-    public Binding Bind<T>() => Bind(new BindingKey(typeof(T)));
+    public Binding Bind<T>() => Bind(typeof(T));
 
     /// <summary>Binds two keys to one object.</summary>
-    public Binding Bind<T1, T2>() => Bind(new BindingKey(typeof(T1)), new BindingKey(typeof(T2)));
+    public Binding Bind<T1, T2>() => Bind(typeof(T1), typeof(T2));
 
     /// <summary>Binds three keys to one object.</summary>
-    public Binding Bind<T1, T2, T3>() =>
-        Bind(new BindingKey(typeof(T1)), new BindingKey(typeof(T2)), new BindingKey(typeof(T3)));
+    public Binding Bind<T1, T2, T3>() => Bind(typeof(T1), typeof(T2), typeof(T3));
 
     /// <summary>Binds keys to one object. Each key can be bound only once.</summary>
-    public Binding Bind(params BindingKey[] keys)
+    public Binding Bind(params Type[] keys)
     {
-        var binding = new Binding(keys[0].Type);
+        var binding = new Binding(keys[0]);
 
         foreach (var key in keys)
         {
             if (!bindings.TryAdd(key, binding))
             {
-                throw new InvalidOperationException($"{key} is bound already.");
+                throw new InvalidOperationException($"{key.Name} is bound already.");
             }
         }
 
@@ -41,7 +40,7 @@ public sealed class Injector
     }
 
     public T Get<T>()
-        where T : class => (T)Get(new BindingKey(typeof(T)), "the context");
+        where T : class => (T)Get(typeof(T), "the context");
 
     /// <summary>Makes an object, which no table keeps, with all that it asks for.</summary>
     public T Make<T>()
@@ -64,9 +63,9 @@ public sealed class Injector
     {
         var plan = InjectionPlan.Of(target.GetType());
 
-        foreach (var (property, key) in plan.Properties)
+        foreach (var property in plan.Properties)
         {
-            property.SetValue(target, Find(key, target.GetType(), payload));
+            property.SetValue(target, Find(property.PropertyType, target.GetType(), payload));
         }
 
         Call(plan.PostConstructs, target);
@@ -111,11 +110,11 @@ public sealed class Injector
         return plan.Constructor!.Invoke(BindingFlags.DoNotWrapExceptions, null, needs, null);
     }
 
-    private object? Find(BindingKey key, Type asker, ReadOnlySpan<(Type Type, object? Value)> payload)
+    private object? Find(Type key, Type asker, ReadOnlySpan<(Type Type, object? Value)> payload)
     {
         foreach (var (type, value) in payload)
         {
-            if (type == key.Type)
+            if (type == key)
             {
                 return value;
             }
@@ -124,13 +123,13 @@ public sealed class Injector
         return Get(key, asker.Name);
     }
 
-    private object Get(BindingKey key, string asker)
+    private object Get(Type key, string asker)
     {
         if (!bindings.TryGetValue(key, out var binding))
         {
-            binding = key.Type.IsAssignableTo(typeof(ISignal))
+            binding = key.IsAssignableTo(typeof(ISignal))
                 ? Bind(key)
-                : throw new InvalidOperationException($"{asker} asks for {key}, but nothing is bound to it.");
+                : throw new InvalidOperationException($"{asker} asks for {key.Name}, but nothing is bound to it.");
         }
 
         return binding.Instance ?? Answer(binding, asker);

@@ -1,4 +1,3 @@
-using Contexts;
 using Contexts.Commands;
 using Contexts.Injection;
 using Engine.Scene;
@@ -8,6 +7,6 @@ namespace Wicker.Commands;
 /// <summary>A command that works on the root of the scene.</summary>
 public abstract class ContextCommand : Command
 {
-    [Inject(Name = ContextKeys.ContextView)]
+    [Inject]
     public SceneObject ContextView { get; set; } = null!;
 }

@@ -1,4 +1,3 @@
-using Contexts;
 using Contexts.Injection;
 using Engine.Events;
 using Engine.Scene;
@@ -7,11 +6,8 @@ using Wicker.Models;
 namespace Wicker.Services;
 
 /// <summary>Tells services, which are not part of the scene, what happens to the application.</summary>
-public class AppEventsProvider
+public class AppEventsProvider(SceneObject contextView)
 {
-    [Inject(Name = ContextKeys.ContextView)]
-    public SceneObject ContextView { get; set; } = null!;
-
     /// <summary>True when the application gains the focus, false when it loses it.</summary>
     public BoolEvent FocusEvent { get; } = new();
 
@@ -27,7 +23,7 @@ public class AppEventsProvider
     public Event GuiEvent { get; } = new();
 
     [PostConstruct]
-    public void PostConstruct() => ContextView.Add(new AppEventsRelay(this));
+    public void PostConstruct() => contextView.Add(new AppEventsRelay(this));
 
     private sealed class AppEventsRelay(AppEventsProvider provider)
         : Component, IPauseHandler, IFocusHandler, IQuitHandler, IUpdate, ILateUpdate

@@ -1,4 +1,3 @@
-using Contexts;
 using Contexts.Injection;
 using Engine.Scene;
 
@@ -7,6 +6,6 @@ namespace Wicker.Services;
 /// <summary>A service that works on the root of the scene.</summary>
 public abstract class ContextService
 {
-    [Inject(Name = ContextKeys.ContextView)]
+    [Inject]
     public SceneObject ContextView { get; set; } = null!;
 }

@@ -1,4 +1,3 @@
-using Contexts;
 using Contexts.Injection;
 using Engine.Scene;
 using Engine.Time;
@@ -6,12 +5,9 @@ using Engine.Time;
 namespace Wicker.Services;
 
 /// <summary>Runs routines for services, which are not part of the scene.</summary>
-public class CoroutineProvider
+public class CoroutineProvider(SceneObject contextView)
 {
     private CoroutineHost? host;
-
-    [Inject(Name = ContextKeys.ContextView)]
-    public SceneObject ContextView { get; set; } = null!;
 
     /// <summary>The first step runs within this call.</summary>
     public Routine StartCoroutine(IEnumerator<Wait> routine) => host!.StartRoutine(routine);
@@ -21,7 +17,7 @@ public class CoroutineProvider
     public void StopAllCoroutines() => host?.StopRoutines();
 
     [PostConstruct]
-    public void PostConstruct() => host = ContextView.AddNew<CoroutineHost>();
+    public void PostConstruct() => host = contextView.AddNew<CoroutineHost>();
 
     [Deconstruct]
     public void Deconstruct() => host?.Destroy();

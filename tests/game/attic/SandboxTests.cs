@@ -24,8 +24,7 @@ public sealed class SandboxTests : IDisposable
     [Fact]
     public void ShiftAndQBuyALevel()
     {
-        var mode = new DeveloperMode();
-        game.Root.Context.Injector.Inject(mode);
+        var mode = game.Root.Context.Injector.Make<DeveloperMode>();
         var provider = game.Host.Scene.First<DeveloperModeProvider>()!;
         provider.Type = UpgradeTypes.GoldRefineryDumperAmount;
         var unit = game.Get<EnvironmentModel>().GetUnitModel(provider.Type)!;

@@ -1,4 +1,3 @@
-using Contexts;
 using Contexts.Injection;
 using Engine;
 using Engine.Events;
@@ -8,20 +7,14 @@ using Shaftwell.Production;
 namespace Shaftwell.Attic;
 
 /// <summary>Lets Shift and Q buy a level of one unit. The game makes none.</summary>
-public sealed class DeveloperMode
+public sealed class DeveloperMode(SceneObject contextView, EnvironmentModel environmentModel)
 {
     private DeveloperModeProvider? provider;
-
-    [Inject(Name = ContextKeys.ContextView)]
-    public SceneObject ContextView { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     [PostConstruct]
     public void PostConstruct()
     {
-        provider = ContextView.AddNew<DeveloperModeProvider>();
+        provider = contextView.AddNew<DeveloperModeProvider>();
         provider.UpdateEvent.Add(UpdateHandler);
     }
 
@@ -32,7 +25,7 @@ public sealed class DeveloperMode
     {
         if (Host.Current.Input.Typed.Contains('Q'))
         {
-            EnvironmentModel.GetUnitModel(provider!.Type)?.Buy(spendMoney: true);
+            environmentModel.GetUnitModel(provider!.Type)?.Buy(spendMoney: true);
         }
     }
 }

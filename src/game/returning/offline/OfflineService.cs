@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Contexts;
 using Contexts.Injection;
 using Engine;
 using Engine.Events;
@@ -13,7 +12,7 @@ namespace Shaftwell.Returning;
 /// Measures how long the player was away. It remembers when he was last there, frame by frame, so that neither a kill nor
 /// a computer that falls asleep can hide an absence or let it count twice.
 /// </summary>
-public sealed class OfflineService : Model
+public sealed class OfflineService(SceneObject contextView) : Model
 {
     private const long Never = -1;
 
@@ -37,9 +36,6 @@ public sealed class OfflineService : Model
     /// <summary>The same, but 0 for a short absence.</summary>
     public float OfflineSecondsWithRetention { get; private set; }
 
-    [Inject(Name = ContextKeys.ContextView)]
-    public SceneObject ContextView { get; set; } = null!;
-
     public SaveDataClass SaveData { get; private set; } = new();
 
     private static long Now => DateTimeHelper.TotalSeconds(Host.Current.Clock.UtcNow);
@@ -47,7 +43,7 @@ public sealed class OfflineService : Model
     [PostConstruct]
     public void PostConstruct()
     {
-        var provider = ContextView.AddNew<ProviderBehaviour>();
+        var provider = contextView.AddNew<ProviderBehaviour>();
         provider.ApplicationFocus.Add(FocusChanged);
         provider.Frame.Add(SeePlayer);
     }

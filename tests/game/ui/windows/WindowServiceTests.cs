@@ -28,7 +28,7 @@ public sealed class WindowServiceTests : IDisposable
         scope = host.Enter();
         var root = new SceneObject();
         host.Scene.Add(root);
-        var routines = new CoroutineProvider { ContextView = root };
+        var routines = new CoroutineProvider(root);
         routines.PostConstruct();
         var book = new WindowBook();
         book.Add<FirstPopup>(WindowLayers.Popup);
