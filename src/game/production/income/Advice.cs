@@ -10,7 +10,7 @@ namespace Shaftwell.Production;
 /// the windows, and missions that name no building. Only where prices bring little, something else may open the way to more: a next tier,
 /// or several purchases that pay together.
 /// </summary>
-public sealed class Advice
+public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, IPlayerModel player)
 {
     /// <summary>
     /// Each purchase takes him a moment, too, and what the site earns in it is added to the price. So whoever is rich is not sent from one
@@ -26,15 +26,6 @@ public sealed class Advice
 
     private Choice[]? compared;
     private Tip? best;
-
-    [Inject]
-    public Prospects Prospects { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel Player { get; set; } = null!;
 
     [Inject]
     public IGoals Goals { get; set; } = null!;
@@ -65,7 +56,7 @@ public sealed class Advice
     {
         get
         {
-            if (compared != Prospects.Choices)
+            if (compared != prospects.Choices)
             {
                 Take(Choose());
             }
@@ -76,26 +67,26 @@ public sealed class Advice
 
     /// <summary>How many coins the player lacks for that; less than none if he has more than he needs.</summary>
     public double MissingCoins => Best is { } tip
-        ? (tip.Unit?.UpgradeCost ?? Prospects.Tiers.GetNextTierPrice(tip.Building.Group)) - Player.Coins
+        ? (tip.Unit?.UpgradeCost ?? prospects.Tiers.GetNextTierPrice(tip.Building.Group)) - player.Coins
         : 0;
 
     /// <summary>Whether he can buy it now.</summary>
     public bool IsAffordable => Best != null && MissingCoins <= 0;
 
     /// <summary>Where that is, or else what holds up the best line: a mission has to lead somewhere.</summary>
-    public Building MostHelpful => Best?.Building ?? Income.Bottleneck;
+    public Building MostHelpful => Best?.Building ?? income.Bottleneck;
 
     [PostConstruct]
     public void FollowPlayer()
     {
-        Player.ChangeEvent.Add(AmountChanged);
-        Prospects.Changed.Add(Changed.Raise);
+        player.ChangeEvent.Add(AmountChanged);
+        prospects.Changed.Add(Changed.Raise);
     }
 
     /// <summary>To be called when purchases have become good for something else.</summary>
     public void Reconsider()
     {
-        if (compared == Prospects.Choices && Choose() is var tip && tip != best)
+        if (compared == prospects.Choices && Choose() is var tip && tip != best)
         {
             Take(tip);
             Changed.Raise();
@@ -113,7 +104,7 @@ public sealed class Advice
 
     private Tip? Choose()
     {
-        var (choices, missingIncome) = (Prospects.Choices, Goals.MissingIncome);
+        var (choices, missingIncome) = (prospects.Choices, Goals.MissingIncome);
         var (best, last) = (FindBest(choices, missingIncome), FindLast(choices));
 
         // He saves for the next rank, unless something else has paid for itself by then.
@@ -129,42 +120,42 @@ public sealed class Advice
             return present.Tip;
         }
 
-        if (goal.Price <= Player.Coins)
+        if (goal.Price <= player.Coins)
         {
             return goal.Tip;
         }
 
         // Whoever has to wait anyway has the time to buy.
         var minutesToWait = MinutesUntil(goal);
-        var meanwhile = choices.Where(choice => choice.Price <= Player.Coins
+        var meanwhile = choices.Where(choice => choice.Price <= player.Coins
             && (PaysWithin(choice, minutesToWait) || (choice.Tip.NextTier != null && choice.Price <= TierShare * goal.Price)));
         return (meanwhile.MaxBy(choice => ValueOf(choice, missingIncome)) ?? goal).Tip;
     }
 
     private static bool PaysWithin(Choice choice, double minutes) => choice.Worth * minutes >= choice.Price;
 
-    private double MinutesUntil(Choice choice) => Math.Max(0, choice.Price - Player.Coins) / Income.TotalPerMinute;
+    private double MinutesUntil(Choice choice) => Math.Max(0, choice.Price - player.Coins) / income.TotalPerMinute;
 
     /// <summary>What helps most for its price, if anything pays for itself.</summary>
     private Choice? FindBest(Choice[] choices, double missingIncome) =>
         choices.MaxBy(choice => ValueOf(choice, missingIncome)) is { } best && best.Price <= MinutesToPayBack * best.Worth ? best : null;
 
     /// <summary>Once purchases are all that the next rank asks for, the cheapest comes first: whatever else they bring is soon lost.</summary>
-    private Choice? FindLast(Choice[] choices) => Prospects.Steps.Concat(choices)
+    private Choice? FindLast(Choice[] choices) => prospects.Steps.Concat(choices)
         .Where(choice => Goals.LeadsToNextRank(choice.Tip))
         .Append(WayToIncome.Find())
         .MinBy(static choice => choice?.Price);
 
     /// <summary>What he can pay and gets back at once, as the prize of a mission, whatever else it brings.</summary>
-    private Choice? FindPresent() => Prospects.Steps
-        .Where(step => step.Price <= Player.Coins && Goals.PrizeOf(step.Tip) >= step.Price)
+    private Choice? FindPresent() => prospects.Steps
+        .Where(step => step.Price <= player.Coins && Goals.PrizeOf(step.Tip) >= step.Price)
         .MinBy(static step => step.Price);
 
-    private void Take(Tip? tip) => (compared, best) = (Prospects.Choices, tip);
+    private void Take(Tip? tip) => (compared, best) = (prospects.Choices, tip);
 
     /// <summary>What it is worth for each coin. His own coins don't count here, so whoever saves for something keeps his goal.</summary>
     /// <param name="choice">The purchase.</param>
     /// <param name="missingIncome">More than that is worth nothing.</param>
     private double ValueOf(Choice choice, double missingIncome) => Math.Min(choice.Worth, missingIncome)
-        / (Math.Max(0, choice.Price - Goals.PrizeOf(choice.Tip)) + (choice.Purchases * MinutesToBuy * Income.TotalPerMinute));
+        / (Math.Max(0, choice.Price - Goals.PrizeOf(choice.Tip)) + (choice.Purchases * MinutesToBuy * income.TotalPerMinute));
 }

@@ -1,12 +1,10 @@
-using Contexts.Injection;
-
 namespace Shaftwell.Production;
 
 /// <summary>
 /// Says what stands in the way of a purchase that brings no coins yet. Whoever buys that, and then whatever is in the way next, comes to
 /// where this one brings them.
 /// </summary>
-public sealed class Obstacles
+public sealed class Obstacles(Prospects prospects, EnvironmentModel units, SoftCurrencyIncomeModel income)
 {
     /// <summary>What makes a unit count so little more is not in its way.</summary>
     private const double LeastRise = 0.01;
@@ -20,28 +18,19 @@ public sealed class Obstacles
     /// <summary>Another list comes with each change of the site, and then nothing found holds any more.</summary>
     private List<Choice>? steps;
 
-    [Inject]
-    public Prospects Prospects { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel Units { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
     /// <summary>What has to be bought first; nothing if the next level of a unit will not be worth its price soon.</summary>
     public UnitModel? FindFor(UnitModel unit)
     {
-        if (steps != Prospects.Steps)
+        if (steps != prospects.Steps)
         {
-            steps = Prospects.Steps;
+            steps = prospects.Steps;
             found.Clear();
         }
 
         return found.TryGetValue(unit, out var missing) ? missing : found[unit] = Search(unit);
     }
 
-    private UnitModel? Search(UnitModel unit) => Prospects.Find(unit) is { } step
+    private UnitModel? Search(UnitModel unit) => prospects.Find(unit) is { } step
         ? FindPartner(step) ?? (step.Worth > 0 && PaysLater(step) ? FindNarrowest(step) : null)
         : null;
 
@@ -50,7 +39,7 @@ public sealed class Obstacles
     {
         UnitModel[] others =
         [
-            .. Prospects.Steps.Where(other => other != step && other.IsLinkedTo(step)).Select(static other => other.Tip.Unit!),
+            .. prospects.Steps.Where(other => other != step && other.IsLinkedTo(step)).Select(static other => other.Tip.Unit!),
         ];
 
         // A vehicle needs room where it loads and where it unloads, and so both stores may be too small. The smaller one comes first.
@@ -62,14 +51,14 @@ public sealed class Obstacles
             from levels in Enumerable.Range(1, missing.Min(CountLevelsSoon))
             select JudgeAfter([.. missing.SelectMany(other => Enumerable.Repeat(other, levels))], step))
             .MaxBy(static both => both.Worth / both.Price);
-        return best != null && Prospects.IsFair(best.Worth, best.Price) ? best.Tip.Unit : null;
+        return best != null && prospects.IsFair(best.Worth, best.Price) ? best.Tip.Unit : null;
     }
 
     /// <summary>What a purchase is worth after others, and what all of them cost.</summary>
     private Choice JudgeAfter(UnitModel[] others, Choice step) => new(
         new Tip(others[0]),
         step.Price + others.CountBy(static other => other).Sum(static other => other.Key.PriceOf(other.Value)),
-        Income.GainOf([.. others, step.Tip.Unit!]) - Income.GainOf(others) - step.Tip.Gain);
+        income.GainOf([.. others, step.Tip.Unit!]) - income.GainOf(others) - step.Tip.Gain);
 
     /// <summary>How many levels the player will soon have bought of something. Vehicles are dear.</summary>
     private static int CountLevelsSoon(UnitModel unit) =>
@@ -81,20 +70,20 @@ public sealed class Obstacles
         var unit = step.Tip.Unit!;
         UnitModel[] others =
         [
-            .. Prospects.Steps.Select(static other => other.Tip.Unit!).Where(other => other != unit)
+            .. prospects.Steps.Select(static other => other.Tip.Unit!).Where(other => other != unit)
                 .SelectMany(static other => Enumerable.Repeat(other, CountLevelsSoon(other))),
         ];
-        return Prospects.IsFair(
-            Income.Count(new NextAbilities(Units, [.. others, unit])) - Income.Count(new NextAbilities(Units, others)), step.Price);
+        return prospects.IsFair(
+            income.Count(new NextAbilities(units, [.. others, unit])) - income.Count(new NextAbilities(units, others)), step.Price);
     }
 
     /// <summary>Of all that holds up its line it is what makes this one count most, for its price.</summary>
     private UnitModel? FindNarrowest(Choice step)
     {
-        var line = ProductionLineModel.Of(step.Tip.Building.Line ?? Income.Bottleneck.Line!);
+        var line = ProductionLineModel.Of(step.Tip.Building.Line ?? income.Bottleneck.Line!);
         var share = ShareAfter();
         return (
-            from other in Prospects.Steps
+            from other in prospects.Steps
             where other != step && step.IsLinkedTo(other)
             let rise = (ShareAfter(other.Tip.Unit!) / share) - 1
             where rise > LeastRise
@@ -106,7 +95,7 @@ public sealed class Obstacles
 
         double GoodsWith(UnitModel[] better)
         {
-            line.Read(new NextAbilities(Units, better));
+            line.Read(new NextAbilities(units, better));
             return line.JudgedPerMinute;
         }
     }

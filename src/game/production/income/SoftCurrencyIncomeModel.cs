@@ -10,7 +10,8 @@ namespace Shaftwell.Production;
 /// How many coins the site earns in a minute, worked out from the upgrades alone. Real vehicles earn about as much;
 /// rewards that are paid in minutes of income count with this figure.
 /// </summary>
-public sealed class SoftCurrencyIncomeModel : Model
+public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider, EnvironmentModel environmentModel)
+    : Model
 {
     private const float TapBoost = 1.1f;
     private const double TapBoostSeconds = 0.9;
@@ -21,12 +22,6 @@ public sealed class SoftCurrencyIncomeModel : Model
     private readonly ProductionLineModel[] imagined = CreateLines();
     private float temporaryIncomeMultiplier = 1;
     private Routine? tapBoost;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     public FeastScale Feasts { get; } = new();
 
@@ -61,7 +56,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     /// What the site earns in a second while the player is away, as its units are at this moment. No film pays for that
     /// time, whether its boost ran out meanwhile or has waited for him.
     /// </summary>
-    public double CountIncomePerSecondWhileAway() => Count(new LastingAbilities(EnvironmentModel)) / 60;
+    public double CountIncomePerSecondWhileAway() => Count(new LastingAbilities(environmentModel)) / 60;
 
     /// <summary>Where a line has to be improved before it can earn more: at its mine, as long as it earns nothing.</summary>
     public Building FindBottleneck(Line line) =>
@@ -74,13 +69,13 @@ public sealed class SoftCurrencyIncomeModel : Model
     public double Count(IAbilities abilities) => Count(imagined, abilities);
 
     /// <summary>How many more coins a minute the next levels of units bring: none if other units hold up their line.</summary>
-    public double GainOf(params UnitModel[] units) => GainWith(new NextAbilities(EnvironmentModel, units));
+    public double GainOf(params UnitModel[] units) => GainWith(new NextAbilities(environmentModel, units));
 
     /// <summary>The same for the next level of a manager. Of two with the same skill only one counts.</summary>
     public double GainOf(PersonModel manager) =>
         manager.IsMaxLevel || StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization) != manager
             ? 0
-            : GainWith(new TrainedAbilities(EnvironmentModel, manager));
+            : GainWith(new TrainedAbilities(environmentModel, manager));
 
     /// <summary>The same for a mine that is for sale. It comes with a first vehicle of each kind.</summary>
     public double GainOf(BuildingModel mine) => GainWith(WithVehiclesOf(mine));
@@ -89,7 +84,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     public double ProductsOf(Line line) => Find(line.Group)?.ProductsPerMinute ?? 0;
 
     [PostConstruct]
-    public void PostConstruct() => EnvironmentModel.Update.Add(_ => Refresh());
+    public void PostConstruct() => environmentModel.Update.Add(_ => Refresh());
 
     /// <summary>The income of a line, or for everything else all that the site earns.</summary>
     public double GetProdLineIncome(BuildingsGroups group) => Find(group)?.IncomePerMin ?? TotalPerMinute;
@@ -98,7 +93,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     public void DoTemporaryIncomeBoost()
     {
         tapBoost?.Stop();
-        tapBoost = CoroutineProvider.StartCoroutine(BoostForAMoment());
+        tapBoost = coroutineProvider.StartCoroutine(BoostForAMoment());
     }
 
     private static ProductionLineModel[] CreateLines() => [.. Line.All.Select(ProductionLineModel.Of)];
@@ -120,7 +115,7 @@ public sealed class SoftCurrencyIncomeModel : Model
     }
 
     private NextAbilities WithVehiclesOf(BuildingModel mine) =>
-        new(EnvironmentModel, [.. mine.VehicleTypes.Select(type => EnvironmentModel.GetUnitModel(type)!)]);
+        new(environmentModel, [.. mine.VehicleTypes.Select(type => environmentModel.GetUnitModel(type)!)]);
 
     private IEnumerator<Wait> BoostForAMoment()
     {
@@ -135,8 +130,8 @@ public sealed class SoftCurrencyIncomeModel : Model
 
     private void Refresh()
     {
-        IncomePerMinute = Count(lines, EnvironmentModel);
-        ExtraPerMinute = CountExtra(EnvironmentModel, IncomePerMinute);
+        IncomePerMinute = Count(lines, environmentModel);
+        ExtraPerMinute = CountExtra(environmentModel, IncomePerMinute);
         Feasts.Follow(IncomePerMinute);
         Array.ForEach(lines, line => UpdateIncome.Raise(line.Line.Group));
         TellTotal();

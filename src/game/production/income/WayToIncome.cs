@@ -6,7 +6,7 @@ namespace Shaftwell.Production;
 /// The cheapest purchases that lift the income as far as the next rank asks for, once it asks for nothing else. A great one that does so
 /// alone may cost more than several small ones.
 /// </summary>
-public sealed class WayToIncome
+public sealed class WayToIncome(Prospects prospects, SoftCurrencyIncomeModel income)
 {
     /// <summary>Nobody sees further ahead.</summary>
     private const int MostSteps = 12;
@@ -16,20 +16,14 @@ public sealed class WayToIncome
     private Choice? found;
 
     [Inject]
-    public Prospects Prospects { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
     public IGoals Goals { get; set; } = null!;
 
     /// <summary>All that has to be bought, beginning with what pays most; none if the rank asks for something else, or for far more.</summary>
     public Choice? Find()
     {
-        if (steps != Prospects.Steps || missing != Goals.MissingIncome)
+        if (steps != prospects.Steps || missing != Goals.MissingIncome)
         {
-            (steps, missing) = (Prospects.Steps, Goals.MissingIncome);
+            (steps, missing) = (prospects.Steps, Goals.MissingIncome);
             found = double.IsFinite(missing) ? Search() : null;
         }
 
@@ -48,7 +42,7 @@ public sealed class WayToIncome
             if (next.Where(step => step.Gained >= missing).MinBy(static step => step.Price) is { } last && IsCheaper(spent + last.Price))
             {
                 UnitModel[] whole = [.. way, last.Unit];
-                best = new Choice(Prospects.Find(whole[0])!.Tip, spent + last.Price, missing, whole.Distinct().Count());
+                best = new Choice(prospects.Find(whole[0])!.Tip, spent + last.Price, missing, whole.Distinct().Count());
             }
 
             if (next.MaxBy(step => (Math.Min(step.Gained, missing) - gained) / step.Price) is not { } most)
@@ -67,11 +61,11 @@ public sealed class WayToIncome
 
     private List<Step> FindNext(List<UnitModel> way, double gained) =>
     [
-        .. from offer in Prospects.Steps
+        .. from offer in prospects.Steps
            let unit = offer.Tip.Unit!
            let levels = way.Count(other => other == unit)
            where unit.LevelsLeftIn(unit.NextTier) > levels
-           let step = new Step(unit, Income.GainOf([.. way, unit]), unit.PriceOf(levels + 1) - unit.PriceOf(levels))
+           let step = new Step(unit, income.GainOf([.. way, unit]), unit.PriceOf(levels + 1) - unit.PriceOf(levels))
            where step.Gained > gained
            select step,
     ];
