@@ -1,7 +1,9 @@
 using System.Numerics;
+using Engine.Canvas;
 using Engine.Picture;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 
 namespace GameTests.Vehicles;
@@ -71,6 +73,23 @@ public sealed class TrafficTests : IDisposable
         game.Get<EnvironmentModel>().GetRegister(UnitModelVariations.Upgradable)[key].Level += 5;
         Assert.Equal(isLoading, load.SupplyDuration < loading);
         Assert.Equal(!isLoading, unload.SupplyDuration < unloading);
+    }
+
+    /// <summary>Windows hide rings and show them again.</summary>
+    [Fact]
+    public void RingIsSeenOnlyWhereAVehicleIsServed()
+    {
+        game.Host.Screen.Resize(720, 1280);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
+        game.Play(4);
+        game.Close(WindowLayers.Window);
+        game.Play(2);
+        var idle = game.Host.Scene.All<SupplyTriggerBase>().Where(static place => place.Vehicle == null)
+            .Select(static place => place.LoaderUiLocation.WorldPosition).ToList();
+        var rings = game.Host.Scene.All<HUDRadialProgressbarView>().Select(static view => (WorldPin)view.SceneObject)
+            .Where(pin => idle.Contains(pin.Spot)).ToList();
+        Assert.NotEmpty(rings);
+        Assert.All(rings, static pin => Assert.Equal(0, pin.Alpha * pin.Children.OfType<Ring>().Single().Alpha));
     }
 
     [Fact]

@@ -11,6 +11,12 @@ public sealed class HUDRadialProgressbarView : HUDElementViewBase
         set => ring.Value = value;
     }
 
+    /// <summary>Whether there is anything to show. It keeps its place meanwhile.</summary>
+    public bool IsBusy
+    {
+        set => ring.Alpha = value ? 1 : 0;
+    }
+
     public override void SetText(string text) => throw new NotImplementedException("A ring has no text.");
 
     /// <summary>It lies behind all other signs: whatever the site tells is gone sooner.</summary>

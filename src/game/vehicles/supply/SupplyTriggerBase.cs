@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Engine;
-using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Events;
 using Engine.Scene;
@@ -24,7 +23,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>How much faster than usual it serves a vehicle when the player has bought haste.</summary>
     private const float Zeal = 4;
 
-    private HUDElementViewBase? progressBar;
+    private HUDRadialProgressbarView? progressBar;
     private HUDElementViewBase? answer;
     private UnitModel supplyDurationModel = null!;
     private double resourceOnHold;
@@ -151,8 +150,8 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         supplyDurationModel = EnvironmentModel.GetUnitModel(DurationType)!;
         Follow(supplyDurationModel.Update, _ => SupplyDurationHandler());
         SupplyDurationHandler();
-        progressBar = HudService.GetElement("radial_progressbar", LoaderUiLocation.WorldPosition);
-        ShowProgressBar(false);
+        progressBar = HudService.GetElement("radial_progressbar", LoaderUiLocation.WorldPosition) as HUDRadialProgressbarView;
+        progressBar?.IsBusy = false;
     }
 
     private void SupplyDurationHandler()
@@ -192,7 +191,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     private IEnumerator<Wait> Transfer()
     {
-        ShowProgressBar(MainTutorial.IsOver);
+        progressBar?.IsBusy = MainTutorial.IsOver;
         var isAtOnce = IsAtOnceInTutorial && !MainTutorial.IsOver;
 
         for (share = 0; share <= 1 && !isAtOnce; share += Host.Current.Clock.Delta / SupplyDuration)
@@ -206,7 +205,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         ShareChanged.Raise(1);
         SetZeal(false);
         FinishManagingSupply();
-        ShowProgressBar(false);
+        progressBar?.IsBusy = false;
     }
 
     /// <summary>Lets one see how far the goods have come, unless somebody else brings them.</summary>
@@ -281,7 +280,4 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         var seconds = Math.Max(1, Math.Ceiling((1 - share) * SupplyDuration));
         answer?.SetText($"{name} {Icons.InText(Icons.Clock)} {Timer.FormatTime(seconds)}");
     }
-
-    /// <summary>It keeps its place meanwhile.</summary>
-    private void ShowProgressBar(bool isShown) => (progressBar?.SceneObject as Element)?.Alpha = isShown ? 1 : 0;
 }
