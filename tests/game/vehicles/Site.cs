@@ -1,4 +1,3 @@
-using Engine.Events;
 using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -20,7 +19,7 @@ public sealed class Site : IDisposable
     public double Time => game.Host.Clock.Time;
 
     /// <summary>Stands in for the tutorials of all vehicle services that are opened later.</summary>
-    public Tutorials? Tutorial { get; set; }
+    public FakeTutorials? Tutorial { get; set; }
 
     public T Get<T>()
         where T : class => game.Get<T>();
@@ -62,35 +61,4 @@ public sealed class Site : IDisposable
     public void Run(double seconds) => game.Play(seconds, 0.02);
 
     public void Dispose() => game.Dispose();
-
-    public sealed class Tutorials : ITutorialService
-    {
-        public Event<string> OnTutorialBeginEvent { get; } = new();
-
-        public Event<string> OnTutorialCompleteEvent { get; } = new();
-
-        public Event OnQueueEmptyEvent { get; } = new();
-
-        public bool IsRunning => false;
-
-        public string? CurrentTutorialId => null;
-
-        public int TutorialQueueLength => 0;
-
-        public bool LetsPlay => false;
-
-        public bool IsMainDone { get; set; }
-
-        public bool IsRunningAny(IEnumerable<string> tutorialIds) => false;
-
-        public bool IsTutorialDone(string tutorialId) => IsMainDone;
-
-        public void SetTutorialAsDone(string tutorialId) => OnTutorialCompleteEvent.Raise(tutorialId);
-
-        public TutorialData GetTutorialData() => new();
-
-        public void LoadTutorialData(TutorialData data)
-        {
-        }
-    }
 }

@@ -109,14 +109,14 @@ public sealed class SpawnerTests : IDisposable
     [Fact]
     public void VehicleWaitsUnseenUntilTheFirstTutorialIsOver()
     {
-        site.Tutorial = new Site.Tutorials();
+        site.Tutorial = new FakeTutorials();
         amount.Level = 2;
         var spawner = Open();
         site.Run(9);
         var held = Assert.Single(spawner.Vehicles);
         Assert.False(held.SceneObject.Active);
 
-        site.Tutorial.IsMainDone = true;
+        site.Tutorial.IsDone = true;
         site.Tutorial.SetTutorialAsDone("main_tutorial");
         site.Run(9);
         Assert.Equal(2, spawner.Vehicles.Count);

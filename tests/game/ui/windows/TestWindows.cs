@@ -1,6 +1,4 @@
 using Engine.Canvas;
-using Engine.Events;
-using Shaftwell.Core;
 using Shaftwell.Ui;
 
 namespace GameTests.Ui;
@@ -68,36 +66,5 @@ public sealed class FakeManager(WindowLayers layer, Queue<Action> animations) : 
         {
             animations.Enqueue(end);
         }
-    }
-}
-
-public sealed class FakeTutorials : ITutorialService
-{
-    public Event<string> OnTutorialBeginEvent { get; } = new();
-
-    public Event<string> OnTutorialCompleteEvent { get; } = new();
-
-    public Event OnQueueEmptyEvent { get; } = new();
-
-    public bool IsRunning { get; set; }
-
-    public string? CurrentTutorialId => IsRunning ? "tutorial" : null;
-
-    public int TutorialQueueLength => 0;
-
-    public bool LetsPlay { get; set; }
-
-    public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning;
-
-    public bool IsTutorialDone(string tutorialId) => false;
-
-    public void SetTutorialAsDone(string tutorialId)
-    {
-    }
-
-    public TutorialData GetTutorialData() => new();
-
-    public void LoadTutorialData(TutorialData data)
-    {
     }
 }
