@@ -37,7 +37,13 @@ public sealed class SimulatedPlayer(Host host, GameRoot game)
 
         nextLook = host.Clock.Time + SecondsBetweenPurchases;
         shopper ??= new Shopper(
-            Get<Assortment>(), Get<IPlayerModel>(), Get<SoftCurrencyIncomeModel>(), Get<IPrestigeService>());
+            Get<Assortment>(),
+            Get<EnvironmentModel>(),
+            Get<TiersModel>(),
+            Get<GameFlowModel>(),
+            Get<IPlayerModel>(),
+            Get<SoftCurrencyIncomeModel>(),
+            Get<IPrestigeService>());
 
         if (shopper.Buy() is { } unit)
         {

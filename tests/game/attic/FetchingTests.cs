@@ -14,8 +14,7 @@ public sealed class FetchingTests
     public void CloudIsBelievedWhenItKnowsThisVersion(string version, string expected)
     {
         using var game = new GameRun();
-        var config = new FetchingRemoteConfig();
-        game.Root.Context.Injector.Inject(config);
+        var config = game.Root.Context.Injector.Make<FetchingRemoteConfig>();
         config.SetDefault("greeting", "game");
         config.SetDefault("unit", "fixed", hardCode: true);
         var answers = new List<bool>();
@@ -32,8 +31,7 @@ public sealed class FetchingTests
     public void VersionOfTwoNumbersIsOlderThanItsThirdOne()
     {
         using var game = new GameRun();
-        var config = new FetchingRemoteConfig();
-        game.Root.Context.Injector.Inject(config);
+        var config = game.Root.Context.Injector.Make<FetchingRemoteConfig>();
         var own = Version.Parse(AppVersion.Version);
         config.Fetch(new Cloud { ["version"] = $"{own.Major}.{own.Minor}", ["greeting"] = "cloud" });
         config.FetchComplete();

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Shaftwell.Core;
+using Wicker.Services;
 
 namespace Shaftwell.Attic;
 
@@ -7,7 +8,8 @@ namespace Shaftwell.Attic;
 /// Lets newer values of a cloud stand above the defaults. To use it, bind it in place of its base class and call
 /// <see cref="Fetch"/>.
 /// </summary>
-public sealed partial class FetchingRemoteConfig : SDKBundleRemoteConfig
+public sealed partial class FetchingRemoteConfig(IDefaultConfigManager defaultConfigManager)
+    : SDKBundleRemoteConfig(defaultConfigManager)
 {
     private RemoteConfigManager? provider;
     private Action<bool>? callback;

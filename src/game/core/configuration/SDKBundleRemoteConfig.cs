@@ -11,18 +11,15 @@ namespace Shaftwell.Core;
 /// Answers for every value that can be tuned. Values that the game has fixed stand above all; below them are the
 /// defaults, most of them the documents that come with the game. Nothing is fetched from outside.
 /// </summary>
-public class SDKBundleRemoteConfig : IRemoteConfig
+public class SDKBundleRemoteConfig(IDefaultConfigManager defaultConfigManager) : IRemoteConfig
 {
     private readonly Dictionary<string, object> hardValues = [];
     private readonly Dictionary<string, object> defaults = [];
 
-    [Inject]
-    public IDefaultConfigManager DefaultConfigManager { get; set; } = null!;
-
     [PostConstruct]
     public void LoadDocuments()
     {
-        foreach (var (key, document) in DefaultConfigManager.GetDefaultConfigs())
+        foreach (var (key, document) in defaultConfigManager.GetDefaultConfigs())
         {
             SetDefault(key, document);
         }

@@ -9,7 +9,7 @@ namespace Shaftwell.Production;
 /// When the player will have the coins that he lacks. Lorries bring them by the load: a new site has a single one, and between two of its
 /// deliveries half a minute goes by without any.
 /// </summary>
-public sealed class Deliveries
+public sealed class Deliveries(SoftCurrencyIncomeModel income, IPlayerModel player)
 {
     /// <summary>How the only lorry of a new site pays.</summary>
     private const double FirstPause = 26;
@@ -29,12 +29,6 @@ public sealed class Deliveries
     private readonly Queue<double> pauses = [];
     private double latestTime;
 
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel Player { get; set; } = null!;
-
     private static double Now => Host.Current.Clock.Time;
 
     private double UsualPause => pauses.Count > 0 ? pauses.Average() : FirstPause;
@@ -42,13 +36,13 @@ public sealed class Deliveries
     private double NextPause => pauses.Count > 0 ? pauses.Max() : FirstPause;
 
     /// <summary>The coins of a usual delivery.</summary>
-    private double Load => SurePart * Math.Max(1, Income.TotalPerMinute) / 60 * UsualPause;
+    private double Load => SurePart * Math.Max(1, income.TotalPerMinute) / 60 * UsualPause;
 
     [PostConstruct]
-    public void FollowRank() => Player.Update.Add(change =>
+    public void FollowRank() => player.Update.Add(change =>
     {
         // The new site has a single lorry again.
-        if (change == nameof(Player.Level))
+        if (change == nameof(player.Level))
         {
             pauses.Clear();
             latestTime = 0;

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Events;
 using Engine.Log;
 using Shaftwell.Core;
@@ -13,34 +12,18 @@ namespace Shaftwell.Boosters;
 /// taken, refused or missed, the next one is long in coming, but sooner if something holds the site up. All of it waits for
 /// a player who is away.
 /// </summary>
-public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
+public sealed class PowerfulVehiclesRvBonusService(
+    StatisticAlertService alerts, IBoostersService boosterService, Gates gates, SavePowerfulVehiclesRvBonusSignal saveSignal)
+    : IPowerfulVehicles
 {
     public const string SaveFileName = "PowerfulVehiclesRvBonus";
 
     /// <summary>They begin and end together, so the first one speaks for all.</summary>
     private readonly MiningBooster[] boosters = [Create(), Create(), Create(), Create()];
-    private readonly Countdown cooldown;
-    private readonly Countdown availability;
+    private readonly Countdown cooldown = new();
+    private readonly Countdown availability = new();
     private PowerfulVehiclesRvBonusConfig config = new();
     private bool hasBottleneck;
-
-    public PowerfulVehiclesRvBonusService()
-    {
-        cooldown = new Countdown { IsPaused = () => PauseTimers };
-        availability = new Countdown { IsPaused = () => PauseTimers };
-    }
-
-    [Inject]
-    public StatisticAlertService StatAlertService { get; set; } = null!;
-
-    [Inject]
-    public IBoostersService BoosterService { get; set; } = null!;
-
-    [Inject]
-    public Gates Gates { get; set; } = null!;
-
-    [Inject]
-    public SavePowerfulVehiclesRvBonusSignal SaveSignal { get; set; } = null!;
 
     /// <summary>Raised with the seconds for which the vehicles stay better.</summary>
     public Event<float> OnLifetimeChanged => boosters[0].OnLifetimeChanged;
@@ -73,6 +56,7 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
 
     public void InitializeBoosters(PowerfulVehiclesRvBonusConfig document)
     {
+        cooldown.IsPaused = availability.IsPaused = () => PauseTimers;
         config = document;
         cooldown.Left = Math.Min(cooldown.Left, config.CooldownMinutes * Countdown.Minute);
         availability.Left = Math.Min(availability.Left, config.IconStayDurationMinutes * Countdown.Minute);
@@ -89,7 +73,7 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
     }
 
     /// <summary>Everything is as it was: begins, or waits for the player to get so far.</summary>
-    public void FinalInitialization() => Gates.WhenOpen(config.Gate, Run);
+    public void FinalInitialization() => gates.WhenOpen(config.Gate, Run);
 
     /// <summary>The player looks at the offer, which now waits for him.</summary>
     public void StartMakingDecision()
@@ -102,7 +86,7 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
     public void DecisionClaimBonus()
     {
         var idle = boosters.Where(static booster => !booster.IsRunning).ToList();
-        idle.ForEach(BoosterService.Activate);
+        idle.ForEach(boosterService.Activate);
 
         if (idle.Count < boosters.Length)
         {
@@ -136,14 +120,14 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
 
         // Fleets share units, and none may be boosted twice.
         booster.SetMiningBoostData([.. Fleet.All.SelectMany(units).Distinct()], [], []);
-        BoosterService.ValidateBooster(booster);
+        boosterService.ValidateBooster(booster);
         booster.LimitLifetime(seconds);
     }
 
     private void Run()
     {
-        StatAlertService.Alert.Add(_ => hasBottleneck = true);
-        StatAlertService.AlertDisappear.Add(_ => hasBottleneck = false);
+        alerts.Alert.Add(_ => hasBottleneck = true);
+        alerts.AlertDisappear.Add(_ => hasBottleneck = false);
         cooldown.Changed.Add(ShortenCooldown);
         cooldown.Ended.Add(Offer);
         availability.Ended.Add(EndOffer);
@@ -183,7 +167,7 @@ public sealed class PowerfulVehiclesRvBonusService : IPowerfulVehicles
     {
         IsBonusAvailable = isAvailable;
         OnBonusAvailable.Raise(isAvailable);
-        SaveSignal.Dispatch(false);
+        saveSignal.Dispatch(false);
     }
 
     private void ShortenCooldown(float left)

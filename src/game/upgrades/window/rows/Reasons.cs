@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -8,49 +7,29 @@ using Wicker.Models;
 namespace Shaftwell.Upgrades;
 
 /// <summary>Knows what each purchase is good for. A price says the first reason that holds, in as few words as it has room for.</summary>
-public sealed class Reasons
+public sealed class Reasons(
+    Obstacles obstacles,
+    Assortment assortment,
+    SoftCurrencyIncomeModel income,
+    Prospects prospects,
+    Advice advice,
+    TiersModel tiers,
+    PrestigeService missions,
+    IPlayerModel player,
+    IGoals goals,
+    WayToIncome wayToIncome)
 {
     /// <summary>So near to its end a mission is a reason for each purchase that it counts.</summary>
     private const int FewSteps = 10;
 
-    [Inject]
-    public Obstacles Obstacles { get; set; } = null!;
-
-    [Inject]
-    public Assortment Assortment { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public Prospects Prospects { get; set; } = null!;
-
-    [Inject]
-    public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public TiersModel Tiers { get; set; } = null!;
-
-    [Inject]
-    public PrestigeService Missions { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel Player { get; set; } = null!;
-
-    [Inject]
-    public IGoals Goals { get; set; } = null!;
-
-    [Inject]
-    public WayToIncome WayToIncome { get; set; } = null!;
-
     /// <summary>Before the first rank nobody has told the player of missions.</summary>
-    private IEnumerable<Mission> KnownMissions => Player.Level > 0 ? Missions.Missions : [];
+    private IEnumerable<Mission> KnownMissions => player.Level > 0 ? missions.Missions : [];
 
     /// <summary>What the next level of a unit says; once the next rank waits, only what it brings until then.</summary>
     public Reason? FindForUnit(Tip purchase) =>
-        Advice.IsTooLate ? FindGain(purchase)
+        advice.IsTooLate ? FindGain(purchase)
         : FindForRank(purchase) ?? FindPresent(purchase)
-        ?? (Prospects.PaysBack(purchase.Gain, purchase.Unit!.UpgradeCost)
+        ?? (prospects.PaysBack(purchase.Gain, purchase.Unit!.UpgradeCost)
             ? new(AbilityText.PerMinute(purchase.Gain), Icons.Coin)
             : FindOther(purchase));
 
@@ -59,15 +38,15 @@ public sealed class Reasons
     /// </summary>
     public Reason? FindForTier(Building building)
     {
-        if (Advice.IsTooLate)
+        if (advice.IsTooLate)
         {
             return null;
         }
 
-        var purchase = new Tip(building) { NextTier = Tiers.GetTierLevel(building.Group) + 1 };
+        var purchase = new Tip(building) { NextTier = tiers.GetTierLevel(building.Group) + 1 };
         return FindForRank(purchase)
-            ?? (Prospects.GainAfterNextTier(building) is >= 1 and var gain ? new(TellNext(AbilityText.PerMinute(gain)))
-            : building.Line is { } line && Income.FindBottleneck(line) is var narrow && narrow != building
+            ?? (prospects.GainAfterNextTier(building) is >= 1 and var gain ? new(TellNext(AbilityText.PerMinute(gain)))
+            : building.Line is { } line && income.FindBottleneck(line) is var narrow && narrow != building
                 ? new(TellFirst(BuildingLook.Of(narrow.Group).TabText))
             : null);
     }
@@ -86,12 +65,12 @@ public sealed class Reasons
     private Reason? FindOther(Tip purchase)
     {
         var (building, unit) = (purchase.Building, purchase.Unit!);
-        return Advice.Best is { } best && best.Unit == unit && purchase.Gain == 0 ? FindAim(best)
-            : Obstacles.FindFor(unit) is { } missing ? OfMissing(unit, missing)
+        return advice.Best is { } best && best.Unit == unit && purchase.Gain == 0 ? FindAim(best)
+            : obstacles.FindFor(unit) is { } missing ? OfMissing(unit, missing)
             : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
             : FindMission(purchase) is { } mission ? mission
             : UnitUse.Of(unit.Type, building) is { } use ? new(use)
-            : Assortment.AllowsNextTier(building) ? OfTier(Tiers.GetTierLevel(building.Group) + 1)
+            : assortment.AllowsNextTier(building) ? OfTier(tiers.GetTierLevel(building.Group) + 1)
             : new(Localization.GetTranslation("upgrade_enough"));
     }
 
@@ -100,17 +79,17 @@ public sealed class Reasons
     /// site. Any other brings coins, or else a mission forward. Nobody is told to save for what he reaches sooner with several small ones.
     /// </summary>
     private Reason? FindForRank(Tip purchase) =>
-        Player.Level == 0 || !Goals.LeadsToNextRank(purchase) || purchase.Unit?.UpgradeCost > WayToIncome.Find()?.Price ? null
+        player.Level == 0 || !goals.LeadsToNextRank(purchase) || purchase.Unit?.UpgradeCost > wayToIncome.Find()?.Price ? null
         : EndsRank(purchase)
             ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
         : purchase.Gain > 0 ? null
         : FindMission(purchase);
 
-    private bool EndsRank(Tip purchase) => Missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase));
+    private bool EndsRank(Tip purchase) => missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase));
 
     /// <summary>The player gets more for it than it costs.</summary>
     private Reason? FindPresent(Tip purchase) =>
-        Player.Level > 0 && Goals.PrizeOf(purchase) >= purchase.Unit!.UpgradeCost && FindPrize(purchase) is { } prize
+        player.Level > 0 && goals.PrizeOf(purchase) >= purchase.Unit!.UpgradeCost && FindPrize(purchase) is { } prize
             ? new(prize, Icons.Star)
             : null;
 
@@ -131,7 +110,7 @@ public sealed class Reasons
     private Reason OfMissing(UnitModel unit, UnitModel missing)
     {
         var name = UpgradeNames.ShortOf(missing);
-        var arePair = Obstacles.FindFor(missing) == unit && !Prospects.PaysBack(Prospects.GainOf(missing), missing.UpgradeCost);
+        var arePair = obstacles.FindFor(missing) == unit && !prospects.PaysBack(prospects.GainOf(missing), missing.UpgradeCost);
         return new Reason(
             arePair ? Localization.GetTranslation("upgrade_with", name) : TellFirst(name),
             missing.Group == unit.Group ? null : BuildingLook.Of(missing.Group).Icon,
@@ -148,7 +127,7 @@ public sealed class Reasons
     private Reason? FindMission(Tip purchase) => (
         from mission in KnownMissions
         let left = mission.Target - mission.Amount
-        where !mission.IsComplete && mission.StepOf(purchase) > 0 && (left <= FewSteps || Goals.LeadsToNextRank(purchase))
+        where !mission.IsComplete && mission.StepOf(purchase) > 0 && (left <= FewSteps || goals.LeadsToNextRank(purchase))
         orderby left
         select new Reason(Localization.GetTranslation("upgrade_for_mission", mission.ProgressText), Icons.Star)).FirstOrDefault();
 }
