@@ -10,6 +10,7 @@ namespace Shaftwell.Progression;
 public sealed class MissionRewardView : Row
 {
     private readonly IconTile picture = new() { Size = new Vector2(98), Mark = Icons.Check, Tone = Tones.Leaf };
+    private readonly MissionStamp stamp = new();
     private readonly NextRankBadge badge = new() { Active = false };
     private readonly Label rankUp = new() { Style = Letters.Bright, Align = Placing.Start, Active = false };
     private readonly Label title = new() { Style = Letters.Bright, Align = Placing.Start };
@@ -19,6 +20,7 @@ public sealed class MissionRewardView : Row
     public MissionRewardView()
     {
         Spacing = 24;
+        picture.Add(stamp);
         Add(picture);
         Add(badge);
         Add(texts = new Column { Share = 1, Across = Placing.Stretch, Content = { rankUp, title } });
@@ -60,6 +62,10 @@ public sealed class MissionRewardView : Row
         rankUp.Text = Localization.GetTranslation("rank_up_title");
         ShowPrize();
     }
+
+    /// <summary>Answers that it has just been done.</summary>
+    /// <param name="panel">On which it lies.</param>
+    public void Stamp(Element panel) => stamp.FallOn(panel);
 
     private void ShowPrize()
     {

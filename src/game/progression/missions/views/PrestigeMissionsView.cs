@@ -235,7 +235,11 @@ public sealed class PrestigeMissionsView : StartedView
             _ => Shining(Tones.Yellow),
         };
 
-        if (isNews)
+        if (isNews && state == PrestigeState.Claim && missionClaimState.NextRank == null)
+        {
+            missionClaimState.Stamp(panel);
+        }
+        else if (isNews)
         {
             Sounds.MissionDone.Play();
             panel.AnimateScale(1).From(new Vector3(0.94f)).Over(0.35).With(Ease.OutBack);
