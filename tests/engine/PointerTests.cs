@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Canvas;
 using Engine.Input;
 using Engine.Scene;
 
@@ -48,6 +49,40 @@ public sealed class PointerTests : IDisposable
         Assert.True(Input.WasPressed(Key.MouseLeft));
     }
 
+    /// <summary>Who taps through something buys nothing that comes to light below his finger.</summary>
+    [Fact]
+    public void WaryThingTakesNoTapThatWasMeantForWhatLayThereBefore()
+    {
+        var (clicks, price) = (0, new Button { IsWary = true });
+        price.Clicked.Add(() => clicks++);
+        var sold = new SceneObject("sold") { price };
+        test.Host.Scene.Add(sold);
+        Tap(50);
+        surface.Under = sold;
+        Tap(52);
+        test.Step(40);
+        Tap(52);
+        test.Step(40);
+        Tap(52);
+        Assert.Equal(0, clicks);
+        Tap(150);
+        Assert.Equal(1, clicks);
+        surface.Under = button;
+        Tap(50);
+        surface.Under = sold;
+        test.Step(60);
+        Tap(50);
+        Tap(50);
+        Assert.Equal(3, clicks);
+
+        void Tap(float x)
+        {
+            Click(new Vector2(x, 50));
+            test.Step();
+            test.Step();
+        }
+    }
+
     [Fact]
     public void WhoeverClicksFasterThanItIsDrawnIsAnsweredSoon()
     {
@@ -66,13 +101,6 @@ public sealed class PointerTests : IDisposable
         Assert.Contains("click button", calls);
         test.Step();
         Assert.False(Input.IsHeld(Key.MouseLeft) || Input.WasReleased(Key.MouseLeft));
-
-        void Click(Vector2 place)
-        {
-            Input.MoveMouse(place);
-            Input.Press(Key.MouseLeft);
-            Input.Release(Key.MouseLeft);
-        }
     }
 
     [Fact]
@@ -154,6 +182,13 @@ public sealed class PointerTests : IDisposable
         test.Step(2);
         Assert.Equal(["click button", "click tutorial"], calls[^2..]);
         Assert.Single(test.Lines);
+    }
+
+    private void Click(Vector2 place)
+    {
+        Input.MoveMouse(place);
+        Input.Press(Key.MouseLeft);
+        Input.Release(Key.MouseLeft);
     }
 
     private sealed class FlatSurface : IPointerSurface

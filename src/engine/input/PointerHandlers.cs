@@ -16,6 +16,9 @@ public interface IPointerUp
 /// <summary>Is called when the pointer is let go on the object on which it went down.</summary>
 public interface IPointerClick
 {
+    /// <summary>Whether it takes no tap from a finger that taps on where something else has just been.</summary>
+    bool IsWary => false;
+
     void PointerClick(Pointer pointer);
 }
 

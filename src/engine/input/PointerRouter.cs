@@ -6,6 +6,9 @@ namespace Engine.Input;
 /// <summary>Tells the components of the scene what the mouse and the fingers do to them.</summary>
 public sealed class PointerRouter
 {
+    /// <summary>A finger that taps on without a longer pause still means what was there before.</summary>
+    private const double SecondsOfHaste = 1;
+
     private readonly Host host;
     private readonly List<IPointerSurface> surfaces = [];
     private readonly Pointer mouse = new(Pointer.Mouse);
@@ -80,7 +83,7 @@ public sealed class PointerRouter
         }
     }
 
-    private static void Press(Pointer pointer)
+    private void Press(Pointer pointer)
     {
         pointer.IsDown = true;
         pointer.IsDragging = false;
@@ -88,8 +91,26 @@ public sealed class PointerRouter
         pointer.Pressed = pointer.Target?.FindRunning<IPointerUp>();
         pointer.Clicked = pointer.Target?.FindRunning<IPointerClick>();
         pointer.Dragged = pointer.Target?.FindRunning<IDrag>();
+
+        if (IsHasty(pointer) && pointer.Clicked?.Get<IPointerClick>() is { IsWary: true })
+        {
+            pointer.Pressed = pointer.Clicked = null;
+            pointer.LastTap = pointer.LastTap with { Time = host.Clock.RealTime };
+            return;
+        }
+
+        pointer.LastTap = (pointer.Clicked, pointer.Position, host.Clock.RealTime);
         HandlerCalls.ToNearest<IPointerDown, Pointer>(
             pointer.Target, pointer, static (handler, pointer) => handler.PointerDown(pointer));
+    }
+
+    /// <summary>Whether it has just tapped something else there, and has not stopped since.</summary>
+    private bool IsHasty(Pointer pointer)
+    {
+        var (thing, place, time) = pointer.LastTap;
+        return thing != pointer.Clicked
+            && host.Clock.RealTime < time + SecondsOfHaste
+            && Vector2.Distance(place, pointer.Position) <= 2 * DragThreshold;
     }
 
     private void Drag(Pointer pointer)

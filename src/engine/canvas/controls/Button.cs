@@ -14,6 +14,9 @@ public class Button : Control, IPointerClick
 
     public Event Clicked { get; } = new();
 
+    /// <inheritdoc/>
+    public bool IsWary { get; set; }
+
     public void PointerClick(Pointer pointer) => Click();
 
     /// <summary>Does what a click of the player does.</summary>

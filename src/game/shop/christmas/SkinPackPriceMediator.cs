@@ -50,6 +50,7 @@ public abstract class SkinPackPriceMediator<TView> : Mediator<TView>
         View.Follow(TimerService.OnTimesUp, SetStandardOffer);
         View.Follow(ShopCatalog.Update, _ => SetCurrentOffer());
         SetCurrentOffer();
+        View.BuyButton.Control.IsWary = true;
     }
 
     private void SetCurrentOffer()

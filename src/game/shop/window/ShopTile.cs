@@ -155,8 +155,14 @@ public sealed class ShopTile : Poster
         set => BuyButton.Active = control.IsUsable = value;
     }
 
-    /// <summary>Whether it is paid with money. Then only its price answers, never by accident.</summary>
-    public bool CostsMoney { get; set; }
+    /// <summary>
+    /// Whether it is paid with money. Then only its price answers, never by accident: whoever taps a chest empty before the shop buys nothing.
+    /// </summary>
+    public bool CostsMoney
+    {
+        get => BuyButton.Control.IsWary;
+        set => BuyButton.Control.IsWary = value;
+    }
 
     /// <summary>Whether there is something to be had at once.</summary>
     public bool Shines
