@@ -53,6 +53,16 @@ public sealed class AllLessonsTests : RestartTests
                 game.Get<IInventory>().Get<FreeChestInventoryItem>().SpendAmount(2);
             },
         },
+        ["chest, he has found one by himself"] = new(ShaftwellTutorials.Gacha, Rank: 2)
+        {
+            Managers = [new(1, 1, 3, true)],
+            Begin = static game =>
+            {
+                game.Get<IPlayerModel>().Level = 3;
+                game.Get<ChestRewardCollectionModel>().LoopIncrementChestIndex(ChestTypes.Free);
+            },
+            End = static game => Assert.Equal(0, game.Get<IStaffMissionModel>().NumberOfOpenedChests),
+        },
         ["chest, nothing is kept"] = new(ShaftwellTutorials.Gacha, Rank: 2)
         {
             Begin = static game =>

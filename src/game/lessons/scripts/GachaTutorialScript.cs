@@ -22,6 +22,9 @@ public sealed class GachaTutorialScript : TutorialScript
     [Inject]
     public InventoryConfig InvConfig { get; set; } = null!;
 
+    [Inject]
+    public ChestRewardCollectionModel Chests { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.Gacha;
 
     private static SceneTree Scene => Host.Current.Scene;
@@ -30,7 +33,12 @@ public sealed class GachaTutorialScript : TutorialScript
 
     protected override void BuildDefaultTutorial()
     {
-        OpenFreeChest();
+        // Whoever has found the free chest by himself only hears of those who were in it.
+        if (Chests.GetChestIndex(ChestTypes.Free) == 0)
+        {
+            OpenFreeChest();
+        }
+
         MeetManagers();
     }
 
@@ -59,7 +67,8 @@ public sealed class GachaTutorialScript : TutorialScript
 
     private void MeetManagers()
     {
-        Say("tuto_p3_12", "basic_02").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false);
+        Say("tuto_p3_12", "basic_02").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false)
+            .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
         Say("tuto_p3_13", "attention_01").When<StaffCollectionView>().TapToGoOn();
         Say("tuto_p3_14", "attention_02").Named("TutorialStep_SelectManager").Flagged().Shaded()
             .Find("manager_btn", static () => Scene.First<StaffCollectionView>()?.ShowCard(CanLearn))

@@ -34,6 +34,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
     {
         var helicopter = Deal.Picture(new Sprite("pictures", "helicopter"), PictureWidth, PictureEdge);
         helicopter.Offset = BehindSign;
+        helicopter.Add(new TutorialItemTagView("vip_guest"));
         frame = Deal.Frame(
             this,
             Translate("vip_bonus_title"),
