@@ -143,7 +143,9 @@ internal sealed class ChestStage : Element
         card = new RevealedCard(reward, note, canTrain) { Scale = new Vector3(0.01f), Offset = new Vector2(0, -420) };
         cards.Add(card);
         card.AnimateScale(1).After(0.1).Over(0.25).With(Ease.OutBack);
-        card.AnimateOffset(CardPlace).After(0.1).Over(0.25).With(Ease.OutBack);
+
+        // If it flew too far as well, it would hide the name of the chest.
+        card.AnimateOffset(CardPlace).After(0.1).Over(0.25).With(Ease.OutQuad);
         CardSounds[(reward as ManagerCardsReward)?.Subtype ?? Rarity.Common].Play();
     }
 
