@@ -18,7 +18,7 @@ public static partial class Places
     public static readonly Place OreHopper = new(-58.2f, -30.7f) { Plot = new(3.4f, 2.4f), Yard = 1 };
 
     /// <summary>The same for the refinery. It hides none of the road around it.</summary>
-    public static readonly Vector3 HopperPlate = new(-49, 0, -39.3f);
+    public static readonly Vector3 HopperPlate = new(-49, 0, -41.3f);
 
     public static readonly Place GoldRefinery = new(-44, -23.2f, -16, 0.93f) { Plot = new(14, 10.2f), Yard = 3 };
     public static readonly Place Foundry = new(-54.4f, -3.4f, -14, 0.96f) { Plot = new(13, 10.1f), Yard = 0.1f };
