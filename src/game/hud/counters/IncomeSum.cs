@@ -145,6 +145,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             {
                 layer.Add(sign = new IncomeSign(StandsOnWindow ? new Basket(Anchor.Right, RoomBeside) : new Basket(Anchor.Bottom, Room)));
                 sign.WorldPosition = Place;
+
+                // They fly out from behind the counter, on which the player reads the figure.
+                layer.Add(stars);
             }
 
             sign.Show(sum, Income.Feasts.OfGain(sum));
@@ -165,6 +168,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         if (sign != null)
         {
             goal.Add(sign);
+            goal.Add(stars);
             sign.WorldPosition = new Vector3(Area.Of(stand).Centre, 0);
         }
     }
@@ -196,8 +200,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     protected override void Wake()
     {
-        // They fly out from behind the counter, on which the player reads the figure.
-        layer.Add(stars);
         SceneObject.Add(layer);
         SceneObject.Add(goal);
         Follow(WindowService.OnWindowCountChanged, _ => readTime = 0);
