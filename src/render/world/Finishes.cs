@@ -13,7 +13,8 @@ internal static class Finishes
 
         foreach (var vertex in mesh.Vertices)
         {
-            if (vertex.Surface is not (Surface.Plain or Surface.Gold or Surface.Glow or Surface.Glass or Surface.Gem))
+            if (vertex.Surface is not
+                (Surface.Plain or Surface.Livery or Surface.Gold or Surface.Glow or Surface.Glass or Surface.Gem))
             {
                 return Finish.Any;
             }

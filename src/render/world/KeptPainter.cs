@@ -103,13 +103,30 @@ internal sealed class KeptPainter : WorldPainter
         foreach (var finish in Finishes.All)
         {
             paintMovers[(int)finish].Use(block.Frame);
-
-            // A shader is only made ready when it draws: now rather than when a house is bought. The first can paint everything, and
-            // hides what the others paint.
-            movers.Draw(wasSeen ? finish : null);
+            movers.Draw(finish);
         }
 
-        wasSeen = true;
+        if (!wasSeen)
+        {
+            wasSeen = true;
+            MakeReady(movers);
+        }
+    }
+
+    /// <summary>
+    /// A shader is only made ready when it draws: now rather than when a house is bought. It need not paint a pixel for that.
+    /// </summary>
+    private void MakeReady(Movers movers)
+    {
+        Rules.Clip(0, 0, 0, 0);
+
+        foreach (var shader in paintMovers)
+        {
+            shader.Use(block.Frame);
+            movers.Draw();
+        }
+
+        Rules.Solid();
     }
 
     public override void Dispose()

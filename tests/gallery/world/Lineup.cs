@@ -74,7 +74,7 @@ public sealed class Lineup : SceneObject
             .SelectMany(static pieces => pieces).Select(draw => new Belonging(draw, palette)));
 
     /// <summary>
-    /// Each machine and vehicle as it is built, and with what the player adds to it: first all parts, and then ever more prizes.
+    /// Each machine and vehicle as it is built, and with what the player adds to it: first all parts, and then ever more prizes and gold.
     /// </summary>
     public static Lineup Machines()
     {
@@ -90,7 +90,7 @@ public sealed class Lineup : SceneObject
             machines.Length,
             new Vector2(13, 15),
             40,
-            from stage in new (int Purchases, int Tiers)[] { (0, 0), (6, 0), (8, 1), (16, 4) }
+            from stage in new (int Purchases, int Tiers)[] { (0, 0), (6, 0), (8, 1), (16, 4), (30, 5) }
             from create in machines
             select Equipped(create(), stage.Purchases, stage.Tiers));
 

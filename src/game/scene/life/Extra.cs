@@ -4,7 +4,10 @@ using Engine.Picture;
 
 namespace Shaftwell.Scene;
 
-/// <summary>A part that its machine gets from the player. It comes far too large, and shrinks into its place.</summary>
+/// <summary>
+/// A part that its machine gets from the player. It comes far too large, and shrinks into its place. Later there is gold on it, so that a rich
+/// player sees what he buys, too.
+/// </summary>
 public sealed class Extra : Part
 {
     private const float FirstSize = 2.4f;
@@ -13,6 +16,10 @@ public sealed class Extra : Part
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
 
+    /// <summary>In these turns it gets more gold.</summary>
+    private static readonly int[] GoldenTurns = [3, 5];
+
+    private readonly Mesh paint;
     private int turns;
 
     /// <param name="order">Which of its machine's parts it is, from 1.</param>
@@ -22,6 +29,7 @@ public sealed class Extra : Part
         : base("Extra", mesh, position)
     {
         Order = order;
+        paint = mesh;
         Active = false;
     }
 
@@ -45,6 +53,7 @@ public sealed class Extra : Part
         var size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
         this.AnimateScale(size).From(newTurns > turns ? FirstSize * size : size).Over(SecondsToFit).With(Ease.OutBack);
         turns = newTurns;
+        Get<Model>()!.Mesh = paint.Gild(layers: GoldenTurns.Count(turn => turns >= turn));
         Active = turns > 0;
     }
 }
