@@ -13,7 +13,10 @@ namespace Shaftwell.Boosters;
 /// a player who is away.
 /// </summary>
 public sealed class PowerfulVehiclesRvBonusService(
-    StatisticAlertService alerts, IBoostersService boosterService, Gates gates, SavePowerfulVehiclesRvBonusSignal saveSignal)
+    StatisticAlertService statAlertService,
+    IBoostersService boosterService,
+    Gates gates,
+    SavePowerfulVehiclesRvBonusSignal saveSignal)
     : IPowerfulVehicles
 {
     public const string SaveFileName = "PowerfulVehiclesRvBonus";
@@ -126,8 +129,8 @@ public sealed class PowerfulVehiclesRvBonusService(
 
     private void Run()
     {
-        alerts.Alert.Add(_ => hasBottleneck = true);
-        alerts.AlertDisappear.Add(_ => hasBottleneck = false);
+        statAlertService.Alert.Add(_ => hasBottleneck = true);
+        statAlertService.AlertDisappear.Add(_ => hasBottleneck = false);
         cooldown.Changed.Add(ShortenCooldown);
         cooldown.Ended.Add(Offer);
         availability.Ended.Add(EndOffer);
