@@ -2,7 +2,7 @@ using Engine.Meshes;
 
 namespace Shaftwell.Scene;
 
-/// <summary>What has been brought for a road that is still to be built. It lies on the worn way until the mine is bought.</summary>
+/// <summary>Whoever and whatever is to build a road. They wait on the worn way, or level it, until the mine is bought.</summary>
 internal static class RoadWorks
 {
     private const float Spacing = 27;
@@ -14,6 +14,9 @@ internal static class RoadWorks
     private const float RoomForPlace = 3;
 
     private const float Scale = 1.35f;
+
+    /// <summary>From a barrier to whoever levels the way before it.</summary>
+    private const float LevelledWay = 15;
 
     private static readonly Action<MeshBuilder>[] Goods =
         [static mesh => mesh.SparePipes(), DrawSand, static mesh => mesh.Planks(), DrawKerbs];
@@ -35,6 +38,12 @@ internal static class RoadWorks
             {
                 var site = mesh.At(spot.X, 0.08f, spot.Y, road.Heading(distance).Yaw(), scale: Scale);
                 DrawBarrier(site.At(0, 0, 2.6f));
+
+                if (next % 3 == 2)
+                {
+                    DrawLevelling(mesh, road, (distance - LevelledWay + road.Length) % road.Length);
+                }
+
                 Goods[next++ % Goods.Length](site.At(0, 0, -1.2f, yaw: 12));
             }
         }
@@ -57,6 +66,15 @@ internal static class RoadWorks
         {
             cone.TrafficCone(Paint.Red);
         }
+    }
+
+    private static void DrawLevelling(MeshBuilder mesh, HaulRoad road, float distance)
+    {
+        var spot = road.Spot(distance);
+        var way = mesh.At(spot.X, 0.08f, spot.Y, road.Heading(distance).Yaw());
+        way.Attach(static () => new Leveller());
+        way.At(4, 0, 5).Worker(Palette.Gold.Warm);
+        way.At(-3.6f, 0, 1, yaw: 70).Worker(Palette.Gold.Cool);
     }
 
     private static void DrawSand(MeshBuilder mesh)
