@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -8,7 +7,13 @@ using Shaftwell.Rewards;
 namespace Shaftwell.Lessons;
 
 /// <summary>Whoever does by himself what a lesson teaches needs no lesson: from then on it counts as done.</summary>
-public sealed class LearnByDoingCommand : Command
+public sealed class LearnByDoingCommand(
+    ITutorialService tutorialService,
+    PrestigeService missions,
+    TiersModel tiers,
+    ChestRewardCollectionModel chests,
+    IStaffCollectionModel managers)
+    : Command
 {
     /// <summary>What teaches as much as the guide would, by the name under which missions hear of it.</summary>
     private static readonly Dictionary<string, string> Lessons = new()
@@ -18,24 +23,9 @@ public sealed class LearnByDoingCommand : Command
         [nameof(MissionTriggerKey.DailyBonus)] = ShaftwellTutorials.DailyBonus,
     };
 
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public PrestigeService Missions { get; set; } = null!;
-
-    [Inject]
-    public TiersModel Tiers { get; set; } = null!;
-
-    [Inject]
-    public ChestRewardCollectionModel Chests { get; set; } = null!;
-
-    [Inject]
-    public IStaffCollectionModel Managers { get; set; } = null!;
-
     public override void Execute()
     {
-        Missions.Tracked.Add(deed =>
+        missions.Tracked.Add(deed =>
         {
             if (Lessons.TryGetValue(deed, out var lesson))
             {
@@ -46,10 +36,10 @@ public sealed class LearnByDoingCommand : Command
                 LearnAboutManagers();
             }
         });
-        Tiers.OnTierLevelChange.Add(building =>
+        tiers.OnTierLevelChange.Add(building =>
         {
             // A new rank takes them all back to the first.
-            if (Tiers.GetTierLevel(building) > 1)
+            if (tiers.GetTierLevel(building) > 1)
             {
                 Learn(ShaftwellTutorials.Tiers);
             }
@@ -64,7 +54,7 @@ public sealed class LearnByDoingCommand : Command
     /// <summary>By a chest of the shop and some training. Those whom a new rank brings can be trained before he has opened one.</summary>
     private void LearnAboutManagers()
     {
-        if (Chests.GetChestIndex(ChestTypes.Free) > 0 && Managers.StaffList.Exists(static manager => manager.Level > 1))
+        if (chests.GetChestIndex(ChestTypes.Free) > 0 && managers.StaffList.Exists(static manager => manager.Level > 1))
         {
             Learn(ShaftwellTutorials.Gacha);
         }
@@ -73,9 +63,9 @@ public sealed class LearnByDoingCommand : Command
     /// <summary>One that runs goes on to its end, and nothing of it is kept before.</summary>
     private void Learn(string lesson)
     {
-        if (TutorialService.CurrentTutorialId != lesson)
+        if (tutorialService.CurrentTutorialId != lesson)
         {
-            TutorialService.SetTutorialAsDone(lesson);
+            tutorialService.SetTutorialAsDone(lesson);
         }
     }
 }

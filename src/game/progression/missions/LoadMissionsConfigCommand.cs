@@ -1,31 +1,23 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Wicker.Services;
 
 namespace Shaftwell.Progression;
 
 /// <summary>Brings the missions of the documents into the game.</summary>
-public sealed class LoadMissionsConfigCommand : Command
+public sealed class LoadMissionsConfigCommand(
+    IRemoteConfig remoteConfig, MissionsCollectionModel collection, MissionsConfigModel config)
+    : Command
 {
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
-
-    [Inject]
-    public MissionsCollectionModel Collection { get; set; } = null!;
-
-    [Inject]
-    public MissionsConfigModel Config { get; set; } = null!;
-
     public override void Execute()
     {
-        if (RemoteConfig.TryGetDocument<MissionsCollectionModel.MissionCollectionData>("mission_collection", out var missions))
+        if (remoteConfig.TryGetDocument<MissionsCollectionModel.MissionCollectionData>("mission_collection", out var missions))
         {
-            Collection.Configure(missions);
+            collection.Configure(missions);
         }
 
-        if (RemoteConfig.TryGetDocument<MissionsConfigModel.MissionConfigData>("prestige_missions", out var ranks))
+        if (remoteConfig.TryGetDocument<MissionsConfigModel.MissionConfigData>("prestige_missions", out var ranks))
         {
-            Config.Configure(ranks);
+            config.Configure(ranks);
         }
     }
 }

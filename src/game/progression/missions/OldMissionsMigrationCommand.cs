@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Shaftwell.Production;
 
 namespace Shaftwell.Progression;
@@ -8,29 +7,22 @@ namespace Shaftwell.Progression;
 /// Counts what players had bought before there was a mission for it, whether an update brought it or its record was
 /// lost: they could not buy it a second time, and their rank would never end.
 /// </summary>
-public sealed class OldMissionsMigrationCommand : Command
+public sealed class OldMissionsMigrationCommand(
+    IPrestigeService prestigeService, EnvironmentModel environmentModel, TiersModel tiersModel)
+    : Command
 {
     /// <summary>Where a new game has nothing, the first level may be a present: a mine's first vehicle.</summary>
     private const int FirstLevel = 1;
 
-    [Inject]
-    public IPrestigeService PrestigeService { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
     public override void Execute()
     {
-        foreach (var mission in PrestigeService.Missions)
+        foreach (var mission in prestigeService.Missions)
         {
             mission.Validate(Math.Max(mission.Amount, CountPurchases(mission) + CountTiers(mission)), append: false);
         }
     }
 
-    private int CountPurchases(Mission mission) => EnvironmentModel.GetRegister(UnitModelVariations.Upgradable).Values
+    private int CountPurchases(Mission mission) => environmentModel.GetRegister(UnitModelVariations.Upgradable).Values
         .Where(mission.HasTarget)
         .Sum(unit => Math.Max(0, unit.Level - Math.Max(unit.InitialLevel, FirstLevel)));
 
@@ -39,6 +31,6 @@ public sealed class OldMissionsMigrationCommand : Command
         : 0;
 
     private int TierOf(UpgradeGroups building) => Building.Of(building).IsWarehouse
-        ? EnvironmentModel.GetWarehouseTier(building)
-        : TiersModel.GetTierLevel(building);
+        ? environmentModel.GetWarehouseTier(building)
+        : tiersModel.GetTierLevel(building);
 }

@@ -10,7 +10,14 @@ using Wicker.Models;
 namespace Shaftwell.Progression;
 
 /// <summary>Keeps the missions of the player's rank, and lets them know what he does.</summary>
-public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
+public sealed class PrestigeService(
+    MissionsConfigModel missionsConfig,
+    MissionsCollectionModel missionsCollection,
+    MissionSources sources,
+    RewardService rewardService,
+    SavePrestigeTutorialDataSignal saveTutorialSignal,
+    Injector injector)
+    : Model, ITriggerService, IPrestigeService
 {
     /// <summary>After it, no other rank can be reached.</summary>
     public const int LastRank = 30;
@@ -21,25 +28,7 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     public IPlayerModel PlayerModel { get; set; } = null!;
 
     [Inject]
-    public MissionsConfigModel MissionsConfig { get; set; } = null!;
-
-    [Inject]
-    public MissionsCollectionModel MissionsCollection { get; set; } = null!;
-
-    [Inject]
-    public MissionSources Sources { get; set; } = null!;
-
-    [Inject]
-    public RewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public SavePrestigeTutorialDataSignal SaveTutorialSignal { get; set; } = null!;
-
-    [Inject]
     public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public Injector Injector { get; set; } = null!;
 
     /// <summary>The missions of another rank have begun.</summary>
     public Event MissionsUpdated { get; } = new();
@@ -81,12 +70,12 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
         missions.ForEach(mission => mission.Leave());
         missions = [];
 
-        if (!MissionsConfig.MissionsByLevel.TryGetValue(PlayerModel.Level, out var ids))
+        if (!missionsConfig.MissionsByLevel.TryGetValue(PlayerModel.Level, out var ids))
         {
             Journal.Warning($"Couldn't recreate missions for level {PlayerModel.Level}");
         }
 
-        missions = [.. MissionsCollection.GetMissionsByIds(ids ?? []).Select(Begin)];
+        missions = [.. missionsCollection.GetMissionsByIds(ids ?? []).Select(Begin)];
         JudgePurchases();
         MissionsUpdated.Raise();
     }
@@ -115,8 +104,8 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
 
     public PrestigeMissionsSave GetSaves() => new()
     {
-        MissionsConfigVersion = MissionsConfig.Version,
-        MissionCollectionVersion = MissionsCollection.Version,
+        MissionsConfigVersion = missionsConfig.Version,
+        MissionCollectionVersion = missionsCollection.Version,
         Missions = missions.ConvertAll(mission => mission.Save()),
     };
 
@@ -150,14 +139,14 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     /// <summary>Each kind of prize that the missions of a rank pay.</summary>
     public IReadOnlyList<RewardLook> FindPrizes(int rank) =>
     [
-        .. MissionsCollection.GetMissionsByIds(MissionsConfig.MissionsByLevel.GetValueOrDefault(rank, []))
+        .. missionsCollection.GetMissionsByIds(missionsConfig.MissionsByLevel.GetValueOrDefault(rank, []))
             .Select(CreateReward).OfType<RewardUnitBase>().Select(static prize => prize.Kind).Distinct()
             .Select(RewardLook.OfKind),
     ];
 
     public void SaveMissions() => Update.Raise("save");
 
-    public void SaveTutorial(bool forceSave) => SaveTutorialSignal.Dispatch(forceSave);
+    public void SaveTutorial(bool forceSave) => saveTutorialSignal.Dispatch(forceSave);
 
     /// <summary>The picture of what a mission pays.</summary>
     public static Sprite? GetRewardSprite(RewardUnitBase? reward) => reward == null ? null : RewardLook.Of(reward).Icon;
@@ -175,7 +164,7 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     private Mission Begin(MissionData data)
     {
         var mission = new Mission(data, PlayerModel.Level, CreateReward(data));
-        Injector.Inject(mission);
+        injector.Inject(mission);
         mission.UpdateEvent.Add(() =>
         {
             JudgePurchases();
@@ -188,7 +177,7 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
             MissionUpdateEvent.Raise(mission);
             SaveMissions();
         });
-        mission.Kind.Begin(mission, Sources);
+        mission.Kind.Begin(mission, sources);
         return mission;
     }
 
@@ -196,7 +185,7 @@ public sealed class PrestigeService : Model, ITriggerService, IPrestigeService
     {
         foreach (var entry in data.Reward)
         {
-            if (RewardService.TryGenerateReward(entry.Type, entry.Subtype, entry.Quantity, out var reward))
+            if (rewardService.TryGenerateReward(entry.Type, entry.Subtype, entry.Quantity, out var reward))
             {
                 reward.AnalyticInfo = new AnalyticInfo(RewardCategory.Mission, data.Id);
                 reward.RefreshTypeUi = RefreshType.Deferred;

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
@@ -7,7 +6,14 @@ using Wicker.Tools;
 namespace Shaftwell.Progression;
 
 /// <summary>With how many coins and gems a rank begins, and what they buy.</summary>
-public sealed class RankStart : IRankStart
+public sealed class RankStart(
+    IMiningPlayerModel playerModel,
+    PrestigeRewardConfig prestigeRewardConfig,
+    EnvironmentModel environmentModel,
+    GameFlowModel gameFlowModel,
+    Assortment assortment,
+    PrestigeUnlocksModel prestigeUnlocksModel)
+    : IRankStart
 {
     /// <summary>What every rank begins with, even without a chest.</summary>
     public const double FirstCoins = 5000;
@@ -17,26 +23,8 @@ public sealed class RankStart : IRankStart
     /// <summary>The smallest fast-forward: what gems buy first.</summary>
     private static readonly Good Skip = Good.Find(0)!;
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public PrestigeRewardConfig PrestigeRewardConfig { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
-
-    [Inject]
-    public Assortment Assortment { get; set; } = null!;
-
-    [Inject]
-    public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
-
     /// <summary>What the player's next rank begins with.</summary>
-    public string Promise => PromiseOf(PlayerModel.Level + 1);
+    public string Promise => PromiseOf(playerModel.Level + 1);
 
     public RewardUnitBase Complete(RewardUnitBase gift, int rank) => gift.Kind switch
     {
@@ -54,10 +42,10 @@ public sealed class RankStart : IRankStart
     };
 
     /// <summary>Whether the player hears of gems for the first time.</summary>
-    public bool BringsGems(int rank) => PrestigeUnlocksModel.GetUnlock(rank)?.LocKey == "rank_unlock_gems";
+    public bool BringsGems(int rank) => prestigeUnlocksModel.GetUnlock(rank)?.LocKey == "rank_unlock_gems";
 
     /// <summary>How many that are, with those in its chest.</summary>
-    public double CoinsOf(int rank) => FirstCoins + PrestigeRewardConfig.CreateRewards(rank)
+    public double CoinsOf(int rank) => FirstCoins + prestigeRewardConfig.CreateRewards(rank)
         .Where(static gift => gift.Kind is CurrencyType.Soft).Sum(static gift => gift.Quantity);
 
     /// <summary>How many upgrades its coins buy at once, the cheapest first.</summary>
@@ -73,12 +61,12 @@ public sealed class RankStart : IRankStart
     /// <summary>What is for sale before anything is bought, of which the player has much already.</summary>
     private IEnumerable<UnitModel> ListFirstOffers()
     {
-        var ownVehicles = GameFlowModel.GetOwnVehicles().ToHashSet();
-        return Assortment.Owned.SelectMany(building => EnvironmentModel.SelectUnitModelsByGroup(building.Group))
+        var ownVehicles = gameFlowModel.GetOwnVehicles().ToHashSet();
+        return assortment.Owned.SelectMany(building => environmentModel.SelectUnitModelsByGroup(building.Group))
             .Where(unit => Fleet.HasVehicleFor(unit.Type, CountFirst));
 
         int CountFirst(UpgradeTypes vehicles) => Math.Max(
-            EnvironmentModel.GetUnitModel(vehicles)?.InitialLevel ?? 0, ownVehicles.Contains(vehicles) ? 1 : 0);
+            environmentModel.GetUnitModel(vehicles)?.InitialLevel ?? 0, ownVehicles.Contains(vehicles) ? 1 : 0);
     }
 
     /// <summary>Of all levels that need no new tier.</summary>

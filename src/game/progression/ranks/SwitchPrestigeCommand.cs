@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -13,100 +12,79 @@ namespace Shaftwell.Progression;
 /// The rank-up. Coins, upgrades, tiers and vehicles begin anew; mines, managers, gems and tokens stay. It happens
 /// within one call and is kept as a whole: nobody ever finds himself between two ranks.
 /// </summary>
-public sealed class SwitchPrestigeCommand : Command
+public sealed class SwitchPrestigeCommand(
+    IMiningPlayerModel playerModel,
+    SaveService saveService,
+    CloseWindowSignal closeWindowSignal,
+    ChestRewardCollectionModel chests,
+    IMiningRewardService rewardService,
+    EnvironmentModel environmentModel,
+    TiersModel tiersModel,
+    GameFlowModel gameFlowModel,
+    ITriggerService triggerService,
+    IPrestigeService prestigeService,
+    PrestigeSwitchedSignal prestigeSwitchedSignal)
+    : Command
 {
     /// <summary>The first rank that is reached with a chest.</summary>
     private const int FirstChest = 2;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public SaveService SaveService { get; set; } = null!;
-
-    [Inject]
-    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public ChestRewardCollectionModel Chests { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
-
-    [Inject]
-    public ITriggerService TriggerService { get; set; } = null!;
-
-    [Inject]
-    public IPrestigeService PrestigeService { get; set; } = null!;
-
-    [Inject]
-    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
     public static bool BringsChest(int rank) => rank >= FirstChest;
 
     public override void Execute()
     {
-        var isDue = PlayerModel.Progress >= 1;
+        var isDue = playerModel.Progress >= 1;
 
         // Tutorials and boosters wait until the player has closed his chest.
-        Chests.IsRewardingNow = isDue && BringsChest(PlayerModel.Level + 1);
-        CloseWindowSignal.Dispatch(WindowLayers.All);
+        chests.IsRewardingNow = isDue && BringsChest(playerModel.Level + 1);
+        closeWindowSignal.Dispatch(WindowLayers.All);
 
         if (isDue)
         {
-            SaveService.SaveTogether(BeginNextRank);
+            saveService.SaveTogether(BeginNextRank);
         }
 
-        PrestigeSwitchedSignal.Dispatch();
+        prestigeSwitchedSignal.Dispatch();
     }
 
     private void BeginNextRank()
     {
-        PlayerModel.LevelUp();
+        playerModel.LevelUp();
         EmptySite();
         RestartVehicle();
         SessionEventManager.OnEvent("prestige_achieved", new Dictionary<string, object>
         {
-            ["prestige"] = PlayerModel.Level,
+            ["prestige"] = playerModel.Level,
             ["is_spender"] = Payer.PurchaseCount > 0,
         });
 
         // The missions of the new rank must not count what was earned at the old one.
-        EnvironmentModel.Update.Raise(UnitModel.NewLevel);
+        environmentModel.Update.Raise(UnitModel.NewLevel);
         BringChest();
-        PrestigeService.RecreateMissionsForLevel();
+        prestigeService.RecreateMissionsForLevel();
     }
 
     private void EmptySite()
     {
-        RewardService.SetCoins(RankStart.FirstCoins, refreshUi: true);
+        rewardService.SetCoins(RankStart.FirstCoins, refreshUi: true);
 
-        foreach (var unit in EnvironmentModel.GetRegister(UnitModelVariations.Upgradable).Values)
+        foreach (var unit in environmentModel.GetRegister(UnitModelVariations.Upgradable).Values)
         {
             unit.Level = unit.InitialLevel;
         }
 
         SwitchPrestigeModel.Restart();
         Host.Current.Preferences.Delete("UpgradedStaff");
-        TiersModel.ResetTierLevels();
+        tiersModel.ResetTierLevels();
         StaffHeadOffice.UpdateAnalyticEvent.Raise();
     }
 
     /// <summary>A mine that the player owns has one vehicle of each kind from the start.</summary>
     private void RestartVehicle()
     {
-        foreach (var type in GameFlowModel.GetOwnVehicles())
+        foreach (var type in gameFlowModel.GetOwnVehicles())
         {
-            if (EnvironmentModel.GetUnitModel(type) is { Level: 0 } vehicles)
+            if (environmentModel.GetUnitModel(type) is { Level: 0 } vehicles)
             {
                 vehicles.Buy(spendMoney: false);
             }
@@ -115,14 +93,14 @@ public sealed class SwitchPrestigeCommand : Command
 
     private void BringChest()
     {
-        if (BringsChest(PlayerModel.Level))
+        if (BringsChest(playerModel.Level))
         {
-            RewardService.AddReward(new AnimatedChestReward(ChestTypes.Prestige), resolve: true, showSfx: true);
-            SessionEventManager.OnEvent("prestige_reward", new Dictionary<string, object> { ["prestige"] = PlayerModel.Level });
+            rewardService.AddReward(new AnimatedChestReward(ChestTypes.Prestige), resolve: true, showSfx: true);
+            SessionEventManager.OnEvent("prestige_reward", new Dictionary<string, object> { ["prestige"] = playerModel.Level });
         }
         else
         {
-            TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.OpenPrestige));
+            triggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.OpenPrestige));
         }
     }
 }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Time;
 using Shaftwell.Production;
@@ -13,36 +12,20 @@ namespace Shaftwell.Progression;
 /// The player's way to his next rank, step by step. He sees a road, and then a feast; the next site gets ready behind them. Both say how far
 /// he has come.
 /// </summary>
-public sealed class WayToNextRank
+public sealed class WayToNextRank(
+    IPlayerModel playerModel,
+    PrestigeMapModel road,
+    DynamicEnvironmentModel seasons,
+    Unveiling unveiling,
+    ChestRewardCollectionModel rewards,
+    OpenWindowSignal openWindowSignal,
+    SwitchPrestigeBtnPressedSignal switchPrestigeBtnPressedSignal,
+    SwitchPrestigeSignal switchPrestigeSignal)
 {
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public PrestigeMapModel Road { get; set; } = null!;
-
-    [Inject]
-    public DynamicEnvironmentModel Seasons { get; set; } = null!;
-
-    [Inject]
-    public Unveiling Unveiling { get; set; } = null!;
-
-    [Inject]
-    public ChestRewardCollectionModel Rewards { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public SwitchPrestigeBtnPressedSignal SwitchPrestigeBtnPressedSignal { get; set; } = null!;
-
-    [Inject]
-    public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
-
     /// <summary>The player has asked for the rank: the road comes at once, and the feast when he has reached its end.</summary>
     public void Begin()
     {
-        SwitchPrestigeBtnPressedSignal.Dispatch();
+        switchPrestigeBtnPressedSignal.Dispatch();
         OpenAtOnce<PrestigeMapView>(new PrestigeMapOptions { IsAnimation = true });
         OpenAtOnce<RankUpScreenView>(new RankUpScreenViewOptions());
     }
@@ -52,12 +35,12 @@ public sealed class WayToNextRank
     public IEnumerator<Wait> PrepareSite(Element badge)
     {
         // Lessons, boosters and the shop wait for him from here on.
-        Rewards.IsRewardingNow = true;
+        rewards.IsRewardingNow = true;
         yield return Wait.Seconds(PrestigeMapView.FadeDuration);
-        Seasons.PrepareSeason(PlayerModel.Level + 1);
-        yield return Wait.Seconds(Road.DelayAnimation - PrestigeMapView.FadeDuration);
+        seasons.PrepareSeason(playerModel.Level + 1);
+        yield return Wait.Seconds(road.DelayAnimation - PrestigeMapView.FadeDuration);
         FeastLight.ShineAhead(badge);
-        Unveiling.LookAhead();
+        unveiling.LookAhead();
     }
 
     /// <summary>The feast is over, and the rank begins. Whoever waits for the player now waits for his chest.</summary>
@@ -65,14 +48,14 @@ public sealed class WayToNextRank
     public void Arrive(Element feast)
     {
         FeastLight.Linger(feast);
-        SwitchPrestigeSignal.Dispatch();
+        switchPrestigeSignal.Dispatch();
     }
 
     /// <summary>The road or the feast was taken away before its end: he stays at his rank.</summary>
     public void TurnBack()
     {
-        Rewards.IsRewardingNow = false;
-        Unveiling.LookBack();
+        rewards.IsRewardingNow = false;
+        unveiling.LookBack();
     }
 
     private void OpenAtOnce<TWindow>(WindowOptions options)
@@ -80,6 +63,6 @@ public sealed class WayToNextRank
     {
         var request = OpenWindowRequest.For<TWindow>(QueueOptions.Queued, options);
         request.Options.AnimationOptions = AnimationOptions.Instant;
-        OpenWindowSignal.Dispatch(request);
+        openWindowSignal.Dispatch(request);
     }
 }

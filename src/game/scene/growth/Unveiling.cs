@@ -17,7 +17,15 @@ namespace Shaftwell.Scene;
 /// spring up before the player's eyes, and what the miners build for themselves from near; then the buttons of the screen come back. A
 /// mine that comes with the rank is shown to him before he is at home, and he looks around before any lesson speaks.
 /// </summary>
-public sealed class Unveiling
+public sealed class Unveiling(
+    PrestigeSwitchedSignal prestigeSwitchedSignal,
+    InitSignal initSignal,
+    IMiningWindowService windowService,
+    GameFlowModel gameFlowModel,
+    IPlayerModel playerModel,
+    DynamicEnvironmentModel seasons,
+    Premiere premiere,
+    CoroutineProvider coroutineProvider)
 {
     /// <summary>Until the light of the rank goes out, or a chest has opened before it.</summary>
     private const double LightSeconds = 0.4;
@@ -62,30 +70,6 @@ public sealed class Unveiling
     private LandClouds? clouds;
     private Season season;
 
-    [Inject]
-    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
-
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public DynamicEnvironmentModel Seasons { get; set; } = null!;
-
-    [Inject]
-    public Premiere Premiere { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
     /// <summary>Raised as soon as the site is seen, with the seconds until its first house springs up.</summary>
     public Event<double> Seen { get; } = new();
 
@@ -99,19 +83,19 @@ public sealed class Unveiling
     public Func<bool> IsGiving { get; set; } = static () => false;
 
     /// <summary>Whoever leaves a chest behind sees the site through it already.</summary>
-    private bool IsCovered => WindowService.GetOpenWindow(WindowLayers.Window) is { HidesSite: true, IsLeaving: false };
+    private bool IsCovered => windowService.GetOpenWindow(WindowLayers.Window) is { HidesSite: true, IsLeaving: false };
 
     [PostConstruct]
     public void Watch()
     {
         // Who has only practised comes to his land with his first rank.
-        InitSignal.Add(() => season = PlayerModel.Level == 0 ? Season.None : EnvAssignViewAddr.Shown);
-        PrestigeSwitchedSignal.Add(() =>
+        initSignal.Add(() => season = playerModel.Level == 0 ? Season.None : EnvAssignViewAddr.Shown);
+        prestigeSwitchedSignal.Add(() =>
         {
             var way = FindWay(EnvAssignViewAddr.Shown);
             season = EnvAssignViewAddr.Shown;
             routine?.Stop();
-            routine = CoroutineProvider.StartCoroutine(Unveil(way));
+            routine = coroutineProvider.StartCoroutine(Unveil(way));
         });
     }
 
@@ -121,7 +105,7 @@ public sealed class Unveiling
     /// </summary>
     public void LookAhead()
     {
-        var next = Seasons.GoAhead();
+        var next = seasons.GoAhead();
 
         if (CameraPilot.I is { } camera)
         {
@@ -132,7 +116,7 @@ public sealed class Unveiling
     /// <summary>The next site won't come: the player is back at home.</summary>
     public void LookBack()
     {
-        Seasons.StayWithRank();
+        seasons.StayWithRank();
 
         if (CameraPilot.I is { } camera)
         {
@@ -143,8 +127,8 @@ public sealed class Unveiling
     private Way FindWay(Season next) => next == season ? Way.ToFreshSite : Way.ToNewLand;
 
     /// <summary>The mine that the player may buy from this rank on.</summary>
-    private BuildingModel? FindNewMine() => GameFlowModel.GetBuildings().FirstOrDefault(
-        mine => !mine.Bought && mine.RequirementLevel == PlayerModel.Level);
+    private BuildingModel? FindNewMine() => gameFlowModel.GetBuildings().FirstOrDefault(
+        mine => !mine.Bought && mine.RequirementLevel == playerModel.Level);
 
     private void ClearScreen(bool isCleared)
     {
@@ -157,7 +141,7 @@ public sealed class Unveiling
         var camera = CameraPilot.I;
         var near = camera == null ? default : HousesFrom(camera);
         var start = camera == null ? default : StartOf(way, camera);
-        Premiere.Begin(this);
+        premiere.Begin(this);
         ClearScreen(true);
         camera?.Hover(start);
         clouds?.Destroy();
@@ -181,7 +165,7 @@ public sealed class Unveiling
 
         if (!way.IsFromSky)
         {
-            var (name, spot) = Village.LandmarkOf(DynamicEnvironmentModel.CountRanksInLand(PlayerModel.Level));
+            var (name, spot) = Village.LandmarkOf(DynamicEnvironmentModel.CountRanksInLand(playerModel.Level));
             var over = new Viewpoint(SiteMap.ToWorld(spot), SizeOfLandmark);
             GoOn(camera, new(over, SecondsToLandmark), new(over, double.MaxValue));
             yield return FlightTo(SecondsToLandmark, camera);
@@ -211,17 +195,17 @@ public sealed class Unveiling
             yield return Wait.Until(() => !IsGiving());
             GoOnTo(mine, camera);
             yield return FlightTo(SecondsToMine, camera);
-            yield return Wait.Until(() => !WindowService.IsSiteHidden);
+            yield return Wait.Until(() => !windowService.IsSiteHidden);
             mine.Announce();
             rest += SecondsAtMine;
         }
 
-        yield return Premiere.Show(rest);
+        yield return premiere.Show(rest);
 
         // What he has opened he may read to the end. A window beside the site may stay open for hours.
         yield return Wait.Seconds(SecondsAfterTap);
-        yield return Wait.Until(() => WindowService.IsSiteWatched && camera is not { IsFlying: true });
-        Premiere.End(this);
+        yield return Wait.Until(() => windowService.IsSiteWatched && camera is not { IsFlying: true });
+        premiere.End(this);
     }
 
     /// <summary>Waits until the view has flown so long, or the player has taken it.</summary>

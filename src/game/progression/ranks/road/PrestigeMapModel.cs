@@ -6,7 +6,7 @@ using Wicker.Models;
 namespace Shaftwell.Progression;
 
 /// <summary>The road of ranks: one tile a rank, in the land that the player crosses before he gets there.</summary>
-public sealed class PrestigeMapModel : Model
+public sealed class PrestigeMapModel(DynamicEnvironmentModel dynamicEnvironmentModel) : Model
 {
     private const int TileCount = 32;
 
@@ -17,9 +17,6 @@ public sealed class PrestigeMapModel : Model
     private const int Border = 4;
 
     private readonly List<PrestigeMapData> tiles = [];
-
-    [Inject]
-    public DynamicEnvironmentModel DynamicEnvironmentModel { get; set; } = null!;
 
     /// <summary>Seconds before the road moves on to the next rank.</summary>
     public float DelayAnimation { get; set; } = 1.8f;
@@ -38,14 +35,14 @@ public sealed class PrestigeMapModel : Model
 
         for (var rank = 0; rank < TileCount; rank++)
         {
-            var season = DynamicEnvironmentModel.GetSeason(Math.Max(0, rank - 1));
+            var season = dynamicEnvironmentModel.GetSeason(Math.Max(0, rank - 1));
 
             if (season != previousSeason)
             {
                 previousSeason = season;
                 counter = 1;
             }
-            else if (DynamicEnvironmentModel.GetSeason(rank) != season)
+            else if (dynamicEnvironmentModel.GetSeason(rank) != season)
             {
                 counter = Border;
             }
