@@ -120,9 +120,14 @@ public sealed class AdviceTests
         Assert.Equal(left == step, row.Button.Reason?.Text == "Rank up!");
     }
 
-    /// <summary>A new dumper would bring the missing income alone, for three times as many coins.</summary>
-    [Fact]
-    public void SeveralSmallPurchasesWinTheRankForLess()
+    /// <summary>
+    /// A new dumper would bring the missing income alone, for three times as many coins. Whoever has them buys it: they would be lost with the
+    /// rank.
+    /// </summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void SeveralSmallPurchasesWinTheRankForLess(bool isRich)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":0}""");
         game.Play(9);
@@ -145,6 +150,15 @@ public sealed class AdviceTests
         missions.Where(mission => mission != last).ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
         var great = units.GetUnitModel(dumpers.Amount)!;
         Assert.True(last.IsEndedBy(new Tip(great, income.GainOf(great))));
+
+        if (isRich)
+        {
+            game.Get<IMiningPlayerModel>().Coins = great.UpgradeCost;
+            Assert.Equal(great, game.Get<Advice>().Best!.Unit);
+            Assert.Equal("Rank up!", game.Get<Reasons>().FindForUnit(new Tip(great, income.GainOf(great)))?.Text);
+            return;
+        }
+
         var spent = 0.0;
 
         while (!last.IsComplete)

@@ -140,11 +140,15 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
     private Choice? FindBest(Choice[] choices, double missingIncome) =>
         choices.MaxBy(choice => ValueOf(choice, missingIncome)) is { } best && best.Price <= MinutesToPayBack * best.Worth ? best : null;
 
-    /// <summary>Once purchases are all that the next rank asks for, the cheapest comes first: whatever else they bring is soon lost.</summary>
+    /// <summary>
+    /// What ends the rank, once purchases are all that it still asks for. Whatever else they bring is soon lost, and his coins are, too: so he
+    /// buys as few things as he can pay now, or saves for the cheapest.
+    /// </summary>
     private Choice? FindLast(Choice[] choices) => prospects.Steps.Concat(choices)
         .Where(choice => Goals.LeadsToNextRank(choice.Tip))
         .Append(WayToIncome.Find())
-        .MinBy(static choice => choice?.Price);
+        .OfType<Choice>()
+        .MinBy(choice => (choice.Price <= player.Coins ? choice.Purchases : int.MaxValue, choice.Price));
 
     /// <summary>What he can pay and gets back at once, as the prize of a mission, whatever else it brings.</summary>
     private Choice? FindPresent() => prospects.Steps

@@ -79,11 +79,14 @@ public sealed class Reasons(
     /// site. Any other brings coins, or else a mission forward. Nobody is told to save for what he reaches sooner with several small ones.
     /// </summary>
     private Reason? FindForRank(Tip purchase) =>
-        player.Level == 0 || !goals.LeadsToNextRank(purchase) || purchase.Unit?.UpgradeCost > wayToIncome.Find()?.Price ? null
+        player.Level == 0 || !goals.LeadsToNextRank(purchase) || IsDetour(purchase) ? null
         : EndsRank(purchase)
             ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
         : purchase.Gain > 0 ? null
         : FindMission(purchase);
+
+    private bool IsDetour(Tip purchase) =>
+        purchase.Unit?.UpgradeCost > Math.Max(player.Coins, wayToIncome.Find()?.Price ?? double.MaxValue);
 
     private bool EndsRank(Tip purchase) => missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase));
 
