@@ -554,6 +554,8 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
                 new Fill { Tint = 0x3366CC, Anchor = Anchor.Fill },
                 new Fill { Tint = new Colour(1, 0.5f, 0, 0.5f), Width = 500, Height = 900 },
                 new Fill { Tint = new Colour(0.5f, 1, 0.5f, 0.8f), Blend = Blend.Multiply, Width = 900, Height = 400 },
+                // What lies behind this one is not drawn where nothing shines through.
+                new Graphic { Look = new Paper(), Width = 600, Height = 700 },
                 new Fill { Tint = new Colour(0.2f, 0.1f, 0.3f), Blend = Blend.Add, Width = 300, Height = 1200 },
                 new Label("Shaftwell") { Style = new TextStyle { Size = 120 } },
             },

@@ -18,4 +18,20 @@ public readonly record struct Quad(
     Matrix3x2 Matrix,
     Colour Tint,
     SKRectI Clip,
-    Blend Blend = Blend.Normal);
+    Blend Blend = Blend.Normal)
+{
+    /// <summary>The pixels of the screen that it would touch without its clip.</summary>
+    public SKRectI Bounds
+    {
+        get
+        {
+            var left = Matrix.M31 + MathF.Min(0, Matrix.M11) + MathF.Min(0, Matrix.M21);
+            var top = Matrix.M32 + MathF.Min(0, Matrix.M12) + MathF.Min(0, Matrix.M22);
+            return new SKRectI(
+                (int)MathF.Floor(left),
+                (int)MathF.Floor(top),
+                (int)MathF.Ceiling(left + MathF.Abs(Matrix.M11) + MathF.Abs(Matrix.M21)),
+                (int)MathF.Ceiling(top + MathF.Abs(Matrix.M12) + MathF.Abs(Matrix.M22)));
+        }
+    }
+}

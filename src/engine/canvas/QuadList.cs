@@ -184,7 +184,7 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
 
     private void Add(in Quad quad)
     {
-        if (!clip.IsEmpty && quad.Tint.Alpha > 0 && clip.IntersectsWith(BoundsOf(quad.Matrix)))
+        if (!clip.IsEmpty && quad.Tint.Alpha > 0 && clip.IntersectsWith(quad.Bounds))
         {
             quads.Add(quad);
         }
@@ -222,17 +222,6 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
             (int)MathF.Round(MathF.Min(low.Y, high.Y)),
             (int)MathF.Round(MathF.Max(low.X, high.X)),
             (int)MathF.Round(MathF.Max(low.Y, high.Y)));
-    }
-
-    private static SKRectI BoundsOf(in Matrix3x2 matrix)
-    {
-        var left = matrix.M31 + MathF.Min(0, matrix.M11) + MathF.Min(0, matrix.M21);
-        var top = matrix.M32 + MathF.Min(0, matrix.M12) + MathF.Min(0, matrix.M22);
-        return new SKRectI(
-            (int)MathF.Floor(left),
-            (int)MathF.Floor(top),
-            (int)MathF.Ceiling(left + MathF.Abs(matrix.M11) + MathF.Abs(matrix.M21)),
-            (int)MathF.Ceiling(top + MathF.Abs(matrix.M12) + MathF.Abs(matrix.M22)));
     }
 
     private static bool IsUpright(in Matrix4x4 world) =>

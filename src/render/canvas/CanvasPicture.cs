@@ -10,14 +10,12 @@ namespace Render.Canvas;
 /// <summary>Draws the game's canvas into the window, in front of what is there.</summary>
 internal sealed class CanvasPicture : IDisposable
 {
-    /// <summary>The share of the screen from which on it is of use to leave out what is hidden.</summary>
-    private const float LeastHidden = 0.08f;
-
     private readonly Host host;
     private readonly Action<SKRectI> drawWorld;
     private readonly CanvasPainter painter;
     private readonly TextureShelf textures = new();
     private readonly Backdrops backdrops = new();
+    private readonly Covers covers;
     private readonly Shader paint = new("canvas", "canvas");
     private readonly Shader darken = new("canvas", "canvas", "DARKEN");
     private readonly FlatShape shape = new();
@@ -32,6 +30,7 @@ internal sealed class CanvasPicture : IDisposable
         this.drawWorld = drawWorld;
         this.host = host;
         painter = new CanvasPainter(host);
+        covers = new Covers(textures);
     }
 
     /// <param name="wait">Whether everything must be painted, however long it takes.</param>
@@ -47,11 +46,12 @@ internal sealed class CanvasPicture : IDisposable
 
         FillShape(quads);
         textures.BeginFrame();
+        covers.Find(quads, host.Screen);
         var (first, blurred) = FindFirstSeen(quads);
 
         if (first < 0)
         {
-            drawWorld(FindHidden(quads));
+            drawWorld(covers.OfWorld);
             first = 0;
         }
 
@@ -61,7 +61,7 @@ internal sealed class CanvasPicture : IDisposable
         {
             var next = first + 1;
 
-            while (next < quads.Length && CanJoin(quads[first], quads[next]))
+            while (next < quads.Length && CanJoin(quads[first], quads[next]) && covers[next] == covers[first])
             {
                 next++;
             }
@@ -123,42 +123,6 @@ internal sealed class CanvasPicture : IDisposable
             && high.Y >= screen.Height && quad.Clip.Width >= screen.Width && quad.Clip.Height >= screen.Height;
     }
 
-    /// <summary>Finds the largest box of the screen that a single quad hides, such as the panel beside the site.</summary>
-    private SKRectI FindHidden(ReadOnlySpan<Quad> quads)
-    {
-        var found = default(SKRectI);
-        var least = host.Screen.Width * host.Screen.Height * LeastHidden;
-
-        foreach (ref readonly var quad in quads)
-        {
-            if (quad.Blend == Blend.Blur)
-            {
-                // Around what hides the world one would see that it is missing there.
-                return default;
-            }
-
-            if (quad is { Pixels: { } pixels, Blend: Blend.Normal, Tint.Alpha: >= 1, Matrix: { M12: 0, M21: 0 } matrix }
-                && matrix.M11 * matrix.M22 > least)
-            {
-                var (source, opaque) = (quad.Source, (SKRect)textures.FindOpaque(pixels));
-                opaque.Intersect(source);
-                var scale = new Vector2(matrix.M11 / source.Width, matrix.M22 / source.Height);
-                var box = SKRectI.Intersect(quad.Clip, new SKRectI(
-                    (int)MathF.Ceiling(matrix.M31 + ((opaque.Left - source.Left) * scale.X)),
-                    (int)MathF.Ceiling(matrix.M32 + ((opaque.Top - source.Top) * scale.Y)),
-                    (int)MathF.Floor(matrix.M31 + ((opaque.Right - source.Left) * scale.X)),
-                    (int)MathF.Floor(matrix.M32 + ((opaque.Bottom - source.Top) * scale.Y))));
-
-                if (!box.IsEmpty && box.Width * box.Height > Math.Max(least, found.Width * found.Height))
-                {
-                    found = box;
-                }
-            }
-        }
-
-        return found;
-    }
-
     private void FillShape(ReadOnlySpan<Quad> quads)
     {
         corners.Clear();
@@ -174,15 +138,18 @@ internal sealed class CanvasPicture : IDisposable
     private void Draw(in Quad quad, int first, int count, Texture? behind)
     {
         (behind ?? textures.Get(quad.Pixels)).Bind(0);
-        var clip = quad.Clip;
         Rules.Flat(quad.Blend switch
         {
             Blend.Multiply => Joining.Darken,
             Blend.Add => Joining.Add,
             _ => Joining.Cover,
         });
-        Rules.Clip(clip.Left, host.Screen.Height - clip.Bottom, clip.Width, clip.Height);
         (quad.Blend == Blend.Multiply ? darken : paint).Use();
-        shape.Draw(first * FlatCorner.PerQuad, count * FlatCorner.PerQuad);
+
+        foreach (var part in covers.Around(first, quad.Clip))
+        {
+            Rules.Clip(part.Left, host.Screen.Height - part.Bottom, part.Width, part.Height);
+            shape.Draw(first * FlatCorner.PerQuad, count * FlatCorner.PerQuad);
+        }
     }
 }
