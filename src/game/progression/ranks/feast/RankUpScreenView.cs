@@ -38,6 +38,14 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     /// <summary>So much longer the feast waits for whoever is to open his chest himself.</summary>
     private const double SecondsForTap = 8;
 
+    private const double SecondsForward = 0.4;
+
+    /// <summary>What is new then makes room for the chest.</summary>
+    private const float NewsBehindChest = 0.58f;
+
+    private const float ChestForward = 0.85f;
+    private static readonly Vector2 PlaceForward = new(0, 380);
+
     private readonly RankBadge badge = BadgeLeap.CreateBadge();
     private readonly TitleSign sign = new()
     {
@@ -196,12 +204,19 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private IEnumerator<Wait> DurationTimer(int seconds, bool bringsChest)
     {
-        var end = Host.Current.Clock.Time + seconds + (bringsChest ? SecondsForTap : 0);
+        var end = Host.Current.Clock.Time + seconds;
         yield return Wait.Seconds(Math.Min(ShortestFeast, seconds));
-        yield return Wait.Until(() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped);
+        yield return Wait.Until(IsSeen);
 
         if (bringsChest)
         {
+            if (Host.Current.Clock.Time >= end)
+            {
+                StepForward();
+                end += SecondsForTap;
+                yield return Wait.Until(IsSeen);
+            }
+
             CompleteAnimationHandler();
             yield return Wait.Seconds(FallSeconds);
         }
@@ -210,6 +225,16 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
         // Without a chest all of it shines until the new land is there.
         WayToNextRank.Arrive(bringsChest ? chest : new Element { Anchor = Anchor.Fill, Content = { badge, sign, news } });
+
+        bool IsSeen() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped;
+    }
+
+    /// <summary>When all else has been seen, the chest begs from near.</summary>
+    private void StepForward()
+    {
+        news.AnimateScale(NewsBehindChest).Over(SecondsForward).With(Ease.InOutQuad);
+        chest.AnimateOffset(PlaceForward).Over(SecondsForward).With(Ease.OutBack);
+        chest.AnimateScale(ChestForward).Over(SecondsForward).With(Ease.OutBack);
     }
 
     /// <summary>The chest comes to where it opens. It answers the tap that has asked for it.</summary>

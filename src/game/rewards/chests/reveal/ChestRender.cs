@@ -12,8 +12,9 @@ public sealed class ChestRender : Element
     /// <summary>How small it is once it stands below what it has thrown out.</summary>
     private const float OpenScale = 0.66f;
 
-    private const float HopHeight = 70;
-    private const double HopSeconds = 0.24;
+    private const float HopHeight = 120;
+    private const double HopSeconds = 0.38;
+    private const double TrembleSeconds = 0.42;
 
     private static readonly Dictionary<ChestTypes, (Sprite Closed, Sprite Open)> Chests = new()
     {
@@ -66,23 +67,25 @@ public sealed class ChestRender : Element
     public void Tremble(float scale, Action opened)
     {
         picture.AnimateScale(1).From(new Vector3(scale)).Over(0.2).With(Ease.OutBack);
-        picture.Animate("trembling", () => 0f, Tremble, 1).After(0.18).Over(0.42).With(Ease.Linear).Then(opened);
+        picture.Animate("trembling", () => 0f, Tremble, 1).After(0.18).Over(TrembleSeconds).With(Ease.Linear).Then(opened);
         this.Sequence().Wait(0.18).Then(() => Sounds.ChestShake.Play());
     }
 
     public void Burst() => stars.Burst();
 
-    /// <summary>Hops until somebody opens it.</summary>
-    public void Call()
-    {
-        picture.AnimateOffset(new Vector2(0, HopHeight)).Over(HopSeconds).With(Ease.OutQuad).BackAndForth();
-        picture.AnimateScale(new Vector3(0.96f, 1.06f, 1)).From(new Vector3(1.1f, 0.88f, 1)).Over(HopSeconds).With(Ease.OutQuad).BackAndForth();
-    }
+    /// <summary>Begs to be opened: it hops, shakes as if something wanted out, and stars fly from under its lid. All that again and again.</summary>
+    public void Call() => picture.Sequence()
+        .Then(picture.Animate("hopping", () => 0f, Hop, 1).Over(HopSeconds).With(Ease.Linear).Repeat(2))
+        .Then(() => Sounds.ChestShake.Play())
+        .Then(picture.Animate("trembling", () => 0f, Tremble, 1).Over(TrembleSeconds).With(Ease.Linear))
+        .Then(stars.Burst)
+        .Repeat();
 
     /// <summary>It has been heard, and stands still.</summary>
     public void Rest()
     {
         picture.StopAnimations();
+        picture.Rotation = Quaternion.Identity;
         picture.AnimateOffset(Vector2.Zero).Over(0.1);
         picture.AnimateScale(1).From(new Vector3(1.25f, 0.75f, 1)).Over(0.3).With(Ease.OutBack);
         stars.Burst();
@@ -98,6 +101,14 @@ public sealed class ChestRender : Element
     }
 
     public void PlayResponceAnimation() => Squash(new Vector3(0.74f, 0.5f, 1));
+
+    private void Hop(float share)
+    {
+        var height = 4 * share * (1 - share);
+        picture.Rotation = Quaternion.Identity;
+        picture.Offset = new Vector2(0, HopHeight * height);
+        picture.Scale = new Vector3(1.12f - (0.16f * height), 0.86f + (0.22f * height), 1);
+    }
 
     private void Tremble(float share)
     {
