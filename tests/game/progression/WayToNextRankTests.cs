@@ -78,6 +78,10 @@ public sealed class WayToNextRankTests : IDisposable
         var treasure = Finger.LabelsBelow(chest.Element).Select(static label => label.Text).ToList();
         Assert.Contains(Localization.GetTranslation("ManagerName/" + manager.Name), treasure);
         Assert.DoesNotContain($"{manager.CardsCurrent}", treasure);
+
+        // So few things need no tap more.
+        game.Play(2);
+        Assert.Null(Window);
         Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
     }
 

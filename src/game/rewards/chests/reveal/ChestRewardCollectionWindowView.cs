@@ -25,6 +25,11 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     /// <summary>How much longer something legendary lets the player wait.</summary>
     private const double Suspense = 0.4;
 
+    /// <summary>So many things the player has still in mind when he sees them side by side: they go by themselves.</summary>
+    private const int FewRewards = 3;
+
+    private const double SecondsForFew = 2;
+
     private readonly ChestStage stage = new();
     private IReadOnlyList<RewardUnitBase> rewards = [];
     private int nextRewardIndex;
@@ -164,6 +169,11 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
             rewardSumShown = true;
             PauseTaps(TapPause);
             stage.ShowRewardSumUi([.. rewards.Select(Complete)], CanTrain);
+
+            if (rewards.Count <= FewRewards)
+            {
+                this.Sequence().Wait(SecondsForFew).Then(LeaveOnce);
+            }
         }
         else
         {
@@ -197,6 +207,15 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     {
         NextRewardButton.IsUsable = false;
         this.Sequence().Wait(seconds).Then(() => NextRewardButton.IsUsable = true);
+    }
+
+    /// <summary>He may have tapped before.</summary>
+    private void LeaveOnce()
+    {
+        if (!IsLeaving)
+        {
+            Leave();
+        }
     }
 
     private void Leave()
