@@ -178,7 +178,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         AddGifts();
         frame.Content.Add(new ThingsCard(
             Translate("rank_up_fresh"),
-            (Icons.Coins, "chest_drop_gold_coins"), (Icons.ArrowUp, "rank_up_upgrades"), (Icons.Lorry, "statpanel_vehicles"))
+            new Thing(Icons.Coins, Translate("chest_drop_gold_coins")),
+            new Thing(Icons.ArrowUp, Translate("rank_up_upgrades")),
+            new Thing(Icons.Lorry, Translate("statpanel_vehicles")))
         {
             Comfort = RankBoosts.Find(nextRank) == null ? null : RankStart.Promise,
         });

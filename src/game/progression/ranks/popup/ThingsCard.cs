@@ -5,7 +5,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>Says what becomes of some things, and shows and names them.</summary>
-internal sealed class ThingsCard : Card
+internal class ThingsCard : Card
 {
     /// <summary>For all things together.</summary>
     private const float Room = 590;
@@ -14,7 +14,7 @@ internal sealed class ThingsCard : Card
 
     private readonly Column lines = new() { Share = 1, Spacing = 6 };
 
-    public ThingsCard(string words, params IReadOnlyCollection<(Sprite Icon, string Name)> things)
+    public ThingsCard(string words, params IReadOnlyCollection<Thing> things)
     {
         Padding = new Edges(28, 6, 20, 13);
         Add(lines);
@@ -25,7 +25,7 @@ internal sealed class ThingsCard : Card
         };
         lines.Add(line);
 
-        foreach (var (icon, name) in things)
+        foreach (var thing in things)
         {
             line.Add(new Column
             {
@@ -33,8 +33,8 @@ internal sealed class ThingsCard : Card
                 Across = Placing.Middle,
                 Content =
                 {
-                    new Image { Sprite = icon, Size = new Vector2(76) },
-                    new Label(Localization.GetTranslation(name)) { Style = Letters.Name with { Size = 34 } },
+                    Show(thing),
+                    new Label(thing.Name) { Style = Letters.Name with { Size = 34 } },
                 },
             });
         }
@@ -50,5 +50,13 @@ internal sealed class ThingsCard : Card
                 lines.Add(new Label(value) { Style = Letters.Better with { Size = 46 } });
             }
         }
+    }
+
+    private static Element Show(Thing thing)
+    {
+        var icon = new Image { Sprite = thing.Icon, Size = new Vector2(76) };
+        return thing.Amount.Length == 0
+            ? icon
+            : new Row { Spacing = 4, Content = { icon, new Label(thing.Amount) { Style = Letters.Option } } };
     }
 }
