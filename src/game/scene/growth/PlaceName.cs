@@ -19,14 +19,19 @@ public sealed class PlaceName : Element
     /// <summary>How far below the place it stands, in shares of the canvas.</summary>
     private const float Depth = 0.17f;
 
+    private static readonly Vector2 ReasonPlace = new(0, -98);
+
     /// <summary>It fits an upright screen in any language.</summary>
     private readonly Label name = new() { Style = Letters.Hero with { Size = 112 }, Width = 1000, Scale = Vector3.Zero };
 
     private readonly Confetti stars = new(24, isPaper: false, speed: 1300, weight: 900);
 
-    public PlaceName(string text)
+    /// <param name="text">The name.</param>
+    /// <param name="reason">Why the player sees the place, if that has to be told.</param>
+    public PlaceName(string text, string reason = "")
     {
         name.Text = text;
+        name.Add(new Label(reason) { Style = Letters.Title with { Size = 58, Colour = Inks.Gold }, Width = 1000, Offset = ReasonPlace });
         Add(stars);
         Add(name);
     }
@@ -37,9 +42,9 @@ public sealed class PlaceName : Element
     public bool IsShown => name.Scale.X > 0.9f;
 
     /// <summary>Tells it below the middle of the screen, where the player sees the place.</summary>
-    public static void Tell(string text)
+    public static void Tell(string text, string reason = "")
     {
-        var name = new PlaceName(text) { Offset = new Vector2(0, -Depth * Host.Current.Canvas.Size.Y) };
+        var name = new PlaceName(text, reason) { Offset = new Vector2(0, -Depth * Host.Current.Canvas.Size.Y) };
         var layer = new CanvasLayer("Place Name") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { name } };
         Host.Current.Scene.Add(layer);
         name.Show();

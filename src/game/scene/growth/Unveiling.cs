@@ -169,7 +169,7 @@ public sealed class Unveiling(
             var over = new Viewpoint(SiteMap.ToWorld(spot), SizeOfLandmark);
             GoOn(camera, new(over, SecondsToLandmark), new(over, double.MaxValue));
             yield return FlightTo(SecondsToLandmark, camera);
-            PlaceName.Tell(Localization.GetTranslation(name));
+            PlaceName.Tell(Localization.GetTranslation(name), Localization.GetTranslation("village_gift", playerModel.Level));
             yield return FlightTo(SecondsAtLandmark, camera);
         }
 
