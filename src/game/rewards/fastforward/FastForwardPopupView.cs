@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Engine.Canvas;
+using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Rewards;
@@ -7,13 +8,29 @@ namespace Shaftwell.Rewards;
 /// <summary>Sells a fast-forward.</summary>
 public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupOptions>(0xB77BFF), IWindow
 {
+    /// <summary>Whoever earns so many times what his next rank still costs will soon have that without it.</summary>
+    private const double FarTooMuch = 10;
+
     [Inject]
     public IFastForward FastForward { get; set; } = null!;
 
     [Inject]
     public FastForwardAnimationSignal FastForwardAnimationSignal { get; set; } = null!;
 
+    [Inject]
+    public Advice Advice { get; set; } = null!;
+
+    [Inject]
+    public WayToIncome WayToIncome { get; set; } = null!;
+
+    [Inject]
+    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+
     private FastForwardProductData Data => GivenOptions!.Data;
+
+    /// <summary>Whether the player would lose nearly all of its coins with his rank.</summary>
+    private bool ComesTooLate => Advice.IsTooLate
+        || FastForward.CalculateEarnings(Data.Id) > FarTooMuch * (WayToIncome.Find()?.Price - PlayerModel.Coins);
 
     public static Element Create() => new FastForwardPopupView().Build();
 
@@ -39,7 +56,7 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
                 },
             },
         });
-        Frame.Content.Add(new Message(Translate("fast_forward_explained")));
+        Frame.Content.Add(new Message(Translate(ComesTooLate ? "fast_forward_too_late" : "fast_forward_explained")));
         var price = FastForward.GetPrice(Data);
 
         if (price < 1)
