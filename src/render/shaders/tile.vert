@@ -3,11 +3,14 @@
 
 uniform vec4 area;      // where the tile lies in the view; xy: its lower left corner, zw: its size
 uniform vec4 source;    // the same within its texture
+uniform vec4 busy;      // a bit for each cell of the grid in which something moves or throws its shadow, 16 in each number
 
 out vec2 spot;
 out float cloudy;
+#ifndef QUIET
 out vec3 shadowSpot;            // where the map of moving shadows is read for what is nearest to the camera
 flat out vec3 shadowStep;       // and how far from there it is read for what is farthest
+#endif
 
 // Clouds are so soft that they are only looked up at the corners of a grid.
 const int GRID = 8;
@@ -23,14 +26,23 @@ void main()
     vec3 place = viewAcross.xyz * flatPlace.x + viewUp.xyz * flatPlace.y;
     spot = source.xy + source.zw * corner;
     cloudy = clouds(groundBehind(place));
+#ifndef QUIET
     shadowSpot = (movingSun * vec4(place + toCamera.xyz * viewDepths.x, 1.0)).xyz - vec3(0.0, 0.0, 0.003);
     shadowStep = mat3(movingSun) * toCamera.xyz * -viewDepths.y;
+#endif
     gl_Position = vec4((flatPlace - viewArea.xy) / viewArea.zw * 2.0 - 1.0, 0.0, 1.0);
 
     vec2 low = area.xy + area.zw * vec2(cell % GRID, cell / GRID) / float(GRID);
+    bool isHidden = all(greaterThanEqual(low, hiddenArea.xy))
+        && all(lessThanEqual(low + area.zw / float(GRID), hiddenArea.zw));
+    bool isBusy = (int(busy[cell / 16]) >> (cell % 16) & 1) == 1;
 
-    if (all(greaterThanEqual(low, hiddenArea.xy)) && all(lessThanEqual(low + area.zw / float(GRID), hiddenArea.zw)))
+#ifdef QUIET
+    if (isHidden || isBusy)
+#else
+    if (isHidden || !isBusy)
+#endif
     {
-        gl_Position = vec4(2.0);    // Nobody sees this cell: all its corners meet outside of the picture.
+        gl_Position = vec4(2.0);    // This cell is not drawn: all its corners meet outside of the picture.
     }
 }

@@ -95,9 +95,12 @@ internal sealed class KeptPainter : WorldPainter
         Rules.Clear(Sea);
         hasHoles = isCoarse = false;
 
+        // An effect reads the depths of everything.
+        var stirred = target == null ? movers.Stirred : [view.Box];
+
         for (var keys = keeper.Seen; keys.MoveNext();)
         {
-            Show(view, keys.Current);
+            Show(view, keys.Current, stirred);
         }
 
         foreach (var finish in Finishes.All)
@@ -152,12 +155,12 @@ internal sealed class KeptPainter : WorldPainter
     /// Shows a tile, or in its place the part of a coarser one that is newer: a house that was built while the player
     /// looked from farther away must not be gone until its place is painted at this level, too.
     /// </summary>
-    private void Show(in View view, TileKey key)
+    private void Show(in View view, TileKey key, List<Box> stirred)
     {
         if (tiles.FindNewest(key) is { Tile: { } tile, Key: var found })
         {
             tiles.Use(tile);
-            show.Draw(view, key, found, tile);
+            show.Draw(view, key, found, tile, stirred);
             isCoarse |= found != key;
         }
         else
