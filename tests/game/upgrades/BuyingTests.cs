@@ -162,12 +162,6 @@ public sealed partial class BuyingTests : IDisposable
         Assert.InRange(Head.Progressbar.Value, 0, 0.1);
         Assert.Equal($"Levels to tier 3: {Slots.Select(slot => slot.Model!).Distinct().Sum(unit => unit.LevelsLeftIn(2))}", Head.Progressbar.Text);
         Assert.True(Slots.First(slot => slot.Model == units[0]).Model!.CanBuy());
-
-        // The new house says what comes next, since it brings no coins itself.
-        game.Play(1.2);
-        Assert.Contains(
-            game.Host.Scene.All<HUDNewsView>().SelectMany(static news => news.SceneObject.Children.OfType<Label>().Single().Children.OfType<Label>()),
-            static promise => promise.Text.StartsWith("Then ") && promise.Text.EndsWith("/min"));
     }
 
     [Fact]
