@@ -34,7 +34,7 @@ public sealed partial class BuyingTests
         Assert.True(income.IncomePerMinute > 1.8 * before, $"{before} became {income.IncomePerMinute}");
     }
 
-    /// <summary>Neither melting nor a second dumper pays here, but both do. Each names the other, and a tap on that leads there.</summary>
+    /// <summary>Neither melting nor a second dumper pays here, but both do. Each says what both bring, and a tap on that leads to the other.</summary>
     [Fact]
     public void PurchasesThatNeedEachOtherLeadToEachOther()
     {
@@ -46,11 +46,12 @@ public sealed partial class BuyingTests
         Open(GoldRefinery);
         var (melting, dumper) = (Slots.First().Model!, units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
         var level = melting.Level;
-        game.Tap("With Dumper");
+        var both = $"Both {AbilityText.PerMinute(game.Get<SoftCurrencyIncomeModel>().GainOf(melting, dumper))}";
+        game.Tap(both);
         game.Play(1);
         Assert.Equal(GoldMineWarehouse, Tiers.CurrentUpgradeGroup);
-        Assert.Equal("With Melting", game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == dumper).Button.Reason?.Text);
-        game.Tap("With Melting");
+        Assert.Equal(both, game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == dumper).Button.Reason?.Text);
+        game.Tap(both);
         game.Play(1);
         Assert.Equal((GoldRefinery, level), (Tiers.CurrentUpgradeGroup, melting.Level));
         melting.Level++;

@@ -66,11 +66,14 @@ public sealed class Prospects
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
 
-    /// <summary>The coins a minute that the best first upgrade of a building's next tier will bring; none after the last one.</summary>
+    /// <summary>
+    /// The coins a minute that the best first upgrade of a building's next tier will bring; none if they don't soon pay for that tier.
+    /// </summary>
     public double GainAfterNextTier(Building building) => Units
         .GetUnitModelsByTier(building.Group, Tiers.GetTierLevel(building.Group) + 1, includeNextTier: true)
         .Where(static unit => !unit.IsMax)
         .Select(unit => (Gain: Income.GainOf(unit), unit.UpgradeCost))
+        .Where(first => IsFair(first.Gain, Tiers.GetNextTierPrice(building.Group) + first.UpgradeCost))
         .DefaultIfEmpty()
         .MaxBy(static first => first.Gain / first.UpgradeCost).Gain;
 

@@ -45,7 +45,7 @@ public sealed class Reasons(
 
         var purchase = new Tip(building) { NextTier = tiers.GetTierLevel(building.Group) + 1 };
         return FindForRank(purchase)
-            ?? (prospects.GainAfterNextTier(building) is >= 1 and var gain ? new(TellNext(AbilityText.PerMinute(gain)))
+            ?? (prospects.GainAfterNextTier(building) is >= 1 and var gain ? TellSoon(gain)
             : building.Line is { } line && income.FindBottleneck(line) is var narrow && narrow != building
                 ? new(TellFirst(BuildingLook.Of(narrow.Group).TabText))
             : null);
@@ -103,26 +103,27 @@ public sealed class Reasons(
     /// <summary>Why it is the best one, though it brings no coins itself: it leads to a tier or to later coins, or else ends a mission.</summary>
     private Reason? FindAim(Tip best) =>
         best.NextTier != null ? OfTier(best.NextTier)
-        : best.Later > 0 ? new(TellNext(AbilityText.PerMinute(best.Later)))
+        : best.Later > 0 ? TellSoon(best.Later)
         : FindMission(best);
 
     /// <summary>
-    /// What has to be bought as well. Where each of two waits for the other, nobody is sent in a circle: both say that they belong together.
-    /// Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.
+    /// What has to be bought as well. Where each of two waits for the other, nobody is sent in a circle: beside the picture of the other one
+    /// stands what both bring. Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.
     /// </summary>
     private Reason OfMissing(UnitModel unit, UnitModel missing)
     {
-        var name = UpgradeNames.ShortOf(missing);
         var arePair = obstacles.FindFor(missing) == unit && !prospects.PaysBack(prospects.GainOf(missing), missing.UpgradeCost);
-        return new Reason(
-            arePair ? Localization.GetTranslation("upgrade_with", name) : TellFirst(name),
-            missing.Group == unit.Group ? null : BuildingLook.Of(missing.Group).Icon,
-            missing);
+        return arePair && income.GainOf(unit, missing) is >= 1 and var gain
+            ? new(Localization.GetTranslation("upgrade_both", AbilityText.PerMinute(gain)), UpgradeIcons.Of(missing), missing)
+            : new(
+                TellFirst(UpgradeNames.ShortOf(missing)),
+                missing.Group == unit.Group ? null : BuildingLook.Of(missing.Group).Icon,
+                missing);
     }
 
     private static string TellFirst(string missing) => Localization.GetTranslation("upgrade_first", missing);
 
-    private static string TellNext(string next) => Localization.GetTranslation("upgrade_then", next);
+    private static Reason TellSoon(double gain) => new(Localization.GetTranslation("upgrade_soon", AbilityText.PerMinute(gain)));
 
     private static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 
