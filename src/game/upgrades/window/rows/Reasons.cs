@@ -127,8 +127,8 @@ public sealed class Reasons(
 
     private static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 
-    /// <summary>How far a mission has come that counts it. Of several it is the one that he reaches first.</summary>
-    private Reason? FindMission(Tip purchase) => (
+    /// <summary>The prize of a mission that it ends, or else how far one has come that counts it. Of several it is the one that he reaches first.</summary>
+    private Reason? FindMission(Tip purchase) => FindPrize(purchase) is { } prize ? new(prize, Icons.Star) : (
         from mission in KnownMissions
         let left = mission.Target - mission.Amount
         where !mission.IsComplete && mission.StepOf(purchase) > 0 && (left <= FewSteps || goals.LeadsToNextRank(purchase))
