@@ -159,6 +159,30 @@ public sealed partial class BuyingTests
         Assert.False(sign.IsActive);
     }
 
+    /// <summary>Also while something else helps more.</summary>
+    [Fact]
+    public void ListOpensWhereTheRowThatBringsCoinsIsWhole()
+    {
+        var (units, dumpers, lorries) = (game.Get<EnvironmentModel>(), Line.Gold.OreVehicles, Line.Gold.Lorries);
+
+        foreach (var unit in new[] { Line.Gold.Mine, Line.Gold.Refinery }.SelectMany(building => units.SelectUnitModelsByGroup(building.Group)))
+        {
+            unit.Level = Math.Max(unit.Level, unit.AmountInTiers(1));
+        }
+
+        foreach (var (unit, levels) in new[] { (dumpers.Amount, 1), (dumpers.Sizes[0], 12), (dumpers.Sizes[1], 12), (lorries.Amount, 1) })
+        {
+            units.GetUnitModel(unit)!.Level += levels;
+        }
+
+        Player.Coins = 50_000;
+        Open(GoldMineWarehouse);
+        var list = game.Host.Scene.All<PaperList>().Single();
+        var row = game.Host.Scene.All<UpgradeRow>().Where(static row => row.Button.BringsCoins).MaxBy(static row => row.Button.Joy)!;
+        Assert.InRange(list.Scrolled, 0, 0.99f);
+        Assert.Equal(Vector2.Zero, Area.Of(row).WayInto(Area.Of(list)));
+    }
+
     /// <summary>He may be about to tap, and would buy something else.</summary>
     [Fact]
     public void ListMovesOnlyForAPriceOutOfSight()

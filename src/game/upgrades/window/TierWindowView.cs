@@ -152,7 +152,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
     /// <summary>
     /// Whoever was sent here for something finds its row, and whoever followed an arrow finds what it means: a row, or the next tier.
-    /// Elsewhere nothing moves.
+    /// Elsewhere nothing calls, but what brings the most coins is seen from the start.
     /// </summary>
     private void PointOutBest(bool isNew)
     {
@@ -176,6 +176,10 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         else if (Advice.Best?.Building.Group == Group)
         {
             head.PointOut();
+        }
+        else if (isNew && list.Brightest is { } row)
+        {
+            list.BeginWith(row);
         }
     }
 

@@ -54,6 +54,9 @@ internal sealed class UpgradeList : PaperList
         }
     }
 
+    /// <summary>The row whose next step brings the most coins, if any does.</summary>
+    public UpgradeRow? Brightest => Rows.Where(static row => row.Button.BringsCoins).MaxBy(static row => row.Button.Joy);
+
     private IEnumerable<UpgradeRow> Rows => rows.Children.OfType<UpgradeRow>();
 
     /// <summary>The row that sells a unit, if it is here.</summary>
@@ -128,7 +131,7 @@ internal sealed class UpgradeList : PaperList
     {
         LayOut();
 
-        if (isNew && !ShowsPriceOf(row))
+        if (isNew)
         {
             BeginWith(row);
         }

@@ -11,8 +11,8 @@ namespace Shaftwell.Upgrades;
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 {
-    /// <summary>To the middle of the arrow: there the rows fade away, and nothing is read.</summary>
-    private const float FromEdge = 56;
+    /// <summary>From the corner to the middle of the arrow: it lies on the pictures of the rows, and covers nothing that is read.</summary>
+    private static readonly Vector2 FromCorner = new(91, 56);
 
     private const float Beckoning = 1.1f;
     private const double BeckonSeconds = 0.5;
@@ -31,8 +31,8 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
         {
             var isBelow = Area.Of(row).Centre.Y < Area.Of(list).Centre.Y;
             arrow.Roll = isBelow ? 180 : 0;
-            arrow.Anchor = isBelow ? Anchor.Bottom : Anchor.Top;
-            arrow.Offset = new Vector2(0, isBelow ? FromEdge : -FromEdge);
+            arrow.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
+            arrow.Offset = isBelow ? FromCorner : FromCorner with { Y = -FromCorner.Y };
         }
     }
 
