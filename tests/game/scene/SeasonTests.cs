@@ -47,6 +47,18 @@ public sealed class SeasonTests : RestartTests
             [.. game.Host.Scene.All<EnvAssignViewAddr>().Select(view => Assert.Single(view.SceneObject.Children))];
     }
 
+    [Fact]
+    public void SiteWearsANewLookAlsoAfterADamagedRank()
+    {
+        Write("player.save", """{"Level":-1,"Soft":5000}""");
+        using var game = new GameRun(Folder, hasSite: true);
+        game.Play(7);
+        game.Get<ISkinPackService>().ActivateSkinPack(SkinPackName.Christmas);
+        game.Play(2);
+        Assert.All(
+            game.Host.Scene.All<EnvAssignViewAddr>(), view => Assert.Equal("Winter", Assert.Single(view.SceneObject.Children).Name));
+    }
+
     /// <summary>There it has time to be painted. Whoever breaks off his way comes back to the land that he knows.</summary>
     [Fact]
     public void LandOfTheNextRankComesBehindTheFeastBeforeIt()

@@ -20,6 +20,6 @@ public sealed class PlayerSave
 
     public double PrestigeCurrency { get; set; }
 
-    /// <summary>The level that was kept last; 0 when nothing is known.</summary>
-    public static int PeekLevel() => SaveService.Peek<PlayerSave>("player.save")?.Level ?? 0;
+    /// <summary>The level that was kept last; 0 when nothing is known, or nothing that can be.</summary>
+    public static int PeekLevel() => Math.Max(SaveService.Peek<PlayerSave>("player.save")?.Level ?? 0, 0);
 }
