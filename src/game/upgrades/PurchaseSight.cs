@@ -15,7 +15,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Goes near to what the player has made better, if he would not see it well: a window or a counter may hide it, and a vehicle may drive
-/// behind a house. That happens once while he buys on, and waits until he has lifted his finger.
+/// behind a house. That happens once while he buys on, and waits until he has lifted his finger and the vehicle is in the open.
 /// </summary>
 internal sealed class PurchaseSight : StartedView, IUpdate
 {
@@ -40,6 +40,7 @@ internal sealed class PurchaseSight : StartedView, IUpdate
     private double endOfLook;
     private double endOfRun;
     private bool hasLooked;
+    private bool isMissed;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -62,7 +63,7 @@ internal sealed class PurchaseSight : StartedView, IUpdate
     public void Watch(IImproved better, Action rejoice)
     {
         hasLooked &= Now < endOfRun;
-        endOfRun = Now + SecondsOfRun;
+        (endOfRun, isMissed) = (Now + SecondsOfRun, false);
         (thing, greet, greetTime) = (hasLooked || better.Closeness == Closeness.House ? null : better, rejoice, double.PositiveInfinity);
     }
 
@@ -76,12 +77,17 @@ internal sealed class PurchaseSight : StartedView, IUpdate
 
         if (thing is Component { IsRunning: true } && CameraPilot.I is { IsFlying: false } camera && Host.Current.Input.Touches.Count == 0)
         {
-            if (!TutorialService.IsRunning && !IsSeenWell(thing))
+            isMissed |= !IsSeenWell(thing);
+
+            if (!isMissed || TutorialService.IsRunning || Now >= endOfRun)
+            {
+                thing = null;
+            }
+            else if (IsInTheOpen(thing, SecondsToGo) && IsInTheOpen(thing, SecondsToGo + SecondsToNotice))
             {
                 Look(camera, thing);
+                thing = null;
             }
-
-            thing = null;
         }
     }
 
@@ -107,23 +113,26 @@ internal sealed class PurchaseSight : StartedView, IUpdate
             Leg.With(() => close.Of((seen.PlaceIn(0), seen.PlaceIn(0))), SecondsToGo, SecondsToLook), Leg.Exactly(here, SecondsBack));
     }
 
-    private bool IsSeenWell(IImproved better) =>
-        IsFree(better.PlaceIn(0), better is VehiclesJoy) && IsFree(better.PlaceIn(SecondsToNotice), better is VehiclesJoy);
+    private bool IsSeenWell(IImproved better) => IsFree(better, 0) && IsFree(better, SecondsToNotice);
 
-    /// <summary>Whether nothing covers a place. What stands still has its own plates above it, and no house before it.</summary>
-    private bool IsFree(Vector3 spot, bool isOnRoad)
+    /// <summary>Whether nothing will cover a thing. What stands still has its own plates above it.</summary>
+    private bool IsFree(IImproved better, double seconds)
     {
         if (Camera.Main is not { } camera)
         {
             return true;
         }
 
-        var canvas = Host.Current.Canvas;
-        var place = canvas.FromWorld(spot, camera);
-        var box = Area.Around(place, Room);
+        var box = Area.Around(Host.Current.Canvas.FromWorld(better.PlaceIn(seconds), camera), Room);
         return box.WayInto(SeenSite) == Vector2.Zero
-            && (!isOnRoad
-                || (SignMap.FindAt(box, [SignRank.Plate, SignRank.Button]) == null
-                    && Host.Current.Contacts.Cast(camera.RayThrough(canvas.ToScreen(place)))?.Collider.SceneObject is not TappedBuilding));
+            && (better is not VehiclesJoy || SignMap.FindAt(box, [SignRank.Plate, SignRank.Button]) == null)
+            && IsInTheOpen(better, seconds);
     }
+
+    /// <summary>Whether no house will stand before a vehicle, from wherever the player looks. None stands before other things.</summary>
+    private static bool IsInTheOpen(IImproved better, double seconds) =>
+        better is not VehiclesJoy
+        || Camera.Main is not { } camera
+        || Host.Current.Contacts.Cast(camera.RayThrough(camera.ToScreen(better.PlaceIn(seconds))))?.Collider.SceneObject
+            is not (TappedBuilding or Smelter);
 }

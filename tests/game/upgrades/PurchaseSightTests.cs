@@ -58,6 +58,32 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.False(CameraPilot.I.IsFlying);
     }
 
+    [Fact]
+    public void ViewWaitsForAVehicleBehindTheKiln()
+    {
+        game.Host.Screen.Resize(720, 1280);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(5);
+
+        for (var time = 0f; !IsBehindKiln(); time += 0.1f)
+        {
+            Lorry.GoToTimePosition(time);
+        }
+
+        Unit.Buy(spendMoney: false);
+        game.Play(0.1);
+        Assert.False(CameraPilot.I!.IsFlying);
+
+        for (var i = 0; i < 40 && !CameraPilot.I.IsFlying; i++)
+        {
+            game.Play(0.1);
+        }
+
+        game.Play(0.4);
+        Assert.True(CameraPilot.I.IsFlying && IsSeen && !IsBehindKiln());
+    }
+
     /// <summary>The counters lie over the store of the refinery, and its window over the lorries.</summary>
     [Theory]
     [InlineData(UpgradeGroups.GoldRefinery, UpgradeTypes.GoldRefineryFactoryExpantion)]
@@ -76,6 +102,9 @@ public sealed class PurchaseSightTests : IDisposable
             game.Host.Scene.All<IImproved>().Where(thing => thing.IsImprovedBy(unit) && thing.Closeness != Closeness.House),
             thing => game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(thing.Top, Camera.Main!)));
     }
+
+    private bool IsBehindKiln() => game.Host.Contacts.Cast(
+        Camera.Main!.RayThrough(Camera.Main.ToScreen(Lorry.SceneObject.Get<IImproved>()!.PlaceIn(0))))?.Collider.SceneObject is Smelter;
 
     private void Hide()
     {

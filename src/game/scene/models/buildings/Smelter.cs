@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Contacts;
 using Engine.Meshes;
 using Engine.Scene;
 
@@ -7,11 +8,15 @@ namespace Shaftwell.Scene;
 /// <summary>The kiln with all that the player adds to it, which stays there whatever the kiln wears.</summary>
 public sealed class Smelter : SceneObject
 {
+    /// <summary>What drives behind its chimneys and the kiln is hidden.</summary>
+    private static readonly Vector3 Size = new(11, 9, 8);
+
     public Smelter(Palette palette)
         : base("Smelter")
     {
         Kiln = new Kiln(palette);
         Add(Kiln);
+        Add(new BoxCollider { Size = Size, Centre = Kiln.Middle with { Y = Size.Y / 2 }, IsTrigger = true });
         Add(new Extra(1, SharedMesh.Of(DrawChimney, palette), new Vector3(-5.4f, Houses.PlinthHeight, -3.7f)));
         Add(new Extra(2, SharedMesh.Of(DrawHoops), Kiln.Middle));
         Add(new Extra(3, SharedMesh.Of(DrawTank, palette), new Vector3(-5.5f, Houses.PlinthHeight, 2)));
