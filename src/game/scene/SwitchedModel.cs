@@ -20,10 +20,10 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
 
     private int level = -1;
 
-    /// <summary>From when the old model begins to sink until the last floor of the new one rises.</summary>
-    private bool isChanging;
-
     public SceneObject? Shown { get; private set; }
+
+    /// <summary>From when the old model begins to sink until the last floor of the new one rises.</summary>
+    public bool IsChanging { get; private set; }
 
     /// <summary>How many seconds the old model still stands when another one is asked for.</summary>
     public double SinksAfter { get; init; } = ScaleSpeedSec;
@@ -88,16 +88,16 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
     {
         level = index;
         Wear(create(index));
-        isChanging = false;
+        IsChanging = false;
     }
 
     private void SwitchToModelIndexUsingTweenAnimation(int index)
     {
         level = index;
 
-        if (!isChanging)
+        if (!IsChanging)
         {
-            isChanging = true;
+            IsChanging = true;
             Shown!.AnimateHeight(FlatHeight).After(SinksAfter).Over(ScaleSpeedSec).With(Ease.InBack).Then(() => Build(1));
         }
     }

@@ -100,10 +100,11 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         pin.Spot = new Vector3(0, Building.Height, Math.Clamp(Building.Height - LowRoof, 0, BeforeRidge));
         pin.Scale = Building.Height > 0 ? Vector3.One : Vector3.Zero;
 
-        // Above a window there is little room, and its tabs have arrows of their own.
-        way.IsRepetition = way.WindowService.IsSiteAboveWindow
-            && way.WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView window
-            && window.LeadsTo(UpgradeGroup);
+        // A new house is seen as a whole. And above a window there is little room, and its tabs have arrows of their own.
+        way.IsNeedless = Building.IsBeingBuilt
+            || (way.WindowService.IsSiteAboveWindow
+                && way.WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView window
+                && window.LeadsTo(UpgradeGroup));
     }
 
     /// <summary>Keeps neighbours from nodding in step.</summary>

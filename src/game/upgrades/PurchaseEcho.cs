@@ -4,6 +4,7 @@ using Engine;
 using Engine.Canvas;
 using Engine.Picture;
 using Engine.Scene;
+using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -102,9 +103,13 @@ public sealed class PurchaseEcho : StartedView
                 Praise(thing, bought[^1], gain);
                 sight.Watch(thing, () => RejoiceAgain(thing));
             }
-            else
+            else if (Fleet.CountedBy(bought[^1].Type) == null)
             {
                 TryCountUp(bought[^1]);
+            }
+            else if (Income.Feasts.OfGain(gain) == Feast.Huge)
+            {
+                StartRoutine(RejoiceWithAll(sum));
             }
 
             bought.Clear();
@@ -135,6 +140,13 @@ public sealed class PurchaseEcho : StartedView
             use.Sign?.SceneObject.Destroy();
             use = (ShowGain(thing, unit, unit.Ability - unit.PrevAbility), unit, unit.PrevAbility);
         }
+    }
+
+    /// <summary>A vehicle that brings so much is a feast for all that is seen around it, as soon as the income climbs.</summary>
+    private static IEnumerator<Wait> RejoiceWithAll(IncomeSum sum)
+    {
+        yield return Wait.Until(() => sum.OnItsWay == 0);
+        Host.Current.Routines.Start(SiteJoy.Spread());
     }
 
     /// <summary>The first time nobody has seen it.</summary>

@@ -40,7 +40,8 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     public ProductionStatisticModel Statistics { get; set; } = null!;
 
     /// <summary>Lessons, and whatever else shows the player something new, have their own ways to lead his eye.</summary>
-    private bool MayLead => !Lessons.IsRunning && !Lessons.MustWait && !SignMap.HasNews;
+    private bool MayLead =>
+        !Lessons.IsRunning && !Lessons.MustWait && !SignMap.HasNews && CameraPilot.I is not { IsFlying: true };
 
     public void Update()
     {

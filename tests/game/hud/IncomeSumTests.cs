@@ -227,7 +227,7 @@ public sealed class IncomeSumTests : IDisposable
         game.Get<ArrivalSignal>().Dispatch(default, Vector3.UnitY);
         game.Play(0.2);
 
-        for (var i = 0; i < 26; i++)
+        for (var i = 0; i < 33; i++)
         {
             game.Play(0.1);
             var sign = Assert.Single(Signs);

@@ -27,7 +27,7 @@ public sealed class WarehouseStagesTests
                 units.GetUnitModel(line.Lorries.Amount)!.Level = lorries;
             }
 
-            game.Play(5);
+            game.Play(6);
             Assert.All(houses, house => Assert.Same(MeshOf(house.AssetPack.AssetReferences[stage].Create()), MeshOf(house.Model!)));
         }
 

@@ -9,6 +9,7 @@ using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Statistics;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
 
 namespace GameTests.Upgrades;
@@ -71,7 +72,7 @@ public sealed class NewVehicleTests : IDisposable
                 wanted.Add($"Tier {next}");
             }
 
-            for (var i = 0; i < 60; i++)
+            for (var i = 0; i < 75; i++)
             {
                 game.Play(0.1);
                 wanted.ExceptWith(game.Host.Scene.All<HUDNewsView>()
@@ -139,6 +140,43 @@ public sealed class NewVehicleTests : IDisposable
         Assert.Equal(tier + 1, units.GetWarehouseTier(UpgradeGroups.GoldMineWarehouse));
     }
 
+    /// <summary>The view holds until the income has climbed. Then the new house has it for itself.</summary>
+    [Fact]
+    public void VehicleAndItsHouseAreSeenOneAfterTheOther()
+    {
+        game.Host.Screen.Resize(720, 1280);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(2);
+        var units = game.Get<EnvironmentModel>();
+        units.GetUnitModel(Line.Gold.OreVehicles.Amount)!.Buy(spendMoney: false);
+        game.Play(10);
+        var sum = game.Host.Scene.First<IncomeSum>()!;
+        var house = game.Host.Scene.All<Growth>().Single(static house => house.Group == UpgradeGroups.GoldMineWarehouse);
+        var arrow = game.Host.Scene.All<ConeUpgrade3DButton>().Single(arrow => arrow.Building == house);
+        units.GetUnitModel(Line.Gold.OreVehicles.Amount)!.Buy(spendMoney: false);
+        game.Play(0.5);
+        sum.Expect(1000);
+        sum.Add(1000);
+        var vehicle = CameraPilot.I!.Mover.CameraRoot.WorldPosition;
+
+        while (sum.OnItsWay > 0)
+        {
+            game.Play(0.1);
+            Assert.Equal(vehicle, CameraPilot.I.Mover.CameraRoot.WorldPosition);
+        }
+
+        Assert.True(house.IsBeingBuilt);
+
+        while (house.IsBeingBuilt)
+        {
+            Assert.Equal(0, ((Element)arrow.SceneObject.Parent!).Alpha);
+            game.Play(0.1);
+        }
+
+        Assert.True(IsSeen(arrow.SceneObject));
+    }
+
     /// <summary>Two quick taps bring a vehicle each, and together a house.</summary>
     [Theory]
     [InlineData(540, 960)]
@@ -155,7 +193,7 @@ public sealed class NewVehicleTests : IDisposable
         units.GetUnitModel(Line.Gold.Lorries.Amount)!.Buy(spendMoney: false);
         var isSeen = false;
 
-        for (var i = 0; i < 70; i++)
+        for (var i = 0; i < 85; i++)
         {
             game.Play(0.1);
             isSeen |= game.Host.Scene.All<HUDNewsView>().SelectMany(static news => news.SceneObject.Children.OfType<Label>())

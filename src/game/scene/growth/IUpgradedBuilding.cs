@@ -12,4 +12,7 @@ public interface IUpgradedBuilding
 
     /// <summary>From the ground to the roof, in units of its object.</summary>
     float Height { get; }
+
+    /// <summary>Whether its next house is bought and does not stand yet.</summary>
+    bool IsBeingBuilt => false;
 }

@@ -6,8 +6,10 @@ namespace Shaftwell.Scene;
 /// <summary>Lets a warehouse grow with its vehicles: every tier brings the next model.</summary>
 public sealed class WarehouseVisualUpgrade : Growth
 {
-    /// <summary>So long the player looks at the vehicle that brings a new house: until it has come down and drives off.</summary>
-    public const double SecondsOfVehicle = 2.8;
+    /// <summary>
+    /// So long the player looks at the vehicle that brings a new house: until it has come down, and his income has climbed for it.
+    /// </summary>
+    public const double SecondsOfVehicle = 3.6;
 
     private const double SecondsToHouse = 0.3;
 

@@ -34,8 +34,8 @@ public class GivesWay(SignRank rank) : View, IUpdate
     /// <summary>Whether it would lead the player on, and so waits until he has read any news.</summary>
     public bool LeadsOn { get; set; }
 
-    /// <summary>Whether an open window says the same.</summary>
-    public bool IsRepetition { get; set; }
+    /// <summary>Whether it has nothing to say just now.</summary>
+    public bool IsNeedless { get; set; }
 
     /// <summary>Whether there is no room for it where the player sees the site.</summary>
     public bool IsCut { get; private set; }
@@ -104,8 +104,8 @@ public class GivesWay(SignRank rank) : View, IUpdate
         }
 
         var place = home.MovedBy(Pin.Shift);
-        Hide(IsCut || IsRepetition || (LeadsOn ? SignMap.HasNews : SignMap.FindAt(place, [SignRank.News]) != null));
-        return IsCut || IsRepetition ? default : place;
+        Hide(IsCut || IsNeedless || (LeadsOn ? SignMap.HasNews : SignMap.FindAt(place, [SignRank.News]) != null));
+        return IsCut || IsNeedless ? default : place;
     }
 
     /// <summary>It belongs to its vehicle alone, so it never moves. Where anything would cut it off, it is not seen.</summary>

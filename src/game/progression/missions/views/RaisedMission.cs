@@ -27,9 +27,6 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     /// <summary>So long he looks at something new at least, where the mission would lie.</summary>
     private const double SecondsOfArrival = 2.6;
 
-    /// <summary>And at a building that has grown.</summary>
-    private const double SecondsOfBuilding = 5;
-
     /// <summary>Who buys on taps again by then, and the mission would come and go all the while.</summary>
     private const double SecondsToNextTap = 1.5;
 
@@ -47,9 +44,6 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     public ITutorialService TutorialService { get; set; } = null!;
 
     [Inject]
-    public TiersModel Tiers { get; set; } = null!;
-
-    [Inject]
     public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
     private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && aside == null;
@@ -65,7 +59,6 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         Follow(TutorialService.OnTutorialCompleteEvent, _ => Fit());
         Follow(missions.StateChanged, Fit);
         Follow(ArrivalSignal, (_, _) => StandAside(SecondsOfArrival));
-        Follow(Tiers.OnTierLevelChange, _ => StandAside(SecondsOfBuilding));
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => StandAside(SecondsToNextTap));
     }
 
@@ -85,6 +78,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         yield return Wait.Until(() =>
             Host.Current.Clock.Time >= freeTime
             && !HUDNewsView.IsAnySeen
+            && !Host.Current.Scene.ListOf<IUpgradedBuilding>().Running().Any(static house => house.IsBeingBuilt)
             && Host.Current.Scene.First<IncomeSum>() is not { IsGrowing: true });
         aside = null;
         Fit();
