@@ -84,6 +84,26 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void WaryThingTakesTheTapOfWhoeverHasMovedAListThere()
+    {
+        var (clicks, price) = (0, new Button { IsWary = true });
+        price.Clicked.Add(() => clicks++);
+        var sold = new SceneObject("sold") { price };
+        test.Host.Scene.Add(sold);
+        Input.MoveMouse(new Vector2(50, 50));
+        Input.Press(Key.MouseLeft);
+        test.Step();
+        Input.MoveMouse(new Vector2(250, 50));
+        Input.Release(Key.MouseLeft);
+        test.Step();
+        surface.Under = sold;
+        Click(new Vector2(52, 50));
+        test.Step();
+        test.Step();
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void WhoeverClicksFasterThanItIsDrawnIsAnsweredSoon()
     {
         for (var i = 0; i < 100; i++)

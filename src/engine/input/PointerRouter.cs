@@ -110,8 +110,10 @@ public sealed class PointerRouter
         var (thing, place, time) = pointer.LastTap;
         return thing != pointer.Clicked
             && host.Clock.RealTime < time + SecondsOfHaste
-            && Vector2.Distance(place, pointer.Position) <= 2 * DragThreshold;
+            && IsWithinReach(place, pointer.Position);
     }
+
+    private bool IsWithinReach(Vector2 place, Vector2 other) => Vector2.Distance(place, other) <= 2 * DragThreshold;
 
     private void Drag(Pointer pointer)
     {
@@ -151,9 +153,16 @@ public sealed class PointerRouter
             pointer.Dragged, pointer, static (handler, pointer) => handler.DragBegin(pointer));
     }
 
-    private static void Release(Pointer pointer)
+    private void Release(Pointer pointer)
     {
         pointer.IsDown = false;
+
+        if (!IsWithinReach(pointer.PressPosition, pointer.Position))
+        {
+            // Whoever has moved a list has tapped nothing.
+            pointer.LastTap = pointer.LastTap with { Time = double.NegativeInfinity };
+        }
+
         pointer.TellReleased();
 
         if (pointer.Clicked != null && pointer.Clicked == pointer.Target?.FindRunning<IPointerClick>())
