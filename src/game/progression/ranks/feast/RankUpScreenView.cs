@@ -46,6 +46,11 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private const float ChestForward = 0.85f;
     private static readonly Vector2 PlaceForward = new(0, 380);
 
+    /// <summary>A wide screen has room for both, side by side.</summary>
+    private static readonly Vector2 PlaceBesideNews = new(500, 520);
+
+    private static readonly Vector2 NewsBesideChest = new(-400, 0);
+
     private readonly RankBadge badge = BadgeLeap.CreateBadge();
     private readonly TitleSign sign = new()
     {
@@ -232,8 +237,16 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     /// <summary>When all else has been seen, the chest begs from near.</summary>
     private void StepForward()
     {
-        news.AnimateScale(NewsBehindChest).Over(SecondsForward).With(Ease.InOutQuad);
-        chest.AnimateOffset(PlaceForward).Over(SecondsForward).With(Ease.OutBack);
+        if (WideScreen.HasSides)
+        {
+            news.AnimateOffset(news.Offset + NewsBesideChest).Over(SecondsForward).With(Ease.InOutQuad);
+        }
+        else
+        {
+            news.AnimateScale(NewsBehindChest).Over(SecondsForward).With(Ease.InOutQuad);
+        }
+
+        chest.AnimateOffset(WideScreen.HasSides ? PlaceBesideNews : PlaceForward).Over(SecondsForward).With(Ease.OutBack);
         chest.AnimateScale(ChestForward).Over(SecondsForward).With(Ease.OutBack);
     }
 
