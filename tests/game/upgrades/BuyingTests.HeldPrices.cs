@@ -67,6 +67,19 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Whoever wants more of it, though it brings nothing yet, presses again.</summary>
+    [Fact]
+    public void HeldPriceSellsOneLevelOfWhatWaitsForSomethingElse()
+    {
+        Player.Coins = 5000;
+        Open(GoldMine);
+        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.Button.Reason?.Other != null);
+        var (unit, level) = (row.Offer!, row.Offer!.Level);
+        Player.Coins = 30 * unit.UpgradeCost;
+        game.Hold(row.Button, 3);
+        Assert.Equal(level + 1, unit.Level);
+    }
+
     /// <summary>No price shines then, and yet nobody wants to go on for nothing.</summary>
     [Fact]
     public void HeldPriceStopsThereAlsoWhenTheNextRankWaits()

@@ -53,6 +53,9 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>Once the next rank waits no price shines, and the only reason left is what the next level brings.</summary>
     private bool BringsCoins => Advice.IsTooLate ? row.Button.Reason != null : row.Button.BringsCoins;
 
+    /// <summary>Whether the next level is of no use to him now: he has come for coins, or something else has to be bought first.</summary>
+    private bool IsInVain => !BringsCoins && (isHeldForCoins || row.Button.Reason?.Other != null);
+
     protected override void Wake()
     {
         var price = row.Button.Control;
@@ -96,7 +99,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        var share = BringsCoins ? DearShare : isHeldForCoins ? TrifleShare : EasyShare;
+        var share = BringsCoins ? DearShare : IsInVain ? TrifleShare : EasyShare;
 
         if (!IsHeld || row.Offer is not { } unit || unit.Level == doubtfulLevel || unit.UpgradeCost <= share * Player.Coins)
         {
@@ -107,7 +110,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         Sounds.Notice.Play();
         row.Button.StressReason();
 
-        if (isHeldForCoins && !BringsCoins)
+        if (IsInVain)
         {
             row.Button.Control.LetGo();
         }
