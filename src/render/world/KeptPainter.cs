@@ -33,13 +33,24 @@ internal sealed class KeptPainter : WorldPainter
     /// <summary>Pixels of a tile for each pixel of the screen: enough for smooth edges.</summary>
     private const float Sharpness = 1.15f;
 
+    /// <summary>How far around a shadow it is soft, or still where it was a frame ago.</summary>
+    private const float Blur = 1;
+
+    /// <summary>How far down a shadow is followed at a time.</summary>
+    private const float ShadowStep = 4;
+
     private readonly Shader paint = WorldShader.Make("world", "world", "KEPT", LitShader.Lamps);
     private readonly Shader findDepths = WorldShader.Make("shadow", "shadow", "CAMERA");
     private readonly LitShader[] paintMovers = Array.ConvertAll(
         Finishes.All, static finish => new LitShader("QUICK", finish.ToString().ToUpperInvariant()));
 
     private readonly MaterialPainter materials;
+    private readonly StandingWorld world;
     private readonly FrameBlock block;
+
+    /// <summary>The parts of the view in which something moves or throws its shadow in this frame.</summary>
+    private readonly List<Box> stirred = [];
+
     private readonly TileShader show = new();
     private readonly TileShelf tiles = new();
     private readonly TileKeeper keeper;
@@ -51,6 +62,7 @@ internal sealed class KeptPainter : WorldPainter
 
     public KeptPainter(StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps)
     {
+        this.world = world;
         this.block = block;
         materials = new MaterialPainter(shapes, maps, "KEPT", LitShader.Lamps);
         keeper = new TileKeeper(world, light, block, tiles, MakePainter(), MakePainter());
@@ -67,6 +79,21 @@ internal sealed class KeptPainter : WorldPainter
     public override void Repaint(in Box changed) => keeper.Repaint(changed);
 
     public override void Uncover(in Box part) => keeper.Uncover(part);
+
+    /// <summary>Follows a shadow to the lowest ground, step by step: one box around all of it would be far too large.</summary>
+    public override void Stir(in View view, Box part, bool casts)
+    {
+        stirred.Add(view.Outlook.Of(part).Wider(Blur));
+        var steps = casts ? (int)MathF.Ceiling((part.High.Y - world.Land.Low.Y) / ShadowStep) : 0;
+        var way = Sun.Direction * (-ShadowStep / Sun.Direction.Y);
+
+        for (var i = 0; i < steps; i++)
+        {
+            var next = new Box(part.Low + way, part.High + way);
+            stirred.Add(view.Outlook.Of(part.With(next)).Wider(Blur));
+            part = next;
+        }
+    }
 
     public override void Renew(in View view, int height, bool wait, bool isHidden)
     {
@@ -96,12 +123,14 @@ internal sealed class KeptPainter : WorldPainter
         hasHoles = isCoarse = false;
 
         // An effect reads the depths of everything.
-        var stirred = target == null ? movers.Stirred : [view.Box];
+        var busy = target == null ? stirred : [view.Box];
 
         for (var keys = keeper.Seen; keys.MoveNext();)
         {
-            Show(view, keys.Current, stirred);
+            Show(view, keys.Current, busy);
         }
+
+        stirred.Clear();
 
         foreach (var finish in Finishes.All)
         {

@@ -10,13 +10,9 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
     private readonly Gathering seen = new(static shape => shape.SeenPlaces);
     private readonly Gathering casting = new(static shape => shape.CastingPlaces);
 
-    /// <summary>The parts of the view in which they and their shadows are.</summary>
-    public List<Box> Stirred { get; } = [];
-
     /// <summary>Forgets what was to be drawn in the last frame.</summary>
     public void Begin()
     {
-        Stirred.Clear();
         seen.Clear();
         casting.Clear();
     }

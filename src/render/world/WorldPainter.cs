@@ -28,6 +28,14 @@ internal abstract class WorldPainter : IDisposable
     {
     }
 
+    /// <summary>Something will be drawn in front of the standing world.</summary>
+    /// <param name="view">What the player sees.</param>
+    /// <param name="part">Where that is.</param>
+    /// <param name="casts">Whether it throws a shadow.</param>
+    public virtual void Stir(in View view, Box part, bool casts)
+    {
+    }
+
     /// <summary>Prepares what is kept from frame to frame.</summary>
     /// <param name="view">What will be drawn.</param>
     /// <param name="height">Of the window, in pixels.</param>

@@ -16,12 +16,6 @@ internal sealed class WorldPicture : IDisposable
     /// <summary>How far around a spot of other colour the ground looks different.</summary>
     private const float ReachOfPaint = 1.5f;
 
-    /// <summary>How far around a shadow it is soft, or still where it was a frame ago.</summary>
-    private const float Blur = 1;
-
-    /// <summary>How far down a shadow is followed at a time.</summary>
-    private const float ShadowStep = 4;
-
     private readonly Host host;
     private readonly CallList<Model> models;
     private readonly CallList<Particles> particles;
@@ -237,26 +231,7 @@ internal sealed class WorldPicture : IDisposable
         if (isSeen || (casts && view.Sees(box.Wider(ReachOfShadows))))
         {
             movers.Add(mesh, new Placing(matrix, tint), isSeen, casts);
-            movers.Stirred.Add(view.Outlook.Of(box).Wider(Blur));
-
-            if (casts)
-            {
-                StirShadow(box);
-            }
-        }
-    }
-
-    /// <summary>Follows a shadow to the lowest ground, step by step: one box around all of it would be far too large.</summary>
-    private void StirShadow(Box box)
-    {
-        var steps = (int)MathF.Ceiling((box.High.Y - standing.Land.Low.Y) / ShadowStep);
-        var way = Sun.Direction * (-ShadowStep / Sun.Direction.Y);
-
-        for (var i = 0; i < steps; i++)
-        {
-            var next = new Box(box.Low + way, box.High + way);
-            movers.Stirred.Add(view.Outlook.Of(box.With(next)).Wider(Blur));
-            box = next;
+            painter.Stir(view, box, casts);
         }
     }
 }
