@@ -41,6 +41,9 @@ public sealed class PurchaseEcho : StartedView
     /// <summary>Says over a thing what the latest purchases do together: of which unit they are, and what it could do before them.</summary>
     private (HUDElementViewBase? Sign, UnitModel? Unit, double Before) use;
 
+    /// <summary>The latest purchase, if it pays only with another one, and what its price has said of that.</summary>
+    private (UnitModel Unit, Reason Partner)? half;
+
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
 
@@ -55,6 +58,9 @@ public sealed class PurchaseEcho : StartedView
 
     [Inject]
     public SkillGainSignal SkillGainSignal { get; set; } = null!;
+
+    /// <summary>Says what a purchase still needs, in the frame of that purchase. The coins and both pictures come with the other one.</summary>
+    public void TellOfPartner(UnitModel unit, Reason partner) => half = (unit, partner);
 
     protected override void Wake()
     {
@@ -81,6 +87,12 @@ public sealed class PurchaseEcho : StartedView
         // The first vehicles of a mine come without a window, and the mine itself tells what they earn.
         if (WindowService.IsWindowOpened(typeof(TierWindowView)))
         {
+            if (half?.Partner.Other == unit)
+            {
+                bought.Add(half.Value.Unit);
+            }
+
+            half = null;
             bought.Add(unit);
             incomeBefore = Income.TotalPerMinute;
         }
@@ -95,8 +107,13 @@ public sealed class PurchaseEcho : StartedView
         {
             // A boost that ends in this frame may take more than the purchases bring.
             var gain = Math.Max(0, Income.TotalPerMinute - incomeBefore);
-            sum.Expect(gain);
-            sum.Add(gain, [.. bought.Select(UpgradeIcons.Of).OfType<Sprite>()]);
+
+            // A few coins would only disappoint whoever knows what both bring.
+            if (half == null || Income.Feasts.IsNoticed(gain))
+            {
+                sum.Expect(gain);
+                sum.Add(gain, [.. bought.Select(UpgradeIcons.Of).OfType<Sprite>()]);
+            }
 
             if (leaping is { } thing)
             {
@@ -130,6 +147,13 @@ public sealed class PurchaseEcho : StartedView
         else
         {
             cheer.Begin(thing);
+
+            if (half is { Partner: var partner })
+            {
+                use.Sign?.SceneObject.Destroy();
+                Tell("upgrade_gain", thing, $"{partner.Text}\n{AbilityText.PerMinute(partner.Together)}");
+                return;
+            }
 
             // What brings no coins yet is of use all the same. Many signs at once would only be in the way.
             if (gain >= 1 || TryCountUp(unit) || HUDNewsView.IsAnySeen)

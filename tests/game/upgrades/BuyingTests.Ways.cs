@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Picture;
 using Shaftwell.Cameras;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -34,7 +35,10 @@ public sealed partial class BuyingTests
         Assert.True(income.IncomePerMinute > 1.8 * before, $"{before} became {income.IncomePerMinute}");
     }
 
-    /// <summary>Neither melting nor a second dumper pays here, but both do. Each says what both bring, and a tap on that leads to the other.</summary>
+    /// <summary>
+    /// Neither melting nor a second dumper pays here, but both do. Each names the other, and a tap on that leads there. The second one has the
+    /// coins of both.
+    /// </summary>
     [Fact]
     public void PurchasesThatNeedEachOtherLeadToEachOther()
     {
@@ -46,17 +50,25 @@ public sealed partial class BuyingTests
         Open(GoldRefinery);
         var (melting, dumper) = (Slots.First().Model!, units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
         var level = melting.Level;
-        var both = $"Both {AbilityText.PerMinute(game.Get<SoftCurrencyIncomeModel>().GainOf(melting, dumper))}";
-        game.Tap(both);
+        var both = AbilityText.PerMinute(game.Get<SoftCurrencyIncomeModel>().GainOf(melting, dumper));
+        Assert.Contains($"Both {both}", TextsBelow(RowOf(Slots.First())));
+        game.Tap("With Dumper");
         game.Play(1);
         Assert.Equal(GoldMineWarehouse, Tiers.CurrentUpgradeGroup);
-        Assert.Equal(both, game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == dumper).Button.Reason?.Text);
-        game.Tap(both);
+        game.Tap("With Melting");
         game.Play(1);
         Assert.Equal((GoldRefinery, level), (Tiers.CurrentUpgradeGroup, melting.Level));
-        melting.Level++;
-        game.Play(0.5);
-        Assert.True(game.Get<Prospects>().IsFair(game.Get<Prospects>().GainOf(dumper), dumper.UpgradeCost));
+        Player.Coins = 1e5;
+        game.Tap(ButtonOf(Slots.First()));
+        game.Play(0.2);
+        Assert.Contains(game.Host.Scene.All<HUDGainView>(), sign => TextsBelow(sign.SceneObject).Contains($"With Dumper\n{both}"));
+        var sum = game.Host.Scene.All<IncomeSum>().Single();
+        Assert.False(sum.IsGrowing);
+        game.Tap("Warehouse");
+        game.Play(1);
+        game.Tap(game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == dumper).Button);
+        game.Play(0.2);
+        Assert.True(sum.IsGrowing && game.Host.Scene.All<Basket>().Single().Active);
         Assert.Empty(game.Errors);
     }
 

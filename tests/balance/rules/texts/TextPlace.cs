@@ -22,11 +22,12 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
 
         new("the title of an upgrade", "_skill_tittle_|_bought_.*_title", Letters.Name, 320),
         new("below the bar of an upgrade", "_skill_desc|_warehouse_.*(info|condition)", Letters.Better, 452),
+        new("at the end of the line below that bar", "/upgrade_both$", Letters.Value, 320),
         new("the button of a finished upgrade", "_(nexttier|max)_buttion$", Letters.Button, 176),
         new("the button of a locked upgrade", "_lock_buttion$", Letters.Button, 157),
         new("the button of the next tier", "_unlock_buttion$", Letters.Button, 410, Lines: 2),
 
-        new("on the price of an upgrade", "/upgrade_(soon|both|for_mission|more_room|finds_gems|enough|too_late)$",
+        new("on the price of an upgrade", "/upgrade_(soon|for_mission|more_room|finds_gems|enough|too_late)$",
             Letters.Value with { Size = 30 }, 250),
         new("on the price of the next tier", "/upgrade_tier_levels$", Letters.MoreIncome, 230),
         new("the bar of a building's tier", "/upgrade_((levels|vehicles)_to_tier|tier_needs_rank)$", Letters.Caption with { Size = 34 }, 540),

@@ -7,4 +7,8 @@ namespace Shaftwell.Upgrades;
 /// <param name="Text">Such as "Tier 3".</param>
 /// <param name="Picture">Stands before it.</param>
 /// <param name="Other">Another purchase that it speaks of: a tap leads there.</param>
-public sealed record Reason(string Text, Sprite? Picture = null, UnitModel? Other = null);
+public sealed record Reason(string Text, Sprite? Picture = null, UnitModel? Other = null)
+{
+    /// <summary>How many coins a minute both bring, if neither pays without the other.</summary>
+    public double Together { get; init; }
+}

@@ -107,18 +107,18 @@ public sealed class Reasons(
         : FindMission(best);
 
     /// <summary>
-    /// What has to be bought as well. Where each of two waits for the other, nobody is sent in a circle: beside the picture of the other one
-    /// stands what both bring. Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.
+    /// What has to be bought as well. Where each of two waits for the other, nobody is sent in a circle: both say that they belong together.
+    /// Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.
     /// </summary>
     private Reason OfMissing(UnitModel unit, UnitModel missing)
     {
+        var name = UpgradeNames.ShortOf(missing);
         var arePair = obstacles.FindFor(missing) == unit && !prospects.PaysBack(prospects.GainOf(missing), missing.UpgradeCost);
-        return arePair && income.GainOf(unit, missing) is >= 1 and var gain
-            ? new(Localization.GetTranslation("upgrade_both", AbilityText.PerMinute(gain)), UpgradeIcons.Of(missing), missing)
-            : new(
-                TellFirst(UpgradeNames.ShortOf(missing)),
-                missing.Group == unit.Group ? null : BuildingLook.Of(missing.Group).Icon,
-                missing);
+        var together = arePair ? income.GainOf(unit, missing) : 0;
+        return new Reason(
+            together < 1 ? TellFirst(name) : Localization.GetTranslation("upgrade_with", name),
+            missing.Group == unit.Group ? null : BuildingLook.Of(missing.Group).Icon,
+            missing) { Together = together };
     }
 
     private static string TellFirst(string missing) => Localization.GetTranslation("upgrade_first", missing);

@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine;
 using Engine.Canvas;
 using Shaftwell.Boosters;
 using Shaftwell.Production;
@@ -83,7 +84,7 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        var (feast, isNew) = (Income.Feasts.OfPrice(unit.UpgradeCost), row.State == RowState.New);
+        var (feast, isNew, reason) = (Income.Feasts.OfPrice(unit.UpgradeCost), row.State == RowState.New, row.Button.Reason);
 
         // A tap, which buys only when it ends, has let go by then.
         isHeldForCoins |= BringsCoins && IsHeld;
@@ -91,6 +92,12 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (unit.Buy(spendMoney: true))
         {
             OnUpgradeBought();
+
+            if (reason is { Together: >= 1 })
+            {
+                Host.Current.Scene.First<PurchaseEcho>()?.TellOfPartner(unit, reason);
+            }
+
             row.Celebrate(feast, unit.Level, isNew);
         }
     }

@@ -2,11 +2,13 @@ using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Says what the player gets for a price: there what it does for his site, and below the bar the prize of a mission that it ends.
+/// Says what the player gets for a price: there what it does for his site, and below the bar the prize of a mission that it ends, or else what
+/// it brings together with another purchase.
 /// </summary>
 /// <param name="row">The row.</param>
 internal sealed class RowWorth(UpgradeRow row) : View
@@ -59,9 +61,11 @@ internal sealed class RowWorth(UpgradeRow row) : View
         // When it is too late he may buy all the same, but nothing calls him.
         var brings = !Advice.IsTooLate && Prospects.IsFair(purchase.Gain, unit.UpgradeCost);
         row.Button.Joy = brings ? Income.Feasts.OfGain(purchase.Gain) : null;
-        row.Button.Reason = Reasons.FindForUnit(purchase);
+        var reason = row.Button.Reason = Reasons.FindForUnit(purchase);
 
         // The price may say it already.
-        row.Goal = Reasons.FindPrize(purchase) is { } prize && prize != row.Button.Reason?.Text ? prize : "";
+        row.Goal = Reasons.FindPrize(purchase) is { } prize && prize != reason?.Text ? prize
+            : reason?.Together >= 1 ? Localization.GetTranslation("upgrade_both", AbilityText.PerMinute(reason.Together))
+            : "";
     }
 }

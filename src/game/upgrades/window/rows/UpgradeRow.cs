@@ -109,7 +109,7 @@ public sealed class UpgradeRow : Card
         set => foot.Wait = value;
     }
 
-    /// <summary>The prize of a mission that the next step ends.</summary>
+    /// <summary>The prize of a mission that the next step ends, or what else it leads to.</summary>
     public string Goal
     {
         set => foot.Goal = value;
