@@ -73,9 +73,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     private void DescribeOffer(WarehouseUpgradeSlot data)
     {
-        row.Level = Write($"x_{Vehicle}", 1);
-        row.Description = Write($"add_{Vehicle}");
-        row.Note = data.IsUnlocked
+        row.Description = data.IsUnlocked
             ? Write($"not_bought_{Vehicle}_next_level_info", Capacity(data))
             : Write($"{Vehicle}_unlock_condition", data.Index - data.UnitModelVehiclesCount.Level);
     }
