@@ -150,7 +150,12 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Empty(tutorials);
         game.Play(0.7);
         Assert.Equal(["tiers_tutorial"], tutorials);
-        game.Tap(next);
+
+        // He may see it first in the list.
+        var strip = game.Host.Scene.All<UiTierHeaderSlot>().Single();
+        game.Host.Scene.All<PaperList>().Single().ShowWhole(strip);
+        game.Play(0.5);
+        game.Tap(strip);
         Assert.Equal(2, Tiers.GetTierLevel(GoldMine));
 
         game.Play(0.5);

@@ -70,9 +70,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     public ITutorialService Tutorials { get; set; } = null!;
 
     [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
     public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
 
     /// <summary>Whether the player can buy the next tier here.</summary>
@@ -144,7 +141,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
         Follow(Advice.Changed, MarkBest);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
-        Follow(PlayerModel.Update, nameof(PlayerModel.Level), list.ShowCondition);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         wanted = GivenOptions?.Wanted;
         TurnToBuilding();

@@ -34,6 +34,7 @@ internal sealed class UpgradeList : PaperList
         (this.head, this.nextTier) = (head, nextTier);
         Content.Add(rows);
         Add(new WayToRow(this));
+        nextTier.Changed.Add(ShowNextTier);
     }
 
     /// <summary>The row with the arrow, if it is here.</summary>
@@ -67,14 +68,13 @@ internal sealed class UpgradeList : PaperList
     {
         var tier = tiers.GetTierLevel(building);
         var sold = units.GetUnitModelsByTier(building, tier, includeNextTier: true);
-        rows.DestroyChildren();
+        Clear();
         sold.ForEach(unit => AddUpgrade(unit, tier, isLocked: false));
 
         if (tier < TiersModel.MaxTierLevel)
         {
             nextTierHeader = new UiTierHeaderSlot { TierLevelText = tier + 1 };
-            nextTierHeader.Add(new Button(ExplainNextTier));
-            ShowCondition();
+            nextTierHeader.Add(new Button(TapNextTier));
             rows.Add(nextTierHeader);
 
             foreach (var unit in units.GetUnitModelsByNextTier(building, tier + 1))
@@ -92,7 +92,7 @@ internal sealed class UpgradeList : PaperList
     {
         var kinds = SequenceOfVehicleTypes.Where(slotsByType.ContainsKey).ToList();
         List<WarehouseUpgradeSlot> slots = [.. kinds.SelectMany(kind => slotsByType[kind]).OrderBy(static slot => slot.Index)];
-        rows.DestroyChildren();
+        Clear();
 
         foreach (var slot in slots)
         {
@@ -116,9 +116,6 @@ internal sealed class UpgradeList : PaperList
             row.AnimateScale(1).From(new Vector3(0.7f)).After(delay).Over(RowDuration).With(Ease.OutBack);
         }
     }
-
-    /// <summary>Says which rank the next tier needs, or what it costs.</summary>
-    public void ShowCondition() => nextTierHeader?.Condition = nextTier.Condition;
 
     /// <summary>Whether the player sees what a row costs.</summary>
     public bool ShowsPriceOf(UpgradeRow row) => Area.Of(this).Covers(Area.Of(row.Button).Centre);
@@ -172,6 +169,12 @@ internal sealed class UpgradeList : PaperList
         nextTier.Show(way);
     }
 
+    private void Clear()
+    {
+        rows.DestroyChildren();
+        nextTierHeader = null;
+    }
+
     private UpgradeRow AddUpgrade(UnitModel unit, int tier, bool isLocked)
     {
         var row = new UpgradeRow { Tone = RowTones[rows.Children.Count % RowTones.Length] };
@@ -180,6 +183,26 @@ internal sealed class UpgradeList : PaperList
         row.OfferFrom(slot);
         rows.Add(row);
         return row;
+    }
+
+    /// <summary>Says which rank the next tier needs, or what it costs, and whether that is all.</summary>
+    private void ShowNextTier()
+    {
+        nextTierHeader?.Condition = nextTier.Condition;
+        nextTierHeader?.IsForSale = nextTier.IsForSale;
+    }
+
+    /// <summary>Many see it before the button in the head of the window.</summary>
+    private void TapNextTier()
+    {
+        if (nextTier.IsForSale)
+        {
+            nextTier.Buy();
+        }
+        else
+        {
+            ExplainNextTier();
+        }
     }
 
     /// <summary>Shows whoever taps something of the next tier what that waits for: a rank, and all upgrades of this one.</summary>

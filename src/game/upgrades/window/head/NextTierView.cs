@@ -1,5 +1,6 @@
 using Contexts.Injection;
 using Contexts.Views;
+using Engine.Events;
 using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -48,6 +49,9 @@ internal sealed class NextTierView(TierHead head) : View
     [Inject]
     public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
 
+    /// <summary>It may be for sale now, or need something else.</summary>
+    public Event Changed { get; } = new();
+
     /// <summary>Whether the player can buy the next tier here.</summary>
     public bool IsForSale => head is { OffersNextTier: true, NextTier.Button.IsUsable: true };
 
@@ -61,15 +65,31 @@ internal sealed class NextTierView(TierHead head) : View
 
     private int? MissingRank => Assortment.FindMissingRank(Building.Of(Group));
 
+    /// <summary>A warehouse sells none, and may be chosen already while the window of another building closes.</summary>
+    private bool SellsTiers => TiersModel.IsValid(Group);
+
     private UpgradeGroups Group => TiersModel.CurrentUpgradeGroup;
 
     public void Show(TierWay newWay)
     {
         way = newWay;
         ShowTier();
-        OfferNextTier();
-        ShowProgress();
+        ShowWay();
         head.Progressbar.Complete();
+    }
+
+    /// <summary>Builds the next tier, or says that the player has too little.</summary>
+    public void Buy()
+    {
+        if (TiersModel.CanUpgradeCurrentTier())
+        {
+            TiersModel.UpgradeCurrentTierLevel();
+        }
+        else
+        {
+            head.NextTier.Shake();
+            Counters.CoinsLacked.Raise();
+        }
     }
 
     /// <summary>Whether the next tier waits for what a row sells.</summary>
@@ -82,7 +102,7 @@ internal sealed class NextTierView(TierHead head) : View
 
     protected override void Wake()
     {
-        head.NextTier.Button.Control.Clicked.Add(BuyNextTier);
+        head.NextTier.Button.Control.Clicked.Add(Buy);
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => GoOn());
         Follow(Prospects.Changed, Promise);
         Follow(Missions.MissionUpdateEvent, mission =>
@@ -93,19 +113,14 @@ internal sealed class NextTierView(TierHead head) : View
             }
         });
         Follow(PlayerModel.Update, nameof(PlayerModel.Coins), ShowWhetherAffordable);
-        Follow(PlayerModel.Update, nameof(PlayerModel.Level), () =>
-        {
-            ShowProgress();
-            OfferNextTier();
-        });
+        Follow(PlayerModel.Update, nameof(PlayerModel.Level), ShowWay);
     }
 
     /// <summary>The player has come further.</summary>
     private void GoOn()
     {
         var wasOffered = head.OffersNextTier;
-        ShowProgress();
-        OfferNextTier();
+        ShowWay();
 
         if (!wasOffered && head.OffersNextTier)
         {
@@ -117,6 +132,17 @@ internal sealed class NextTierView(TierHead head) : View
         {
             ShowTier();
             head.Celebrate();
+        }
+    }
+
+    private void ShowWay()
+    {
+        ShowProgress();
+        OfferNextTier();
+
+        if (SellsTiers)
+        {
+            Changed.Raise();
         }
     }
 
@@ -159,8 +185,7 @@ internal sealed class NextTierView(TierHead head) : View
 
     private void OfferNextTier()
     {
-        // While the window closes the next building may be chosen already, and a warehouse sells no tier.
-        head.OffersNextTier = way is { IsDone: true } && TiersModel.IsValid(Group);
+        head.OffersNextTier = way is { IsDone: true } && SellsTiers;
 
         if (!head.OffersNextTier)
         {
@@ -208,17 +233,4 @@ internal sealed class NextTierView(TierHead head) : View
         EnvironmentModel.GetUnitModelsByTier(Group, tier, includeNextTier: true).Sum(unit => unit.LevelsLeftIn(tier));
 
     private void ShowWhetherAffordable() => head.NextTier.IsAffordable = TiersModel.CanUpgradeCurrentTier();
-
-    private void BuyNextTier()
-    {
-        if (TiersModel.CanUpgradeCurrentTier())
-        {
-            TiersModel.UpgradeCurrentTierLevel();
-        }
-        else
-        {
-            head.NextTier.Shake();
-            Counters.CoinsLacked.Raise();
-        }
-    }
 }

@@ -6,17 +6,20 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>The strip between what can be bought now and what comes with the next tier.</summary>
+/// <summary>The strip between what can be bought now and what comes with the next tier. Once nothing else is missing, it sells that tier.</summary>
 public sealed class UiTierHeaderSlot : HazardStripes
 {
     private const float PlateWidth = 330;
     private const float ReasonWidth = 620;
     private const double SecondsToRead = 2.5;
 
+    private static readonly BoxLook Plate = Boxes.Plate with { Radius = 24, Shadow = default };
+    private static readonly BoxLook Offer = Boxes.Button(Tones.Yellow, 8, 24);
+
     private readonly Label title = new() { Style = Letters.Bright, Anchor = Anchor.Fill, Inset = new Edges(24, 4) };
     private readonly Graphic plate = new()
     {
-        Look = Boxes.Plate with { Radius = 24, Shadow = default }, Size = new Vector2(PlateWidth, 64), TakesTaps = false,
+        Look = Plate, Size = new Vector2(PlateWidth, 64), TakesTaps = false,
     };
 
     private readonly Chip condition = new()
@@ -24,7 +27,7 @@ public sealed class UiTierHeaderSlot : HazardStripes
         Anchor = Anchor.Right, Offset = new Vector2(-24, 0), Height = 48, Active = false,
     };
 
-    private string name = "";
+    private int tier;
     private Routine? explaining;
 
     public UiTierHeaderSlot()
@@ -37,7 +40,23 @@ public sealed class UiTierHeaderSlot : HazardStripes
 
     public int TierLevelText
     {
-        set => Write(name = Localization.GetTranslation("upgrade_build_tier_text", value), PlateWidth);
+        set
+        {
+            tier = value;
+            WriteName();
+        }
+    }
+
+    /// <summary>Whether a tap on it builds the tier.</summary>
+    public bool IsForSale
+    {
+        get;
+        set
+        {
+            field = value;
+            plate.Look = value ? Offer : Plate;
+            WriteName();
+        }
     }
 
     /// <summary>What the tier needs besides the upgrades of this one: a rank, or else coins.</summary>
@@ -69,7 +88,7 @@ public sealed class UiTierHeaderSlot : HazardStripes
         ShowCondition(false);
         Write(reason, ReasonWidth);
         yield return Wait.Seconds(SecondsToRead);
-        Write(name, PlateWidth);
+        WriteName();
         ShowCondition(true);
     }
 
@@ -79,9 +98,12 @@ public sealed class UiTierHeaderSlot : HazardStripes
         condition.Active = isSeen && Condition != null;
     }
 
+    private void WriteName() => Write(
+        Localization.GetTranslation(IsForSale ? "upgrade_build_unlock_buttion" : "upgrade_build_tier_text", tier), PlateWidth);
+
     private void Write(string text, float width)
     {
-        title.Text = "<sprite=11> " + text;
+        title.Text = IsForSale ? text : "<sprite=11> " + text;
         plate.Width = width;
     }
 }
